@@ -49,8 +49,14 @@ internal static class CompanionSkills
     /// <summary>For units that the player can call.</summary>
     public static string Call(int job) => $"{Bundle(job)}:Call1";
 
+    /// <summary>The skill of its trade once more at each level, for those whose class sometimes does something else.</summary>
+    /// <param name="strength">That of a tap is 1.25.</param>
+    /// <param name="moves">In place of what it does usually.</param>
+    public static IEnumerable<Template> Again(UnitDef unit, string name, float strength, float larger, Action<CompanionMove>? moves = null) =>
+        Enumerable.Range(1, Levels).SelectMany(level => Make(name, unit, level, strength, larger, larger, moves));
+
     /// <returns>The skill and what it starts.</returns>
-    static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1)
+    static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1, Action<CompanionMove>? moves = null)
     {
         List<Template> parts = [];
         // A kick is reckoned as several blows: the unit's own and those of all friends that act after it.
@@ -62,7 +68,10 @@ internal static class CompanionSkills
             skill.Keeps(Bundle(unit.Job) + ":Wake", .7f, Middle);
             skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
             var move = new CompanionMove(skill, name + level, unit, level, power, reach);
-            move.Fill();
+            if (moves != null)
+                moves(move);
+            else
+                move.Fill();
             parts = move.Parts;
             if (unit.Verb != SkillVerb.None)
                 SkillShows.Play(skill, unit, size);

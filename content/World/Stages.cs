@@ -55,7 +55,7 @@ internal static class Stages
         new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, Reedling, Reedling], [LayerCake, Reedling], [Siltback, null, Siltback]]),
         new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, Reedling, Siltback]]),
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Reedling], [MillWork]]),
-        new(306, ("Lower Gate", "下の門"), 970005, [[Siltback, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),
+        new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]], Extra: [LockEcho]),
 
         new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Emberling, Muff], [Emberling, null, Emberling], [Claybell, Emberling]]),

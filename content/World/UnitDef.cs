@@ -32,6 +32,9 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>Adds what its role reads from the body, which is loaded later than the rest.</summary>
     public Action<SceneObject>? Body { get; init; }
 
+    /// <summary>Its weapon is a flock of small things that follow it, more with each skill level; what it has in the hand belongs to its dress.</summary>
+    public bool HasFlock { get; init; }
+
     /// <summary>Skills that its role starts beside those of its pattern; <see cref="SkillNames"/> finds them.</summary>
     public Func<UnitDef, IEnumerable<Template>>? MoreSkills { get; init; }
 

@@ -1,4 +1,5 @@
 using Vantoria.Content.Preview;
+using Vantoria.Content.World;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Content.Tests;
@@ -96,11 +97,50 @@ public sealed class TradeTests : IDisposable
         Assert.False(bracken.IsUnionMode());
     }
 
+    [Fact]
+    public void What_is_made_for_one_shot_goes_off_when_it_is_struck_and_is_gone()
+    {
+        var (rocket, before) = (Begin("Whizz"), battle.enemyUnits.Sum(foe => foe.hpPower));
+        rocket.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        IsUnhurtBy(rocket, Foe, 1);
+        Seconds(3);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.False(rocket.Object.Active);
+    }
+
+    [Fact]
+    public void The_finder_goes_to_whom_he_has_not_searched_and_his_marks_go_with_him()
+    {
+        var finder = Begin("Magpie");
+        finder.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        finder.SearchingTarget();
+        var first = battle.enemyUnits.Single(foe => foe.GetID() == finder.targetId);
+        first.SetSkillBuff(BuffType.Steal, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", finder.GetID(), AttributeType.None, NewAttributeType.None);
+
+        finder.SearchingTarget();
+        Assert.NotEqual(first.GetID(), finder.targetId);
+
+        finder.SetNowMode(CharaMode.Dead);
+        Assert.Null(first.GetBuff(BuffType.Steal));
+    }
+
+    [Fact]
+    public void The_frog_climbs_as_it_gets_weaker()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.ClimbingFrog.Id;
+        var tam = Begin("Tam");
+        var frog = (QorOdateButaEnemyBattleController2)Foe;
+        var before = frog.butaRoot!.Transform.Position.Y;
+        IsUnhurtBy(frog, tam, frog.GetMaxHp() / 2);
+        Seconds(1);
+        Assert.InRange(frog.butaRoot.Transform.Position.Y - before, .4f, 1.5f);
+    }
+
     /// <returns>The first of them, on the field.</returns>
     QorPlayerBattleController2 Begin(params string[] names)
     {
-        BattleGround.SetParty([.. names.Select(name => World.Units.Named(name).Job)]);
-        Objects.First<QorBattleTest3>()!.npcWeapon1 = hasOwnWeapon ? World.Units.Named(names[0]).OwnWeaponId : 0;
+        BattleGround.SetParty([.. names.Select(name => Units.Named(name).Job)]);
+        Objects.First<QorBattleTest3>()!.npcWeapon1 = hasOwnWeapon ? Units.Named(names[0]).OwnWeaponId : 0;
         battle = ground.Begin(Stage, Level, hasHelper: false);
         for (var end = Time.Now + 60; battle.battleState != State.Battle || !battle.rouletteFlag; Host.StepFrame())
             Assert.True(Time.Now < end, "The battle does not begin.");
@@ -112,7 +152,7 @@ public sealed class TradeTests : IDisposable
     }
 
     QorPlayerBattleController2 Member(string name) =>
-        (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == World.Units.Named(name).Job);
+        (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == Units.Named(name).Job);
 
     static void Seconds(float time)
     {

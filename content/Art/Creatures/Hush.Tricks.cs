@@ -52,6 +52,25 @@ internal static partial class Hush
             c.M.Felt(0xFFD98A).Ball(V(-.94f, 1.18f, -.09f), V(.15f, .17f, .15f));
             c.Patch(V(.48f, .52f, .42f), .09f);
         }),
+        // It has been sent up to look, and does not want to look.
+        ["P_ClimbingFrog"] = new(2200, .6f, 1.0f, .4f, 2.9f, Manner.Common, new(0xFFD86A, 0x3A5A3A, Eyes.Hush, Mouth.None, -8, Cheek: null), c =>
+        {
+            c.Skeleton.Add("Hips", FoeNodes.Climber, V(0, -.1f, 0));
+            c.M.At("Hips").Wood(0xC98A4E).Cone(V(0, .02f, -.12f), V(0, 2.75f, -.12f), .11f, .09f, .03f).Ball(V(0, 2.82f, -.12f), .17f);
+            c.M.Felt(0x8A6A4A).Skirt(V(0, .08f, -.12f), .08f, .50f, .42f, .05f);
+            foreach (var y in (ReadOnlySpan<float>)[1.35f, 1.85f, 2.35f])
+                c.M.Yarn(0xE8607E).Ring(V(0, y, -.12f), .11f, .045f);
+            var frog = c.M.At(FoeNodes.Climber).Felt(0x6AB04A).Ball(V(0, .62f, .06f), V(.56f, .46f, .44f), .08f).Ball(V(0, .95f, .08f), V(.46f, .30f, .38f), .12f);
+            c.Face(frog, V(0, .92f, .06f), 1.9f, 1.2f);
+            foreach (var x in Creature.Sides)
+            {
+                c.M.Felt(0x7FC85A).Ball(V(x * .26f, 1.24f, .10f), V(.17f, .17f, .16f));
+                c.M.Felt(0x4E8A3E).Strand(.10f, .07f, V(x * .42f, .66f, .1f), V(x * .60f, .86f, .06f), V(x * .22f, 1.0f, -.16f))
+                    .Strand(.13f, .08f, V(x * .40f, .40f, .06f), V(x * .74f, .50f, .02f), V(x * .30f, .22f, -.14f));
+            }
+            c.M.Yarn(0xF2C84A).Ring(V(0, .74f, .08f), .45f, .10f, Turned(-6, 0, 0));
+            c.Patch(V(.20f, .50f, .47f), .10f, FoeNodes.Climber);
+        }),
         // It came on the wrong way round: the toes point to where it goes.
         ["P_Sidler"] = new(2300, .6f, 1.5f, .4f, 2.55f, Manner.Tall, Look(0xFFE07A, 0x3A2A5A, 8), c =>
         {

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Modelling;
 using Vantoria.Content.Skills;
 using Vantoria.Game.Battle.Families.Trades;
@@ -48,11 +49,21 @@ internal static partial class FoeTricks
             (mill.speedGearLarge, mill.speedGearMiddle, mill.particleMagicSquare) = (32, -46, Flour(mill.Object))),
     };
 
-    /// <summary>Bones that show how something goes round are hung on the wheels that turn them: those turn about their X, and the bones look ahead.</summary>
+    /// <summary>
+    /// Bones that show how something goes round are hung on the wheels that turn them: those turn about their X, and the bones look ahead. What climbs
+    /// is hung on its pole.
+    /// </summary>
     public static void HangOnWheels(SceneObject body, IReadOnlyDictionary<string, SceneObject> bones)
     {
         if (body.GetAbove<QorValpurgijosEnemyBattleController>() is { } mill)
             (mill.gearLarge, mill.gearMiddle) = (Wheel("LargeWheel"), Wheel("MiddleWheel"));
+        // Up is its Z.
+        if (body.GetAbove<QorOdateButaEnemyBattleController2>() is { } frog)
+        {
+            var (bone, pole) = (bones[FoeNodes.Climber].Transform, bones["Hips"].Child("Pole").Turned(-90, 0, 0));
+            frog.butaRoot = pole.Child("Climbs");
+            bone.SetParent(frog.butaRoot.Transform, keepWorld: true);
+        }
 
         Transform Wheel(string name)
         {

@@ -63,6 +63,7 @@ internal static partial class FoeTricks
             ];
             coat.exSwitchSkillSets = [new() { skillSwitchType = EnemyAI.PartsBreake, skillSwitchParameter = 1, skillSwitchBefore = habits[1], skillSwitchAfter = habits[2] }];
         }),
+        ["P_ClimbingFrog"] = Is<QorOdateButaEnemyBattleController2>(frog => frog.treeHeigth = 1.45f),
         ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button => (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles")),
         ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>
         {

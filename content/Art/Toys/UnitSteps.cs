@@ -4,6 +4,8 @@ using Vantoria.Content.Art.Things;
 using Vantoria.Content.Managers;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Toys;
@@ -38,12 +40,12 @@ internal static class UnitSteps
     {
         var trade = Trades.Of(unit.Name.En);
         yield return Body(BodyName(unit.Job), trade, unit.Body);
-        yield return Skin(SkinName(unit.Job, isPlayer: false), trade, isPlayer: false, isArmed: unit.IsGuest);
+        yield return Skin(SkinName(unit.Job, isPlayer: false), trade, isPlayer: false, isArmed: unit.IsGuest || unit.HasFlock);
         if (unit.IsGuest)
             yield break;
-        yield return Skin(SkinName(unit.Job, isPlayer: true), trade, isPlayer: true);
+        yield return Skin(SkinName(unit.Job, isPlayer: true), trade, isPlayer: true, isArmed: unit.HasFlock);
         foreach (var weapon in unit.Weapons)
-            yield return Tool(weapon.Id, trade, Color.White, isOwn: weapon.Name == unit.OwnWeapon);
+            yield return unit.HasFlock ? Flock(weapon.Id, unit) : Tool(weapon.Id, trade, Color.White, isOwn: weapon.Name == unit.OwnWeapon);
     }
 
     /// <summary>The game makes these names from the numbers of the units as well.</summary>
@@ -135,6 +137,18 @@ internal static class UnitSteps
         outputs.Bundle(ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), isOwn || rank >= Fine ? tool.InBrass() : tool.Dyed(tint), "Grip",
             trade.InBothHands ? "Grip2" : "", isOwn ? 2 : 1 + .1f * rank));
     });
+
+    static PackStep Flock(int item, UnitDef unit) => new(ToolName(item), inputs =>
+    {
+        inputs.AddFile("Skills/SkillThings.cs");
+        ToyParts.AddCode(inputs);
+    }, outputs => outputs.Bundle(Author.Template(ToolName(item), o =>
+    {
+        const float size = .24f;
+        o.Scaled(size, size, size).With<QorAvatarMultipleEquip>(flock => flock.attachNodeName = SmallTrades.Follower);
+        o.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of(unit.Name.En));
+        o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+    })));
 
     static Model ToolOf(Trade trade)
     {

@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using static Vantoria.Content.Skills.Crafts.SmallTrades;
 using static Vantoria.Content.Skills.Knacks.Aids;
 using static Vantoria.Content.Skills.Knacks.Aims;
 using static Vantoria.Content.Skills.Knacks.Cameos;
@@ -54,17 +55,17 @@ internal static class CompanionKnacks
         ["Pike"] = [CallsTheBoat],
         // Their neighbours.
         ["Garnet"] = [WearsEveryFace, LooksBack],
-        ["Figgy"] = [RollingDown],
+        ["Figgy"] = [SometimesRolls],
         ["Vesper"] = [OnFeltWings, Sips],
         ["Tinker"] = [Crawling],
         ["Tolly"] = [FellsForGood, RingsTheBell],
         ["Pasty"] = [LeavesPie, CallsOut],
-        ["Whizz"] = [GoesUp],
-        ["Ribbons"] = [UpFromTheGround, Stuns],
-        ["Penny Clay"] = [OffTheEdges, GathersAll],
+        ["Whizz"] = [GoesUp, OnlyOnce],
+        ["Ribbons"] = [UpFromTheGround, Stuns, OnlyOnce],
+        ["Penny Clay"] = [OffTheEdges, GathersAll, OnlyOnce],
         ["Magpie"] = [LooksAtEach, Steals, WidensThem, FindsAhead],
         ["Turnpike"] = [LowersTheBar, Loosens],
-        ["Tumble"] = [Rolls],
+        ["Tumble"] = [Rolls, WantsToBeSeen],
         ["Auntie Cosy"] = [CuresAll],
         ["Thimble"] = [Sews, Pierces],
         // Taller selves.

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Families.Trades;
 /// <summary>Protects the whole party.</summary>
 public partial class QorDouwaRedRidingHoodPlayerBattleController : QorDouwaPlayerBattleController
 {
+    const int AreasOfTales = 800002032;
+
     /// <summary>Percent of the damage, by skill level.</summary>
     public float[] RedRidingHoodProtectEffectRate = new float[5];
 
@@ -16,6 +18,13 @@ public partial class QorDouwaRedRidingHoodPlayerBattleController : QorDouwaPlaye
         new(boundaryCount, charaJob, charaName, 0, QorDeckEffectData.EffectTypes.CuteIsJustice,
             (int)(CuteIsJusticeEffectRate.ElementAtOrDefault(skillLevel - 1) * 100), 1, CuteIsJusticeEffectTextId, CuteIsJusticeEffectTitleTextId, true, false),
     ];
+
+    public override QorNpcBuff? GetSpecialBuffAbility() => GetBuffAbilityDataForArea();
+
+    /// <summary>Where people out of tales are met, she knows them.</summary>
+    public QorNpcBuff? GetBuffAbilityDataForArea() =>
+        Battle is { nowAreaNo: not 0 and var area } && Tables.Alive()?.GetIntArrayFromTextStartupData(AreasOfTales, '$')?.Contains(area) == true
+            ? new(QorNpcBuff.Types.ToDouwaEnemy, 0, charaJob, false) { charaName = charaName } : null;
 
     public float GetRedRidingHoodProtectEffectRate() =>
         skillLevel > 0 && skillLevel <= RedRidingHoodProtectEffectRate.Length ? RedRidingHoodProtectEffectRate[skillLevel - 1] : 0;

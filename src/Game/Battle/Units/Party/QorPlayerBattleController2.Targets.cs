@@ -97,8 +97,8 @@ public partial class QorPlayerBattleController2
         vadiroPlayerBodyData.Alive()?.idList?.Contains(popEnemyID) == true;
 
     /// <summary>The search box in use.</summary>
-    QorEnemySearchBox? SearchBox =>
+    protected QorEnemySearchBox? SearchBox =>
         (uint)nowEnemySearchMode < enemySeartchBoxs.Length ? enemySeartchBoxs[(int)nowEnemySearchMode].Alive() : null;
 
-    float SkillScale => GetSkillManager()?.skillScaleSize ?? 1;
+    protected float SkillScale => GetSkillManager()?.skillScaleSize ?? 1;
 }

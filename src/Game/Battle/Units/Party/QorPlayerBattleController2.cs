@@ -103,7 +103,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     internal bool runHitAttack, goHitAttack;
 
     /// <summary>Where the unit was when it touched somebody.</summary>
-    Vector3 struckAt;
+    protected Vector3 struckAt;
 
     internal bool powerUpSweets;
     internal SearchMode nowEnemySearchMode;

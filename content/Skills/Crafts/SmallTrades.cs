@@ -1,0 +1,41 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>Trades of one trick.</summary>
+internal static class SmallTrades
+{
+    /// <summary>The eye of the battle goes with whoever has it.</summary>
+    public static readonly Knack WantsToBeSeen = new()
+    {
+        Adds = (skill, _) => skill.At<QorSkillTimeNotifyElement>(0, look => look.methodName = nameof(QorPerformerPlayerBattleController2.adjustCamera)),
+    };
+
+    /// <summary>Told, but done by another skill than the usual one.</summary>
+    public static readonly Knack SometimesRolls = Sent.RollingDown with
+    {
+        Note = ("Now and then the lid flies off, and a pudding as large as a cart rolls through them.", "たまにふたが飛び、荷車ほどのプディングがころがっていく。"),
+        Moves = null,
+    };
+
+    public static readonly Knack OnlyOnce = new(("Goes off at the first touch, with all it has, and is back in the next wave.", "最初にふれた所で力を出しきり、次のウェーブで戻る。"));
+
+    /// <summary>Nodes of a body, at which a flock follows it.</summary>
+    public const string Follower = "Follower";
+
+    /// <summary>Behind him and before him, and the last ones on the backs of the others.</summary>
+    public static void IsFollowed(SceneObject body)
+    {
+        foreach (var (i, (y, z)) in new[] { (.2f, -.85f), (.2f, -1.35f), (.2f, .95f), (.2f, -1.85f), (.62f, -1.1f), (.2f, 1.45f), (.62f, -1.6f), (.62f, 1.2f), (1.02f, -1.35f) }.Index())
+            body.Child($"{Follower}{i + 1:D2}").At(0, y, z);
+    }
+
+    public static IEnumerable<Template> Lids(UnitDef unit) => CompanionSkills.Again(unit, "Lid", 2, 1.2f, Sent.RollingDown.Moves);
+
+    /// <summary>The puck goes all the way up.</summary>
+    public static IEnumerable<Template> Bells(UnitDef unit) => CompanionSkills.Again(unit, "Bell", 1.5f, 1.35f);
+
+    /// <summary>All that it has for a whole wave.</summary>
+    public static IEnumerable<Template> Once(UnitDef unit) => CompanionSkills.Again(unit, "Once", 2.6f, 1.35f);
+}

@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Battle.Families.Trades;
+
+/// <summary>Bleached by the sun or blackened by soot: helps the party where the other side is at home, and fears no dark revenge.</summary>
+public abstract partial class QorElementPlayerBattleController : QorFlightPlayerBattleController
+{
+    /// <summary>On which stages, and how.</summary>
+    protected abstract (BattleStageType Stage, QorNpcBuff.Types Help) Against { get; }
+
+    public override QorNpcBuff? GetSpecialBuffAbility() =>
+        Battle?.IsBattleStageType(Against.Stage) == true ? new(Against.Help, 0, charaJob, true) : null;
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) => addDamageData.IsDarkRevenge
+            ? QorDamageData.Refused(NotifyBlockType.BattleController)
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+}

@@ -31,7 +31,8 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
         collisionAttackFlag = nowMode switch
         {
             CharaMode.Shot or CharaMode.PreViewShot => true,
-            CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby => collisionAttackFlag,
+            // One that has missed everything lies there and waits.
+            CharaMode.Standby => collisionAttackFlag,
             _ => false,
         };
         if (nowMode is CharaMode.HitSkill or CharaMode.TapSkill)

@@ -33,6 +33,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     public bool IsUpright { get; init; }
 
+    /// <summary>From 1; whoever wants to see the end need not wait for it.</summary>
+    public int FirstWave { get; init; } = 1;
+
     /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
     public int Only { get; init; }
 
@@ -55,6 +58,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage);
             if (Only > 0)
                 BattleGround.SetParty(Only);
+            Objects.First<QorBattleTest3>()!.startWaveNo = FirstWave;
             if (HasOwnWeapon)
                 Objects.First<QorBattleTest3>()!.npcWeapon1 = World.Units.Of(Only).OwnWeaponId;
             return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst), partyLevel, faults);

@@ -12,7 +12,9 @@ internal static class Sparring
     const int Rounds = 3;
 
     /// <param name="which">A stage as in 101, an area as in 1, "events", "planets", or "all".</param>
-    /// <param name="more">The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle.</param>
+    /// <param name="more">
+    /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle; "wave3" to begin with the third one.
+    /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
         var spread = more.Contains("clumsy") ? Clumsy : Good;
@@ -22,7 +24,7 @@ internal static class Sparring
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, 1)
-                { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright") }.Play();
+                { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"), FirstWave = FirstWaveOf(more) }.Play();
             Console.WriteLine(Row(result));
             return 0;
         }
@@ -36,6 +38,9 @@ internal static class Sparring
         };
         return Compare(outFolder, [.. chosen.Select(one => one.Id)], level, spread, isFirst);
     }
+
+    static int FirstWaveOf(string[] more) =>
+        Array.Find(more, word => word.StartsWith("wave", StringComparison.Ordinal)) is { } word && int.TryParse(word["wave".Length..], out var wave) ? wave : 1;
 
     static int Compare(string outFolder, int[] stages, int level, float spread, bool isFirst)
     {

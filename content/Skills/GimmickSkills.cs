@@ -68,7 +68,7 @@ internal static partial class GimmickSkills
             skill.Every<QorSkillSphereHitElement2>(.2f, 4, .1f, blow => (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName,
                 blow.hitSkillPosition) = (1.6f, 1, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(.8f);
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
-        .. Moon, .. Shore,
+        .. Moon, .. Shore, .. Quiet,
     ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
 
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;

@@ -111,7 +111,10 @@ internal static class VisitorSkills
             skill.Shows(1.1f, "Curtain", 2);
             skill.Sound(1.1f, "P_SE_Curtain");
             skill.Motion(1.9f, "dead", WrapMode.ClampForever);
-        }, skill => (skill.intervalTime, skill.hitStopRunning) = (3, true)),
+            skill.Shows(2.5f, "Gone", .7f).offsetX = 6;
+            skill.Sound(2.5f, "P_SE_Hush_Gone_1");
+            skill.At<QorSkillAvatarAlphaFadeElement2>(2.5f, gone => (gone.targetAlpha, gone.alphaAnimationTime) = (0, .08f));
+        }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (3, true, 10)),
     ];
 
     static Template Dashes(string name, string sound) => SkillKit.Skill(name, .7f, skill =>

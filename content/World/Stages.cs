@@ -88,7 +88,7 @@ internal static class Stages
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 22) },
         new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]]) { Place = 431 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
-        new(new(10008, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Buzz, Visitors.Understudy]]) { Place = MatineePlace },
+        new(new(10008, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday] },
         new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [LastStitch, Stairling], [NaptimeCat, Drumskin, LastStitch]]) { Place = 333, IsOpen = true },
             EventStageType.Seasonal)

@@ -20,8 +20,12 @@ internal static class GimmickPlaces
         [("2-4", 1)] = [new("Lantern 1", "dark", .5f), new("Lantern 2", "dark", 4.9f), new("Lantern 3", "dark", 2.7f)],
         [("2-5", 1)] = [new("Bell Beam", "hangs", 2.7f), new("Rope Hook", "", 1.15f, Id: "Left Hook"), new("Rope Hook", "", 4.25f, Id: "Right Hook")],
         [("2-6", 1)] = [new("Night Watchman", "asleep", 6.7f)],
+        // A flat shot passes below its light.
+        [("2-6", 3)] = [new("Lamp Beam", "shines", 7.8f)],
         [("3-2", 1)] = [new("Sliding Crate", "slides", 2.6f)],
         [("3-3", 2)] = [new("Lock Gate", "down", 6.5f)],
+        [("3-4", 1)] = [new("Glass Jelly", "hangs", 7)],
+        [("3-5", 1)] = [new("Old Stone", "stands", 7.2f)],
         [("3-6", 1)] = [new("Sun Spot", "shines", 1.6f)],
         [("4-1", 1)] = [new("Hanging Kettle", "hangs", 3.8f)],
         [("4-3", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],

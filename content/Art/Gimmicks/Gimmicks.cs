@@ -411,11 +411,12 @@ internal static partial class Gimmicks
         }),
     };
 
-    public static IEnumerable<string> Names => [.. all.Keys, .. moon.Keys, .. shore.Keys, .. visiting.Keys];
+    public static IEnumerable<string> Names => [.. all.Keys, .. moon.Keys, .. shore.Keys, .. visiting.Keys, .. quiet.Keys];
 
     public static Gimmick Make(string name)
     {
         var (triangles, make) = all.TryGetValue(name, out var known) || moon.TryGetValue(name, out known) || shore.TryGetValue(name, out known) || visiting.TryGetValue(name, out known)
+            || quiet.TryGetValue(name, out known)
             ? known : throw new KeyNotFoundException($"There is no gimmick {name}");
         var gimmick = new Gimmick(triangles);
         make(gimmick);

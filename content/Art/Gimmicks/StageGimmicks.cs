@@ -33,7 +33,7 @@ internal static partial class StageGimmicks
 
     /// <summary>Null where nobody watches.</summary>
     public static string? WatchmanOf(StageDef stage) =>
-        Enumerable.Range(1, stage.Waves.Length).Any(wave => GimmickPlaces.Of(stage.Layout, wave).Any(spot => spot.Gimmick == "Night Watchman"))
+        Enumerable.Range(1, stage.Waves.Length).Any(wave => GimmickPlaces.Of(stage.Layout, wave).Any(spot => spot.Gimmick is "Night Watchman" or "Lamp Beam"))
             ? GimmickSkills.Of(Colleague) : null;
 
     /// <summary>What makes a unit of a painted thing.</summary>
@@ -50,6 +50,9 @@ internal static partial class StageGimmicks
 
         /// <summary>How high above the ground its lower end hangs, which is its place.</summary>
         public float Raised { get; init; }
+
+        /// <summary>What can be hit lies so far beside it, to the right.</summary>
+        public float Ahead { get; init; }
 
         /// <summary>Hits that it bears, however hard, at every level of its stage.</summary>
         public int Steps { get; init; }
@@ -70,7 +73,7 @@ internal static partial class StageGimmicks
         public Action<SceneObject, IReadOnlyDictionary<string, SceneObject>>? Finish { get; init; }
     }
 
-    static readonly Dictionary<string, Part> all = new([.. Isles, .. Moon, .. Shore, .. Visiting]);
+    static readonly Dictionary<string, Part> all = new([.. Isles, .. Moon, .. Shore, .. Visiting, .. Quiet]);
 
     static Dictionary<string, Part> Isles => new()
     {
@@ -155,7 +158,7 @@ internal static partial class StageGimmicks
             unit.Turned(0, 180, 0).Child("Track").With<TrackPath>(track => track.points = part.Track);
         unit.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         if (!part.IsBare)
-            unit.Child("Collider").On((int)Layer.Gimmick).At(0, y).With<BoxCollider>(box => (box.Size, box.IsTrigger) = (new(Depth, high * 2, along * 2), part.IsArea));
+            unit.Child("Collider").On((int)Layer.Gimmick).At(0, y, part.Ahead).With<BoxCollider>(box => (box.Size, box.IsTrigger) = (new(Depth, high * 2, along * 2), part.IsArea));
         unit.With<QorSkillManager2>();
         part.Kind(unit, own =>
         {

@@ -1,0 +1,30 @@
+using Vantoria.Content.Skills;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
+namespace Vantoria.Content.Art.Gimmicks;
+
+// What does nothing until somebody comes too near.
+internal static partial class StageGimmicks
+{
+    /// <summary>Those who know what clear water hides.</summary>
+    static readonly string[] wellKeepers = ["Rill", "Rill of the Fountains"];
+
+    static Dictionary<string, Part> Quiet => new()
+    {
+        ["Old Stone"] = new(Is<QorGraveGimmick>(stone => (stone.revengeSkillName, stone.targetType) = (GimmickSkills.Of("KnocksBack"), [UnitType.Player, UnitType.Pet])),
+            (1.1f, 1.1f, .6f), Hits: 3, Power: .6f),
+        ["Glass Jelly"] = new(Is<QorInvisibleGimmickBattleController>(jelly =>
+        {
+            jelly.m_VisibleByJobs = [.. wellKeepers.Select(name => (Job)Units.Named(name).Job)];
+            (jelly.normalSkillNames, jelly.enterSkillName) = ([GimmickSkills.Of("Stings")], GimmickSkills.Of("Drifts"));
+            // Whoever is seen aims badly.
+            (jelly.m_AccuracyRateWhenVisible, jelly.m_IsFadeTarget) = (4000, true);
+        }), (2.8f, .6f, .7f), Hits: 1, Power: .7f),
+        ["Lamp Beam"] = new(Is<QorSearchSensorGimmick>(lamp =>
+        {
+            (lamp.m_TargetUnitTypes, lamp.m_ToAutoNPCName) = ([UnitType.Player], GimmickSkills.Of(Colleague));
+            (lamp.m_FoundSkillName, lamp.m_MarkSkillName) = (GimmickSkills.Of("LampSees"), GimmickSkills.Of("Seen"));
+        }), (Gimmicks.BeamHeight, .5f, Gimmicks.BeamLength / 2)) { IsArea = true, Ahead = -Gimmicks.BeamLength / 2 - .4f },
+    };
+}

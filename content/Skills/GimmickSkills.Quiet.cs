@@ -1,0 +1,38 @@
+namespace Vantoria.Content.Skills;
+
+// What does nothing until somebody comes too near.
+internal static partial class GimmickSkills
+{
+    static IEnumerable<Template> Quiet =>
+    [
+        // A pebble for whoever has knocked, and for nobody else.
+        SkillKit.Skill("KnocksBack", 1, skill =>
+        {
+            skill.Motion(0, "Old Stone knocks", WrapMode.ClampForever, .1f);
+            skill.Quake(0, .12f, .3f);
+            skill.Sound(0, "P_SE_Bounce_Wood_2");
+            skill.At<QorSkillAreaTargetElement2>(.1f, pebble => (pebble.areaMode, pebble.generateSkillAssetNames) =
+                (QorSkillAreaTargetElement2.AreaMode.MyTarget, [Of("Pebble")]));
+            skill.Motion(.5f, "Old Stone stands", WrapMode.ClampForever, .3f);
+        }, skill => skill.hitFriend = true),
+        SkillKit.Skill("Pebble", .9f, skill =>
+        {
+            skill.Shows(0, "Blob");
+            skill.Strikes(.35f, .8f, 1, CommonSkills.Struck);
+        }, skill => skill.hitFriend = true),
+        SkillKit.Skill("Drifts", .6f, skill => skill.Sound(0, "P_SE_Bounce_Felt_1")),
+        SkillKit.Skill("Stings", 1.3f, skill =>
+        {
+            skill.Motion(0, "Glass Jelly stings", WrapMode.ClampForever, .25f);
+            skill.Sound(.1f, "P_SE_Star_2");
+            skill.Every<QorSkillAreaTargetElement2>(.2f, 2, .3f, sting => (sting.areaLength, sting.generateSkillAssetNames) = (9, [Of("Sting")]));
+            skill.Motion(.9f, "Glass Jelly hangs", WrapMode.ClampForever, .35f);
+        }, skill => (skill.hitFriend, skill.intervalTime) = (true, 1.1f)),
+        SkillKit.Skill("Sting", .9f, skill =>
+        {
+            skill.Shows(0, "Drop");
+            skill.Strikes(.35f, .9f, 1, CommonSkills.Struck);
+        }, skill => skill.hitFriend = true),
+        Moment("LampSees", "Lamp Beam sees you", "P_SE_Warning"),
+    ];
+}

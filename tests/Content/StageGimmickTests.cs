@@ -166,7 +166,7 @@ public class StageGimmickTests
         Assert.Null(friend.GetBuff(BuffType.Poison));
     }
 
-    sealed class Field : IDisposable
+    internal sealed class Field : IDisposable
     {
         /// <summary>Never dodged.</summary>
         const int Sure = 10000;
@@ -222,7 +222,7 @@ public class StageGimmickTests
         /// <summary>Somebody who was thrown before, and lies there; without a place between the party and the Hush.</summary>
         public QorBattleController2 Land(Vector3? place = null)
         {
-            var unit = Battle.playerUnits.First(unit => unit != Battle.nowShotPlayer);
+            var unit = Battle.playerUnits.First(unit => unit.nowMode == CharaMode.RouletteWait);
             unit.SetNowMode(CharaMode.Standby);
             unit.SetDisplay(true, true);
             unit.Transform.Position = (place ?? Battle.nowShotPlayer!.Transform.Position + new Vector3(0, 0, 2)) + new Vector3(0, 1.5f, 0);

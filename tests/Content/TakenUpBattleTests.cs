@@ -24,6 +24,9 @@ public class TakenUpBattleTests
     /// <summary>Doors, lanterns and cracks too.</summary>
     [Theory]
     [InlineData(204)]
+    [InlineData(10001)]
+    [InlineData(10003)]
+    [InlineData(10008)]
     [InlineData(201101)]
     [InlineData(201102)]
     public void Each_wave_goes_on_with_its_gimmicks_as_they_were(int stage)

@@ -70,6 +70,7 @@ internal static class AreaSteps
             FieldLayout.Of(stage, number).Build(wave, parts);
             kind.Build(wave, number, parts);
             StageGimmicks.Add(wave, stage, number);
+            PlaceRules.AddTiaras(wave, Array.Find(Stages.Events, visitor => visitor.Stage == stage)?.Tiaras ?? 0);
             if (ember != null)
                 Embers.Add(wave, ember);
         }

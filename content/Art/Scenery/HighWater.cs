@@ -29,12 +29,15 @@ internal sealed class HighWater : PlaceKind
     /// <summary>Half the length of a boat.</summary>
     const float Boat = 1.5f;
 
+    /// <summary>Between the quay and the first of the Hush, who would hold a boat down.</summary>
+    const float Mooring = -.45f;
+
     /// <summary>By wave: how high the water comes in turn, and where boats lie. At first it only shows what it does.</summary>
     static readonly (float[] Levels, float[] Boats)[] waves =
     [
         ([.75f, Dry], []),
-        ([1.1f, Dry], [.2f, 8.6f]),
-        ([.75f, 1.2f, Dry], [-.2f, 4.4f]),
+        ([1.1f, Dry], [Mooring, 6.2f]),
+        ([.75f, 1.2f, Dry], [Mooring, 7.2f]),
     ];
 
     public override float Stand => 1.7f;

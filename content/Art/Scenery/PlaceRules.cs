@@ -86,6 +86,17 @@ internal static class PlaceRules
         crate.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, size / 2, 0), new(WallDepth, size, size)));
     }
 
+    /// <summary>In a crown over the field.</summary>
+    public static void AddTiaras(SceneObject wave, int count)
+    {
+        const float wide = 1.7f, high = 5.2f;
+        for (var i = 0; i < count; i++)
+        {
+            var aside = i - (count - 1) / 2f;
+            wave.Child("Tiara").At(0, high - aside * aside * .5f, 2 + aside * wide).With<QorPutTiara>();
+        }
+    }
+
     /// <summary>High above the boards: a good shot is worth it.</summary>
     static void AddItem(SceneObject wave, StageItem kind) =>
         wave.Child("Item").At(0, 5.6f, 1.6f).With<QorPutItem2>(put => put.putItemType = kind);

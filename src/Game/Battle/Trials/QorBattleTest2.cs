@@ -178,6 +178,7 @@ public partial class QorBattleTest2 : Component
 
     protected IEnumerator StartBattle()
     {
+        Battle.InitializeFixedDeckStageBattleData(StageId);
         Battle.LoadAllPlayerAndPrincess(true);
         yield return StartRoutine(Battle.SendBattlePlanning(Object, nameof(DebugBattlePlanning)));
         if (!Battle.IsBattleDataDownload())

@@ -58,6 +58,9 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     /// <summary>Prepared.</summary>
     public QorSkinChange[] m_ClaraDollsSkinChanger = [];
 
+    /// <summary>It has the stage to itself.</summary>
+    internal bool IsDashing { get; private set; }
+
     internal int m_ClaraDollIndex = -1;
     internal bool m_IsShowHpGauge;
 
@@ -70,7 +73,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     /// <summary>Of its model while it stands.</summary>
     Vector3 modelPlace;
 
-    bool isComingOn, isDashing;
+    bool isComingOn;
 
     /// <summary>Degrees in a second.</summary>
     float spin;
@@ -280,9 +283,9 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
 
     void HoldStage(bool on)
     {
-        if (on != isDashing)
+        if (on != IsDashing)
             stage.Alive()?.IsSomeoneAttacking = on;
-        isDashing = on;
+        IsDashing = on;
     }
 
     void SetModelOffset(bool on) => m_ModelOffset.Alive()?.LocalPosition = on ? modelPlace - new Vector3(0, ColliderHeight / 2, 0) : modelPlace;

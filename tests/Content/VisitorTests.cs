@@ -1,0 +1,105 @@
+using Vantoria.Content.Preview;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.CupboardTheatre;
+using Vantoria.Game.Battle.Stage;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+using Vantoria.Game.Battle.Units.Projectiles;
+using Field = Vantoria.Content.Tests.StageGimmickTests.Field;
+
+namespace Vantoria.Content.Tests;
+
+/// <summary>What is different on the isles that come and go.</summary>
+public class VisitorTests
+{
+    [Fact]
+    public void Good_aim_wins_there_at_their_level()
+    {
+        var lost = Stages.Events.Where(visitor => !Enumerable.Range(1, 3).Any(seed => new Bout(BoutTests.Packed(), visitor.Stage.Id, 0, Sparring.Good, seed).Play() is { IsWon: true, Faults.Count: 0 }));
+        Assert.Empty(lost.Select(visitor => visitor.Stage.Name.En));
+    }
+
+    [Fact]
+    public void High_water_wets_who_lies_in_the_basin_and_lifts_who_lies_on_a_boat()
+    {
+        using var field = new Field(10003, wave: 2);
+        var stage = (QorNumaWaveStage)field.Battle.nowWaveScr!;
+        var middle = field.Battle.nowStageScr!.Transform.Position.Z;
+        var boat = field.Battle.nowStageScr.Object.GetAllBelow<QorFloatingObject>().First(boat => boat.Transform.Position.Z < middle + 2);
+        var rider = field.Land(boat.Transform.Position);
+        var swimmer = field.Land(new(0, 0, middle + 3.8f));
+        var (dry, low) = (field.Battle.playerUnits.Select(unit => unit.hpPower).ToArray(), rider.Transform.Position.Y);
+
+        stage.StartRoutine(stage.StartGimmickTurn(2, 1));
+        field.Seconds(4);
+
+        Assert.InRange(rider.Transform.Position.Y, low + 0.5f, low + 2);
+        Assert.Equal([swimmer], field.Battle.playerUnits.Where((unit, i) => unit.hpPower < dry[i]));
+
+        // It falls dry, and everybody is left in peace.
+        var wet = swimmer.hpPower;
+        stage.StartRoutine(stage.StartGimmickTurn(3, 1));
+        field.Seconds(4);
+        Assert.Equal(low, rider.Transform.Position.Y, 0.2f);
+        Assert.Equal(wet, swimmer.hpPower);
+    }
+
+    [Fact]
+    public void The_figure_on_the_pole_throws_prizes_at_the_snails()
+    {
+        using var field = new Field(10001, wave: 2);
+        var (pole, snail) = (field.The<QorPuripuriPoleGimmickBattleController2>(), field.Battle.enemyUnits[0]!);
+        field.Strike(snail, times: 2);
+        Assert.Equal(snail.GetMaxHp() - 2, snail.hpPower);
+
+        field.Strike(pole, times: 11);
+        field.Seconds(0.3f);
+        Assert.Equal(snail.GetMaxHp() - 2, snail.hpPower);
+        Assert.InRange(pole.butaRoot!.LocalPosition.Y, 3, 3.5f);
+        field.Strike(pole);
+        field.Seconds(2);
+        Assert.True(snail.IsDead());
+    }
+
+    [Fact]
+    public void The_troupe_wears_other_costumes_and_dashes_one_after_another()
+    {
+        using var field = new Field(10008, wave: 2);
+        var troupe = field.Battle.enemyUnits.Cast<QorClaraDollsEnemyBattleController>().ToArray();
+        Assert.Equal(3, troupe.Select(one => one.m_ClaraDollIndex).Distinct().Count());
+        Assert.All(troupe, one => Assert.True(one.IsShowHpGauge()));
+        var (places, health) = (troupe.Select(one => one.Transform.Position).ToArray(), field.Battle.playerUnits.Sum(unit => unit.hpPower));
+        var friend = field.Land();
+
+        foreach (var one in troupe)
+            one.GoNormalSkillSequence(0);
+        var most = 0;
+        for (var end = Time.Now + 30; Array.Exists(troupe, one => one.IsSkillInterval()); Host.StepFrame())
+        {
+            Assert.True(Time.Now < end, "The show never ends.");
+            most = Math.Max(most, troupe.Count(one => one.IsDashing));
+        }
+
+        Assert.Equal(1, most);
+        Assert.True(friend.hpPower < friend.GetMaxHp() && field.Battle.playerUnits.Sum(unit => unit.hpPower) < health);
+        Assert.Equal(places, troupe.Select(one => one.Transform.Position));
+    }
+
+    [Fact]
+    public void Stages_have_rules_that_no_other_has()
+    {
+        using (var field = new Field(10004, wave: 1))
+        {
+            var tiaras = field.Battle.coinUnits.OfType<QorCoinBattleController2>().Where(coin => coin.coinType == StageCoin.Tiara);
+            Assert.Equal(3, tiaras.Count());
+        }
+        using (var field = new Field(10005, wave: 1))
+            Assert.Equal(2, field.Battle.GetAssailantForcedAttributeRate(AttributeType.Goo, AttributeType.Choki, false, out _));
+        using (var field = new Field(10006, wave: 1))
+        {
+            string[] lent = ["Kestrel", "Tansy", "Larch", "Otter"];
+            Assert.Equal(lent.Select(name => Units.Named(name).Job), field.Battle.playerUnits.Skip(2).Select(unit => unit.charaJob));
+        }
+        using (var field = new Field(10007, wave: 2))
+            Assert.Equal(Visitors.EndlessScarf.Hp1 * Visitors.EndlessScarf.HpTimes, field.Battle.enemyUnits[0]!.GetMaxHp());
+    }
+}

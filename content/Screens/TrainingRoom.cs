@@ -68,6 +68,8 @@ internal static class TrainingRoom
         var frame = page.Desk.With<QorNPCUpgradeFrame>();
         frame.Parent = scene;
         frame.Rope = Rope(page);
+        frame.Swipe = page.Desk.Child("Swipe").At(0, 0, 3).With<CardSwipe>();
+        frame.Swipe.Object.With<BoxCollider>(area => area.Size = new(Room.Inner, Room.CardLying, 1));
 
         const float left = Middle - Width / 2, right = Middle + Width / 2;
         var head = page.Strip("Head", 42);
@@ -99,7 +101,7 @@ internal static class TrainingRoom
         frame.WeaponParam = weapon.Text("Power", "", left + 68, -14, 18, Ink.Soft, 220, pivot: Pivot.Left);
         frame.EquipChangeButton = weapon.Button("Change", Look.Blue, ("Change", "持ちかえ"), right - 62, 0, 108, frame, nameof(frame.TapEquipChangeButton), 48)
             .Get<ImageButton>()!;
-        (frame.CanChange, frame.CannotChange) = (frame.EquipChangeButton.NormalSprite, "btn_off");
+        (frame.CanChange, frame.CannotChange) = (frame.EquipChangeButton.NormalSprite, "btn_quiet");
 
         // At most three side by side.
         var traits = page.Strip("Traits", 309, 368).Child("List").At(left + 68, 0).Scaled(.9f, .9f);
@@ -121,6 +123,8 @@ internal static class TrainingRoom
         var o = page.Desk.Child("Rope").Both(x, Room.CardLying / 2 - Room.Rim - 6 - lying / 2, x, Room.CardUpright / 2 - Room.Rim - 6 - upright / 2);
         var rope = o.With<LevelRope>();
         o.Sheet("tray", 0, 0, RopeWidth, lying, -7).Stretches(RopeWidth, upright);
+        // Between the knots it is pulled, too.
+        o.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, 0, 2), new(RopeWidth, lying, 1)));
         const float seen = lying - 2 * end - 12, seenUpright = upright - 2 * end - 12;
         var window = o.Child("Window").Cuts(new(0, 0, RopeWidth, seen), new(0, 10));
         window.Object.With<QorScreenRotationPanelStretch>(turn => (turn.clipingStretch, turn.clipPositionAndSizeH, turn.clipPositionAndSizeV) =

@@ -32,6 +32,18 @@ public sealed class TrainingWalkTests : IDisposable
         Pull("Up");
         Pull("Up");
         Pull("Down");
+        Assert.Equal(start + 1, room.UpgradeFrame.TargetLvNum);
+        // By its ends, or with a finger.
+        Taps.Drag(game.Run, room.UpgradeFrame.Rope.Object, new(0, -70));
+        Assert.Equal(start + 2, room.UpgradeFrame.TargetLvNum);
+        // Sweeping the card aside leaves it as it was.
+        Taps.Drag(game.Run, room.UpgradeFrame.Swipe.Object, new(-300, 0));
+        Reach(SCENE_TYPE.LVUP);
+        Assert.Equal(3, room.Member.Job);
+        Taps.Drag(game.Run, room.UpgradeFrame.Swipe.Object, new(300, 0));
+        Reach(SCENE_TYPE.LVUP);
+        Assert.Equal((2, start), (room.Member.Job, room.UpgradeFrame.TargetLvNum));
+        Pull("Up");
         Pay("ButtonTap", start + 1);
         // All that can be had now, after a question.
         game.Touch("MaxButtonTap");

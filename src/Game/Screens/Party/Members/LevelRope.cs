@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
 /// <summary>
-/// A rope with a knot for each level, which passes behind the number that is chosen. Tapped or held, its ends climb it; it stops at the highest level
-/// that can be had now.
+/// A rope with a knot for each level, which passes behind the number that is chosen. A finger pulls it, or taps a knot or an end; it stops at the
+/// highest level that can be had now.
 /// </summary>
 public class LevelRope : Component
 {
@@ -37,6 +37,13 @@ public class LevelRope : Component
 
     float place, speed, climbsFrom;
     bool isHeld;
+
+    ListDrag drag;
+    bool isPulled;
+
+    /// <summary>Design units that the finger has pulled the rope down, and from which level on.</summary>
+    float pulled;
+    int pulledFrom;
 
     /// <summary>What stands beside each knot now.</summary>
     int[] written = [];
@@ -87,6 +94,21 @@ public class LevelRope : Component
     /// <summary>What was written: no number means as far as it goes, nothing means not at all.</summary>
     public void OnItemNumToNuseSubmit(string written) => Choose(int.TryParse(written, out var level) ? level : written.Length == 0 ? Now : Top);
 
+    protected override void EnableStep()
+    {
+        QorInputManager.inputTouchDownEvent += Grasp;
+        QorInputManager.inputTouchMoveEvent += Pull;
+        QorInputManager.inputTouchUpEvent += LetGo;
+    }
+
+    protected override void DisableStep()
+    {
+        QorInputManager.inputTouchDownEvent -= Grasp;
+        QorInputManager.inputTouchMoveEvent -= Pull;
+        QorInputManager.inputTouchUpEvent -= LetGo;
+        isPulled = isHeld = false;
+    }
+
     protected override void FrameStep()
     {
         if (place == Chosen)
@@ -96,6 +118,28 @@ public class LevelRope : Component
             (place, speed) = (Chosen, 0);
         Draw();
     }
+
+    void Grasp(Vector2 finger)
+    {
+        isPulled = UiInput.Pressed is { } pressed && (pressed == Object || pressed.Transform.IsBelow(Transform)) && IsFree();
+        (pulled, pulledFrom) = (0, Chosen);
+        drag.Press(finger);
+    }
+
+    void Pull(Vector2 finger)
+    {
+        if (!isPulled)
+            return;
+        var way = drag.Move(finger).Y;
+        if (drag.Going != ListDrag.Direction.Along)
+            return;
+        pulled -= way;
+        var level = Math.Clamp(pulledFrom + (int)MathF.Round(pulled / Pitch), Now, Math.Max(Top, Now));
+        if (level != Chosen)
+            Choose(level);
+    }
+
+    void LetGo(Vector2 finger) => isPulled = false;
 
     void Hold(int by)
     {

@@ -13,6 +13,9 @@ public class QorNPCUpgradeFrame : Component
     /// <summary>To the companions before and behind this one.</summary>
     public SceneObject ArrowL, ArrowR;
 
+    /// <summary>As the arrows do.</summary>
+    public CardSwipe Swipe;
+
     public LevelRope Rope;
     public ValueChange Atk, HP;
 
@@ -86,11 +89,7 @@ public class QorNPCUpgradeFrame : Component
         isSettling = false;
     }
 
-    public void ArrowButtonTap(SceneObject arrow)
-    {
-        if (CanTap)
-            Parent.Leaf(arrow == ArrowR ? 1 : -1);
-    }
+    public void ArrowButtonTap(SceneObject arrow) => Leaf(arrow == ArrowR ? 1 : -1);
 
     /// <summary>Pays what is chosen; with nothing to choose, it tells why.</summary>
     public void ButtonTap()
@@ -136,6 +135,7 @@ public class QorNPCUpgradeFrame : Component
     protected override void CreationStep()
     {
         Skill.Screen = Parent.WindowBase!.Transform;
+        Swipe.Swept = Leaf;
         Rope.Climbed = ShowTarget;
         Rope.IsFree = () => CanTap;
     }
@@ -144,6 +144,12 @@ public class QorNPCUpgradeFrame : Component
     {
         CharacteristicInfoScr.FoecrDeleateCharacteristicInfoText();
         CharacteristicInfoScr.RecycleCharacteristicIcon();
+    }
+
+    void Leaf(int by)
+    {
+        if (CanTap)
+            Parent.Leaf(by);
     }
 
     void ShowWeapon()

@@ -15,6 +15,9 @@ internal static class CommonSkills
     /// <summary>The princess calls the helper of her dress.</summary>
     public const string Call = Players + ":Call";
 
+    /// <summary>She shows herself before she kicks the one who came.</summary>
+    public const string DressCalls = Players + ":DressCall";
+
     /// <summary>Where something was that somebody has taken.</summary>
     public const string Taken = "P_Common:Taken";
 
@@ -60,7 +63,7 @@ internal static class CommonSkills
         ]),
         Step("P_GUI_Skill", () =>
             [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(), HealHit("Shared", .08f),
+        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(), HealHit("Shared", .08f), .. DressCall.All,
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
@@ -320,7 +323,7 @@ internal static class CommonSkills
 
     static Template Called() => SkillKit.Skill("Call", .6f, skill =>
     {
-        skill.At<QorSkillPrincessVoiceElement2>(0, voice => voice.VoiceType = QorPrincessVoiceManager.VOICE_TYPE.PRINCESS_SKILL);
+        skill.At<QorSkillPrincessVoiceElement2>(0, voice => voice.VoiceType = QorPrincessVoiceManager.VOICE_TYPE.KCIK_BUTTON);
         skill.Sound(0, "P_SE_Buff");
         skill.Shows(0, "Rise", .6f);
         skill.At<QorSkillBattleChatElement>(0, says => says.m_BattleChatGUIData =

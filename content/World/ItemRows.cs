@@ -123,6 +123,7 @@ internal static class ItemRows
         order["equip_weapon_item_id"] = helper.WeaponId;
         order["attribute_type"] = (int)helper.Attribute;
         order["summon_skill_name"] = Skills.CommonSkills.Call;
+        order["cutin_skill_name"] = Skills.CommonSkills.DressCalls;
         order["icon_id"] = dress.Id % 10000;
         order["rate"] = 100 + 50 * dress.Rank;
     }

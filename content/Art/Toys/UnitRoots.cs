@@ -1,6 +1,8 @@
 using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Skills;
 using Vantoria.Content.World;
+using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Content.Art.Toys;
 
@@ -13,7 +15,6 @@ internal static class UnitRoots
     static readonly string[] empty =
     [
         Fighters.CommonPreset, "PresetPrincess", "PresetPrincessEmpty", "PresetPrincess_Casino",
-        "PrincessSkillPlayerPrreset", "PrincessSkillPlayerPrreset_r10", "PrincessSkillFriendPrreset", "PrincessSkillFriendPrreset_r10",
     ];
 
     /// <summary>Whatever every unit has beside its body is added here: what the battle needs to play, hit and aim at it.</summary>
@@ -32,6 +33,7 @@ internal static class UnitRoots
         ToyParts.AddCode(inputs);
         inputs.AddFile("Managers/Shots.cs");
         inputs.AddFile("Skills/BattleEffects.cs");
+        inputs.AddFile("Skills/DressCall.cs");
         inputs.AddFiles("Skills/Knacks", "*.cs");
         inputs.AddFiles("Skills/Crafts", "*.cs");
         inputs.AddFile("Skills/SkillThings.cs");
@@ -44,6 +46,13 @@ internal static class UnitRoots
         [
             .. empty.Select(name => Make(name,
                 fights: name.StartsWith("PresetPlayer") ? unit => Fighters.AddCompanion(unit, Units.All[0]) : Shots.AddKicker)),
+            // Those that play what a dress can do.
+            .. ((string[])["", "_r10"]).SelectMany(rank => ((PrincessType[])[PrincessType.Player, PrincessType.Friend]).Select(whose =>
+                Make($"PrincessSkill{whose}Prreset{rank}", fights: unit =>
+                {
+                    Shots.AddKicker(unit);
+                    DressCall.AddEye(unit, whose);
+                }))),
             // One for the battle and one that shows its skill.
             .. Units.All.SelectMany(unit => ((string[])["", "_PreView"]).Select(use =>
                 Make(Fighters.PresetOf(unit.Job) + use, fights: o => Fighters.AddCompanion(o, unit)))),

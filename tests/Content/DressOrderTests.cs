@@ -1,0 +1,34 @@
+using Vantoria.Content.Preview;
+using Vantoria.Game.Battle.Trials;
+using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
+
+namespace Vantoria.Content.Tests;
+
+public class DressOrderTests
+{
+    const int ThunderRobe = 980009;
+
+    [Fact]
+    public void The_warden_has_the_picture_to_herself_until_she_kicks_whom_she_called()
+    {
+        using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
+        Objects.First<QorBattleTest3>()!.playerPrincessItemId = ThunderRobe;
+        var battle = ground.Begin(101, 5);
+        Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);
+        var member = battle.nowShotPlayer;
+
+        battle.princessUnit!.GoDressSummonSkill(PrincessType.Player);
+        Until(() => battle.nowShotPlayer != member && battle.nowShotPlayer!.nowMode == CharaMode.Set);
+        new Marksman(Sparring.Good, seed: 1).Shoot(battle, battle.nowShotPlayer!);
+
+        Until(() => battle.mainBattleCamera != battle.battleCameraScr.GetCamera());
+        Until(() => battle.nowShotPlayer!.nowMode == CharaMode.Shot);
+        Assert.Equal(battle.battleCameraScr.GetCamera(), battle.mainBattleCamera);
+    }
+
+    static void Until(Func<bool> reached)
+    {
+        for (var end = Time.Now + 30; !reached(); Host.StepFrame())
+            Assert.True(Time.Now < end, "It does not happen.");
+    }
+}

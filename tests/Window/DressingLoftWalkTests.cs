@@ -81,17 +81,19 @@ public sealed class DressingLoftWalkTests : IDisposable
     public void Every_door_leads_to_the_deck_that_was_meant_and_out_again()
     {
         EnterMap();
-        // The party screen lends a deck: only it knows of the change.
-        QorDeckInfo[] lent = [.. Enumerable.Range(0, 3).Select(i => Player.GetDeckInfo(i).Copy())];
-        Handover.DressParty(lent, shown: 1, dressed: 2);
-        Open();
-        Assert.Same(lent[2], Loft.SelectDeckInfo);
+        // The party screen lends a deck, and tells the server when it is left itself.
+        Open(SCENE.MEMBER_CHANGE);
+        var lent = Objects.First<QorPartyScene>()!;
+        lent.Pulley.Show(lent.Pulley.Count, 2);
+        game.Run.Seconds(1);
+        game.Touch("TapEquipChange");
+        game.Until(() => Objects.First<QorItemEquipUpgrade>()?.IsBusy == false);
+        Assert.Equal(2, Loft.SelectDeckIndex);
         var answer = Loft.Wear(deck => deck.SupporterID = 0);
-        Assert.Equal((true, 0, true), (answer.IsGranted, lent[2].SupporterID, Player.GetDeckInfo(2).SupporterID > 0));
-        Assert.Equal(SCENE.MEMBER_CHANGE, Handover.NextAddScene);
+        Assert.Equal((true, 0, true), (answer.IsGranted, Loft.SelectDeckInfo.SupporterID, Player.GetDeckInfo(2).SupporterID > 0));
 
         // A weapon that makes somebody else of the player does so in a fog, and only the first time is worth it.
-        var (usual, strange) = (lent[2].WeaponID, Player.InventoryInfoDict.Keys.First(IsStrange));
+        var (usual, strange) = (Loft.SelectDeckInfo.WeaponID, Player.InventoryInfoDict.Keys.First(IsStrange));
         for (var time = 0; time < 2; time++)
         {
             Loft.Wear(deck => deck.WeaponID = strange);
@@ -100,13 +102,19 @@ public sealed class DressingLoftWalkTests : IDisposable
             Assert.True(Loft.Figure.IsThere);
             Loft.Wear(deck => deck.WeaponID = usual);
         }
+        GoBack();
+        game.Until(() => Objects.First<QorPartyScene>()?.IsBusy == false);
         Leave();
+        var isTold = false;
+        QorNetWorkManager.Instance.GetUserDeck(_ => isTold = true);
+        game.Until(() => isTold);
+        Assert.Equal((0, usual), (Player.GetDeckInfo(2).SupporterID, Player.GetDeckInfo(2).WeaponID));
 
         // A bell has given something to wear.
         Handover.WearWhatWasDrawn();
         QorSceneManager.Instance.RemoveScene();
         game.Until(() => Objects.First<QorItemEquipUpgrade>()?.IsBusy == false);
-        Assert.Same(Player.GetDeckInfo(0), Loft.SelectDeckInfo);
+        Assert.Same(Player.GetDeckInfo(QorDynamicStatusManager.Instance.SelectDeck - 1), Loft.SelectDeckInfo);
         Leave();
 
         // The kitchen has made a weapon of another trade: the list opens with its page.
@@ -128,11 +136,13 @@ public sealed class DressingLoftWalkTests : IDisposable
         game.ReadNotices(Eyes.IsOnMap);
     }
 
-    void Open()
+    void Open(SCENE screen = SCENE.EQUIP)
     {
         var map = Objects.First<QorStageSelectManager>()!;
-        map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.EQUIP));
-        game.Until(() => Objects.First<QorItemEquipUpgrade>()?.IsBusy == false);
+        map.sController.StartRoutine(map.sController.ChangeAddingScene(screen));
+        game.Until(() => Objects.First<RoomScreen>()?.SceneMove == false);
+        game.ReadHelp();
+        game.Until(() => !Objects.First<RoomScreen>()!.IsBusy);
     }
 
     void GoBack()
@@ -143,7 +153,6 @@ public sealed class DressingLoftWalkTests : IDisposable
 
     void Leave()
     {
-        Handover.NextAddScene = SCENE.STAGE_SELECT;
         GoBack();
         game.Until(Eyes.IsOnMap);
     }

@@ -46,6 +46,14 @@ public partial class QorUserDataUpdate
 
     public QorDeckInfo GetDeckInfo(int index) => DeckInfo![index];
 
+    /// <summary>A deck that was never dressed begins with what the player wears.</summary>
+    internal void DressAnew(QorDeckInfo deck)
+    {
+        (deck.WeaponID, deck.AccesID, deck.DressID) = (GetWeaponItemId(), GetAcceItemId(), GetPrincessItemId());
+        for (var i = 0; i < deck.PrincessAccesID.Length; i++)
+            deck.PrincessAccesID[i] = GetPrincessAcceItemId(i);
+    }
+
     /// <summary>The job follows the weapon.</summary>
     public void SetWeaponItemId(int _id)
     {

@@ -32,7 +32,7 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
         SelectDeckIndex = isParty ? Run.Handover.SelectEquipChangeDeck : Math.Max(Run.SelectDeck - 1, 0);
         SelectDeckInfo = isParty ? Run.Handover.TempDeckInfo[SelectDeckIndex] : User.GetDeckInfo(SelectDeckIndex);
         if (SelectDeckInfo.WeaponID == 0)
-            DressAnew(SelectDeckInfo);
+            User.DressAnew(SelectDeckInfo);
         ActhiveController.AllNotActhive();
         ActhiveController.SetActive(OBJECT_INDEX.STATUS);
         // Who was sent here for the princess finds her before the mirror.
@@ -55,13 +55,6 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
         }
         else if (OpenPanel is not { } panel || !panel.IsAtWork && !panel.CloseWindow())
             TapSecondBackButton();
-    }
-
-    /// <summary>A deck that nobody has ever dressed begins with what is worn now.</summary>
-    static void DressAnew(QorDeckInfo deck)
-    {
-        (deck.WeaponID, deck.AccesID, deck.DressID) = (User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId());
-        deck.PrincessAccesID = [User.GetPrincessAcceItemId(0), User.GetPrincessAcceItemId(1)];
     }
 
     static bool IsSentForPrincess()

@@ -22,8 +22,6 @@ public partial class QorPartyScene
     {
         if (!CanTap || !QorPartyDeck.IsOpen(NowIndex) || !QorSceneManager.Instance.CanShow(SCENE.EQUIP))
             return;
-        if (Deck.WeaponID < 1)
-            WearPlayersThings(Deck);
         Run.Handover.DressParty(DeckInfo, SelectDcek, NowIndex);
         Leave();
     }

@@ -223,18 +223,10 @@ public partial class QorPartyScene
         MemberList.Clear();
         PetList.Clear();
         if (Deck.WeaponID < 1)
-            WearPlayersThings(Deck);
+            User.DressAnew(Deck);
         ShowDeck();
         ShowFormation();
     }
 
     static int BaseJob(int member) => Rules.ChangeTransJobIDtoNormalJobID(member);
-
-    /// <summary>A party that was never dressed begins with what the player wears.</summary>
-    static void WearPlayersThings(QorDeckInfo deck)
-    {
-        (deck.WeaponID, deck.AccesID, deck.DressID) = (User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId());
-        for (var i = 0; i < deck.PrincessAccesID.Length; i++)
-            deck.PrincessAccesID[i] = User.GetPrincessAcceItemId(i);
-    }
 }

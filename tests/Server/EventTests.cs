@@ -68,4 +68,50 @@ public class EventTests
         var result = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!;
         Assert.Equal(25, (int)result["stage_data"]![0]!["ratio_ent"]!);
     }
+
+    /// <summary>Two hours of more coins, an hour of rest, two hours of more drops, another rest; counted from midnight.</summary>
+    [Theory]
+    [InlineData(1, 3, 1)]
+    [InlineData(2.5, 1, 1)]
+    [InlineData(4, 1, 2)]
+    [InlineData(7, 3, 1)]
+    public async Task A_stage_gives_more_at_its_hours(double hour, int coins, int drops)
+    {
+        await using var server = await TestServer.Start(options => options with
+        {
+            Now = new DateTime(2026, 7, 1, 0, 0, 0, DateTimeKind.Utc).AddHours(hour),
+            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"),
+                ("mst_buff_time", "*stage_id:int,buff_a_on:int,buff_a_off:int,buff_b_on:int,buff_b_off:int,buff_a_val:int\n101,7200,3600,7200,3600,3")),
+        });
+        var client = await server.Client().Enter();
+        var plan = (await client.Ask("battleplanning", Reports.Entry(101, 1)))["battle_planning"]!;
+
+        Assert.Equal((coins, drops), ((int)plan["coin_buff"]!, (int)plan["drop_buff"]!));
+        Assert.Equal(coins * 5, (int)plan["coin_price"]![0]!);
+        Assert.Equal(drops * 2, (int)plan["enemy_popinfos"]![0]![0]!["deaddropcount"]!);
+    }
+
+    [Theory]
+    [InlineData(1, true)]       // Tam is in every first party
+    [InlineData(44, false)]
+    public async Task The_Hush_keeps_old_boxes_for_those_whom_it_trusts(int job, bool isKept)
+    {
+        const int mothling = 1101, stone = 1000005;
+        await using var server = await TestServer.Start(("mst_ancient_box_drops",
+            $"*stage_id:int,enemy_id:int,drop_item_id:int,drop_rate:int,rank_category:int,check_type:string,chara_job_id:int\n101,{mothling},{stone},100,9,100,{job}"));
+        var client = await server.Client().Enter();
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var boxes = plan["battle_planning"]!["abd"]?.AsArray().Select(box => client.Unscramble(box!)) ?? [];
+        Assert.Equal(isKept ? [$"{stone},1,{mothling}"] : [], boxes);
+
+        // Nobody opens more boxes than there are.
+        var report = Reports.Won(plan);
+        report["~abd"] = $"[[{mothling},{stone},2]]";
+        await client.Ask("battleresult", report);
+        Assert.Equal(10000028, client.Error);
+
+        report["~abd"] = isKept ? $"[[{mothling},{stone},1]]" : "[]";
+        var result = (await client.Ask("battleresult", report))["battle_result"]!;
+        Assert.Equal(isKept, result["chara_data"]![0]!["item"]!.AsArray().Any(item => (int)item!["item_id"]! == stone));
+    }
 }

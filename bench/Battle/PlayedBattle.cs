@@ -3,9 +3,9 @@ using Vantoria.Content.Preview;
 namespace Vantoria.Bench.Battle;
 
 /// <summary>Battles are played one after another, at least 40 times as fast as people see them.</summary>
-sealed class PlayedBattle() : PackedBattle($"{Seconds} seconds of a battle", Seconds * 1000.0 / 40)
+abstract class PlayedBattle(int stage, string where) : PackedBattle($"{Seconds} seconds of a battle{where}", Seconds * 1000.0 / 40)
 {
-    const int Seconds = 10, Stage = 303, FramesPerSecond = 40;
+    const int Seconds = 10, FramesPerSecond = 40;
 
     readonly Vector3[] corners = new Vector3[1_000_000];
     Marksman marksman = null!;
@@ -15,7 +15,7 @@ sealed class PlayedBattle() : PackedBattle($"{Seconds} seconds of a battle", Sec
 
     public override void Prepare()
     {
-        Open(Stage);
+        Open(stage);
         marksman = new(Sparring.Good, seed: 1);
     }
 

@@ -47,6 +47,9 @@ internal sealed class HallPanel(TrialHall hall) : OverlayPage
         Heading("One more");
         Row(("Enemy", false, hall.PutEnemy), ("Friend", false, hall.PutFriend), ("Pet", false, hall.PutPet), ("Dress", false, hall.PutWarden));
 
+        Choice(hall.Gimmick, hall.ChooseGimmick);
+        Row(("Put it in", false, hall.PutGimmick), ("Strike it", false, () => hall.Strike(hall.Thing, isLast: false)), ("Break it", false, () => hall.Strike(hall.Thing, isLast: true)));
+
         Does(hall.Unit.Name.En, hall.Figure);
         Does(hall.Enemy.Name.En, hall.Foe);
     }

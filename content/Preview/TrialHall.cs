@@ -1,5 +1,7 @@
+using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Trials;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
@@ -30,7 +32,7 @@ internal sealed class TrialHall
 
     readonly BattleGround ground;
     readonly Marksman marksman = new(0, 1);
-    int unit, enemy, stage;
+    int unit, enemy, stage, gimmick;
 
     /// <summary>Where the companion waited before it was sent to the enemy, and since when it has nothing to do there.</summary>
     Vector3? home;
@@ -51,6 +53,8 @@ internal sealed class TrialHall
     public EnemyDef Enemy => Enemies.All[enemy];
 
     public StageDef Stage => stages[stage];
+
+    public string Gimmick => StageGimmicks.Names[gimmick];
 
     public int Level { get; private set; } = 1;
 
@@ -108,6 +112,9 @@ internal sealed class TrialHall
 
     public void ChooseStage(int step) => Choose(ref stage, step, stages.Length);
 
+    /// <summary>It is put in by another button: the battle goes on.</summary>
+    public void ChooseGimmick(int step) => gimmick = (gimmick + step + StageGimmicks.Names.Length) % StageGimmicks.Names.Length;
+
     public void BeginAgain() => Begin();
 
     public void ChooseLevel(int level)
@@ -131,6 +138,8 @@ internal sealed class TrialHall
     public QorPlayerBattleController2? Figure => Battle?.playerUnits.Find(one => one != null && one.GetJob() == Unit.Job) as QorPlayerBattleController2;
 
     public QorEnemyBattleController2? Foe => Battle?.enemyUnits.Find(one => one != null && !one.IsDead()) as QorEnemyBattleController2;
+
+    public QorBattleController2? Thing => Battle?.gimmickUnits.FindLast(one => one != null && !one.IsDead());
 
     public void Shoot()
     {
@@ -202,6 +211,23 @@ internal sealed class TrialHall
 
     /// <summary>Another one behind the first.</summary>
     public void PutEnemy() => Put<QorEnemyPutTest>(Enemy.Name.En, 3 + figures, put => (put.enemyAssetPath, put.muteki) = (Enemy.Model, true));
+
+    /// <summary>Between the party and the enemy. It acts with the next turns, and can be struck.</summary>
+    public void PutGimmick()
+    {
+        if (Battle is not { } battle || Foe is not { } foe || battle.nowStageScr.Alive() is not { } place)
+            return;
+        var template = StageGimmicks.Alone(Gimmick, Stage);
+        template.Prepare();
+        var made = Objects.Instantiate(template, place.Transform)!;
+        made.Transform.Position = foe.Transform.Position with { Y = 0 } - new Vector3(0, 0, Distance);
+        var thing = made.GetBelow<QorGimmickBattleController2>()!;
+        thing.InitGimmick($"{Gimmick} {++figures}", place);
+        thing.SetRankStatus(1);
+        thing.ResetData();
+        thing.SetDisplay(true, true);
+        thing.GoEnterSkill();
+    }
 
     /// <summary>Who heals and cheers needs company.</summary>
     public void PutFriend()

@@ -115,6 +115,13 @@ internal static partial class StageGimmicks
             (.9f, .6f, 1.8f), Power: .8f, Moves: "Train") { IsArea = true, Track = [new(0, 0, 0), new(0, 0, 13), new(0, 0, 26)] },
     };
 
+    /// <summary>Those that take part in a battle.</summary>
+    public static string[] Names => [.. all.Keys];
+
+    /// <summary>One by itself, as strong as it is in that stage.</summary>
+    public static Template Alone(string name, StageDef stage) => Author.Template(name, o =>
+        AddUnit(o, stage.Enemies.First(), new(name, Gimmicks.Make(name).Moments[0].Name, 0), all[name]));
+
     /// <summary>Puts those of a wave where <see cref="GimmickPlaces"/> has them.</summary>
     public static void Add(SceneObject wave, StageDef stage, int number)
     {

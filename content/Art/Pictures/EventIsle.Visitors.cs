@@ -35,7 +35,7 @@ internal static partial class EventIsle
         for (var i = 0; i < 4; i++)
             c.Fill(Shape.Box(-14, 52 + i * 14, 8, 3, 1), i > 1 ? 0xE8283A : 0x4A5A6A);
         c.House(-120, 46, .8f, 0xFFF0D2, 0x3E8ABF);
-        c.Bushes(-124, 0x4E9A84, 0x8CCBA0, [0xFFFFFF, 0xFFD34E], land);
+        c.Bushes(-104, 0x4E9A84, 0x8CCBA0, [0xFFFFFF, 0xFFD34E], land);
     }
 
     static void TeaTable(Canvas c, Shape land)
@@ -46,7 +46,7 @@ internal static partial class EventIsle
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-22, 54), (100, 52)])
             c.Wool(Shape.Box(x, y, 26, 20, 7), 0x7FB45A, 4, 4).Fill(Shape.Oval(x, y + 9, 11, 3.4f), 0x8A5638);
         c.Tree(-150, 50, .7f, 0x7FC05A, 0x9A6238);
-        c.Bushes(-124, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+        c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
     }
 
     /// <summary>Vats, and cloth on a line.</summary>
@@ -63,7 +63,7 @@ internal static partial class EventIsle
         c.Fill(Shape.Path(2, 2, new(-110, 150), new(40, 136), new(196, 150)), 0x5A3A3A);
         foreach (var x in (ReadOnlySpan<float>)[-110, 196])
             c.Wood(Shape.Line(x, 30, x, 154, 5, 4), 0x9A6238, 2, 4, degrees: 90);
-        c.Bushes(-124, 0x4E9A84, 0x8CCBA0, [0xFFFFFF, 0xFFB8C8], land);
+        c.Bushes(-104, 0x4E9A84, 0x8CCBA0, [0xFFFFFF, 0xFFB8C8], land);
     }
 
     /// <summary>A boot as large as a house.</summary>
@@ -76,7 +76,7 @@ internal static partial class EventIsle
             c.Fill(Shape.Line(40, 112 - i * 20, 66, 106 - i * 20, 3, 3), 0xFFF1D6);
         c.Fill(Shape.Box(4, 66, 22, 34, 10), 0x5A3428).Fill(Shape.Circle(14, 112, 9), 0xFFD86A).Glow(14, 112, 34, 34, 0xFFD86A, .5f);
         c.House(-140, 44, .7f, 0xFFF0D2, 0x3E9E93);
-        c.Bushes(-124, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
+        c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
     }
 
     /// <summary>It lies about everything.</summary>
@@ -89,7 +89,7 @@ internal static partial class EventIsle
         for (var i = 0; i < 4; i++)
             c.Fill(Shape.Line(238 + i * 3, 72 - i * 8, 256 + i * 3, 60 - i * 9, 2.4f, 1.6f), 0xF6E2B8);
         c.House(184, 78, .7f, 0xFFE8C8, 0x8A4A5A);
-        c.Bushes(-126, 0x9A6A4E, 0xC8905A, [0xFFD34E, 0xFF8A5A], land);
+        c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFD34E, 0xFF8A5A], land);
     }
 
     static void Theatre(Canvas c, Shape land)
@@ -103,7 +103,7 @@ internal static partial class EventIsle
         c.Brass(Shape.Star(10, 176, 20, 9, 5, 1), shadow: 4, ink: 1.4f);
         foreach (var x in (ReadOnlySpan<float>)[-60, -14, 32, 78])
             c.Wood(Shape.Box(x, -2, 34, 9, 3), 0xC98A4E, 2, 3, ink: 1);
-        c.Bushes(-124, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFFFFF], land);
+        c.Bushes(-104, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFFFFF], land);
     }
 
     /// <summary>A roof without a house, and what was kept below it.</summary>
@@ -116,6 +116,6 @@ internal static partial class EventIsle
         c.Fill(Shape.Line(50, 73, 50, 111, 2, 2), 0x7A4A34).Fill(Shape.Line(31, 92, 69, 92, 2, 2), 0x7A4A34);
         foreach (var (x, y, color) in (ReadOnlySpan<(float, float, int)>)[(-112, 18, 0x9A6238), (-80, 12, 0xC98A4E), (196, 22, 0x8A5638)])
             c.Wood(Shape.Box(x, y, 46, 34, 7), color, 4, 6, ink: 1.5f).Brass(Shape.Box(x, y + 4, 9, 11, 3), ink: 1);
-        c.Bushes(-126, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFC8E0], land);
+        c.Bushes(-104, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFC8E0], land);
     }
 }

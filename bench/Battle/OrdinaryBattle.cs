@@ -1,0 +1,3 @@
+namespace Vantoria.Bench.Battle;
+
+sealed class OrdinaryBattle() : PlayedBattle(303, "");

@@ -81,7 +81,7 @@ internal static class LoftPictures
             loft.EquipChange!.ItemConfirmationDialog.TapUpGradeButton();
         else if (step == "back")
             loft.TapBack();
-        else if (Objects.All<ButtonMessage>().FirstOrDefault(button => button.Object.Name == step) is { } button)
+        else if (Objects.All<ButtonMessage>().LastOrDefault(button => button.Object.Name == step) is { } button)
             button.Object.Send("OnClick");
         else
             Console.WriteLine($"There is no button {step}");
@@ -94,7 +94,7 @@ internal static class LoftPictures
         for (var row = 0; row < items.GetDataCount(); row++)
         {
             var (id, category) = (items.GetIntFromIndex(row, "item_id"), items.GetIntFromIndex(row, "category"));
-            if (isPoor && id is not (1 or 2 or 3 or 4 or 10001 or 20001 or 30001 or 40001 or 980001 or 2500001))
+            if (isPoor && id is not (1 or 2 or 3 or 4 or 10001 or 20001 or 30001 or 40001 or 240001 or 980001 or 2500001))
                 continue;
             var isAlive = category is 0 or 250;
             var level = isPoor ? isAlive ? 1 : 0 : isAlive ? 30 : id % 6;

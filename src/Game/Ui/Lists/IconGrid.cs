@@ -3,8 +3,7 @@ namespace Vantoria.Game.Ui.Lists;
 /// <summary>Icons of things, row by row. Those that fail the filter are dim.</summary>
 public class IconGrid : ListWindow<QorItemIcon>
 {
-    /// <summary>Of what is there, and can't be had from this list.</summary>
-    internal static readonly Color Dim = new(0.2f, 0.2f, 0.2f);
+    static readonly Color dim = new(0.42f, 0.4f, 0.45f);
 
     /// <summary>Switches off the icons that are kept beside the window.</summary>
     public QorObjectRangeCheckController? RangeCheck;
@@ -32,7 +31,7 @@ public class IconGrid : ListWindow<QorItemIcon>
     {
         icon.SetIconClick(Object, nameof(IconClick));
         if (!passes)
-            icon.SetColor(Dim);
+            icon.SetColor(dim);
         if (icon.RangeCheck != null)
             RangeCheck.Alive()?.child.Add(icon.RangeCheck);
     }

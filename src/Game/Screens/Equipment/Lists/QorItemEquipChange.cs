@@ -11,6 +11,10 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     const int Trades = 2200000, GoodsText = 2200101, AllWeaponsText = 4000330, ImprovedText = 2095800, StrangeTradeText = 20000067, AllTradesText = 2095805,
         OneTradeText = 2095806;
 
+    const string Rattle = "P_SE_Bounce_Wood_1";
+
+    const float RattleVolume = 0.6f;
+
     public QorItemEquipUpgrade EquipScene;
     public QorItemConfirmationDialog ItemConfirmationDialog;
 
@@ -31,6 +35,9 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
 
     /// <summary>The second place for goods is dressed, and not the first.</summary>
     public int PrincessAccseNo;
+
+    /// <summary>The page that was open last.</summary>
+    int seen;
 
     internal List<EquipmentPage> CategoryList { get; private set; } = [];
 
@@ -54,7 +61,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     protected override void CreationStep()
     {
         Pages.Open = OpenPage;
-        Pages.Turned = _ => ShowPage();
+        Pages.Turned = Arrive;
         RemoveIcon.SetIconClick(Object, nameof(RemoveClick));
     }
 
@@ -151,7 +158,8 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     {
         Pages.Lock(false);
         Pages.Clear();
-        Pages.Show(CategoryList.Count, Math.Max(page, 0));
+        seen = Math.Max(page, 0);
+        Pages.Show(CategoryList.Count, seen);
         ShowWorn();
     }
 
@@ -176,8 +184,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         icon.DisableZIcon();
         if (User.GetLevel() >= Run.DrawItemUpGradeLevel)
             icon.ChkItemUpGrade(User.GetItemInfo(thing.itemId));
-        if (!page.IsLearned)
-            icon.SetColor(IconGrid.Dim);
+        icon.SetGrayMask(!page.IsLearned);
         var isWorn = IsWorn(page.Kind, thing.itemId);
         icon.CheckIconSet(isWorn);
         if (!isWorn && thing is { itemLevel: 0, itemExp: 0 } && !User.GetEquipItemIDList(thing.itemId))
@@ -188,6 +195,15 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     static bool IsFinished(QorItemClass thing) => thing.itemLevel >= Run.MaxItemLevel && thing.itemExp >= thing.itemMaxExp;
 
     bool IsWorn(ITEM_CATEGORY kind, int item) => new DeckSlot(kind).In(Deck) == item || kind == ITEM_CATEGORY.PRINCESS_ACCSE && Deck.PrincessAccesID[1] == item;
+
+    void Arrive(int page)
+    {
+        // Hangers rattle on their rail.
+        if (page != seen)
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(Rattle, RattleVolume, 1);
+        seen = page;
+        ShowPage();
+    }
 
     void ShowPage()
     {

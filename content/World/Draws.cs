@@ -12,9 +12,9 @@ internal static class Draws
             [.. MembersOfRank(1, 60), .. MembersOfRank(2, 25), .. MembersOfRank(3, 8)]),
         new(3, QorSlotTypes.EventSlotPlus, ("The Harvest Bell", "実りの鐘"), ("Red tickets ring it. The orchard's own are near, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が近くにいて、10回で11回分。"), 5, 0,
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
-        new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"), ("Gold tickets ring it. Fine dresses and rare pets.", "金チケットで鳴らせます。よい衣装と珍しいペット。"), 1, 0,
+        new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"), ("Gold tickets ring it. Fine dresses, rare pets, and things made for one companion.", "金チケットで鳴らせます。よい衣装、珍しいペット、仲間ひとりのための道具。"), 1, 0,
             [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980012, 2), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8),
-                (Items.GreatGift, 8), .. Weapons.OfRank(3, 3), .. Weapons.OfRank(4, 2)]),
+                (Items.GreatGift, 8), .. Weapons.OfRank(3, 3), .. Weapons.OfRank(4, 2), .. OwnThings(1)]),
         new(5, QorSlotTypes.NavigationSlot, ("The Ship's Bell", "船の鐘"), ("Navigation tickets ring it. It calls those who know the water.", "道しるべチケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
             [(1, 60), (6, 50), (10, 50), (14, 25), (19, 25), (22, 25), (27, 10), (30, 10), (34, 10)]),
         new(6, QorSlotTypes.Enjoy, ("The Children's Bell", "子どもの鐘"), ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
@@ -27,6 +27,8 @@ internal static class Draws
         new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"), ("The first ring takes bought tickets, and brings somebody rare.", "はじめの1回は購入したチケットで。珍しい仲間が来ます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
     ];
+
+    static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.Hired.Where(unit => unit.OwnWeapon != null).Select(unit => (unit.OwnWeaponId, weight));
 
     static IEnumerable<(int Item, int Weight)> MembersOfRank(int rank, int weight) =>
         Units.Hired.Where(unit => !unit.IsTaller && unit.Rank == rank).Select(unit => (unit.Job, weight));

@@ -24,6 +24,14 @@ internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, A
             set?.Invoke(unit, who);
         });
 
+    /// <summary>Of those whose own weapon changes their skills and nothing else.</summary>
+    public static Role Armed<T>(Action<T, UnitDef>? set = null) where T : QorTWPlayerBattleController => By<T>((unit, who) =>
+    {
+        unit.mySpecialWeapon = who.OwnWeaponId;
+        unit.exTapSkillNames = unit.exNormalSkillNames = who.SkillNames(Skills.CompanionSkills.OwnSkill);
+        set?.Invoke(unit, who);
+    });
+
     public static Role By<T>(Action<T, UnitDef>? set = null) where T : QorPlayerBattleController2 =>
         new(o => o.With<T>(), (o, unit) => set?.Invoke(o.Get<T>()!, unit));
 }

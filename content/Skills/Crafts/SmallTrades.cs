@@ -38,4 +38,7 @@ internal static class SmallTrades
 
     /// <summary>All that it has for a whole wave.</summary>
     public static IEnumerable<Template> Once(UnitDef unit) => CompanionSkills.Again(unit, "Once", 2.6f, 1.35f);
+
+    /// <summary>What a bird does that has become large by sweets.</summary>
+    public static IEnumerable<Template> Sweets(UnitDef unit) => CompanionSkills.Again(unit, "Grown", 1.6f, 1.3f);
 }

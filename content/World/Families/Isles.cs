@@ -42,7 +42,7 @@ internal static class Isles
         new(26, ("Larch", "ラーチ"), ("Tool trader", "道具の商人"), Wood, 2, Even, ("Folding Ruler", "折り尺"), ("Everything Must Go", "大安売り"), Rain, Close),
         new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap),
         new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring) { Plays = By<QorOuenBanchoPlayerBattleController>((dancer, _) => dancer.useFlight = false) },
-        new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard) { Plays = By<QorBehemothPlayerBattleController2>(StandsBehindHurdles), MoreSkills = Wards.Hurdles },
+        new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard) { Plays = Armed<QorBehemothPlayerBattleController2>(StandsBehindHurdles), MoreSkills = Wards.Hurdles },
         new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Sails },
         new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison),
         new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6 },
@@ -90,8 +90,6 @@ internal static class Isles
     {
         Wards.Surround(unit.Object, unit.shields, who.Name.En, .42f, 1.6f, 0, from: 90);
         (unit.shields.buffDamageSkillName, unit.shields.buffDamageBreakSkillName) = (Wards.Own(who, "Hurdle"), Wards.Own(who, "LastHurdle"));
-        unit.mySpecialWeapon = who.OwnWeaponId;
-        unit.exTapSkillNames = unit.exNormalSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
         // A hedge that was cut down grows again, but only one time.
         unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
     }
@@ -106,7 +104,7 @@ internal static class Isles
     }
 
     /// <summary>The larger the foe, the better a thorn finds it.</summary>
-    static void PricksGiants(QorPlayerBattleController2 unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(thorn =>
+    public static void PricksGiants(QorPlayerBattleController2 unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(thorn =>
         (thorn.giantKillingSystem.atkUpPercent, thorn.giantKillingSystem.targetRareType) =
             (140, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));
 

@@ -73,7 +73,10 @@ internal static class Neighbours
             Plays = By<QorThiefPlayerBattleController2>(),
         },
         new(48, ("Turnpike", "ターンパイク"), ("Toll keeper", "関所の番人"), Flame, 1, Tough, ("Toll Bar", "通行止めの棒"), ("Nobody Passes Twice", "二度は通さぬ"), Shove)
-        { Look = As(Build.Common, Faces.Stern, new(0xD8483F, 0x3E5E8E, 0xF6BE3E, Dye.Olive, 0x4A3A3A), Manner.Common.In(Ready, Count), TollBar, Suit, Whiskers, PeakedCap) },
+        {
+            Look = As(Build.Common, Faces.Stern, new(0xD8483F, 0x3E5E8E, 0xF6BE3E, Dye.Olive, 0x4A3A3A), Manner.Common.In(Ready, Count), TollBar, Suit, Whiskers, PeakedCap),
+            Plays = Armed<QorTWPlayerBattleController>(),
+        },
         new(51, ("Tumble", "タンブル"), ("Barrel roller", "樽ころがし"), Wood, 2, Swift, ("Barrel Tap", "樽の栓"), ("Floor, Wall and Roof", "床も壁も天井も"), Ring)
         {
             Look = As(tub, Faces.Winking, new(0xC8844A, 0x4E9A9A, 0xE8A83A, Dye.Tan, 0x3A2A2E), Manner.Round.In(Ready, Rock), Tap, Tights, Curls, Barrel),

@@ -25,15 +25,6 @@ public partial class QorTWPlayerBattleController : QorPlayerBattleController2
         return specialWeaponID == (Battle is { battleMode: QorBattleManager.BattleMode.Preview } preview ? preview.preViewEquipItemID : GetEquipWeaponItemId());
     }
 
-    /// <summary>Nothing that it does is thrown back at it.</summary>
-    public void SetInvalidReflectDamage(bool enable)
-    {
-        if (enable)
-            AddFeature(UnitFeature.InvalidReflectDamage);
-        else
-            DeleteFeature(UnitFeature.InvalidReflectDamage);
-    }
-
     public override void GoNormalSkill(int index, bool isMain)
     {
         if (IsEquippingSpecialWeapon())

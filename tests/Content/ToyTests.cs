@@ -6,6 +6,7 @@ using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Motion;
 using Vantoria.Content.World;
+using Vantoria.Content.World.Families;
 
 namespace Vantoria.Content.Tests;
 
@@ -47,7 +48,8 @@ public class ToyTests
     {
         const int side = 60;
         const float alike = .80f;
-        string[] names = [.. Units.All.Select(unit => unit.Name.En)];
+        // Sun and soot change only the colours.
+        string[] names = [.. Units.All.Except(SunAndSoot.Family.Members).Select(unit => unit.Name.En)];
         var shapes = new ulong[names.Length][];
         Parallel.For(0, names.Length, i => shapes[i] = Portrait.Figure(Trades.Of(names[i]), isDraft: true).Outline(new(-1.8f, -.2f), 3.6f, side));
 

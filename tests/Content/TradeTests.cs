@@ -124,6 +124,29 @@ public sealed class TradeTests : IDisposable
         Assert.Null(first.GetBuff(BuffType.Steal));
     }
 
+    [Theory]
+    [InlineData("Bittern")]
+    [InlineData("Sooty Tam")]
+    [InlineData("Bleached Pell")]
+    public void Some_fear_no_revenge_from_the_dark(string name)
+    {
+        // The attribute of a foe counts only on stages of light and dark.
+        var (unit, assailant) = (Begin(name, "Brisa"), Member("Brisa"));
+        assailant.SetNewAttribute((int)NewAttributeType.Yami);
+        Assert.True(IsUnhurtBy(unit, assailant, kind: BuffType.Revenge));
+        assailant.SetNewAttribute((int)NewAttributeType.Hikari);
+        Assert.False(IsUnhurtBy(unit, assailant, kind: BuffType.Revenge));
+    }
+
+    [Fact]
+    public void Sweets_teach_the_birds_of_the_marsh_another_trick()
+    {
+        var coot = Begin("Coot");
+        var usual = coot.GetTapSKillName(0);
+        coot.SetPowerUpSweets(true);
+        Assert.NotEqual(usual, coot.GetTapSKillName(0));
+    }
+
     [Fact]
     public void The_frog_climbs_as_it_gets_weaker()
     {
@@ -160,11 +183,11 @@ public sealed class TradeTests : IDisposable
             Host.StepFrame();
     }
 
-    static bool IsUnhurtBy(QorBattleController2 struck, QorBattleController2 assailant, float power = 100)
+    static bool IsUnhurtBy(QorBattleController2 struck, QorBattleController2 assailant, float power = 100, BuffType kind = BuffType.None)
     {
         var before = struck.hpPower;
         struck.AddDamage(new(assailant, power + struck.defPower, AttributeType.None, PartsType.Body, struck.GetTargetPoint(), false, 1, null,
-            Game.Battle.Units.Chance.Sure, false, false, false, AttackFeature.None, false, 0));
+            Game.Battle.Units.Chance.Sure, false, false, false, AttackFeature.None, false, 0) { BuffMetaData = kind });
         return struck.hpPower == before;
     }
 }

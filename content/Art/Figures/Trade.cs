@@ -13,4 +13,19 @@ internal sealed record Trade(Build Build, FaceLook Face, Manner Manner, Action<F
     public bool Folds => Manner.Folds;
 
     public bool IsFromWardrobe => Dye != default;
+
+    /// <summary>The same after much sun or soot, with all that it carries.</summary>
+    public Trade After(Weather weather) => this with
+    {
+        Dress = figure =>
+        {
+            figure.M.Weather = weather;
+            Dress(figure);
+        },
+        Tool = thing =>
+        {
+            thing.Weather = weather;
+            Tool(thing);
+        },
+    };
 }

@@ -18,6 +18,9 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
     string hook = "";
     (Solid On, Vector3 Middle, float Width, float Height)? face;
 
+    /// <summary>None for what is as new.</summary>
+    public Weather? Weather { get; set; }
+
     /// <summary>Later solids hang on this bone unless they name their own.</summary>
     public Model At(string bone)
     {
@@ -49,7 +52,7 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
     public string Describe()
     {
         Hang();
-        var text = new StringBuilder().Append(triangles);
+        var text = new StringBuilder().Append(triangles).Append(Weather?.Name);
         foreach (var solid in solids)
             solid.Describe(text.Append('|'));
         skeleton?.Describe(text);
@@ -90,7 +93,8 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
             if (at[corner] < 0)
             {
                 at[corner] = vertices.Count;
-                vertices.Add(solids[owner[corner]].Corner(places[corner], solids[owner[corner]].Normal(places[corner]), BoneNumber));
+                var made = solids[owner[corner]].Corner(places[corner], solids[owner[corner]].Normal(places[corner]), BoneNumber);
+                vertices.Add(Weather?.On(made) ?? made);
             }
             solidCorners[i] = (ushort)at[corner];
         }

@@ -72,11 +72,11 @@ internal static partial class StageGimmicks
             lever.targetBCList = [.. Find<QorFrontierPotGimmickBattleController>(units).Select(lift => new QorFrontierSwitchGimmickBattleController.ExecGimmickData
                 { target = lift, onUseSkillIndex = 0, offUseSkillIndex = 1, onInstantSkillIndex = -1, offInstantSkillIndex = -1 })];
         }
+        var hooks = Find<QorJointAnchorGimmickBattleController2>(units).ToArray();
         foreach (var beam in Find<QorDoubleJointGimmickBattleController2>(units))
-            (beam.anchor1, beam.anchor2) = Find<QorJointAnchorGimmickBattleController2>(units).ToArray() is [var left, var right] ? (left, right)
-                : throw new InvalidDataException($"{beam.Name} needs two hooks.");
+            (beam.anchor1, beam.anchor2) = (hooks.ElementAtOrDefault(0), hooks.ElementAtOrDefault(1));
         foreach (var cell in Find<QorFrontierWormholeInGimmickBattleController>(units))
-            cell.targetWormholeHoleOut = Find<QorFrontierWormholeOutGimmickBattleController>(units).Single();
+            cell.targetWormholeHoleOut = Find<QorFrontierWormholeOutGimmickBattleController>(units).FirstOrDefault();
     }
 
     static IEnumerable<T> Find<T>(List<SceneObject> units) where T : Component => units.Select(unit => unit.Get<T>()).OfType<T>();

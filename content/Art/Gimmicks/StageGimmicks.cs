@@ -144,12 +144,27 @@ internal static partial class StageGimmicks
                 lanterns.Add(lantern);
         }
         Join(units);
+        foreach (var unit in units)
+            if (FaultOf(unit, units) is { } fault)
+                throw new InvalidDataException($"Stage {stage.Layout}, wave {number}: {unit.Name} {fault}.");
         if (lanterns.Count == 0)
             return;
         parent.With<QorSkillManager2>();
         parent.With<QorOrderedObjectNumbersGimmickController>(order =>
             (order.gimmickObjectList, order.conditionTriggerSkillAssetName, order.isFix) = (lanterns, GimmickSkills.Of("AllLit"), true));
     }
+
+    /// <summary>What would leave it standing still in play.</summary>
+    static string? FaultOf(SceneObject unit, List<SceneObject> units) => unit.Get<QorGimmickBattleController2>() switch
+    {
+        QorCoasterGimmick when unit.GetBelow<TrackPath>() is null => "has no track",
+        QorPotGimmick lift when lift.YPositionVariations.Distinct().Count() < 2 => "has only one height",
+        QorOrderedObjectNumbersGimmickBattleController lantern when Find<QorOrderedObjectNumbersGimmickBattleController>(units)
+            .Count(other => other.priorityNumber == lantern.priorityNumber) > 1 => "has the number of another one",
+        QorFrontierWormholeInGimmickBattleController { targetWormholeHoleOut: null } => "has no way out",
+        QorDoubleJointGimmickBattleController2 { anchor2: null } => "needs two hooks",
+        _ => null,
+    };
 
     static Part Lantern(int number) => new(Is<QorOrderedObjectNumbersGimmickBattleController>(lantern =>
         (lantern.priorityNumber, lantern.deadSkillName, lantern.mutekiEffectSkillAssetName) = (number, GimmickSkills.Of("Lights"), GimmickSkills.Of("GoesOut"))),

@@ -27,6 +27,9 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     /// <summary>Of the hit under way.</summary>
     internal bool fromHeroAttack, isRecoveryAttributeAttack;
 
+    /// <summary>What it grew on: the attacker has struck as hard as ever.</summary>
+    (float Damage, float AttributeDamage)? eaten;
+
     protected override void StartStep()
     {
         base.StartStep();
@@ -71,8 +74,21 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
             GoDirectSkill(PlayerkillSkillName, false, false);
     }
 
+    public override void NotifyStartHitStop()
+    {
+        base.NotifyStartHitStop();
+        GetAvatar()?.PauseBodyParticle();
+    }
+
+    public override void NotifyEndHitStop()
+    {
+        base.NotifyEndHitStop();
+        GetAvatar()?.PlayBodyParticle();
+    }
+
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
+        eaten = null;
         if (base.WeighHit(ref damage, ref attributeDamage, ref hpLeft, hit) is { } answer)
             return answer;
         if (!isRecoveryAttributeAttack || fromHeroAttack || damage <= 0 || AntiAttributeDamageRecoveryRate <= 0)
@@ -80,6 +96,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
         // What chance added doesn't feed it.
         var gain = hit.CriticalData?.GetAttackUpPower() is > 0 and var more ? damage / more : damage;
         HpRecoveryValue(GetID(), Math.Max((int)(gain * AntiAttributeDamageRecoveryRate), 1), hit.Hitpos, hit.CriticalData);
+        eaten = (damage, attributeDamage);
         damage = attributeDamage = 0;
         return null;
     }
@@ -95,7 +112,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
         {
             StartMuteki(MutekiTime);
         }
-        return result;
+        return eaten is { } full ? new(result.IsSuccessDamage, full.Damage, full.AttributeDamage, result.NotifyBlockType) : result;
     }
 
     /// <summary>Only in battles that turn on attributes.</summary>

@@ -16,6 +16,7 @@ internal static class ScreenList
         [QorSceneManager.SCENE.EQUIP] = DressingLoft.Template(),
         [QorSceneManager.SCENE.SLOT] = BellLoft.Template(),
         [QorSceneManager.SCENE.MEMBER_CHANGE] = BunkRoom.Template(),
+        [QorSceneManager.SCENE.EMPLOYEESEARCH] = ChartTable.Template(),
         [QorSceneManager.SCENE.BATTLE] = BattleHud.Screen(),
         [QorSceneManager.SCENE.BATTLE_RESULT] = ResultScreen.Template(),
         [QorSceneManager.SCENE.STAGE_SELECT] = MapScreen.Template(),

@@ -154,6 +154,7 @@ internal static class ItemRows
             row["add_hp"] = level == 1 ? pet.Health * 3 : pet.Health / 2;
             row["Attribute"] = (int)pet.Attribute;
             row["speed"] = pet.Speed + 10 * level;
+            row["disappear_flg"] = pet.IsFree ? 1 : 0;
             row["skilllv"] = 1 + 4 * (level - 1) / Math.Max(pet.TopLevel - 1, 1);
             row["skill_name_id"] = skillText;
             row["skill_text_id"] = skillText;

@@ -6,5 +6,8 @@ namespace Vantoria.Content.World;
 internal sealed record PetDef(int Id, Words Name, int Rank, Attribute Attribute, int Attack, int Health,
                               DressEffect Effect, int Power0, int PowerStep, Words Skill, int Speed, string Look)
 {
+    /// <summary>Once sent away it does not come back.</summary>
+    public bool IsFree { get; init; }
+
     public int TopLevel => Rank switch { 0 => 40, 1 => 80, _ => 99 };
 }

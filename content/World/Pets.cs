@@ -12,7 +12,7 @@ internal static class Pets
         new(2500003, ("Coal Chick", "炭ひよこ"), 0, Flame, 4, 6, Attack, 3, 1, ("Warm feathers", "あたたかい羽"), 200, "black chick, red comb"),
         new(2500004, ("Reed Duckling", "葦の子がも"), 1, Water, 4, 16, Health, 40, 15, ("Dry feathers", "ぬれない羽"), 300, "reed duckling"),
         new(2500005, ("Bark Puppy", "木の皮の子犬"), 1, Wood, 6, 12, WoodBoxes, 3, 1, ("Dig here", "ここほれ"), 500, "brown puppy, leaf ears"),
-        new(2500006, ("Lantern Bat", "灯こうもり"), 1, Flame, 7, 10, Dodges, 1, 1, ("Dark corners", "暗がり上手"), 600, "amber bat"),
+        new(2500006, ("Lantern Bat", "灯こうもり"), 1, Flame, 7, 10, Dodges, 1, 1, ("Dark corners", "暗がり上手"), 600, "amber bat") { IsFree = true },
         new(2500007, ("Felt Fox", "フェルトきつね"), 2, Flame, 9, 18, SilverBoxes, 3, 1, ("Sly find", "ずるい見つけ方"), 800, "red felt fox"),
         new(2500008, ("Glass Carp", "硝子の鯉"), 2, Water, 8, 26, SoftKnocks, 600, 200, ("Smooth scales", "なめらかな鱗"), 700, "clear carp, floats"),
         new(2500009, ("Bell Owl", "鐘ふくろう"), 3, Wood, 13, 24, Criticals, 2, 1, ("Wise word", "賢いひと言"), 1000, "grey owl, bell on the chest"),

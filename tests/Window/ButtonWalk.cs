@@ -82,6 +82,8 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
             player.SetFilterSortAutoHelpFlg(1, i);
         Map.sController.StartRoutine(Map.sController.ChangeAddingScene(room));
         game.Until(() => IsOpen && QorSceneManager.Instance.AddScene!.SceneMove == false);
+        // It is there only the first time.
+        game.ReadHelp();
         Settle();
         Look();
     }
@@ -115,7 +117,8 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
     Dictionary<string, Vector2> Look()
     {
         Dictionary<string, Vector2> places = [];
-        if (!IsOpen)
+        // Doors lead to rooms that are walked through by themselves.
+        if (!IsOpen || QorSceneManager.Instance.AddScene!.Scene != room)
             return places;
         foreach (var (area, place) in Areas())
         {

@@ -6,7 +6,8 @@ namespace Vantoria.Window.Tests;
 sealed class WalkedGame : IDisposable
 {
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("vantoria-walk-");
-    readonly RunningServer server;
+    readonly ServerOptions options;
+    RunningServer server;
     readonly HttpClient wire = new();
 
     /// <param name="hasDemo">The third record owns everything.</param>
@@ -14,8 +15,9 @@ sealed class WalkedGame : IDisposable
     {
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
-        server = GameServer.Start(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
-            WaveSeconds: 0, HasDemo: hasDemo)).GetAwaiter().GetResult();
+        options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
+            WaveSeconds: 0, HasDemo: hasDemo);
+        server = GameServer.Start(options).GetAwaiter().GetResult();
         Run = Start();
     }
 
@@ -140,6 +142,15 @@ sealed class WalkedGame : IDisposable
     public void Restart()
     {
         Run.Dispose();
+        Run = Start();
+    }
+
+    /// <summary>The player ends the game, and begins it again after hours.</summary>
+    public void RestartAfter(int hours)
+    {
+        Run.Dispose();
+        server.Stop().Wait();
+        server = GameServer.Start(options with { Now = TimeProvider.System.GetUtcNow().UtcDateTime.AddHours(hours) }).GetAwaiter().GetResult();
         Run = Start();
     }
 

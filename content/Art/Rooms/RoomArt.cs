@@ -64,6 +64,10 @@ internal static class RoomArt
         yield return ("pennant", New(40, 56).Shadow(pennant, 2, -3, 5, .4f).Felt(pennant, 0xFF8A4A, 0xE0502E, 5, 3, ink: 1.8f)
             .Fill(pennant.Grown(-4).Outline(.7f), Thread, .85f).Bell(0, 6, 8), 0);
 
+        yield return ("wax", New(80, 36).Shadow(Shape.Box(0, 0, 80, 30, 7), 0, -3, 5, .34f).Felt(Shape.Box(0, 0, 78, 28, 6), 0xFFF6DC, 0xEBD09A, 5, 3, ink: 1.8f), 24);
+        var flame = Shape.Polygon(5, new(0, 20), new(9, -2), new(6, -14), new(-6, -14), new(-9, -2));
+        yield return ("flame", New(44, 56).Glow(0, -2, 22, 28, 0xFFD86A, .6f).Felt(flame, 0xFFE06A, 0xF0822E, 5, 2, ink: 1.4f)
+            .Fill(Shape.Oval(0, -7, 3.4f, 6), 0xFFF8D8, .9f, 1), 0);
         yield return ("puff", New(64, 50).Fill(Shape.Oval(-10, -4, 14, 9) | Shape.Oval(11, -2, 13, 11) | Shape.Oval(0, 5, 12, 9), 0xFFF4DC, .9f, 7), 0);
 
         // Cloth of the room's colour

@@ -12,6 +12,9 @@ internal sealed class PetSearch(Realm realm)
     const int NoAid = -1;
     const int Collect = 1;
 
+    /// <summary>What an aid does: the pet comes back sooner, or brings more.</summary>
+    const int Shortens = 1, FindsMore = 2;
+
     static readonly int[] minutes = [0, 60, 180, 540];
     static readonly int[] finds = [0, 2, 4, 8];
 
@@ -40,6 +43,8 @@ internal sealed class PetSearch(Realm realm)
             Duration = duration,
             End = realm.Now.AddMinutes(Shortened(minutes[duration], player.Things[pet].Level, pet, aid)),
         };
+        if (IsFree(pet))
+            LetGo(player, pet);
         return new() { ["set"] = End(player), ["token"] = player.Search.Token };
     }
 
@@ -60,7 +65,8 @@ internal sealed class PetSearch(Realm realm)
 
         player.Search = null;
         var found = Enumerable.Range(0, finds[search.Duration]).Select(_ => Find(search.Map)).ToList();
-        List<int> byAid = search.Aid == NoAid ? [] : [Find(search.Map)];
+        var aid = World["mst_search_items"][search.Aid];
+        var byAid = Enumerable.Range(0, aid.Int("type") == FindsMore ? aid.Int("val") : 0).Select(_ => Find(search.Map)).ToList();
         foreach (var item in found.Concat(byAid).Where(item => item != 0))
             realm.Bag.Give(player, item);
         // 1 tells a stop that came too late.
@@ -88,7 +94,19 @@ internal sealed class PetSearch(Realm realm)
         var saved = speed < 1 ? 0 : (int)MathF.Ceiling(speed / 100f * (60 * planned) / 100);
         var left = saved < 60 ? planned : planned - saved / 60;
         var help = World["mst_search_items"][aid];
-        return help.Int("type") == 1 ? Math.Max(left - help.Int("val") / 60, 0) : left;
+        return help.Int("type") == Shortens ? Math.Max(left - help.Int("val") / 60, 0) : left;
+    }
+
+    /// <summary>Some do not come back.</summary>
+    bool IsFree(int pet) => World["supporter_data"][pet * 100 + 1].Int("disappear_flg") != 0;
+
+    static void LetGo(Player player, int pet)
+    {
+        if (--player.Things[pet].Count > 0)
+            return;
+        foreach (var deck in player.Decks)
+            if (deck.Pet == pet)
+                deck.Pet = 0;
     }
 
     int Find(int map) => plans.Pick(World["dropgroups"][map], "item_");

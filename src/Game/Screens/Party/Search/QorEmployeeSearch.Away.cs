@@ -1,0 +1,143 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Party.Search;
+
+// The pet is away. The server knows how long, and gives out what was found.
+public partial class QorEmployeeSearch
+{
+    const int BackText = 2019023, BackTitle = 2019024, RemainingText = 4000066;
+
+    /// <summary>Seconds after which the candle is a little shorter.</summary>
+    const float Flicker = 1;
+
+    public Label RemainingTime;
+
+    /// <summary>What is left of the time.</summary>
+    public GrowthGauge Candle;
+
+    /// <summary>While the pet is away, and once it is back.</summary>
+    public SceneObject Away, Back;
+
+    float TimeCount;
+    DateTime end;
+
+    enum RESULT_POST_TYPE
+    {
+        RESULT = 1,
+        STOP = 2,
+    }
+
+    protected override void FrameStep()
+    {
+        if (SceneType != SCENE_TYPE.SEARCHING)
+            return;
+        TimeCount += Time.Frame;
+        if (TimeCount >= Flicker)
+            UpdateSearchingInfo();
+    }
+
+    public void TapResultButton()
+    {
+        if (CanTap)
+            StartRoutine(Collect(RESULT_POST_TYPE.RESULT));
+    }
+
+    public void TapStopButton()
+    {
+        if (CanTap)
+            StopConfirmation.Ask(() => StartRoutine(Collect(RESULT_POST_TYPE.STOP)));
+    }
+
+    /// <summary>Everything is chosen and agreed to.</summary>
+    internal void StartPostAPI() => StartRoutine(SendAway());
+
+    IEnumerator SendAway()
+    {
+        var (pet, aid) = (SSD.SupporterID, SSD.AuxiliaryItem);
+        var sent = Ask(answer => QorNetWorkAPI.Instance.StartSearch(pet, SSD.SearchDestination, aid, (int)SSD.SearchTimeType, answer));
+        yield return sent;
+        if (!sent.IsGranted)
+            yield break;
+        (Run.SSD.SupporterID, Run.SSD.SearchDestination, Run.SSD.AuxiliaryItem, Run.SSD.SearchTimeType) = (pet, SSD.SearchDestination, aid, SSD.SearchTimeType);
+        if (aid > 0)
+            User.SaveItemData(aid, -1, Math.Max(User.GetItemNumInfo(aid) - 1, 0), -1, -1, -1);
+        QorDisappearSupporterUtl.ExecFinSearchStart(pet, SelectList);
+        ShowSearch();
+        NoteEnd();
+    }
+
+    IEnumerator Collect(RESULT_POST_TYPE type)
+    {
+        var told = Ask(answer => QorNetWorkAPI.Instance.ResultSearch((int)type, answer));
+        yield return told;
+        if (!told.IsGranted || Run.ResultSearchData is not { } reply)
+            yield break;
+        User.CancelNotifications(OtherNotificationType.SEARCH_END);
+        // Before they belong to the player it is known which are new to him.
+        ResultList.TakeFinds(reply);
+        SetResultSearchData(reply);
+        SSD.AuxiliaryItem = Run.SSD.AuxiliaryItem = Nothing;
+        if (type == RESULT_POST_TYPE.STOP && reply.Int("result") != 1)
+        {
+            ShowSettings();
+            yield break;
+        }
+        // It had come back before it could be called.
+        if (type == RESULT_POST_TYPE.STOP)
+            PopUps.CreateDialog(DialogType.OK, CloseDialog, BackText, BackTitle, null);
+        Show(SCENE_TYPE.RESULT_LIST);
+        // A free one has only sent the basket.
+        ShowPet(User.GetItemNumInfo(Run.SSD.SupporterID) > 0 ? Run.SSD.SupporterID : Nothing);
+        ResultList.DrawSearchResultList();
+    }
+
+    void ShowSearch()
+    {
+        Rules.GetFreeWordNotificationYMD(Run.SSD.SearchEndTime, out end);
+        ShowPet(Nothing);
+        UpdateSearchingInfo();
+        Show(SceneType);
+    }
+
+    void UpdateSearchingInfo()
+    {
+        TimeCount = 0;
+        var planned = 60 * QorSearchScale.TimeCrunchCheck(Run.SSD, Run.SSD.SearchTimeType, out _);
+        // The clock of the device may be wrong.
+        var left = Math.Min(planned, Rules.GetReainingTime(end));
+        SceneType = left > 0 ? SCENE_TYPE.SEARCHING : SCENE_TYPE.SEARCH_END;
+        Away.SetActive(left > 0);
+        Back.SetActive(left <= 0);
+        if (left <= 0)
+            return;
+        RemainingTime.Text = $"{Tables.GetText(RemainingText)} {QorSearchScale.GetRemainingTimeText(TimeSpan.FromSeconds(left))}";
+        Candle.Show(0, (float)left / planned, atOnce: true);
+    }
+
+    /// <summary>What the server has given: counters of tickets, and things.</summary>
+    static void SetResultSearchData(JsonTable reply)
+    {
+        if (reply.ContainsKey("ft"))
+            User.saveTicket(false, reply.Int("ft"));
+        if (reply.ContainsKey("ct"))
+            User.ContinueTicketNum = reply.Int("ct");
+        if (reply.ContainsKey("charged_ticket"))
+            User.saveTicket(true, reply.Int("charged_ticket"));
+        foreach (var find in QorSearchResultList.Finds(reply, "item").Concat(QorSearchResultList.Finds(reply, "elsi")))
+        {
+            if (!Rules.TicketCategoryCheck(User.GetItemCategory(find.Int("item_id"))))
+                User.SaveItemData(find.Int("item_id"), find.Int("item_level"), find.Int("item_num"), -1, -1, -1);
+        }
+    }
+
+    /// <summary>The device tells when the pet is back.</summary>
+    void NoteEnd()
+    {
+        User.CancelNotifications(OtherNotificationType.SEARCH_END);
+        var seconds = Rules.GetReainingTime(end);
+        if (!QorOptionSettings.Instance.GetNoticeOtherSearchEnd() || seconds < 1 || Rules.CheckNoticicautionDeadline(seconds))
+            return;
+        if (QorNotificationManager.SetLocalNotification(seconds, Tables.GetText(BackTitle), Tables.GetText(BackText)) is { Length: > 0 } id)
+            User.SetOtherNotificationID(id, OtherNotificationType.SEARCH_END);
+    }
+}

@@ -1,0 +1,78 @@
+using SEARCH_TIME_TYPE = Vantoria.Game.Data.Player.SearchSettingsData.SEARCH_TIME_TYPE;
+
+namespace Vantoria.Game.Screens.Party.Search;
+
+/// <summary>How long the pet stays away: three marks on a candle. Quick pets and some aids make it shorter.</summary>
+public class QorSearchScale : Component
+{
+    const int FasterText = 2019022, HoursText = 2002084, MinutesText = 2002085;
+
+    /// <summary>What an aid does to the time; the others bring more home.</summary>
+    const int Shortens = 1;
+
+    const float Unlit = 0.3f;
+
+    const string Pets = "supporter_data", Aids = "mst_search_items";
+
+    /// <summary>Minutes, by <see cref="SEARCH_TIME_TYPE"/>.</summary>
+    static readonly int[] ScaleTimeVal = [0, 60, 180, 540];
+
+    public QorEmployeeSearch EmployeeSearch;
+
+    /// <summary>The pieces of the candle, from the shortest time on; those that will burn are bright.</summary>
+    public Sprite[] Wax = [];
+    public SceneObject[] Marks = [];
+    public Label[] TimeLabels = [];
+
+    /// <summary>Stands on the last piece that will burn.</summary>
+    public Transform Flame;
+
+    public void TapMark(SceneObject mark)
+    {
+        if (!EmployeeSearch.CanTap)
+            return;
+        EmployeeSearch.SetSearchTimeType((SEARCH_TIME_TYPE)(Array.IndexOf(Marks, mark) + 1));
+        UpdateSearchScale();
+    }
+
+    public void UpdateSearchScale()
+    {
+        var settings = EmployeeSearch.SSD;
+        var last = (int)settings.SearchTimeType - 1;
+        for (var i = 0; i < Wax.Length; i++)
+        {
+            Wax[i].Alpha = i <= last ? 1 : Unlit;
+            TimeLabels[i].Text = TimeText(settings, (SEARCH_TIME_TYPE)(i + 1));
+        }
+        Flame.LocalPosition = Flame.LocalPosition with { X = Marks[last].Transform.LocalPosition.X };
+    }
+
+    internal static string TimeText(SearchSettingsData settings, SEARCH_TIME_TYPE type)
+    {
+        var minutes = TimeCrunchCheck(settings, type, out var crunch);
+        return (crunch && minutes >= 1 ? Tables.GetText(FasterText) : "") + GetRemainingTimeText(TimeSpan.FromMinutes(minutes));
+    }
+
+    /// <summary>Minutes of a search, rounded as the server does it.</summary>
+    /// <param name="crunch">The pet is quick.</param>
+    internal static int TimeCrunchCheck(SearchSettingsData settings, SEARCH_TIME_TYPE type, out bool crunch)
+    {
+        var minutes = ScaleTimeVal[(int)type];
+        var speed = settings.SupporterID >= 1 ? Tables.GetIntFromLabel(Pets, Tables.GetSupporterDataID(settings.SupporterID), "speed") : 0;
+        // Hundredths of a percent.
+        var saved = speed < 1 ? 0 : (int)MathF.Ceiling(speed / 100f * (60 * minutes) / 100);
+        crunch = saved > 0;
+        if (saved >= 60)
+            minutes -= saved / 60;
+        return settings.AuxiliaryItem >= 1 && Tables.GetIntFromLabel(Aids, settings.AuxiliaryItem, "type") == Shortens
+            ? Math.Max(minutes - Tables.GetIntFromLabel(Aids, settings.AuxiliaryItem, "val") / 60, 0)
+            : minutes;
+    }
+
+    /// <summary>In hours and begun minutes.</summary>
+    public static string GetRemainingTimeText(TimeSpan span)
+    {
+        var minutes = (int)Math.Ceiling(span.TotalMinutes);
+        return (minutes >= 60 ? $"{minutes / 60}{Tables.GetText(HoursText)}{minutes % 60:D2}" : $"{minutes}") + Tables.GetText(MinutesText);
+    }
+}

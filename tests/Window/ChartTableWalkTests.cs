@@ -1,0 +1,88 @@
+using SCENE_TYPE = Vantoria.Game.Screens.Party.Search.QorEmployeeSearch.SCENE_TYPE;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>A pet is sent away, and what it brings back belongs to the player.</summary>
+public sealed class ChartTableWalkTests : IDisposable
+{
+    const int Snail = 2500001, Quay = 2520001;
+
+    readonly WalkedGame game = new(hasDemo: true);
+    QorEmployeeSearch room = null!;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    static QorDynamicStatusManager State => QorDynamicStatusManager.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_pet_is_called_back_sent_again_and_brings_things_home()
+    {
+        game.EnterRichMap();
+        Enter();
+        game.Touch("TapSearchStartButton");
+        game.Touch("TapOK");
+        game.Run.Seconds(1);
+        Assert.Equal(SCENE_TYPE.MAIN, room.SceneType);
+
+        Choose("TapSupporterInfo", Snail);
+        Choose("TapDestination", Quay);
+        Send();
+        game.Touch("TapStopButton");
+        game.Touch("TapYesButton");
+        game.Until(() => room.SceneType == SCENE_TYPE.MAIN);
+        Assert.Equal((-1, Snail), (State.SearchToken, room.SSD.SupporterID));
+
+        Send();
+        Leave();
+        game.RestartAfter(hours: 2);
+        game.EnterLogin();
+        game.Tap("Button3");
+        // The map tells of it, and leads to what was found.
+        game.ReadNotices(() => Taps.FindButton("TapResultButton", out _));
+        game.Touch("TapResultButton");
+        game.Until(() => Objects.First<QorEmployeeSearch>() is { SceneType: SCENE_TYPE.RESULT_LIST, CanTap: true });
+        room = Objects.First<QorEmployeeSearch>()!;
+        Assert.Equal(2, room.ResultList.GetItemIDList.Count);
+        Assert.All(room.ResultList.GetItemIDList, find => Assert.True(Player.GetItemNumInfo(find.itemId) > 0));
+        game.Touch("TapResultCloseButton");
+        game.Run.Seconds(1);
+        Leave();
+        Assert.Empty(game.Run.Errors);
+    }
+
+    void Send()
+    {
+        game.Touch("TapSearchStartButton");
+        game.Touch("TapYesButton");
+        game.Until(() => room.SceneType == SCENE_TYPE.SEARCHING);
+        game.Run.Seconds(1);
+    }
+
+    void Choose(string tray, int item)
+    {
+        game.Touch(tray);
+        game.Run.Seconds(1);
+        var icon = room.SelectList.List.Shown.Values.First(icon => icon.iconId == item);
+        Assert.True(Taps.IsReached(icon.Object, out var place));
+        game.TouchAt(place);
+        game.Run.Seconds(1);
+        Assert.Equal(SCENE_TYPE.MAIN, room.SceneType);
+    }
+
+    void Enter()
+    {
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.EMPLOYEESEARCH));
+        game.Until(() => Objects.First<QorEmployeeSearch>() is { SceneMove: false });
+        game.Run.Seconds(1);
+        room = Objects.First<QorEmployeeSearch>()!;
+    }
+
+    void Leave()
+    {
+        Input.Type(Key.Escape);
+        game.Until(Eyes.IsOnMap);
+    }
+}

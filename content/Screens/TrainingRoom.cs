@@ -1,6 +1,8 @@
 using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Hud;
 using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
+using Vantoria.Game.Screens.Equipment.Hub;
 using Vantoria.Game.Screens.Party.Members;
 using Vantoria.Game.Ui.Rooms;
 
@@ -31,6 +33,12 @@ internal static class TrainingRoom
         var place = room.Stage.Child("Hops");
         scene.Hops = place.With<FigureHops>();
         scene.Figure = (room with { Stage = place }).Figure();
+        var sale = room.Stage.Child("Sale").At(0, 0, -10).Both(182, 336, 200, 70);
+        scene.SupporterTicker = sale.With<QorItemEquipUpgradeSupporterTicker>(ticker =>
+        {
+            ticker.TickerLabel = sale.Note("Note", "", 158, lines: 3, tilt: 3);
+            ticker.TickerRoot = ticker.TickerLabel.Transform.Parent!.Object;
+        });
         room.Card();
 
         scene.ListPage = Page(room, "List", page => List(scene, page));
@@ -78,7 +86,7 @@ internal static class TrainingRoom
         frame.ArrowR = head.Button("ArrowR", Look.Blue, "▶", right - 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
         frame.MemberName = head.Text("Name", "", left + 58, 13, 28, width: 250, pivot: Pivot.Left);
         frame.JobTitle = head.Text("Trade", "", left + 58, -16, 19, Ink.Soft, 250, pivot: Pivot.Left);
-        frame.zBG = head.Pic("", right - 72, 0, 36, 36, name: "Attribute");
+        frame.zBG = head.Piece("zicon_m_00", right - 74, 0, 38, 38, 4, "Attribute");
 
         var values = page.Strip("Values", 116, 130);
         const float why = 48;
@@ -106,7 +114,7 @@ internal static class TrainingRoom
         // At most three side by side.
         var traits = page.Strip("Traits", 309, 368).Child("List").At(left + 68, 0).Scaled(.9f, .9f);
         frame.CharacteristicInfoScr = traits.With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (154, -44));
-        frame.Reason = page.Strip("Reason", 345, 424).Text("Why", "", Middle, 0, 18, Ink.Soft, Width);
+        frame.Reason = page.Strip("Reason", 345, 424).Text("Why", "", left + 4, 0, 18, Ink.Soft, 296, pivot: Pivot.Left);
 
         var foot = page.Footer();
         foot.Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);

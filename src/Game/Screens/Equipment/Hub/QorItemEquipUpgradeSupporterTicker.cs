@@ -21,6 +21,9 @@ public class QorItemEquipUpgradeSupporterTicker : Component
     public void SetupItemUpGradeTicker() => Show(Words(Run.ItemUpGradeCostOff, 2017142,
         Run.ItemUpGradeCostOffPatch ? Run.ItemUpGradeCostOffVal : Run.ItemUpGradeCostOffValGM));
 
+    public void SetupMemberUpGradeTicker() => Show(Words(Run.MemberUpGradeCostOff, 2017143,
+        Run.MemberUpGradeCostOffPatch ? Run.MemberUpGradeCostOffVal : Run.MemberUpGradeCostOffValGM));
+
     public void SetupSkillUpGradeTicker() => Show(Words(Run.SkillUpGradeCostOff, 2017144,
         Run.SkillUpGradeCostOffPatch ? Run.SkillUpGradeCostOffVal : Run.SkillUpGradeCostOffValGM));
 

@@ -14,6 +14,9 @@ public partial class QorNPCUpgradeEquipScene : RoomScreen
     public QorHelpButton HelpButton;
     public Label Gold;
 
+    /// <summary>Tells in the list that levels are cheaper today.</summary>
+    public QorItemEquipUpgradeSupporterTicker SupporterTicker;
+
     /// <summary>Whom all this is about.</summary>
     public RoomFigure Figure;
     public FigureHops Hops;
@@ -187,7 +190,12 @@ public partial class QorNPCUpgradeEquipScene : RoomScreen
         // What was out of sight when the device was turned stands as before.
         ChangeScreenRotation(QorSceneManager.Instance.ScreenAcpect);
         if (page == SCENE_TYPE.LIST)
+        {
+            SupporterTicker.SetupMemberUpGradeTicker();
             ReCreateNPCList();
+        }
+        else
+            SupporterTicker.InitTicker();
         if (SortNPCList.Count == 0)
             return;
         Figure.ShowMember(Member.JobID, Trainee.InHand(Member.Weapon));

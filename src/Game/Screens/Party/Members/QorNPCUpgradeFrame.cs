@@ -63,7 +63,7 @@ public class QorNPCUpgradeFrame : Component
         MemberName.Text = shown.Plus > 0 ? $"{shown.Name}[f05f05]+{shown.Plus}[-]" : shown.Name;
         JobTitle.Text = Rules.GetJobCategoryText(shown.JobID);
         zBG.Enabled = Rules.CheckOpenRank6();
-        zBG.SpriteName = Rules.GetCharaAttributeByJobAndWeapon(shown.JobID, shown.Weapon);
+        zBG.SpriteName = Rules.GetCharaAttributeIconByJobAndWeapon(shown.JobID, shown.Weapon);
         QorSkillIconManager.Instance.Alive()?.ApplyIcon(SkillIcon, shown.JobID, shown.Weapon);
         SkillLabel.Text = Rules.GetSkillName(shown.JobID, shown.Weapon);
         ShowWeapon();

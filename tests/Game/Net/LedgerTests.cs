@@ -12,7 +12,6 @@ public sealed class LedgerTests : IDisposable
     const int Pulls = 20_000, RedrawTicket = 9900001, RedrawBell = 7;
 
     readonly NetRun run = new() { World = FullWorld.Folder };
-    readonly HttpClient wire = new();
     readonly QorSlotRun bells;
     readonly Dictionary<(int Bell, int Item), int> drawn = [];
     readonly Dictionary<int, int> pulls = [];
@@ -39,35 +38,31 @@ public sealed class LedgerTests : IDisposable
         bells.SlotScene.TapManager = room.Add<QorSlotScene2TapManager>();
         foreach (var lesson in (TutorialsType2[])[TutorialsType2.SlotRun, TutorialsType2.FinishTutorial])
             run.User.SetTutorialsList(lesson);
-        Ask(run.Network.SaveUserTutorial);
-        Ask(run.Network.SlotView);
+        run.Ask(run.Network.SaveUserTutorial);
+        run.Ask(run.Network.SlotView);
     }
 
     QorSlotInfo[] Catalogue => run.State.SlotData.SlotInfos!;
 
-    public void Dispose()
-    {
-        wire.Dispose();
-        run.Dispose();
-    }
+    public void Dispose() => run.Dispose();
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Each_draw_action_is_done_once_when_the_connection_breaks(bool arrives)
     {
-        Ask(run.Network.GetStartGameData);
+        run.Ask(run.Network.GetStartGameData);
         books = Books.Of(run.User);
-        Cut(arrives);
+        run.Cut(arrives);
         Ring(place: 1, count: 1);
-        Cut(arrives);
+        run.Cut(arrives);
         BuyPatiently();
         var roll = bells.slotRedrawRedumeItemDatas.Single();
 
-        Cut(arrives);
-        bells.FinSlotRedrawRedume(Ask(run.Network.SlotRedrawRedume));
+        run.Cut(arrives);
+        bells.FinSlotRedrawRedume(run.Ask(run.Network.SlotRedrawRedume));
         Assert.Equal(roll, bells.slotRedrawRedumeItemDatas.Single());
-        Cut(arrives);
+        run.Cut(arrives);
         Assert.Equal(ErrorCode.s_OK, Decide(0));
         Assert.Equal(roll.Select(thing => thing.ItemId), bells.m_ResultSlotItemDatas.Select(thing => thing.ItemId));
         books.Take(roll.Select(thing => thing.ItemId), run.User);
@@ -77,13 +72,13 @@ public sealed class LedgerTests : IDisposable
     [Fact]
     public void Books_agree_whatever_is_bought_and_lost()
     {
-        Ask(run.Network.GetStartGameData);
+        run.Ask(run.Network.GetStartGameData);
         books = Books.Of(run.User);
         for (var purchase = 1; pulls.Values.Sum() < Pulls || purchase % 100 != 1; purchase++)
         {
             var cut = chance.Range(0, 25);
             if (cut < 2)
-                Cut(arrives: cut == 0);
+                run.Cut(arrives: cut == 0);
             if (chance.Range(0, 8) == 0)
                 BuyPatiently();
             else
@@ -110,7 +105,7 @@ public sealed class LedgerTests : IDisposable
         run.State.SlotData.nowLvInterval = bell.lvInterval;
         var (type, isFree) = (chance.Range(0, 30) == 0 ? 3 : bell.slotType, bell.FirstFreeFlag == count && bell.SlotRunTotalCount == 0);
         bells.m_ResultSlotItemDatas = [];
-        var end = Ask(told => run.Network.SlotRun(type, bell.slotId, count, bell.slotBtnId, told, false));
+        var end = run.Ask(told => run.Network.SlotRun(type, bell.slotId, count, bell.slotBtnId, told, false));
         bells.FinSlotRun(end);
 
         var canBe = count is 1 or 10 && type == bell.slotType && bell.slotId != RedrawBell && (isFree || books.Pay(type, bell.useTicketCount * count));
@@ -149,14 +144,14 @@ public sealed class LedgerTests : IDisposable
 
     ErrorCode Roll(QorSlotInfo bell, bool isFirst)
     {
-        var end = Ask(told => run.Network.SlotRedrawRun(bell.slotType, bell.slotId, 10, bell.slotBtnId, run.State.SlotData.SlotRedrawRedumeToken, told, false, isFirst));
+        var end = run.Ask(told => run.Network.SlotRedrawRun(bell.slotType, bell.slotId, 10, bell.slotBtnId, run.State.SlotData.SlotRedrawRedumeToken, told, false, isFirst));
         bells.FinSlotRedrawRun(end);
         return end;
     }
 
     ErrorCode Decide(int roll)
     {
-        var end = Ask(told => run.Network.SlotRedrawDecide(RedrawBell, roll, run.State.SlotData.SlotRedrawRedumeToken, told));
+        var end = run.Ask(told => run.Network.SlotRedrawDecide(RedrawBell, roll, run.State.SlotData.SlotRedrawRedumeToken, told));
         bells.FinSlotRedrawDecide(end);
         return end;
     }
@@ -175,7 +170,7 @@ public sealed class LedgerTests : IDisposable
     {
         var client = Books.Of(run.User);
         run.User.InventoryInfoDict.Clear();
-        Ask(run.Network.GetStartGameData);
+        run.Ask(run.Network.GetStartGameData);
         var server = Books.Of(run.User);
         Assert.Equal((purchase, books.Describe()), (purchase, client.Describe()));
         Assert.Equal((purchase, books.Describe()), (purchase, server.Describe()));
@@ -186,7 +181,7 @@ public sealed class LedgerTests : IDisposable
     {
         if (!pulls.TryGetValue(bell, out var all))
             return;
-        Ask(told => run.Network.SlotLineup("", bell, told));
+        run.Ask(told => run.Network.SlotLineup("", bell, told));
         var shown = run.State.TempSlotLineupInfo!.Cast<string>().Select(row => row.Split(',')).GroupBy(row => KindOf(int.Parse(row[0])), row => int.Parse(row[1]));
         foreach (var thing in shown)
         {
@@ -197,40 +192,6 @@ public sealed class LedgerTests : IDisposable
         }
 
         int KindOf(int item) => bell != RedrawBell && (item < 1000 || item == 960003) ? 0 : item;
-    }
-
-    /// <summary>Sends a request of the game, again if it gets lost, and tells how it ended.</summary>
-    ErrorCode Ask(Action<NetWorkCallBack> send)
-    {
-        ErrorCode? end = null;
-        send(code => end = code);
-        run.Run.Until(() => end != null || run.Network.Dialog != "", seconds: 5000);
-        if (run.Network.Dialog.StartsWith("YES_NO"))
-        {
-            run.Network.Press(CallBackType.YES);
-            run.Run.Until(() => end != null || run.Network.Dialog != "", seconds: 5000);
-        }
-        if (end == null)
-        {
-            end = run.Network.ErrorCode;
-            run.Network.Press(CallBackType.OK);
-            run.Network.StartAnew();
-        }
-        return end.Value;
-    }
-
-    void Cut(bool arrives)
-    {
-        var isCut = false;
-        WebRequest.Answer = call =>
-        {
-            if (isCut)
-                return null;
-            isCut = true;
-            if (arrives)
-                wire.PostAsync(call.Address, new FormUrlEncodedContent(call.Form)).Result.Dispose();
-            return new() { Error = "cut" };
-        };
     }
 
     sealed class Books

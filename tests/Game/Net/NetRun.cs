@@ -12,6 +12,7 @@ sealed class NetRun : IDisposable
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vantoria-net-");
     readonly RulesRun rules = new();
+    readonly HttpClient wire = new();
     RunningServer? server;
 
     public NetRun()
@@ -36,6 +37,8 @@ sealed class NetRun : IDisposable
     public ToldNetwork Network { get; }
 
     public QorUserStatusManager User => rules.User;
+
+    public QorGenericFunction Rules => rules.Rules;
 
     public QorDynamicStatusManager State => rules.State;
 
@@ -85,6 +88,41 @@ sealed class NetRun : IDisposable
 
     public void WaitForEnds(int count = 1) => Run.Until(() => Ends.Count >= count);
 
+    /// <summary>Sends a request of the game, again if it gets lost, and tells how it ended.</summary>
+    public ErrorCode Ask(Action<NetWorkCallBack> send)
+    {
+        ErrorCode? end = null;
+        send(code => end = code);
+        Run.Until(() => end != null || Network.Dialog != "", seconds: 5000);
+        if (Network.Dialog.StartsWith("YES_NO"))
+        {
+            Network.Press(CallBackType.YES);
+            Run.Until(() => end != null || Network.Dialog != "", seconds: 5000);
+        }
+        if (end == null)
+        {
+            end = Network.ErrorCode;
+            Network.Press(CallBackType.OK);
+            Network.StartAnew();
+        }
+        return end.Value;
+    }
+
+    /// <summary>The next request gets lost, or only its answer.</summary>
+    public void Cut(bool arrives)
+    {
+        var isCut = false;
+        WebRequest.Answer = call =>
+        {
+            if (isCut)
+                return null;
+            isCut = true;
+            if (arrives)
+                wire.PostAsync(call.Address, new FormUrlEncodedContent(call.Form)).Result.Dispose();
+            return new() { Error = "cut" };
+        };
+    }
+
     /// <summary>Answers in place of a server, and keeps what was asked.</summary>
     public List<WebCall> Answer(params WebReply[] replies)
     {
@@ -105,6 +143,7 @@ sealed class NetRun : IDisposable
     public void Dispose()
     {
         rules.Dispose();
+        wire.Dispose();
         server?.Stop().Wait();
         folder.Delete(true);
     }

@@ -8,8 +8,14 @@ public partial class RoomFigure
     /// <summary>Only rooms in which any thing is looked at have one.</summary>
     public ThingToy? Toy;
 
+    /// <param name="item">0 for nothing: then nobody stands there.</param>
     internal void TryOn(int item)
     {
+        if (item <= 0)
+        {
+            Remove();
+            return;
+        }
         var category = Tables.GetIntFromLabel("itemdatas", item, "category");
         if (category == (int)ItemCategory.CHARA)
             ShowMember(item, Rules.GetNPCDefaultWeapon(item, 1));

@@ -43,6 +43,7 @@ public partial class QorItemEquipUpgrade
 
     void PutOn(QorDeckInfo deck)
     {
+        Status.Follow(SelectDeckInfo, deck);
         SelectDeckInfo = deck;
         if (isParty)
             Run.Handover.TempDeckInfo[SelectDeckIndex] = deck;

@@ -79,6 +79,17 @@ public partial class QorItemEquipStatus : Component
         EquipScene.UpdateHelpButton();
     }
 
+    /// <summary>Whoever has put something on is seen next.</summary>
+    internal void Follow(QorDeckInfo old, QorDeckInfo deck)
+    {
+        if (old.WeaponID != deck.WeaponID || old.AccesID != deck.AccesID)
+            StatusType = STATUS_TYPE.PLAYER;
+        else if (old.SupporterID != deck.SupporterID)
+            StatusType = STATUS_TYPE.PET;
+        else if (!old.IsLike(deck))
+            StatusType = STATUS_TYPE.PRINCESS;
+    }
+
     public void TapMirror(SceneObject tab)
     {
         // Above some panels the mirrors are still seen.

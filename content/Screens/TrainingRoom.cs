@@ -172,7 +172,7 @@ internal static class TrainingRoom
     static QorNPCEquipChange Weapons(QorNPCUpgradeEquipScene scene, Room page)
     {
         var weapons = page.Desk.With<QorNPCEquipChange>();
-        weapons.Parent = scene;
+        (weapons.Parent, weapons.elementHelpID) = (scene, Helps.Companions + 2);
         weapons.Tabs = page.Tabs(weapons, nameof(weapons.TapTab), 0, ("Tools", "道具"), ("Elements", "属性"), ("Taller self", "大きな自分"));
 
         const float left = -Room.Inner / 2;

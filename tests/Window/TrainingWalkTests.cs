@@ -6,7 +6,8 @@ namespace Vantoria.Window.Tests;
 /// <summary>Companions are trained and given other things to carry; whatever is left, the server has it.</summary>
 public sealed class TrainingWalkTests : IDisposable
 {
-    readonly WalkedGame game = new(hasDemo: true);
+    /// <summary>After that refusal the game goes on.</summary>
+    readonly WalkedGame game = new(hasDemo: true, failOnce: "levelupnpc=10000087");
     QorNPCUpgradeEquipScene room = null!;
 
     static QorUserStatusManager Player => QorUserStatusManager.Instance;
@@ -54,8 +55,13 @@ public sealed class TrainingWalkTests : IDisposable
         GoBack(SCENE_TYPE.LVUP);
         Assert.False(room.UpgradeFrame.StatusPopupScr.showing);
 
-        // Nothing was sent yet; it is when the page closes.
+        // Nothing was sent yet; it is when the page closes. What the server refuses is not lost, and goes out again with the next step.
         Assert.Equal(gold, Player.Gold);
+        room.TapBack();
+        game.Touch("TapOK");
+        Reach(SCENE_TYPE.LIST);
+        Assert.Equal((gold, Player.GetLevel() + 5), (Player.Gold, room.SortNPCList[room.GetListIndex(2)].LV));
+        Choose(job: 2);
         GoBack(SCENE_TYPE.LIST);
         Assert.Equal((room.NowGold, Player.GetLevel() + 5), (Player.Gold, Player.GetItemLevel(2)));
         Assert.True(Player.Gold < gold);

@@ -11,12 +11,13 @@ sealed class WalkedGame : IDisposable
     readonly HttpClient wire = new();
 
     /// <param name="hasDemo">The third record owns everything.</param>
-    public WalkedGame(bool hasDemo = false)
+    /// <param name="failOnce">"action=code": the first request of that action is refused.</param>
+    public WalkedGame(bool hasDemo = false, string? failOnce = null)
     {
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
         options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
-            WaveSeconds: 0, HasDemo: hasDemo);
+            WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
         server = GameServer.Start(options).GetAwaiter().GetResult();
         Run = Start();
     }

@@ -8,7 +8,6 @@ public partial class QorDynamicStatusManager
     internal int MaxExtensionDeckNum;
     internal int NeedExtensionDeckNum = 3;
     internal bool CgangeSelectDeck;
-    internal bool ChangaParty;
     internal bool[] EquipChangeFlg = new bool[10];
 
     internal bool OpenPartyScene;

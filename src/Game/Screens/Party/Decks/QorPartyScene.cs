@@ -52,8 +52,6 @@ public partial class QorPartyScene : RoomScreen
 
     QorDeckInfo Deck => DeckInfo[NowIndex];
 
-    public PARTY_TYPE GetPartyType() => PartyType;
-
     public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
         base.ChangeScreenRotation(acpect);
@@ -113,6 +111,7 @@ public partial class QorPartyScene : RoomScreen
                 break;
             case PARTY_TYPE.FORM:
                 Show(PARTY_TYPE.DECK);
+                ShowDeck();
                 break;
             default:
                 StartRoutine(SendAndLeave(SCENE.STAGE_SELECT));

@@ -18,8 +18,6 @@ public class QorPetMenuButton : Component
 
     internal int PetID { get; private set; }
 
-    public int GetPetID() => PetID;
-
     /// <param name="id">0 for none.</param>
     public void SetStatus(int id, int lv)
     {

@@ -58,10 +58,6 @@ public partial class QorEmployeeSearch : RoomScreen
 
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
 
-    public SearchSettingsData GetSSD() => SSD;
-
-    public SCENE_TYPE GetSceneType() => SceneType;
-
     protected override IEnumerator Prepare()
     {
         var last = Run.SSD;

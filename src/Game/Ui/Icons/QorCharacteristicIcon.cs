@@ -128,14 +128,15 @@ public class QorCharacteristicIcon : Component
     {
         CharacteristicInfoText = Instantiate(CharacteristicInfoTextPrefab, Transform);
         CharacteristicInfoText.Transform.LocalScale = Vector3.One;
-        CharacteristicInfoText.At(ListType == LIST_TYPE.TwoRows ? -80 : 0, 40, InfoTextZPos);
+        var aside = ListType == LIST_TYPE.TwoRows ? Aside() : 0;
+        CharacteristicInfoText.At(aside, 40, InfoTextZPos);
         CharacteristicInfoTextScr = CharacteristicInfoText.Get<QorCharacteristicInfoText>();
         if (CharacteristicInfoTextScr == null)
         {
             Destroy(CharacteristicInfoText);
             return;
         }
-        CharacteristicInfoTextScr.SetArrowPos(ListType);
+        CharacteristicInfoTextScr.SetArrowPos(-aside);
         Explain(fold: false);
     }
 
@@ -165,5 +166,12 @@ public class QorCharacteristicIcon : Component
     {
         yield return Wait.Seconds(CharacteristicInfoTextScr!.AET + 0.01f);
         FoecrDeleateCharacteristicInfoText();
+    }
+
+    /// <summary>The bubble is wider than the icon: it lies more towards the middle of the screen, where there is room.</summary>
+    float Aside()
+    {
+        const float most = 80;
+        return UiRoot.Of(Transform) is { } root ? Math.Clamp(-root.Transform.ToLocal(Transform.Position).X, -most, most) : 0;
     }
 }

@@ -29,7 +29,8 @@ public class QorCharacteristicInfoText : Component
     /// <summary>It was opened last, not closed.</summary>
     internal bool isStart;
 
-    public void SetArrowPos(QorCharacteristicInfo.LIST_TYPE type) => ArrowRoot.LocalPosition = new(type == QorCharacteristicInfo.LIST_TYPE.TwoRows ? 80 : 0, 0, 0);
+    /// <summary>To what it tells about, from its own middle.</summary>
+    public void SetArrowPos(float x) => ArrowRoot.LocalPosition = new(x, 0, 0);
 
     /// <param name="isCreate">True folds the bubble up.</param>
     public void StartCharacteristicInfoTextUpdate(int id, bool isCreate) => Show(Tables.GetText(id), isCreate);

@@ -57,6 +57,15 @@ internal static partial class GimmickSkills
             skill.At<QorSkillItemSpawnElement>(.2f, heart => (heart.putItemType, heart.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn))
                 .From(.9f);
         }),
+        SkillKit.Skill("WallTears", 1, skill =>
+        {
+            skill.Sound(0, "P_SE_Page");
+            skill.Sound(.15f, "P_SE_Bounce_Wood_2");
+            skill.Shows(0, "Puff", 1.6f);
+            skill.At<QorSkillItemSpawnElement>(.5f, heart => (heart.putItemType, heart.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn))
+                .From(1.2f);
+        }),
+        SkillKit.Skill("WallIsGone", .2f, skill => skill.Sound(0, "P_SE_Page")),
         Moment("CrateIsBroken", "Crate broken", "P_SE_Page"),
         Moment("CrabWakes", "Sleeping Crab wakes", "P_SE_Threat"), Moment("CrabSleeps", "Sleeping Crab asleep", "P_SE_Debuff"),
         // Whoever stands beside it, friend or foe.

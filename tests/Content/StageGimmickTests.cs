@@ -123,6 +123,41 @@ public class StageGimmickTests
     }
 
     [Fact]
+    public void Strangers_hardly_hurt_whoever_sits_in_a_ring_of_mushrooms()
+    {
+        using var field = new Field(202, wave: 1);
+        var inside = field.Battle.enemyUnits[0]!;
+        var asStranger = Lost();
+
+        field.Shoot(degrees: 5);
+        field.Until(() => field.Battle.nowShotPlayer!.Transform.Position.Z > 1.5f || field.Battle.nowShotPlayer.nowMode != CharaMode.Shot);
+        field.Seconds(0.2f);
+
+        Assert.InRange(asStranger, 1, Lost() / 4);
+
+        float Lost()
+        {
+            inside.hpPower = inside.GetMaxHp();
+            field.Strike(inside, attack: 300);
+            return inside.GetMaxHp() - inside.hpPower;
+        }
+    }
+
+    [Fact]
+    public void A_painted_wall_tears_and_there_is_the_way()
+    {
+        using var field = new Field(207, wave: 1);
+        var wall = field.The<QorStageGimmickBattleController>();
+        var way = wall.initInvisibleObjects[0];
+        Assert.Equal((true, true, false), (field.IsBlocked(-1, 1.4f), wall.targetObject!.Active, way.Active));
+
+        field.Strike(wall);
+        field.Seconds(1.5f);
+
+        Assert.Equal((false, false, true), (field.IsBlocked(-1, 1.4f), wall.targetObject.Active, way.Active));
+    }
+
+    [Fact]
     public void A_crab_wakes_when_somebody_flies_over_it()
     {
         using var field = new Field(106, wave: 1);

@@ -84,6 +84,20 @@ internal static class GimmickParts
                 name + " sheer", sheer.InFront ? Glass : -1)], BeforeSheets));
     }
 
+    /// <summary>Something flat, as large as it is painted.</summary>
+    /// <param name="near">Above 0 before the figures, below 0 behind them.</param>
+    public static SceneObject AddPainting(SceneObject parent, string name, float near, Canvas canvas)
+    {
+        var size = new Vector2(canvas.Width, canvas.Height) / canvas.Density;
+        var low = new Vector2(canvas.Left, canvas.Top - size.Y) / Landscape.Points;
+        var quads = new QuadMesh();
+        quads.Add(low, low + size / Landscape.Points, default, Vector2.One);
+        var o = parent.Child(name).At(near, 0);
+        o.With<MeshHolder>(holder => holder.SharedMesh = quads.ToMesh(name));
+        o.With<MeshRenderer>(renderer => (renderer.SharedMaterials, renderer.SortingOrder) = ([PlaceParts.MaterialOf(canvas, name)], BeforeSheets));
+        return o;
+    }
+
     static Canvas Paint(Sheer sheer)
     {
         var canvas = new Canvas(sheer.Low.X * 100, sheer.Low.Y * 100, sheer.High.X * 100, sheer.High.Y * 100, 1);

@@ -15,6 +15,7 @@ internal static class GimmickPlaces
     {
         [("1-5", 1)] = [new("Crate", "whole", .4f, -.4f)],
         [("1-6", 1)] = [new("Sleeping Crab", "asleep", .6f, -.4f)],
+        [("2-2", 1)] = [new("Mushroom Ring", "stands", 3.3f)],
         [("2-3", 1)] = [new("Weather Vane", "flame", -.1f)],
         // Above their heads: a flat shot hits them, a high one the lanterns.
         [("2-4", 1)] = [new("Lantern 1", "dark", .5f), new("Lantern 2", "dark", 4.9f), new("Lantern 3", "dark", 2.7f)],
@@ -22,6 +23,7 @@ internal static class GimmickPlaces
         [("2-6", 1)] = [new("Night Watchman", "asleep", 6.7f)],
         // A flat shot passes below its light.
         [("2-6", 3)] = [new("Lamp Beam", "shines", 7.8f)],
+        [("2-7", 1)] = [new("Painted Wall", "", .5f)],
         [("3-2", 1)] = [new("Sliding Crate", "slides", 2.6f)],
         [("3-3", 2)] = [new("Lock Gate", "down", 6.5f)],
         [("3-4", 1)] = [new("Glass Jelly", "hangs", 7)],

@@ -411,13 +411,13 @@ internal static partial class Gimmicks
         }),
     };
 
-    public static IEnumerable<string> Names => [.. all.Keys, .. moon.Keys, .. shore.Keys, .. visiting.Keys, .. quiet.Keys];
+    static Dictionary<string, (int Triangles, Action<Gimmick> Make)>[] Recipes => [all, orchard, shore, quiet, moon, visiting];
+
+    public static IEnumerable<string> Names => Recipes.SelectMany(recipes => recipes.Keys);
 
     public static Gimmick Make(string name)
     {
-        var (triangles, make) = all.TryGetValue(name, out var known) || moon.TryGetValue(name, out known) || shore.TryGetValue(name, out known) || visiting.TryGetValue(name, out known)
-            || quiet.TryGetValue(name, out known)
-            ? known : throw new KeyNotFoundException($"There is no gimmick {name}");
+        var (triangles, make) = Array.Find(Recipes, recipes => recipes.ContainsKey(name))?[name] ?? throw new KeyNotFoundException($"There is no gimmick {name}");
         var gimmick = new Gimmick(triangles);
         make(gimmick);
         return gimmick;

@@ -73,7 +73,7 @@ internal static partial class StageGimmicks
         public Action<SceneObject, IReadOnlyDictionary<string, SceneObject>>? Finish { get; init; }
     }
 
-    static readonly Dictionary<string, Part> all = new([.. Isles, .. Moon, .. Shore, .. Visiting, .. Quiet]);
+    static readonly Dictionary<string, Part> all = new([.. Isles, .. Orchard, .. Shore, .. Quiet, .. Moon, .. Visiting]);
 
     static Dictionary<string, Part> Isles => new()
     {

@@ -50,7 +50,7 @@ internal static class LoftPictures
         QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
         // It loads the world, and reveals nothing.
         var world = new SceneObject("World").Add<QorNewItemGetTest>();
-        while (!world.IsReady())
+        while (!world.IsReady() || QorIconManager2.Instance.LoadingFlag)
             BlowPictures.StepUnseen();
         Fill(isPoor);
 

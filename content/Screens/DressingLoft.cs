@@ -56,10 +56,12 @@ internal static partial class DressingLoft
     {
         var panel = Opens(room.Desk, loft, index).At(0, 0, PanelZ);
         var body = panel.Child("Body");
-        panel.With<LoftSlide>(slide => slide.Tween = body.WaitsBelow());
+        panel.With<LoftSlide>(slide => (slide.Tween, slide.Covered) = (body.WaitsBelow(), [Below("mat"), Below("sheet")]));
         var own = room with { Desk = body };
         own.Card();
         return own;
+
+        Sprite Below(string cloth) => room.Desk.Transform.Find(cloth)!.Object.Get<Sprite>()!;
     }
 
     /// <summary>Something that is off until a panel switches it on.</summary>

@@ -5,6 +5,9 @@ public class LoftSlide : Component
 {
     public PositionTween Tween;
 
+    /// <summary>The card below, which is as large as that of the panel: while nobody can see it, it is not drawn.</summary>
+    public Sprite[] Covered = [];
+
     bool isOpen;
 
     internal void Open()
@@ -19,12 +22,23 @@ public class LoftSlide : Component
     internal void Close()
     {
         isOpen = false;
+        Uncover(true);
         Tween.Play(forward: false);
     }
 
     protected override void FrameStep()
     {
-        if (!isOpen && !Tween.Enabled)
+        if (Tween.Enabled)
+            return;
+        if (isOpen)
+            Uncover(false);
+        else
             Object.SetActive(false);
+    }
+
+    void Uncover(bool isSeen)
+    {
+        foreach (var cloth in Covered)
+            cloth.Enabled = isSeen;
     }
 }

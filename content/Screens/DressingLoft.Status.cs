@@ -37,7 +37,6 @@ internal static partial class DressingLoft
     static void Player(Room page, QorItemEquipUpgrade loft, QorItemEquipStatus status, List<WornThing> hooks)
     {
         var player = status.PlayerStatus = page.Desk.With<QorItemEquipPlayerStatus>();
-        player.EquipScene = loft;
         var head = page.Strip("Who", 50);
         head.Sheet("tray", 0, 0, Room.Inner, 88, -6);
         player.Icon = head.Child("Face").At(Left + 48, 0).Portrait(78);
@@ -56,7 +55,7 @@ internal static partial class DressingLoft
         player.SkillIcon = skill.Pic("", Left + 50, 0, 52, 52, name: "Picture");
         player.SkillName = skill.Text("Name", "", Left + 104, 10, 23, width: 230, pivot: Pivot.Left);
         player.SkillLevel = skill.Text("Level", "", Left + 104, -15, 18, Ink.Soft, 100, pivot: Pivot.Left);
-        skill.Button("Learn", Look.Blue, 2012000, -Left - 82, 0, 148, player, nameof(player.TapSkillUpGradeButton), 48);
+        skill.Button("Learn", Look.Blue, 2012000, -Left - 82, 0, 148, loft, nameof(loft.TapSkillUpGradeButton), 48);
         player.UpgradeImg = skill.Child("CanLearn").At(-Left - 14, 20, -2);
         player.UpgradeImg.Box("badge", 0, 0, 30, 30, 8);
         player.UpgradeImg.Text("Mark", "!", 0, 1, 22, Ink.White).Depth = 9;

@@ -7,13 +7,16 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveContr
 namespace Vantoria.Content.Screens;
 
 /// <summary>
-/// The dressing loft. Its card tells about who stands before the mirror; what else one does here lies on panels that slide over it. Each panel has a
-/// file of its own, and is hung up at the end of <see cref="Template"/>.
+/// The dressing loft. Its card tells about who stands before the mirror; what else one does here lies on panels that slide over it. They have files of
+/// their own: <see cref="Template"/> hangs them up.
 /// </summary>
 internal static partial class DressingLoft
 {
-    /// <summary>Before the status; and windows, before every panel.</summary>
-    const float PanelZ = -60, WindowZ = -560, FogZ = -340, HelpZ = -1060;
+    /// <summary>Panels lie before the status, windows before every panel, and the fog before all windows.</summary>
+    const float PanelZ = -60, WindowZ = -560, FogZ = -340;
+
+    /// <summary>Before the beam.</summary>
+    const float HelpZ = -1060;
 
     public static Template Template() => Author.Template(nameof(QorItemEquipUpgrade), o =>
     {
@@ -28,30 +31,31 @@ internal static partial class DressingLoft
         room.Card();
         var front = room.Front.At(0, 0, WindowZ);
         Mirrors(room, loft);
-        // Pinned over the number of the deck.
-        var sale = room.Stage.Child("Sale").At(0, 0, -10).Both(DeckLying.X, DeckLying.Y - 4, DeckUpright.X, DeckUpright.Y - 4);
-        loft.SupporterEicker = sale.With<QorItemEquipUpgradeSupporterTicker>(ticker =>
-        {
-            ticker.TickerLabel = sale.Note("Note", "", 158, lines: 3, tilt: 3);
-            ticker.TickerRoot = ticker.TickerLabel.Transform.Parent!.Object;
-        });
+        Sale(room, loft);
         loft.Transma = front.Mask("Fog", FogZ);
 
         Equipment(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE), loft);
         Pets(Panel(room, loft, OBJECT_INDEX.PET_CHANGE), loft);
+        Theatre(Panel(room, loft, OBJECT_INDEX.SKILL_UPGRADE), loft);
         EquipCheck(room, loft);
         Hammers(Opens(front, loft, OBJECT_INDEX.HAMMER_SELECT), loft);
         Advice(Opens(front, loft, OBJECT_INDEX.RECOMMEND_CONFIRM), loft);
-        Theatre(Panel(room, loft, OBJECT_INDEX.SKILL_UPGRADE), loft);
-        // A panel: loft.EquipChange = EquipmentList(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE));
-        // A window: Opens(room.Front, loft, OBJECT_INDEX.IMTE_CONFIRMATION).With<QorItemConfirmationDialog>(…);
         o.SetLayerTree((int)Layer.UI2D);
         // Over the picture of the theatre, which has a camera of its own.
         foreach (var half in loft.SkillUpGrade!.Curtain)
             half.Object.SetLayerTree((int)Layer.UI2D_2);
     });
 
-    /// <summary>A card of its own over the status. Its component stands on the room's desk, which the loft knows by the index.</summary>
+    /// <summary>What is cheaper these days, pinned over the number of the deck.</summary>
+    static void Sale(Room room, QorItemEquipUpgrade loft)
+    {
+        var o = room.Stage.Child("Sale").At(0, 0, -10).Both(DeckLying.X, DeckLying.Y - 4, DeckUpright.X, DeckUpright.Y - 4);
+        var note = loft.SupporterEicker = o.With<QorItemEquipUpgradeSupporterTicker>();
+        note.TickerLabel = o.Note("Note", "", 158, lines: 3, tilt: 3);
+        note.TickerRoot = note.TickerLabel.Transform.Parent!.Object;
+    }
+
+    /// <summary>A card of its own over the status. The panel's component stands on the object that the loft knows by the index.</summary>
     static Room Panel(Room room, QorItemEquipUpgrade loft, OBJECT_INDEX index)
     {
         var panel = Opens(room.Desk, loft, index).At(0, 0, PanelZ);

@@ -36,17 +36,13 @@ public class QorItemEquipUpGradeActhiveController : Component
 
     public void SetNotActive(OBJECT_INDEX index) => Switch(index, false);
 
-    public void AllActhive() => SwitchAll(true);
-
-    public void AllNotActhive() => SwitchAll(false);
+    public void AllNotActhive()
+    {
+        foreach (var panel in AllObject)
+            panel.Alive()?.SetActive(false);
+    }
 
     internal SceneObject? Find(OBJECT_INDEX index) => AllObject.ElementAtOrDefault((int)index).Alive();
 
     void Switch(OBJECT_INDEX index, bool on) => Find(index)?.SetActive(on);
-
-    void SwitchAll(bool on)
-    {
-        foreach (var panel in AllObject)
-            panel.Alive()?.SetActive(on);
-    }
 }

@@ -5,7 +5,6 @@ public class QorItemEquipPlayerStatus : Component
 {
     const int LevelText = 2000001;
 
-    public QorItemEquipUpgrade EquipScene;
     public QorBattleRouletteIcon Icon;
     public Label PlayerName, Title, Exp, Atk, HP, SkillName, SkillLevel;
     public GrowthGauge EXPBar;
@@ -36,8 +35,6 @@ public class QorItemEquipPlayerStatus : Component
         CharacteristicInfo.CreateCharacteristicInfo(job, deck.WeaponID, QorCharacteristicInfo.LIST_TYPE.TwoRows, true, true, false, false);
         ShowSkill(job, deck.WeaponID);
     }
-
-    public void TapSkillUpGradeButton() => EquipScene.TapSkillUpGradeButton();
 
     protected override void DisableStep()
     {

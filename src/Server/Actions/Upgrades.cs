@@ -159,7 +159,7 @@ internal sealed class Upgrades(Realm realm)
         if (!Kinds.IsPet(World.CategoryOf(id)) || food.Any(item => !IsFood(World.CategoryOf(item.Key))))
             throw new Refused(Code.Items);
         var levels = World["supporter_data"];
-        var price = (long)levels[id * 100 + pet.Level].Int("gold") * food.Where(item => item.Key != id).Sum(item => item.Value);
+        var price = Realm.Reduced(levels[id * 100 + pet.Level].Int("gold"), realm.PercentOff(Upgrade.Pet)) * food.Where(item => item.Key != id).Sum(item => item.Value);
         Pay(request, player, price, food);
 
         var isDouble = realm.Dice.Next(100) < PetGreatSuccess;

@@ -1,0 +1,56 @@
+namespace Vantoria.Game.Screens.Upgrade;
+
+/// <summary>
+/// What the workshop takes and what it gives for that, as the server counts it. Previews, questions and requests all ask here: none of them may tell
+/// another number than the others.
+/// </summary>
+internal static class WorkshopRates
+{
+    /// <summary>Times the price of the last level.</summary>
+    const int Hammer = 3;
+
+    const string Levels = "itemmasters";
+
+    static readonly NumberedColumns priceAtLevel = new("price_lv"), neededAtLevel = new("gage_lv");
+
+    // What the texts announce is taken off by the tables already.
+    static int PercentOfThings => Run.ItemUpGradeCostOffPatch ? 0 : Run.ItemUpGradeCostOffValGM;
+
+    static int PercentOfPets => Run.PetUpGradeCostOffPatch ? 0 : Run.PetUpGradeCostOffValGM;
+
+    /// <summary>On the gauge, for the level above this one.</summary>
+    public static int NeededAt(int thing, int level) => Tables.GetIntFromLabel(Levels, thing, neededAtLevel[level]);
+
+    /// <summary>What one piece adds to the gauge of a thing or a pet. A copy of it counts double.</summary>
+    public static int WorthOf(int material, int target) => Tables.GetIntFromLabel("itemdatas", material, "refining_value") * (material == target ? 2 : 1);
+
+    /// <summary>Of one piece on the anvil.</summary>
+    public static long PriceOf(int material, int thing, int level) =>
+        IsFree(material, thing) ? 0 : Less(Tables.GetIntFromLabel(Levels, thing, priceAtLevel[level]), PercentOfThings);
+
+    /// <summary>Of one piece under the hammer, whatever level the thing has.</summary>
+    public static long HammerPriceOf(int material, int thing) => Hammer * PriceOf(material, thing, Run.MaxItemLevel - 1);
+
+    /// <summary>Of one piece of food.</summary>
+    public static long FoodPriceOf(int food, int pet, int level) =>
+        food == pet ? 0 : Less(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "gold"), PercentOfPets);
+
+    /// <summary>A pet keeps what its gauge has left, and may gain several levels at once.</summary>
+    public static (int Level, int Gauge) Grow(int pet, int level, int gauge)
+    {
+        var highest = Rules.GetSupporterMaxLevel(User.GetItemRank(pet));
+        while (level < highest && Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "exp") is > 0 and var needed && gauge >= needed)
+        {
+            gauge -= needed;
+            level++;
+        }
+        return (level, gauge);
+    }
+
+    /// <summary>For so many pieces, in coins or in points.</summary>
+    public static (long Coins, long Points) SaleOf(int item, int count) => ((long)User.GetItemClearance(item) * count, (long)Rules.GetItemQZValue(item) * count);
+
+    static bool IsFree(int material, int thing) => material == thing || User.GetItemCategory(material) == (int)ItemCategory.MAGIC_EVENT_STONE;
+
+    static long Less(long price, int percent) => price - price * percent / 100;
+}

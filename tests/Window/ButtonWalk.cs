@@ -113,7 +113,7 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
         game.Until(() => !QorPopUpManager.Instance.LastCallStateNetwork);
         game.Run.Seconds(0.5f);
         // Behind a door the next room takes its time to come, on a busy machine above all.
-        for (var frame = 0; frame < 300 && QorSceneManager.Instance.AddScene is not { SceneMove: false } && !Eyes.IsOnMap(); frame++)
+        for (var frame = 0; frame < 300 && QorSceneManager.Instance.AddScene.Alive() is not { SceneMove: false } && !Eyes.IsOnMap(); frame++)
             game.Step();
     }
 

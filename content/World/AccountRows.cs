@@ -27,7 +27,9 @@ internal static class AccountRows
         first["skill_level"] = 1;
         Wear(first, weapon: 10001, accessory: 0, dress: 980001, pet: 2500001);
         Own(tables, NewPlayer, [.. Units.FirstParty.Select(job => (job, 1, 1)), .. WeaponsOf(Units.FirstParty), (980001, 1, 0), (2500001, 1, 1),
-            (Items.SmallStone, 5, 0), (2510001, 3, 0), (Items.RedrawTicket, 2, 0)]);
+            (Items.SmallStone, 5, 0), (2510001, 3, 0), (Items.RedrawTicket, 2, 0),
+            // For the first searches of a pet.
+            (2520001, 1, 0), (2530001, 1, 0), (2530002, 1, 0)]);
 
         var rich = tables["accounts"].Add(Demo, Source);
         rich["user_name"] = "Demo";

@@ -14,9 +14,13 @@ internal sealed class Achievements(Realm realm)
     /// <summary>This and the number of a member.</summary>
     const int MemberLevel = 500;
 
+    /// <summary>The client lets pets go searching once this is cleared. No feat stands for it; it takes a level.</summary>
+    const int PetsMaySearch = 71, LevelForSearch = 10;
+
     World World => realm.World;
 
-    public JsonObject Cleared(Request request, Player player) => new() { ["cal"] = Records.List(player.Achievements) };
+    public JsonObject Cleared(Request request, Player player) =>
+        new() { ["cal"] = Records.List(player.Level < LevelForSearch ? player.Achievements : player.Achievements.Append(PetsMaySearch).Distinct().Order()) };
 
     public JsonObject Clear(Request request, Player player)
     {

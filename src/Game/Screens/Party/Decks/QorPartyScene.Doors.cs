@@ -67,16 +67,20 @@ public partial class QorPartyScene
         if (HasChanged)
         {
             // Nobody fights without a weapon, and the princess needs a dress.
-            if (Array.Exists(DeckInfo, deck => deck.IsComplete && (deck.WeaponID < 1 || deck.DressID < 1)))
+            if (Array.FindIndex(DeckInfo, deck => deck.IsComplete && (deck.WeaponID < 1 || deck.DressID < 1)) is >= 0 and var bare)
             {
                 PopUps.CreateDialog(DialogType.OK, CloseDialog, MissingEquipmentText, null);
+                Pulley.Turn(bare - NowIndex);
                 yield break;
             }
-            if (Array.Exists(DeckInfo, deck => deck.WeaponID > 0 && !deck.IsComplete))
+            if (Array.FindIndex(DeckInfo, deck => deck.WeaponID > 0 && !deck.IsComplete) is >= 0 and var incomplete)
             {
                 yield return StartRoutine(AskPlayer(MissingMemberText));
                 if (!agrees)
+                {
+                    Pulley.Turn(incomplete - NowIndex);
                     yield break;
+                }
             }
             Run.SelectDeck = SelectDcek + 1;
             var sent = Ask(answer => QorNetWorkAPI.Instance.ChangeNPCFormation(Rules.CreatePostFormString(DeckInfo), answer));

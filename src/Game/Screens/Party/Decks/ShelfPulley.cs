@@ -55,18 +55,21 @@ public class ShelfPulley : PageStrip
     {
         Tabs.Show(Page);
         var above = (int)MathF.Floor(Strip.Transform.LocalPosition.Y / Width) - 1;
-        for (var index = Math.Max(above, 0); index < Math.Min(above + Shelves.Length, Count); index++)
+        for (var index = above; index < above + Shelves.Length; index++)
         {
             var shelf = ShelfOf(index);
-            shelf.Transform.LocalPosition = new(0, -Width * index, 0);
-            if (shelf.Index == index)
+            var isThere = index >= 0 && index < Count;
+            shelf.Object.SetActive(isThere);
+            if (!isThere)
                 continue;
-            shelf.Object.SetActive(true);
-            shelf.SetDeck(index, DeckAt!(index));
+            shelf.Transform.LocalPosition = new(0, -Width * index, 0);
+            if (shelf.Index != index)
+                shelf.SetDeck(index, DeckAt!(index));
         }
     }
 
-    QorPartyDeck ShelfOf(int index) => Shelves[index % Shelves.Length];
+    // Also above the first one.
+    QorPartyDeck ShelfOf(int index) => Shelves[(index + Shelves.Length) % Shelves.Length];
 
     void BringNeighbours()
     {

@@ -69,8 +69,11 @@ internal sealed class BattleGround : IDisposable
             pictures ? !file.EndsWith("BuiltIn.bundle") : file.EndsWith(SharedParts.Name + ".bundle")))
         {
             var shown = Path.Combine(App.ContentFolder, Path.GetFileName(file));
-            if (File.GetLastWriteTimeUtc(shown) < File.GetLastWriteTimeUtc(file))
-                File.Copy(file, shown, overwrite: true);
+            if (File.GetLastWriteTimeUtc(shown) >= File.GetLastWriteTimeUtc(file))
+                continue;
+            // In one step: whoever has the old one open keeps it.
+            File.Copy(file, shown + ".new", overwrite: true);
+            File.Move(shown + ".new", shown, overwrite: true);
         }
     }
 

@@ -9,7 +9,7 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
                                 float PerRank, int Scale = 100, bool Boss = false, int[]? Parts = null,
                                 int Wool = 0xFFF7E0)
 {
-    /// <summary>The companion whose voice it took: it looks and fights like him.</summary>
+    /// <summary>The companion whose voice it took, or whose relative it is: it looks and fights like him.</summary>
     public string? Voice { get; init; }
 
     /// <summary>So often its hit points count, for those that have more than anybody else.</summary>

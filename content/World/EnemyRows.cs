@@ -8,9 +8,9 @@ internal static class EnemyRows
 
     public static void Write(TableSet tables, TextBook texts)
     {
-        foreach (var enemy in Enemies.All)
+        foreach (var enemy in Enemies.All.Concat(Allies.All))
         {
-            var source = $"Enemies.cs, {enemy.Name.En}";
+            var source = $"{(Enemies.All.Contains(enemy) ? "Enemies" : "Allies")}.cs, {enemy.Name.En}";
             texts.Add(NameTexts + enemy.Id, enemy.Name, source);
             WriteStatus(enemy, tables["enemys"].Add(enemy.Id, source));
             WriteDrops(enemy, tables["enemydrops"].Add(enemy.Id, source));

@@ -29,6 +29,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>Hardly anything hangs in the way: whoever must be met in flight needs room for high arcs.</summary>
     public bool IsOpen { get; init; }
 
+    /// <summary>Who comes to help, and in which wave.</summary>
+    public (EnemyDef Who, int Wave)? Ally { get; init; }
+
     /// <param name="number">Of the wave, from 1; beyond the usual ones comes the extra one.</param>
     public bool HasBoss(int number) => number > Waves.Length || Waves[number - 1].OfType<Pop>().Any(pop => pop.Choices[0].Enemy.Boss);
 

@@ -7,11 +7,13 @@ namespace Vantoria.Content.Tests;
 /// <summary>What companions do because of their trades, as a player would tell it.</summary>
 public sealed class TradeTests : IDisposable
 {
-    const int Stage = 307, Level = 10;
+    const int Level = 10;
 
     readonly BattleGround ground = new(BoutTests.Packed(), seed: 1);
 
     QorBattleManager battle = null!;
+
+    int stage = 307;
 
     bool hasOwnWeapon;
 
@@ -159,12 +161,31 @@ public sealed class TradeTests : IDisposable
         Assert.InRange(frog.butaRoot.Transform.Position.Y - before, .4f, 1.5f);
     }
 
+    [Fact]
+    public void An_old_neighbour_behind_his_hurdles_comes_to_help_in_the_orchard()
+    {
+        const int orchard = 206, lastWave = 4;
+        stage = orchard;
+        Objects.First<QorBattleTest3>()!.startWaveNo = lastWave;
+        Begin("Tam");
+        var hedge = (QorBehemothSupporterBattleController2)battle.supporterUnits.Single();
+        for (var hurdles = hedge.shieldCount; hurdles > 0; hurdles--)
+            Assert.True(IsUnhurtBy(hedge, Foe));
+        Assert.False(IsUnhurtBy(hedge, Foe));
+
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        hedge.GoNormalSkill(0, true);
+        Seconds(3);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.True(hedge.Transform.Forward.Z < -.9f, "He lies on the ground.");
+    }
+
     /// <returns>The first of them, on the field.</returns>
     QorPlayerBattleController2 Begin(params string[] names)
     {
         BattleGround.SetParty([.. names.Select(name => Units.Named(name).Job)]);
         Objects.First<QorBattleTest3>()!.npcWeapon1 = hasOwnWeapon ? Units.Named(names[0]).OwnWeaponId : 0;
-        battle = ground.Begin(Stage, Level, hasHelper: false);
+        battle = ground.Begin(stage, Level, hasHelper: false);
         for (var end = Time.Now + 60; battle.battleState != State.Battle || !battle.rouletteFlag; Host.StepFrame())
             Assert.True(Time.Now < end, "The battle does not begin.");
         // The player waits for his shot, or the battle would be lost.

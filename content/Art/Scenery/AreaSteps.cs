@@ -71,6 +71,8 @@ internal static class AreaSteps
             kind.Build(wave, number, parts);
             StageGimmicks.Add(wave, stage, number);
             PlaceRules.AddTiaras(wave, Array.Find(Stages.Events, visitor => visitor.Stage == stage)?.Tiaras ?? 0);
+            if (stage.Ally is { } ally && ally.Wave == number)
+                PlaceRules.AddAlly(wave, ally.Who);
             if (ember != null)
                 Embers.Add(wave, ember);
         }

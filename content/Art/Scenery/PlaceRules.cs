@@ -1,3 +1,4 @@
+using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Cameras;
 using Vantoria.Game.Battle.Stage;
@@ -96,6 +97,9 @@ internal static class PlaceRules
             wave.Child("Tiara").At(0, high - aside * aside * .5f, 2 + aside * wide).With<QorPutTiara>();
         }
     }
+
+    /// <summary>Behind the Hush, which has not heard him come.</summary>
+    public static void AddAlly(SceneObject wave, EnemyDef who) => wave.Child("Ally").At(0, 0, 8.9f).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
 
     /// <summary>High above the boards: a good shot is worth it.</summary>
     static void AddItem(SceneObject wave, StageItem kind) =>

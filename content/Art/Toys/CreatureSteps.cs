@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
@@ -14,36 +15,35 @@ internal static class CreatureSteps
     [
         .. Enemies.All.Where(enemy => enemy.Voice == null).Select(enemy => enemy.Model).Distinct()
             .Select(model => Step(model, Hush.Of(model), (o, name, kind) => Fighters.AddFoe(o, name, kind.Height, kind.Air))),
-        .. Enemies.All.Where(enemy => enemy.Voice != null).Select(Hushed),
+        .. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => Like(enemy, Trades.Of(enemy.Voice!), Hushed.Face, Hushed.Body, Fighters.AddFoe)),
+        .. Allies.All.Select(ally => Like(ally, Trades.Of(ally.Voice!).After(Weather.Bleached), trade => trade.Face,
+            trade => Figure.Make(trade).M.Build().And(Folded.Weapon(trade)), (o, _, _, _) => Fighters.AddAlly(o, ally))),
         .. Pets.All.Select(pet => Step(PetName(pet.Id), Friends.Of(pet.Name.En), Fighters.AddPet)),
     ];
 
     public static string PetName(int pet) => $"P_Pet_{pet:D7}";
 
-    static PackStep Hushed(EnemyDef enemy)
+    /// <summary>A companion's figure that somebody else has, with what it holds.</summary>
+    static PackStep Like(EnemyDef who, Trade trade, Func<Trade, FaceLook> face, Func<Trade, ModelMesh> skin, Action<SceneObject, string, float, float> fights) => new(who.Model, inputs =>
     {
-        var trade = Trades.Of(enemy.Voice!);
-        return new(enemy.Model, inputs =>
+        inputs.Add(Figure.Make(trade).M.Describe());
+        inputs.Add($"{trade.Face}{trade.Manner}");
+        inputs.AddFile("Art/Creatures/Hushed.cs");
+        inputs.AddFiles("Skills/Crafts", "*.cs");
+        inputs.AddFile("Art/Clothing/Folded.cs");
+        inputs.AddFiles("Motion", "*.cs");
+        ToyParts.AddCode(inputs);
+    }, outputs =>
+    {
+        var figure = Figure.Make(trade);
+        var faces = ToyParts.Faces(face(trade));
+        outputs.Bundle(UnitRoots.Make(who.Model, body =>
         {
-            inputs.Add(Figure.Make(trade).M.Describe());
-            inputs.Add($"{trade.Face}{trade.Manner}");
-            inputs.AddFile("Art/Creatures/Hushed.cs");
-            inputs.AddFiles("Skills/Crafts", "*.cs");
-            inputs.AddFile("Art/Clothing/Folded.cs");
-            inputs.AddFiles("Motion", "*.cs");
-            ToyParts.AddCode(inputs);
-        }, outputs =>
-        {
-            var figure = Figure.Make(trade);
-            var faces = ToyParts.Faces(Creatures.Hushed.Face(trade));
-            outputs.Bundle(UnitRoots.Make(enemy.Model, body =>
-            {
-                var nodes = ToyParts.AddBody(body, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner));
-                ToyParts.AddSkin(body, Creatures.Hushed.Body(trade), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
-                ToyParts.AddFaces(body, faces);
-            }, unit => Fighters.AddFoe(unit, enemy.Model, figure.Height)));
-        });
-    }
+            var nodes = ToyParts.AddBody(body, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner));
+            ToyParts.AddSkin(body, skin(trade), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
+            ToyParts.AddFaces(body, faces);
+        }, unit => fights(unit, who.Model, figure.Height, 0)));
+    });
 
     /// <param name="fights">Gets the object at the top and the name of the creature.</param>
     static PackStep Step(string name, Kind kind, Action<SceneObject, string, Kind> fights) => new(name, inputs =>

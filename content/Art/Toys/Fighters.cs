@@ -1,8 +1,10 @@
 using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Managers;
 using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Content.Art.Toys;
 
@@ -59,6 +61,25 @@ internal static class Fighters
 
             QorPartsStatusData2? Part(int number) =>
                 number <= parts ? new() { baseHpPower = 1, destructDamageSkillName = CommonSkills.Foes + ":PartBreaks" } : null;
+        });
+    }
+
+    /// <summary>Nobody kicks them: they wait for their turn.</summary>
+    public static void AddAlly(SceneObject o, EnemyDef who)
+    {
+        o.Layer = (int)Layer.Player;
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        o.Child("Collider").On((int)Layer.Player).With<CapsuleCollider>(body => (body.Radius, body.Height, body.Center) = (.6f, 1.9f, new(0, .95f, 0)));
+        o.With<QorSkillManager2>();
+        o.With<QorBehemothSupporterBattleController2>(hedge =>
+        {
+            var voice = Units.Named(who.Voice!);
+            Wards.Surround(o, hedge.shields, who.Voice!, .42f, 1.6f, 0, from: 90);
+            (hedge.shields.buffDamageSkillName, hedge.shields.buffDamageBreakSkillName) = (Wards.Own(voice, "Hurdle"), Wards.Own(voice, "LastHurdle"));
+            (hedge.shieldCount, hedge.useSearch, hedge.m_EnableRankUpSkill, hedge.dirMode) = (7, true, true, DirMode.Left);
+            hedge.normalSkillNames = [.. voice.SkillNames("Turn")];
+            hedge.enterSkillName = hedge.winSkillName = $"{CommonSkills.Players}:Win";
+            (hedge.normalDamageSkillName, hedge.deadSkillName) = ($"{CommonSkills.Players}:Hurt", $"{CommonSkills.Players}:Dead");
         });
     }
 

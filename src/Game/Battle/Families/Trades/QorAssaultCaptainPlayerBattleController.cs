@@ -15,8 +15,6 @@ public partial class QorAssaultCaptainPlayerBattleController : WalledPlayerBattl
 
     protected override float Bears => MathF.Ceiling(GetMaxHp() * FieldLimitDamageRate);
 
-    public float GetLimitdamageRate() => FieldLimitDamageRate;
-
     public override void UpdateBuffCount(QorBattleHpGUI gui)
     {
         if (gui.hpAnimation.Alive() is not { } bar)

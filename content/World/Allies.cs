@@ -1,0 +1,9 @@
+namespace Vantoria.Content.World;
+
+/// <summary>Neighbours who come out of their houses to help, whomever the player has with her. They are written down like enemies.</summary>
+internal static class Allies
+{
+    public static readonly EnemyDef OldHedge = new(1929, ("Old Hedge", "生け垣のじいさん"), "P_OldHedge", Attribute.Wood, 20, 2400, 60, 24, 1.22f) { Voice = "Bramble" };
+
+    public static readonly EnemyDef[] All = [OldHedge];
+}

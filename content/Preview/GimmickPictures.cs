@@ -24,7 +24,7 @@ internal static class GimmickPictures
             ]), Alone("Night Watchman")]),
         (3.5f, [Alone("Ore Train")]),
         (6.0f, [Alone("Stamp Hammer"), Alone("Bell Beam"), Alone("Hanging Kettle")]),
-        (7.0f, [Alone("Greasy Pole"), Alone("Lock Gate"), Alone("Bell Jar")]),
+        (7.0f, [Alone("Greasy Pole"), Alone("Lantern Fly 2"), Alone("Lock Gate"), Alone("Bell Jar")]),
         (5.0f, [("Comb Door and Lever",
             [
                 new("shut", ("Comb Lever", "off", -2.5f), ("Comb Door", "shut", 0)), new("folds", ("Comb Lever", "moves", -2.5f),

@@ -74,7 +74,7 @@ internal static partial class GimmickSkills
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;
 
     /// <summary>It glides into another of its moments.</summary>
-    static Template Moment(string name, string moment, string sound) => SkillKit.Skill(name, .6f, skill =>
+    internal static Template Moment(string name, string moment, string sound) => SkillKit.Skill(name, .6f, skill =>
     {
         skill.Motion(0, moment, WrapMode.ClampForever, .35f);
         skill.Sound(0, sound);

@@ -17,7 +17,7 @@ internal static class VisitorSkills
 
     public static PackStep Step => CommonSkills.Step(Bundle, () =>
     [
-        .. HighWater, .. Pole, .. Troupe,
+        .. HighWater, .. Pole, .. Troupe, GimmickSkills.Moment("FlyGoesOut", "Lantern Fly out", "P_SE_Debuff"),
     ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
 
     static IEnumerable<Template> HighWater =>

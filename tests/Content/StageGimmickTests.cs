@@ -201,6 +201,39 @@ public class StageGimmickTests
         Assert.Null(friend.GetBuff(BuffType.Poison));
     }
 
+    [Fact]
+    public void Whoever_flies_through_the_lamps_light_is_taken_home()
+    {
+        using var field = new Field(206, wave: 3);
+        var thrown = field.Battle.nowShotPlayer!;
+        field.Shoot(degrees: 50);
+        field.Until(() => field.Battle.m_NoticesAutoNPC.ContainsKey(thrown));
+        field.Battle.StartRoutine("taken home", field.Battle.CheckAndInterruptAutoNPCs(true));
+        field.Seconds(6);
+        Assert.Equal(CharaMode.LoseAWave, thrown.nowMode);
+    }
+
+    [Fact]
+    public void An_old_stone_knocks_back()
+    {
+        using var field = new Field(305, wave: 1);
+        var friend = field.Land();
+        var hp = friend.hpPower;
+        field.Strike(field.The<QorGraveGimmick>(), attack: 10, by: friend);
+        field.Until(() => friend.hpPower < hp);
+    }
+
+    [Theory]
+    [InlineData("Tam", false)]
+    [InlineData("Rill", true)]
+    public void Only_who_keeps_a_well_sees_the_jelly(string member, bool isSeen)
+    {
+        using var field = new Field(304, wave: 1, World.Units.Named(member).Job);
+        var jelly = field.The<QorInvisibleGimmickBattleController>();
+        field.Seconds(2);
+        Assert.Equal(isSeen, jelly.GetAvatar()!.GetAvatarBody()!.myRenderers.Any(renderer => renderer!.Enabled));
+    }
+
     internal sealed class Field : IDisposable
     {
         /// <summary>Never dodged.</summary>
@@ -208,9 +241,12 @@ public class StageGimmickTests
 
         readonly BattleGround ground;
 
-        public Field(int stage, int wave)
+        /// <param name="only">The only member of the party, by its job; 0 for the usual ones.</param>
+        public Field(int stage, int wave, int only = 0)
         {
             ground = new(BoutTests.Packed(), seed: 1);
+            if (only > 0)
+                BattleGround.SetParty(only);
             Objects.First<QorBattleTest3>()!.startWaveNo = wave;
             Battle = ground.Begin(stage, BattleGround.LevelFor(stage));
             for (var end = Time.Now + 60; Battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set; Host.StepFrame())
@@ -229,12 +265,12 @@ public class StageGimmickTests
                 Host.StepFrame();
         }
 
-        /// <summary>By whoever is thrown now.</summary>
-        public void Strike(QorBattleController2 unit, int times = 1, float attack = 5000)
+        /// <param name="by">Null for whoever is thrown now.</param>
+        public void Strike(QorBattleController2 unit, int times = 1, float attack = 5000, QorBattleController2? by = null)
         {
             for (var i = 0; i < times; i++)
             {
-                unit.AddDamage(new(Battle.nowShotPlayer, attack, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Sure, false, false, true,
+                unit.AddDamage(new(by ?? Battle.nowShotPlayer, attack, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Sure, false, false, true,
                     AttackFeature.None, false, 0));
             }
         }
@@ -245,6 +281,7 @@ public class StageGimmickTests
             var (up, forward) = MathF.SinCos(degrees * MathF.PI / 180);
             var thrown = Battle.nowShotPlayer!;
             (thrown.myRigidbody!.IsKinematic, thrown.shootVector) = (false, new Vector3(0, up, forward) * Battle.maxPullDistance);
+            Battle.EnabledSearchGimmick = true;
             thrown.SetNowMode(CharaMode.Shot);
         }
 

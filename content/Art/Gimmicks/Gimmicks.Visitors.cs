@@ -8,6 +8,11 @@ internal static partial class Gimmicks
 {
     static readonly Dictionary<string, (int Triangles, Action<Gimmick> Make)> visiting = new()
     {
+        // Lanterns that cannot sit still.
+        ["Lantern Fly 1"] = (3000, g => LanternFly(g, 1, 0xFF9A5A)),
+        ["Lantern Fly 2"] = (3000, g => LanternFly(g, 2, 0xFFD04A)),
+        ["Lantern Fly 3"] = (3000, g => LanternFly(g, 3, 0x9ADC6A)),
+
         // A punt with a flat deck: whoever lies on it stays dry.
         ["Boat"] = (2600, g =>
         {
@@ -26,4 +31,14 @@ internal static partial class Gimmicks
             g.Moment("lies");
         }),
     };
+
+    static void LanternFly(Gimmick g, int number, int glow)
+    {
+        Lantern(g, number, glow, isHung: false);
+        foreach (var x in sides)
+        {
+            g.M.At("Paper").Felt(0xE8F6FF).Ball(P(x * .86f, 3.50f, -.16f), V(.44f, .21f, .045f), .03f, Lean(x * -26)).Ball(P(x * .74f, 3.06f, -.16f), V(.30f, .15f, .045f), .03f, Lean(x * 18)).Lit(.4f);
+            g.M.Yarn(Plum).Strand(.035f, .025f, P(x * .08f, 3.80f, .06f), P(x * .16f, 4.02f, .10f), P(x * .30f, 4.12f, .12f));
+        }
+    }
 }

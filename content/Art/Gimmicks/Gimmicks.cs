@@ -424,15 +424,18 @@ internal static partial class Gimmicks
     }
 
     /// <summary>Its number is brass while it wants to be hit, and ink on light once it was.</summary>
-    static void Lantern(Gimmick g, int number, int glow)
+    static void Lantern(Gimmick g, int number, int glow, bool isHung = true)
     {
         // Over the heads of whoever stands below.
         static Vector3 Up(float right, float up, float near = 0) => P(right, up + .9f, near);
 
         g.Swing = 0;
         g.Node("Paper", Up(0, 2.9f)).Node("Dark", Up(0, 2.2f), "Paper").Node("Lit", Up(0, 2.2f), "Paper").Node("Smoke", Up(0, 2.9f));
-        g.M.At("Turn").Wood(DarkWood).Strand(.085f, .06f, P(.62f, .05f, -.2f), Up(.62f, 2.7f, -.2f), Up(.52f, 3.12f, -.2f), Up(.22f, 3.28f, -.1f), Up(0, 3.16f));
-        g.M.Felt(Iron).Skirt(P(.62f, .08f, -.2f), .08f, .26f, .18f, .04f);
+        if (isHung)
+        {
+            g.M.At("Turn").Wood(DarkWood).Strand(.085f, .06f, P(.62f, .05f, -.2f), Up(.62f, 2.7f, -.2f), Up(.52f, 3.12f, -.2f), Up(.22f, 3.28f, -.1f), Up(0, 3.16f));
+            g.M.Felt(Iron).Skirt(P(.62f, .08f, -.2f), .08f, .26f, .18f, .04f);
+        }
         g.M.At("Paper").Felt(Plum).Skirt(Up(0, 2.86f), .07f, .32f, .22f, .03f).Skirt(Up(0, 1.62f), .06f, .24f, .30f, .03f);
         g.M.Yarn(Rope).Cone(Up(0, 2.9f), Up(0, 3.16f), .035f, .035f);
         g.M.Yarn(glow).Cone(Up(0, 1.56f), Up(0, 1.26f), .05f, .09f);

@@ -12,8 +12,12 @@ internal static partial class StageGimmicks
 
     static Dictionary<string, Part> Quiet => new()
     {
-        ["Old Stone"] = new(Is<QorGraveGimmick>(stone => (stone.revengeSkillName, stone.targetType) = (GimmickSkills.Of("KnocksBack"), [UnitType.Player, UnitType.Pet])),
-            (1.1f, 1.1f, .6f), Hits: 3, Power: .6f),
+        ["Old Stone"] = new(Is<QorGraveGimmick>(stone =>
+        {
+            (stone.revengeSkillName, stone.targetType) = (GimmickSkills.Of("KnocksBack"), [UnitType.Player, UnitType.Pet]);
+            // Flinching would cut its answer short.
+            stone.normalDamageSkillName = "";
+        }), (1.1f, 1.1f, .6f), Hits: 3, Power: .6f),
         ["Glass Jelly"] = new(Is<QorInvisibleGimmickBattleController>(jelly =>
         {
             jelly.m_VisibleByJobs = [.. wellKeepers.Select(name => (Job)Units.Named(name).Job)];

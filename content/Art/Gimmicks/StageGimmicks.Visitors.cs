@@ -8,6 +8,9 @@ internal static partial class StageGimmicks
 {
     static Dictionary<string, Part> Visiting => new()
     {
+        ["Lantern Fly 1"] = LanternFly(1, 2.2f),
+        ["Lantern Fly 2"] = LanternFly(2, -2.2f),
+        ["Lantern Fly 3"] = LanternFly(3, 1.4f),
         ["Greasy Pole"] = new(Is<QorPuripuriPoleGimmickBattleController2>(pole =>
         {
             (pole.playerAttackSkillName, pole.enemyAttackSkillName) = (VisitorSkills.Of("PolePays"), VisitorSkills.Of("PoleScolds"));
@@ -25,4 +28,11 @@ internal static partial class StageGimmicks
             },
         },
     };
+
+    /// <summary>It flies to and fro while somebody takes aim, faster with each shot.</summary>
+    static Part LanternFly(int number, float way) => new(Is<QorOrderedObjectNumbersGimmickBattleController>(fly =>
+    {
+        (fly.priorityNumber, fly.deadSkillName, fly.mutekiEffectSkillAssetName) = (number, GimmickSkills.Of("Lights"), VisitorSkills.Of("FlyGoesOut"));
+        (fly.isMoveEnemy, fly.setEndX, fly.setEndY, fly.SetMoveSpeed, fly.isUpSpeed, fly.upSpeed) = (true, way, .5f, .5f, true, .2f);
+    }), (3.1f, .6f, .5f));
 }

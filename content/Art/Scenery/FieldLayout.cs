@@ -43,7 +43,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     public static FieldLayout Of(StageDef stage, int wave)
     {
         var gimmicks = GimmickPlaces.Of(stage.Layout, wave);
-        if (stage.HasBoss(wave) || stage.IsOpen || stage.Number == 1 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
+        if (stage.HasBoss(wave) || stage.IsOpen && gimmicks.Length == 0 || stage.Number == 1 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
             return open;
         if (gimmicks.Length > 0 || PlaceKind.IsSpecial(stage))
             return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);

@@ -13,7 +13,8 @@ internal static class Sparring
 
     /// <param name="which">A stage as in 101, an area as in 1, "events", "planets", or "all".</param>
     /// <param name="more">
-    /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle; "wave3" to begin with the third one.
+    /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle; "wave3" to begin with the third one; "round2" for
+    /// what the table's second round plays.
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -23,8 +24,8 @@ internal static class Sparring
         var level = (int)numbers.ElementAtOrDefault(0);
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
-            var result = new Bout(outFolder, stage, level, spread, 1)
-                { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"), FirstWave = FirstWaveOf(more) }.Play();
+            var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
+                { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"), FirstWave = NumberOf(more, "wave") }.Play();
             Console.WriteLine(Row(result));
             return 0;
         }
@@ -39,8 +40,8 @@ internal static class Sparring
         return Compare(outFolder, [.. chosen.Select(one => one.Id)], level, spread, isFirst);
     }
 
-    static int FirstWaveOf(string[] more) =>
-        Array.Find(more, word => word.StartsWith("wave", StringComparison.Ordinal)) is { } word && int.TryParse(word["wave".Length..], out var wave) ? wave : 1;
+    static int NumberOf(string[] more, string what) =>
+        Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word && int.TryParse(word[what.Length..], out var number) ? number : 1;
 
     static int Compare(string outFolder, int[] stages, int level, float spread, bool isFirst)
     {

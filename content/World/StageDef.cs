@@ -26,7 +26,7 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// </summary>
     public int Place { get; init; } = Id;
 
-    /// <summary>Hardly anything hangs in the way: whoever must be met in flight needs room for high arcs.</summary>
+    /// <summary>Nothing hangs in the way: whoever must be met in flight needs room for high arcs.</summary>
     public bool IsOpen { get; init; }
 
     /// <summary>Who comes to help, and in which wave.</summary>

@@ -90,11 +90,11 @@ internal static class Stages
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
         new(new(10008, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday] },
-        new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, Stairling], [NaptimeCat, null, LastStitch]]) { Place = 333, IsOpen = true },
+        new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, Stairling], [Drumskin, null, NaptimeCat]]) { Place = 333, IsOpen = true },
             EventStageType.Seasonal)
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
-            OldBoxes = [new(NaptimeCat, Items.BellStone, "Magpie", 100), new(LastStitch, 970008, "Yarrow", 50)],
+            OldBoxes = [new(NaptimeCat, Items.BellStone, "Magpie", 100), new(Drumskin, 970008, "Yarrow", 50)],
         },
     ];
 

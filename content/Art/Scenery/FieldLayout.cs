@@ -16,7 +16,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     /// <summary>A board under a gimmick lies more behind it, so that shots from below come up to it.</summary>
     const float Behind = .75f;
 
-    /// <summary>Nothing in the way but a board to bounce off: for first steps and for those who need the room.</summary>
+    /// <summary>Nothing in the way but a board to bounce off: for first steps and for bosses, who need the room.</summary>
     static readonly FieldLayout open = new([(6.4f, 4.1f, 0, 0)]);
 
     /// <summary>A flat shot runs below them, a high one comes down over them step by step.</summary>
@@ -43,9 +43,9 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     public static FieldLayout Of(StageDef stage, int wave)
     {
         var gimmicks = GimmickPlaces.Of(stage.Layout, wave);
-        if (stage.HasBoss(wave) || stage.IsOpen && gimmicks.Length == 0 || stage.Number == 1 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
+        if (stage.HasBoss(wave) || stage.Number == 1 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
             return open;
-        if (gimmicks.Length > 0 || PlaceKind.IsSpecial(stage))
+        if (gimmicks.Length > 0 || stage.IsOpen || PlaceKind.IsSpecial(stage))
             return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);
         // Who has never played shoots straight ahead, and shall hit.
         return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];

@@ -270,7 +270,7 @@ public class StageGimmickTests
         {
             for (var i = 0; i < times; i++)
             {
-                unit.AddDamage(new(by ?? Battle.nowShotPlayer, attack, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Sure, false, false, true,
+                unit.AddDamage(new(by != null ? by : Battle.nowShotPlayer, attack, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Sure, false, false, true,
                     AttackFeature.None, false, 0));
             }
         }

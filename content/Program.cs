@@ -37,7 +37,7 @@ try
         ["blows", ..] => BlowPictures.Run(packed, args[1..]),
         // One shot of a battle, as in "103 1 1 20": stage, wave, share of a full pull, degrees.
         ["shot", _, _, _, _, ..] => ShotPictures.Run(packed, args[1..]),
-        // A boss's entrance, as in "107 3": stage and wave.
+        // The entrance of a boss or of somebody who helps, as in "107 3": stage and wave.
         ["enter", _, _] => ShotPictures.Enter(packed, args[1..]),
         // Companions in other clothes, colours and moods.
         ["party"] => PartyPicture.Run(packed),

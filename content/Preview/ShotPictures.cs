@@ -81,7 +81,8 @@ internal static class ShotPictures
         var (stage, wave) = (int.Parse(args[0]), int.Parse(args[1]));
         Objects.First<QorBattleTest3>()!.startWaveNo = wave;
         var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
-        while (!battle.enemyUnits.Exists(enemy => enemy != null && enemy.nowMode == CharaMode.Enter && enemy.mySkillManager!.nowSkillScr != null))
+        while (!battle.enemyUnits.Exists(enemy => enemy != null && enemy.nowMode == CharaMode.Enter && enemy.mySkillManager!.nowSkillScr != null)
+            && !battle.supporterUnits.Exists(local => local.mySkillManager!.nowSkillScr != null))
             BlowPictures.StepUnseen();
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, 4, Width, Height);

@@ -378,6 +378,16 @@ internal static class SkillThings
 
             static float Thick(int i) => .36f * (1 - i * i / 66f);
         }, 0xFFE9A0),
+        ["Shell"] = (m =>
+        {
+            // A mussel that has not made up its mind.
+            foreach (var x in sides)
+            {
+                m.Metal(0x5A6EA8).Ball(V(x * .17f, 0, 0), V(.20f, .58f, .92f), .05f, Turned(0, x * 14, 0));
+                m.Metal(0xA8C0F0).Ball(V(x * .30f, .06f, .10f), V(.10f, .34f, .56f), .05f, Turned(0, x * 14, 0));
+            }
+            m.Felt(Cream).Ball(V(0, 0, .34f), V(.10f, .36f, .48f));
+        }, 0x5A6EA8),
         ["Pike Star"] = (m =>
         {
             var star = m.Felt(0xFFE27A);

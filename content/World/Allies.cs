@@ -5,5 +5,8 @@ internal static class Allies
 {
     public static readonly EnemyDef OldHedge = new(1929, ("Old Hedge", "生け垣のじいさん"), "P_OldHedge", Attribute.Wood, 20, 2400, 60, 24, 1.22f) { Voice = "Bramble" };
 
-    public static readonly EnemyDef[] All = [OldHedge];
+    /// <summary>The steps are hers.</summary>
+    public static readonly EnemyDef StepGull = new(1930, ("Step Gull", "石段のかもめ"), "P_StepGull", Attribute.Water, 4, 300, 40, 6, 1.24f, Scale: 110, Wool: 0xFFFFFF);
+
+    public static readonly EnemyDef[] All = [OldHedge, StepGull];
 }

@@ -98,8 +98,9 @@ internal static class PlaceRules
         }
     }
 
-    /// <summary>Behind the Hush, which has not heard him come.</summary>
-    public static void AddAlly(SceneObject wave, EnemyDef who) => wave.Child("Ally").At(0, 0, 8.9f).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
+    /// <summary>Behind the Hush, which has not heard him come; birds above the party, where no shot passes.</summary>
+    public static void AddAlly(SceneObject wave, EnemyDef who) =>
+        (who.Voice == null ? wave.Child("Ally").At(0, 3.4f, -5.7f) : wave.Child("Ally").At(0, 0, 8.9f)).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
 
     /// <summary>High above the boards: a good shot is worth it.</summary>
     static void AddItem(SceneObject wave, StageItem kind) =>

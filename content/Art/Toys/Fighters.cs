@@ -83,6 +83,18 @@ internal static class Fighters
         });
     }
 
+    /// <summary>Above everybody's heads, where nobody strikes it.</summary>
+    public static void AddBird(SceneObject o)
+    {
+        o.Layer = (int)Layer.PrincessAndPet;
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        o.With<QorSkillManager2>();
+        o.With<QorSupporterBattleController2>(gull =>
+            (gull.enterSkillName, gull.normalSkillNames, gull.winSkillName, gull.disableNameGUI) = (Own("Comes"), [Own("Drops")], Own("Glad"), true));
+
+        static string Own(string skill) => $"{CommonSkills.Players}:Gull{skill}";
+    }
+
     /// <summary>Pets hover beside their masters or run at their heels, and bump into nobody.</summary>
     public static void AddPet(SceneObject o, string name, Kind kind)
     {

@@ -1,0 +1,55 @@
+namespace Vantoria.Content.Skills;
+
+/// <summary>What the gull of the steps does for the party.</summary>
+internal static class GullSkills
+{
+    const string Bundle = CommonSkills.Players;
+
+    const int Claim = 600001002;
+
+    /// <summary>Until a shell is down.</summary>
+    const float Falls = .34f;
+
+    public static IEnumerable<Template> All =>
+    [
+        // From beyond the picture to her place above the party, and she says whose place it is.
+        SkillKit.Skill("GullComes", 2, skill =>
+        {
+            skill.At<QorSkillMovingElement2>(0, away => (away.movingPosition, away.hokanTime) = (new(0, 3.5f, -5), 0));
+            skill.At<QorSkillMovingElement2>(.05f, home => (home.movingPosition, home.hokanTime) = (new(0, -3.5f, 5), .9f));
+            skill.Motion(0, "step", WrapMode.Loop);
+            skill.Sound(.1f, "P_SE_Whoosh_3");
+            skill.Motion(.95f, "hop");
+            skill.At<QorSkillBattleChatElement>(.95f, says => says.m_BattleChatGUIData =
+                new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [Claim], 1.6f, new(0, 2.4f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
+        }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (2, true)),
+        // As gulls do with what they want to see open.
+        SkillKit.Skill("GullDrops", 1.5f, skill =>
+        {
+            skill.Motion(0, "attack");
+            skill.Sound(.45f, "P_SE_Whoosh_2");
+            skill.Every<QorSkillAreaTargetElement2>(.16f, 3, .5f, drops => (drops.areaLength, drops.targetSelectMode, drops.generateSkillAssetNames) =
+                (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Bundle + ":Shell"]));
+        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.3f)),
+        SkillKit.Skill("Shell", Falls + .6f, skill =>
+        {
+            skill.Shows(0, Bundle + ":ShellFalls");
+            skill.Strikes(Falls, 1, 1, CommonSkills.Struck);
+            skill.Sound(Falls, "P_SE_Bounce_Wood_1");
+        }, skill => skill.hitEnemy = true),
+        SkillKit.Skill("GullGlad", 2.4f, skill =>
+        {
+            skill.Motion(0, "hop");
+            skill.Motion(.8f, "hop");
+            skill.Motion(1.6f, "hop");
+        }),
+        SkillKit.Effect("ShellFalls", 1, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(World.Attribute.Water));
+            var shell = score.Piece("Shell", "Shell", .5f,
+                [new(0, -.5f, 6), new(Falls, 0, .9f, 1, 200), new(Falls + .16f, .5f, 1.9f, 1, 420), new(Falls + .4f, 1, .2f, 1, 700), new(Falls + .5f, 1, .2f, 0, 700)], straight: true);
+            score.Ribbon(shell, 0, .3f);
+            score.Play(Falls + .5f);
+        }),
+    ];
+}

@@ -37,6 +37,7 @@ internal static partial class DressingLoft
         Equipment(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE), loft);
         Pets(Panel(room, loft, OBJECT_INDEX.PET_CHANGE), loft);
         Theatre(Panel(room, loft, OBJECT_INDEX.SKILL_UPGRADE), loft);
+        Anvil(Panel(room, loft, OBJECT_INDEX.ITEM_UPGRADE, 2 * SheetZ), loft);
         EquipCheck(room, loft);
         Hammers(Opens(front, loft, OBJECT_INDEX.HAMMER_SELECT), loft);
         Advice(Opens(front, loft, OBJECT_INDEX.RECOMMEND_CONFIRM), loft);
@@ -56,9 +57,10 @@ internal static partial class DressingLoft
     }
 
     /// <summary>A card of its own over the status. The panel's component stands on the object that the loft knows by the index.</summary>
-    static Room Panel(Room room, QorItemEquipUpgrade loft, OBJECT_INDEX index)
+    /// <param name="before">Z in front of the panels that stay open below it.</param>
+    static Room Panel(Room room, QorItemEquipUpgrade loft, OBJECT_INDEX index, float before = 0)
     {
-        var panel = Opens(room.Desk, loft, index).At(0, 0, PanelZ);
+        var panel = Opens(room.Desk, loft, index).At(0, 0, PanelZ + before);
         var body = panel.Child("Body");
         panel.With<LoftSlide>(slide => (slide.Tween, slide.Covered) = (body.WaitsBelow(), [Below("mat"), Below("sheet")]));
         var own = room with { Desk = body };

@@ -6,6 +6,9 @@ internal static class AccountRows
     const int NewPlayer = 1;
     const int Demo = 2;
 
+    /// <summary>Level of what has been upgraded half the way.</summary>
+    const int HalfWay = 3;
+
     public static void Write(TableSet tables)
     {
         WriteAccounts(tables);
@@ -72,7 +75,7 @@ internal static class AccountRows
             >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX => (item.Key, 99, 0),
             >= ItemCategory.SUPPORTER_UPGRADE_STONE and <= ItemCategory.MEMBER_PLUS_ONE => (item.Key, 99, 0),
             ItemCategory.SLOT_REDRAW_TICKET => (item.Key, 20, 0),
-            _ => (item.Key, 2, 3),
+            _ => (item.Key, 2, HalfWay),
         };
 
     static bool IsGuests(int item, ItemCategory category) =>
@@ -91,6 +94,8 @@ internal static class AccountRows
             row["item_id"] = things[place].Item;
             row["item_num"] = things[place].Count;
             row["item_level"] = things[place].Level;
+            // Every other thing waits for the anvil.
+            row["master_flg"] = things[place].Level == HalfWay && things[place].Item % 2 == 0 ? 1 : 0;
         }
     }
 

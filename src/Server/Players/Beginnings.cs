@@ -54,6 +54,7 @@ internal sealed class Beginnings(World world)
                 Count = row.Int("item_num"),
                 Level = row.Int("item_level"),
                 Mastered = row.Int("master_flg") == 1,
+                Experience = row.Int("master_flg") == 1 ? world.Items[row.Int("item_id")].Int($"expball_lv{row.Int("item_level")}") : 0,
             };
 
         for (var i = 0; i < Math.Max(start.Int("decks"), 1); i++)

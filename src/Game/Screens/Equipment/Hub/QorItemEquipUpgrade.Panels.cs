@@ -144,8 +144,8 @@ public partial class QorItemEquipUpgrade
         const int loft = 2095810;
         UpdateBackButtonTitle(SceneType == SCENE_TYPE.STATUS ? loft : panels[SceneType].Title);
         UpdateHelpButton();
-        // The list has tabs of its own in their place.
-        Status.Mirrors.Object.SetActive(SceneType != SCENE_TYPE.CHANGE);
+        // The list has tabs of its own in their place, and the anvil has none.
+        Status.Mirrors.Object.SetActive(SceneType is not (SCENE_TYPE.CHANGE or SCENE_TYPE.UPGRADE));
         switch (SceneType)
         {
             case SCENE_TYPE.SKILL:

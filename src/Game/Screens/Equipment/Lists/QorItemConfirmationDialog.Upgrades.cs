@@ -1,21 +1,14 @@
 using System.Collections;
-using static Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater;
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
 // Plain things grow here, and for nothing. For those with more stars the anvil wants materials.
 public partial class QorItemConfirmationDialog
 {
-    const int LevelNeededText = 20000038, HighestText = 20000057, LearnFirstText = 20000070, NoResultText = 20000009, QuestionText = 20000073;
+    const int LevelNeededText = 20000038, HighestText = 20000057, LearnFirstText = 20000070, QuestionText = 20000073;
 
     /// <summary>Rank of the best plain things.</summary>
     const int Plain = 2;
-
-    /// <summary>For the server: a thing is improved, and not a pet.</summary>
-    const int Thing = 1;
-
-    /// <summary>In front of the loft.</summary>
-    const float ShowZ = -900;
 
     /// <summary>Asks about the improvement, unless the player has had enough of that.</summary>
     public QorUpGradeConfirmationDialog UpGradeSubConfirmationDialog;
@@ -85,41 +78,14 @@ public partial class QorItemConfirmationDialog
     {
         // Without a result in the reply that of an earlier one would count again.
         Run.upgradeResultData = null;
-        var answer = Loft.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(Thing, 0, User.Gold, item, NoMaterials(), Run.ItemUpGradeCostOffValGM, null, null,
+        var answer = Loft.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(Improvement.OfThing, 0, User.Gold, item, NoMaterials(), Run.ItemUpGradeCostOffValGM, null, null,
             Loft.SelectDeckInfo.WeaponID, reply));
         yield return answer;
         if (!answer.IsGranted)
             yield break;
-        if (Run.upgradeResultData is not { isValid: true } result || User.GetItemInfo(item) is not { } owned)
-        {
-            Tell(NoResultText);
+        if (!Improvement.Take(item))
             yield break;
-        }
-        User.Gold = result.after_gold;
-        (owned.itemLevel, owned.itemGage) = (result.refining_item_level, result.refining_item_gage);
-        (owned.itemExp, owned.itemMaster) = (result.refining_item_exp, result.refining_item_master_flag);
         EquipChange.AllResetScene();
-        ReportUpgrade(item, owned.itemLevel);
-        Celebrate(item, owned.itemLevel);
-    }
-
-    static void ReportUpgrade(int item, int level)
-    {
-        if (QorQuestAchievementManager.Instance.Alive() is not { } feats)
-            return;
-        feats.CheckQuestNewCleared_Upgrade(QuestAchievementCondition.UpgradeItemTimes,
-            User.InventoryInfoDict.Values.Where(owned => User.GetEquipItemCategory(owned.itemId, out _)).Sum(owned => owned.itemLevel));
-        feats.CheckQuestNewCleared_Upgrade(QuestAchievementCondition.UpgradeRareItemStar1 + User.GetItemRank(item), level);
-        feats.RequestUpdateQuestListData(null);
-    }
-
-    void Celebrate(int item, int level)
-    {
-        if (Instantiate(upgradePerformPrefab, Screen) is not { } made || made.Get<QorUpgradePerform>() is not { } show)
-            return;
-        made.Transform.LocalPosition = new(0, 0, ShowZ);
-        perform = show;
-        show.SetFinishEventReceiver(Object, nameof(onCompleteShowDialog));
-        show.Init(item, level + 1, level, autoDelete: true, EquipChange.PrincessAccseNo);
+        perform = Improvement.Celebrate(upgradePerformPrefab, Screen, item, EquipChange.PrincessAccseNo, Object, nameof(onCompleteShowDialog));
     }
 }

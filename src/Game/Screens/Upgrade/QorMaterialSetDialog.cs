@@ -1,0 +1,58 @@
+namespace Vantoria.Game.Screens.Upgrade;
+
+/// <summary>Asks how many pieces of a material go into the thing on the anvil, and tells what so many cost and bring.</summary>
+public class QorMaterialSetDialog : CountWindow
+{
+    const int OwnedText = 2095884, WorthText = 2095885;
+
+    public QorItemUpGrade ItemUpGrade;
+
+    public IconPlace Icon;
+    public Label ItemName, HaveNumLabel, PlusPoint;
+
+    public GrowthGauge Growth;
+
+    /// <summary>In the gauge, and what the next level needs.</summary>
+    public Label NeedPointLabel;
+
+    public PriceTotal TotalCoin;
+
+    QorItemClass material = new();
+
+    /// <summary>Of the whole choice, without this material.</summary>
+    int gauge;
+    long price;
+
+    AnvilChoice Choice => ItemUpGrade.Choice;
+
+    internal void SetMaterialSetDialog(QorItemClass material)
+    {
+        this.material = material;
+        (gauge, price) = (Choice.GaugeWithout(material.itemId), Choice.PriceWithout(material.itemId));
+        var (spare, most) = (AnvilChoice.SpareOf(material), Choice.MostOf(material));
+        Icon.Show(material.itemId);
+        ItemName.Text = Tables.GetItemNameFromID(material.itemId);
+        HaveNumLabel.Text = Tables.GetText(OwnedText).Replace("%d", $"{spare:N0}");
+        PlusPoint.Text = Tables.GetText(WorthText).Replace("%d", $"{Choice.WorthOf(material):N0}");
+        Open(Math.Clamp(Math.Max(material.UseNum, 1), 0, most), most, spare);
+    }
+
+    protected override void Tell(int count)
+    {
+        var reached = gauge + count * Choice.WorthOf(material);
+        ItemUpGrade.ShowGrowth(Growth, reached);
+        NeedPointLabel.Text = ItemUpGrade.Missing(reached);
+        TotalCoin.Show(price + count * Choice.PriceOf(material), User.Gold);
+    }
+
+    protected override void Confirm(int count)
+    {
+        if (count > 0 && price + count * Choice.PriceOf(material) > User.Gold)
+        {
+            QorItemUpGrade.TellTooPoor();
+            return;
+        }
+        CloseDialog();
+        ItemUpGrade.SetMaterialItemData(material, count);
+    }
+}

@@ -51,7 +51,7 @@ internal static class GimmickPlaces
     /// <summary>On the isles that come and go.</summary>
     static readonly Dictionary<(string Layout, int Wave), Spot[]> visiting = new()
     {
-        [("2-34", 1)] = [new("Lantern Fly 1", "dark", -.4f), new("Lantern Fly 2", "dark", 6.9f), new("Lantern Fly 3", "dark", 2.9f)],
+        [("2-34", 1)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 7), new("Lantern Fly 3", "dark", 2.5f)],
         [("1-31", 1)] = [new("Greasy Pole", "waits", 7.4f)],
         [("1-31", 2)] = [new("Greasy Pole", "waits", 7.4f)],
         [("1-31", 3)] = [new("Greasy Pole", "waits", .6f)],

@@ -8,9 +8,9 @@ internal static partial class StageGimmicks
 {
     static Dictionary<string, Part> Visiting => new()
     {
-        ["Lantern Fly 1"] = LanternFly(1, 2.2f),
-        ["Lantern Fly 2"] = LanternFly(2, -2.2f),
-        ["Lantern Fly 3"] = LanternFly(3, 1.4f),
+        ["Lantern Fly 1"] = LanternFly(1, 1.8f),
+        ["Lantern Fly 2"] = LanternFly(2, -1.8f),
+        ["Lantern Fly 3"] = LanternFly(3, 1.1f),
         ["Greasy Pole"] = new(Is<QorPuripuriPoleGimmickBattleController2>(pole =>
         {
             (pole.playerAttackSkillName, pole.enemyAttackSkillName) = (VisitorSkills.Of("PolePays"), VisitorSkills.Of("PoleScolds"));

@@ -49,7 +49,7 @@ public class DeckCard : Component
         var isOpen = QorPartyDeck.IsOpen(index);
         Facts.SetActive(isOpen);
         Offer.SetActive(!isOpen);
-        InUse.SetActive(isInUse);
+        InUse.SetActive(isInUse && deck.IsComplete);
         Incomplete.SetActive(isOpen && !deck.IsComplete);
         if (isOpen)
             ShowFacts(deck);

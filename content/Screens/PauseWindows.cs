@@ -89,8 +89,8 @@ internal static class PauseWindows
             var row = texts.Child("Feat" + i).Off();
             return new QorFrontierBattleBonusListPopup.TecBattleBonusLine
             {
-                star = row.Pic(MissionText.UnlitStar, -24, -14, 32, 32),
-                label = row.Text("Text", "", 0, 0, 21, Ink.Body, 420, 2, Pivot.TopLeft),
+                star = row.Pic(MissionText.UnlitStar, -20, -13, 26, 26),
+                label = row.Text("Text", "", 0, 0, 26, Ink.Body, 420, 2, Pivot.TopLeft),
             };
         })];
         popup.BackButtonObj = o.Child("Back").At(0, -far, -5).Off();
@@ -98,7 +98,7 @@ internal static class PauseWindows
         popup.backButtonTweenPosition = popup.BackButtonObj.Slides(new(0, -far, -5), new(0, -height / 2 + 40, -5), 0.3f);
         return popup;
 
-        Label Line(string name, float size) => texts.Text(name, "", -225, 174, size, Ink.Body, pivot: Pivot.TopLeft);
+        Label Line(string name, float size) => texts.Text(name, "", -225, 174, size, Ink.Body, lines: 0, pivot: Pivot.TopLeft);
     }
 
     public static void Missions(SceneObject o)

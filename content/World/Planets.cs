@@ -57,7 +57,7 @@ internal static class Planets
             new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone, [[null, Combling, Combling], [null, Combling, null, Combling], [null, null, Waxguard, Combling]])
                 { Place = 2101 }, FrontierBattleType.Puzzle, 40),
             new(new(201102, ("The Old Larder", "古い食料庫"), Items.BellStone, [[Combling, Combling], [Waxguard, null, Waxguard], [Humbug, Combling, Waxguard]])
-                { Place = 2102 }, FrontierBattleType.Power, 50) { Power = (120, 400, 60) },
+                { Place = 2102 }, FrontierBattleType.Power, 50) { Power = (180, 300, 60) },
             new(new(201103, ("Cell to Cell", "巣穴から巣穴へ"), 970008, [[Combling, null, Combling], [Humbug, null, StickyHumbug], [Combling, WrappedHumbug, null, Humbug]])
                 { Place = 2103 }, FrontierBattleType.Technic, 50)
             {

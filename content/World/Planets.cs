@@ -43,7 +43,7 @@ internal static class Planets
     public const int KnockTexts = 770001000;
 
     /// <summary>More kicks than these lose a feat.</summary>
-    const int FewKicks = 9;
+    const int FewKicks = 11;
 
     /// <summary>The game looks for the first stage of a planet at 101, and for its bonus stage at 501.</summary>
     public static readonly PlanetDef[] All =

@@ -23,5 +23,6 @@ internal static class ScreenList
         [QorSceneManager.SCENE.MEMBER_PLUS_ONE] = GiftRoom.Template(),
         [QorSceneManager.SCENE.MEMBER_UPGRADE] = TrainingRoom.Template(),
         [QorSceneManager.SCENE.CHARACTER_HELP] = CharacterHelpScreen.Template(),
+        [QorSceneManager.SCENE.ITEMSELL] = SaleCounter.Template(),
     };
 }

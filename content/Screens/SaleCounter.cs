@@ -1,0 +1,92 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+using Vantoria.Game.Screens.Shop.Selling;
+using Vantoria.Game.Ui.Lists;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>The forge shed, where the smith buys what the player can spare.</summary>
+internal static class SaleCounter
+{
+    const int CoinsText = 2008004, PointsText = 2008049, SellText = 2008002, TradeText = 2008048;
+
+    const float Left = -Room.Inner / 2;
+
+    /// <summary>Windows lie in front of the room.</summary>
+    const float WindowZ = -560;
+
+    public static Template Template() => Author.Template(nameof(QorShopSell), o =>
+    {
+        var scene = o.With<QorShopSell>();
+        var window = o.Child("Window");
+        scene.WindowBase = window.With<QorWindowBase>();
+        var room = Room.Open(window, RoomLook.ForgeShed, scene, nameof(scene.TapBack), 2008000);
+        var gold = room.Counter("Gold", "ic_coin", 160);
+        scene.HaveCoin = gold.Object.With<QorNumberAnimationGUI>(number => number.label = gold);
+        room.Figure("Flint");
+        room.Card();
+        (scene.Front, scene.SortFilterPrefab) = (room.Front, SortWindow.Template);
+
+        var head = room.Strip("Head", 30);
+        scene.Pages = room.Pages("Pages", 60, 88);
+        scene.Pages.EndsMeet = true;
+        scene.Pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), 44);
+        scene.PageName = head.Text("Page", "", Left + 139, 0, 22, width: 166);
+        scene.Pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), 44);
+        scene.PageButtons =
+        [
+            head.Button("Plain", Look.Blue, ("Plain ones", "ふつうの物"), -Left - 180, 0, 132, scene, nameof(scene.TapRankButton), 44),
+            head.Button("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 54, 0, 108, scene, nameof(scene.TapSortButton), 44),
+        ];
+        scene.NothingToSell = room.Desk.Child("Empty")
+            .Nothing("no_basket", ("Nothing to spare. One of each stays with you.", "売れる物がありません。一つずつは手元に残ります。"), 0, 10, 420);
+
+        var foot = room.Footer();
+        foot.Sheet("tray", Left + 122, 0, 244, 64, -6);
+        foot.Text("Marked", ("Marked", "選んだ物"), Left + 14, 15, 18, Ink.Soft, 120, pivot: Pivot.Left);
+        scene.MarkedPieces = foot.Text("Pieces", "", Left + 230, 15, 20, width: 100, pivot: Pivot.Right);
+        foot.Pic("ic_coin", Left + 28, -14, 28, 28);
+        scene.PlusCoin = foot.Text("Coins", "", Left + 230, -14, 25, width: 180, pivot: Pivot.Right);
+        var sell = foot.Button("Sell", Look.Go, SellText, 130, 0, 260, scene, nameof(scene.TapSell), 64);
+        scene.SellButton = sell.Get<ImageButton>()!;
+        (scene.SellSprite, scene.EmptySprite) = (scene.SellButton.NormalSprite, "btn_off");
+
+        scene.NumberSelection = Count(room.Front, scene);
+        scene.Question = Question(room.Front.Child("Question").At(0, 0, WindowZ), scene);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    static QorShopSellNumberSelection Count(SceneObject o, QorShopSell scene) =>
+        o.Counts<QorShopSellNumberSelection>("Count", ("How many?", "いくつ売る？"), ("Mark them", "選ぶ"), (count, card) =>
+        {
+            count.ShopSell = scene;
+            var thing = card.Strip("Thing", 88);
+            count.ItemIcon = thing.Child("Icon").At(46 - card.Inner / 2, 0).Scaled(.88f, .88f).With<IconPlace>();
+            count.ItemName = thing.Text("Name", "", 106 - card.Inner / 2, 16, 26, width: card.Inner - 110, pivot: Pivot.Left);
+            thing.Text("Spare", ("To spare", "売れる数"), 106 - card.Inner / 2, -18, 20, Ink.Soft, 150, pivot: Pivot.Left);
+            count.HaveLabel = thing.Text("Have", "", card.Inner / 2, -18, 22, width: 120, pivot: Pivot.Right);
+            count.SaleBid = card.Value("Bid", CoinsText, "");
+            count.TotalSale = card.Value("Total", ("With all that is marked", "選んだ物ぜんぶで"), "");
+        });
+
+    static SaleQuestion Question(SceneObject o, QorShopSell scene)
+    {
+        var question = o.With<SaleQuestion>();
+        question.ShopSell = scene;
+        question.ma = o.Mask("Mask", 0, question, nameof(question.TapCancelButton));
+        var window = o.Child("Window").At(0, 0, -20);
+        window.Card(Kit.CardWidth, ("Sell all this?", "これを売りますか？"), card =>
+        {
+            question.Pieces = card.Value("Pieces", ("Marked", "選んだ物"), "");
+            question.Coins = card.Value("Coins", CoinsText, "");
+            question.Points = card.Value("Points", PointsText, "");
+            question.TradesLeft = card.Value("Left", ("Trades left this month", "今月替えられる数"), "");
+            var buttons = card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapCancelButton)),
+                ("Trade", Look.Blue, TradeText, nameof(question.TapTradeButton)), ("Yes", Look.Go, SellText, nameof(question.TapSellButton)));
+            question.Trade = [question.Points.Transform.Parent!.Object, question.TradesLeft.Transform.Parent!.Object, buttons[1]];
+            card.Ground();
+        });
+        question.dlgTween = window.WaitsBelow();
+        return question;
+    }
+}

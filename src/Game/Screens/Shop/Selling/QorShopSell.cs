@@ -1,0 +1,191 @@
+using System.Collections;
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Screens.Shop.Selling;
+
+/// <summary>The counter over which the player sells what he can spare: things are marked on their pages, and go all at once.</summary>
+public partial class QorShopSell : RoomScreen
+{
+    const int NothingMarkedText = 2008053, NoTradeText = 2008055, TooManyText = 20000063, RareText = 4000085;
+
+    const string Coins = "P_SE_Coin_1";
+
+    public IconPages Pages;
+    public SaleQuestion Question;
+    public QorShopSellNumberSelection NumberSelection;
+    public QorNumberAnimationGUI HaveCoin;
+    public Label PageName, PlusCoin, MarkedPieces;
+
+    /// <summary>It is grey while nothing is marked.</summary>
+    public ImageButton SellButton;
+
+    public string SellSprite = "", EmptySprite = "";
+
+    /// <summary>Only there with something on the pages.</summary>
+    public SceneObject[] PageButtons = [];
+
+    public SceneObject NothingToSell;
+
+    public enum SELL_TYPE
+    {
+        COIN = 1,
+        POINT = 2,
+    }
+
+    internal SaleChoice Choice { get; private set; }
+
+    internal override bool IsBusy => base.IsBusy || Pages.IsMoving;
+
+    SalePage? Page => Choice.Pages.ElementAtOrDefault(Pages.Page);
+
+    /// <summary>Points are only worth something where they can be spent.</summary>
+    static bool CanTrade => Run.OpenPointExchangeSystem && QorSceneManager.Instance.CanShow(SCENE.POINT_EXCHANGE);
+
+    protected override IEnumerator Prepare()
+    {
+        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
+        (Pages.Open, Pages.Turned) = (OpenPage, _ => ShowPage());
+        HaveCoin.SetNumber(User.Gold, false);
+        Lay();
+        yield break;
+    }
+
+    /// <summary>Marks all plain things of the page, or none of them.</summary>
+    public void TapRankButton()
+    {
+        if (IsBusy || Page is not { } page)
+            return;
+        Choice.MarkPlain(page);
+        ShowMarks();
+    }
+
+    public void TapSell()
+    {
+        if (IsBusy)
+            return;
+        var sum = Choice.Sum;
+        if (sum.Pieces == 0)
+            Tell(NothingMarkedText);
+        else if (sum.Rare == 0)
+            Question.Ask(sum, CanTrade);
+        else
+            QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+            {
+                QorPopUpManager.Instance.RemoveDialog();
+                if (answer == CallBackType.YES)
+                    Question.Ask(sum, CanTrade);
+            }, RareText, new JsonList { sum.Rare });
+    }
+
+    internal void Mark(QorItemClass thing, int count)
+    {
+        thing.SellNum = count;
+        ShowMarks();
+    }
+
+    /// <summary>Otherwise the player is told why not.</summary>
+    internal bool CanSell(SELL_TYPE type)
+    {
+        if (IsBusy)
+            return false;
+        if (type == SELL_TYPE.COIN || Choice.Sum.Pieces <= User.QZExchangeremainingNumber)
+            return true;
+        Tell(User.QZExchangeremainingNumber < 1 ? NoTradeText : TooManyText);
+        return false;
+    }
+
+    internal void Sell(SELL_TYPE type) => StartRoutine(Selling(type));
+
+    protected override void GoBack()
+    {
+        if (SortController.Alive() is { } sort)
+            sort.InputBackButton();
+        else if (Question.isShowMove)
+            Question.TapCancelButton();
+        else if (!NumberSelection.GoBack())
+            Leave();
+    }
+
+    protected override void CleanUp() => Pages.Clear();
+
+    static void Tell(int text) =>
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, null);
+
+    IEnumerator Selling(SELL_TYPE type)
+    {
+        var sum = Choice.Sum;
+        var (coins, points) = type == SELL_TYPE.COIN ? (sum.Coins, 0L) : (0L, sum.Points);
+        var things = Choice.Marked.ToDictionary(thing => thing.itemId, thing => thing.SellNum);
+        var answer = Ask(done =>
+            QorNetWorkAPI.Instance.SellItem(coins, User.Gold + coins, points, User.PlumoraPoint + points, things, (int)type, done));
+        yield return answer;
+        // After a refusal everything is still marked.
+        if (!answer.IsGranted)
+            yield break;
+        if (coins > 0)
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(Coins, 1, 1);
+        HaveCoin.SetNumberAnime1(User.Gold, false);
+        Lay();
+    }
+
+    /// <summary>Everything that can be spared now lies on the pages, and nothing is marked.</summary>
+    void Lay()
+    {
+        Choice = new();
+        Pages.Clear();
+        Pages.Show(Choice.Pages.Count, Pages.Page);
+        ShowMarks();
+    }
+
+    IconPage OpenPage(int index)
+    {
+        var page = Choice.Pages[index];
+        var things = page.Things;
+        things.Sort(SCENE_TYPE.ITEM_SELL, page.Category);
+        return new(things.Items.Count, things.Passed, place => CreateIcon(things.Items[place]), place => Tap(things.Items[place]));
+    }
+
+    static QorItemIcon? CreateIcon(QorItemClass thing)
+    {
+        var level = Rules.SupporterCategoryCheck(thing.Category) ? 0 : thing.itemLevel;
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, level, SaleChoice.SpareOf(thing), thing.SellNum, false, null)?.Get<QorItemIcon>();
+        if (icon == null)
+            return null;
+        icon.DisableZIcon();
+        icon.SetDisableUse(false);
+        icon.CheckIconSet(thing.SellNum > 0);
+        return icon;
+    }
+
+    void Tap(QorItemClass thing)
+    {
+        // What fails the filter lies there only to be seen.
+        if (IsBusy || !thing.Passes)
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        NumberSelection.SetNumberSelection(thing, Choice.Sum.Coins);
+    }
+
+    void ShowPage()
+    {
+        PageName.Text = Page?.Name ?? "";
+        NothingToSell.SetActive(Page == null);
+        foreach (var button in PageButtons)
+            button.SetActive(Page != null);
+    }
+
+    void ShowMarks()
+    {
+        var sum = Choice.Sum;
+        (PlusCoin.Text, MarkedPieces.Text) = ($"+{sum.Coins:N0}", $"×{sum.Pieces:N0}");
+        SellButton.NormalSprite = sum.Pieces > 0 ? SellSprite : EmptySprite;
+        if (Page is not { } page || Pages.Front is not { } front)
+            return;
+        foreach (var (place, icon) in front.Shown)
+        {
+            var marked = page.Things.Items[place].SellNum;
+            icon.SetUseNum(marked);
+            icon.CheckIconSet(marked > 0);
+        }
+    }
+}

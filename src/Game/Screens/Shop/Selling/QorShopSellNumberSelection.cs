@@ -1,0 +1,37 @@
+namespace Vantoria.Game.Screens.Shop.Selling;
+
+/// <summary>Asks how many pieces of a thing are to be sold, and tells what they bring.</summary>
+public class QorShopSellNumberSelection : CountWindow
+{
+    public QorShopSell ShopSell;
+    public IconPlace ItemIcon;
+    public Label ItemName, HaveLabel, SaleBid, TotalSale;
+
+    QorItemClass thing;
+
+    /// <summary>What everything else brings that is marked.</summary>
+    long others;
+
+    internal void SetNumberSelection(QorItemClass thing, long total)
+    {
+        this.thing = thing;
+        others = total - WorkshopRates.SaleOf(thing.itemId, thing.SellNum).Coins;
+        ItemIcon.Show(thing.itemId, Rules.SupporterCategoryCheck(thing.Category) ? 0 : thing.itemLevel);
+        var spare = SaleChoice.SpareOf(thing);
+        (ItemName.Text, HaveLabel.Text) = (Tables.GetItemNameFromID(thing.itemId), $"×{spare:N0}");
+        // Who opens it wants to sell: with a single one there is nothing to choose.
+        Open(thing.SellNum == 0 && spare == 1 ? 1 : thing.SellNum, spare, spare);
+    }
+
+    protected override void Tell(int count)
+    {
+        var gain = WorkshopRates.SaleOf(thing.itemId, count).Coins;
+        (SaleBid.Text, TotalSale.Text) = ($"+{gain:N0}", $"+{others + gain:N0}");
+    }
+
+    protected override void Confirm(int count)
+    {
+        CloseDialog();
+        ShopSell.Mark(thing, count);
+    }
+}

@@ -1,0 +1,67 @@
+using static Vantoria.Game.Core.Enums.ItemCategory;
+
+namespace Vantoria.Game.Screens.Shop.Selling;
+
+/// <summary>Things of one kind that the player can spare.</summary>
+internal sealed class SalePage
+{
+    readonly int category;
+
+    SalePage(int category, IEnumerable<QorInventoryInfo> owned)
+    {
+        this.category = category;
+        Things.Fill(owned);
+    }
+
+    public OwnedItems Things { get; } = new();
+
+    public int Category => category;
+
+    public string Name => Rules.GetCategoryText(category, category, 0);
+
+    /// <summary>Stones come first, then the weapons in the order of their trades, and last what few have to spare.</summary>
+    (int, int) Place => category switch
+    {
+        _ when Rules.UpgradeCategoryCheck(category) => (0, 0),
+        (int)ACCSE => (2, 0),
+        (int)PRINCESS => (3, 0),
+        (int)PRINCESS_ACCSE_HAND => (4, 0),
+        _ when Rules.RecipeCategoryCheck(category) => (5, 0),
+        _ when Rules.MixedSucssesUpItemCategoryCheck(category) => (6, 0),
+        _ when Rules.UltimateMaterialCategoryCheck(category) => (7, 0),
+        (int)SUPPORTER => (8, 0),
+        (int)SEARCH_MAP => (9, 0),
+        (int)MEMBER_PLUS_ONE => (10, 0),
+        _ => (1, Tables.GetIntFromLabel("itemdatas", category, "sort")),
+    };
+
+    /// <summary>Pages without a thing are left out.</summary>
+    public static List<SalePage> OfPlayer() =>
+    [
+        .. User.InventoryInfoDict.Values.Where(IsForSale).GroupBy(owned => PageOf(User.GetItemCategory(owned.itemId)))
+            .Select(kind => new SalePage(kind.Key, kind)).OrderBy(page => page.Place).ThenBy(page => page.category),
+    ];
+
+    /// <summary>Of whatever can be worn or sent out one stays. So nothing leaves a party, a companion's hand or the favourites.</summary>
+    public static int SpareOf(int category, int count) => Rules.CheckAllSellItem(category) ? count : count - 1;
+
+    static bool IsForSale(QorInventoryInfo owned)
+    {
+        var category = User.GetItemCategory(owned.itemId);
+        return (ItemCategory)category is not (CHARA or FRONTIER_SWEETS) && Rules.NonSaleCategoryCheck(category) && SpareOf(category, owned.itemNum) > 0
+            // It would be taken for nothing.
+            && User.GetItemClearance(owned.itemId) > 0;
+    }
+
+    /// <summary>Stones for one kind of thing lie with it, and all that pets need lies with them.</summary>
+    static int PageOf(int category) => (ItemCategory)category switch
+    {
+        _ when Rules.UpgradeCategoryCheck(category) && category > Run.StrengtheningBallStartID =>
+            (ItemCategory)category == MAGIC_EVENT_STONE ? (int)MAGIC_STONE : category - Run.StrengtheningBallStartID,
+        _ when Rules.RecipeCategoryCheck(category) => Rules.RecipeCategory[0],
+        _ when Rules.MemberTransmigrationCategoryCheck(category) => category - 200,
+        SUPPORTER_UPGRADE_STONE or SUPPORTER_EVOLUTION_MATERIAL or EVOLUTION_SUPPORTER => (int)SUPPORTER,
+        SEARCH_ASSISTANCE_ITEM => (int)SEARCH_MAP,
+        _ => Rules.RoundingPrincessDressCategory(Rules.RoundingPrincessAccseCategory(category)),
+    };
+}

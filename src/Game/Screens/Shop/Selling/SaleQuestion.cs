@@ -1,0 +1,40 @@
+namespace Vantoria.Game.Screens.Shop.Selling;
+
+/// <summary>Asks whether what is marked shall go, for coins or, while that exchange is open, for points.</summary>
+public class SaleQuestion : SlidingDialog
+{
+    public QorShopSell ShopSell;
+    public Label Pieces, Coins, Points, TradesLeft;
+
+    /// <summary>Only seen while points are given.</summary>
+    public SceneObject[] Trade = [];
+
+    internal void Ask(SaleSum sum, bool canTrade)
+    {
+        (Pieces.Text, Coins.Text, Points.Text) = ($"{sum.Pieces:N0}", $"+{sum.Coins:N0}", $"+{sum.Points:N0}");
+        var left = User.QZExchangeremainingNumber;
+        TradesLeft.Text = $"{left:N0}";
+        TradesLeft.Color = sum.Pieces > left ? RoomColors.Worse : Coins.Color;
+        foreach (var part in Trade)
+            part.SetActive(canTrade);
+        Open();
+    }
+
+    public void TapSellButton() => Answer(QorShopSell.SELL_TYPE.COIN);
+
+    public void TapTradeButton() => Answer(QorShopSell.SELL_TYPE.POINT);
+
+    public void TapCancelButton()
+    {
+        if (CanTap)
+            Close();
+    }
+
+    void Answer(QorShopSell.SELL_TYPE type)
+    {
+        if (!CanTap || !ShopSell.CanSell(type))
+            return;
+        Close();
+        ShopSell.Sell(type);
+    }
+}

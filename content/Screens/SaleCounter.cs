@@ -21,8 +21,7 @@ internal static class SaleCounter
         var window = o.Child("Window");
         scene.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.ForgeShed, scene, nameof(scene.TapBack), 2008000);
-        var gold = room.Counter("Gold", "ic_coin", 160);
-        scene.HaveCoin = gold.Object.With<QorNumberAnimationGUI>(number => number.label = gold);
+        (scene.BackButton, scene.HaveCoin) = (room.Back, room.Counter("Gold", "ic_coin", 160));
         room.Figure("Flint");
         room.Card();
         (scene.Front, scene.SortFilterPrefab) = (room.Front, SortWindow.Template);
@@ -49,7 +48,7 @@ internal static class SaleCounter
         scene.PlusCoin = foot.Text("Coins", "", Left + 230, -14, 25, width: 180, pivot: Pivot.Right);
         var sell = foot.Button("Sell", Look.Go, SellText, 130, 0, 260, scene, nameof(scene.TapSell), 64);
         scene.SellButton = sell.Get<ImageButton>()!;
-        (scene.SellSprite, scene.EmptySprite) = (scene.SellButton.NormalSprite, "btn_off");
+        (scene.SellSprite, scene.EmptySprite) = (scene.SellButton.NormalSprite, "btn_quiet");
 
         scene.NumberSelection = Count(room.Front, scene);
         scene.Question = Question(room.Front.Child("Question").At(0, 0, WindowZ), scene);
@@ -79,12 +78,21 @@ internal static class SaleCounter
         {
             question.Pieces = card.Value("Pieces", ("Marked", "選んだ物"), "");
             question.Coins = card.Value("Coins", CoinsText, "");
-            question.Points = card.Value("Points", PointsText, "");
-            question.TradesLeft = card.Value("Left", ("Trades left this month", "今月替えられる数"), "");
+            var rest = card.Strip("Rest", 62);
+            question.NoTrade = rest.Text("Stays", ("One of everything that is worn stays with you.", "身につける物は、一つずつ手元に残ります。"), 0, 0, 20, Ink.Soft, card.Inner, 2).Object;
+            var trade = rest.Child("Trade");
+            question.Points = Line("Points", PointsText, 16);
+            question.TradesLeft = Line("Left", ("Trades left this month", "今月替えられる数"), -16);
             var buttons = card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapCancelButton)),
                 ("Trade", Look.Blue, TradeText, nameof(question.TapTradeButton)), ("Yes", Look.Go, SellText, nameof(question.TapSellButton)));
-            question.Trade = [question.Points.Transform.Parent!.Object, question.TradesLeft.Transform.Parent!.Object, buttons[1]];
+            question.Trade = [trade, buttons[1]];
             card.Ground();
+
+            Label Line(string name, ScreenText caption, float y)
+            {
+                trade.Text(name + "Caption", caption, -card.Inner / 2, y, 22, Ink.Soft, card.Inner * .55f, pivot: Pivot.Left);
+                return trade.Text(name, "", card.Inner / 2, y, 24, width: card.Inner * .42f, pivot: Pivot.Right);
+            }
         });
         question.dlgTween = window.WaitsBelow();
         return question;

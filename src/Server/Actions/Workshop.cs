@@ -22,7 +22,9 @@ internal sealed class Workshop(Realm realm)
     public JsonObject Sell(Request request, Player player)
     {
         var (items, counts) = (request.Ints("sell_item_id"), request.Ints("sell_item_num"));
-        if (items.Count == 0 || items.Count != counts.Count || items.Distinct().Count() != items.Count || !items.All(World.Items.Has))
+        if (items.Count == 0 || items.Count != counts.Count || items.Distinct().Count() != items.Count || !items.All(World.Items.Has)
+            // Nobody is sold.
+            || items.Any(item => World.CategoryOf(item) == Kinds.Member))
             throw new Refused(Code.Items);
         foreach (var (item, count) in items.Zip(counts))
             realm.Bag.Take(player, item, count);

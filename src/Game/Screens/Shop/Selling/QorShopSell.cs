@@ -6,15 +6,18 @@ namespace Vantoria.Game.Screens.Shop.Selling;
 /// <summary>The counter over which the player sells what he can spare: things are marked on their pages, and go all at once.</summary>
 public partial class QorShopSell : RoomScreen
 {
-    const int NothingMarkedText = 2008053, NoTradeText = 2008055, TooManyText = 20000063, RareText = 4000085;
+    const int Title = 2008000, NothingMarkedText = 2008053, NoTradeText = 2008055, TooManyText = 20000063, RareText = 4000085;
 
     const string Coins = "P_SE_Coin_1";
+
+    /// <summary>Seconds in which the purse follows a sale.</summary>
+    const float RollTime = 2f / 3;
 
     public IconPages Pages;
     public SaleQuestion Question;
     public QorShopSellNumberSelection NumberSelection;
-    public QorNumberAnimationGUI HaveCoin;
-    public Label PageName, PlusCoin, MarkedPieces;
+    public QorBackButton BackButton;
+    public Label HaveCoin, PageName, PlusCoin, MarkedPieces;
 
     /// <summary>It is grey while nothing is marked.</summary>
     public ImageButton SellButton;
@@ -25,6 +28,11 @@ public partial class QorShopSell : RoomScreen
     public SceneObject[] PageButtons = [];
 
     public SceneObject NothingToSell;
+
+    /// <summary>Before the last sale.</summary>
+    long before;
+
+    float rolled = RollTime;
 
     public enum SELL_TYPE
     {
@@ -45,9 +53,18 @@ public partial class QorShopSell : RoomScreen
     {
         Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
         (Pages.Open, Pages.Turned) = (OpenPage, _ => ShowPage());
-        HaveCoin.SetNumber(User.Gold, false);
+        BackButton.SetTitleLabel(Title);
+        HaveCoin.Text = $"{User.Gold:N0}";
         Lay();
         yield break;
+    }
+
+    protected override void FrameStep()
+    {
+        if (rolled >= RollTime)
+            return;
+        rolled = Math.Min(rolled + Time.Frame, RollTime);
+        HaveCoin.Text = $"{before + (long)((User.Gold - before) * (double)(rolled / RollTime)):N0}";
     }
 
     /// <summary>Marks all plain things of the page, or none of them.</summary>
@@ -124,7 +141,7 @@ public partial class QorShopSell : RoomScreen
             yield break;
         if (coins > 0)
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(Coins, 1, 1);
-        HaveCoin.SetNumberAnime1(User.Gold, false);
+        (before, rolled) = (User.Gold - coins, 0);
         Lay();
     }
 
@@ -152,9 +169,20 @@ public partial class QorShopSell : RoomScreen
         if (icon == null)
             return null;
         icon.DisableZIcon();
-        icon.SetDisableUse(false);
-        icon.CheckIconSet(thing.SellNum > 0);
+        icon.SetDisableUse(true);
+        ShowMark(icon, thing);
         return icon;
+    }
+
+    /// <summary>How many are marked, of how many.</summary>
+    static void ShowMark(QorItemIcon icon, QorItemClass thing)
+    {
+        var spare = SaleChoice.SpareOf(thing);
+        icon.SelectIconSet(thing.SellNum > 0);
+        if (thing.SellNum > 0)
+            icon.itemNumDraw.Alive()?.Text = $"{thing.SellNum}/{spare}";
+        else
+            icon.SetHaveNum(spare);
     }
 
     void Tap(QorItemClass thing)
@@ -182,10 +210,6 @@ public partial class QorShopSell : RoomScreen
         if (Page is not { } page || Pages.Front is not { } front)
             return;
         foreach (var (place, icon) in front.Shown)
-        {
-            var marked = page.Things.Items[place].SellNum;
-            icon.SetUseNum(marked);
-            icon.CheckIconSet(marked > 0);
-        }
+            ShowMark(icon, page.Things.Items[place]);
     }
 }

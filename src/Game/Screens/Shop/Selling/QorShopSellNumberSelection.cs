@@ -19,8 +19,8 @@ public class QorShopSellNumberSelection : CountWindow
         ItemIcon.Show(thing.itemId, Rules.SupporterCategoryCheck(thing.Category) ? 0 : thing.itemLevel);
         var spare = SaleChoice.SpareOf(thing);
         (ItemName.Text, HaveLabel.Text) = (Tables.GetItemNameFromID(thing.itemId), $"×{spare:N0}");
-        // Who opens it wants to sell: with a single one there is nothing to choose.
-        Open(thing.SellNum == 0 && spare == 1 ? 1 : thing.SellNum, spare, spare);
+        // Who opens it wants to sell some.
+        Open(Math.Max(thing.SellNum, 1), spare, spare);
     }
 
     protected override void Tell(int count)

@@ -9,6 +9,9 @@ public class SaleQuestion : SlidingDialog
     /// <summary>Only seen while points are given.</summary>
     public SceneObject[] Trade = [];
 
+    /// <summary>Stands in their place.</summary>
+    public SceneObject NoTrade;
+
     internal void Ask(SaleSum sum, bool canTrade)
     {
         (Pieces.Text, Coins.Text, Points.Text) = ($"{sum.Pieces:N0}", $"+{sum.Coins:N0}", $"+{sum.Points:N0}");
@@ -17,6 +20,7 @@ public class SaleQuestion : SlidingDialog
         TradesLeft.Color = sum.Pieces > left ? RoomColors.Worse : Coins.Color;
         foreach (var part in Trade)
             part.SetActive(canTrade);
+        NoTrade.SetActive(!canTrade);
         Open();
     }
 

@@ -124,7 +124,9 @@ internal sealed class Workshop(Realm realm)
         };
     }
 
-    int PointsFor(int item) => World["mst_item_qz_value_datas"].Rows.FirstOrDefault(row => row.Int("item_id") == item).Int("qz_val");
+    /// <summary>Most things are worth one.</summary>
+    int PointsFor(int item) =>
+        World["mst_item_qz_value_datas"].Rows.FirstOrDefault(row => row.Int("item_id") == item) is { Exists: true } row ? row.Int("qz_val") : 1;
 
     /// <summary>Three results for each effect that the player may choose; those not yet owned come first.</summary>
     static List<int> GreatResults(Row union, int effect, Player player)

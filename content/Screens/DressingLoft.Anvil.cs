@@ -53,7 +53,7 @@ internal static partial class DressingLoft
             (smith.HostJob, smith.HostWeapon, smith.Size) = (Units.Named("Flint").Job, Units.Named("Flint").WeaponId, 128));
         var anvil = forge.Child("Anvil").At(58, 50, -260);
         anvil.Art<Sprite>("anvil", 0, 0, 212, 144);
-        panel.OnAnvil = anvil.Child("Thing").At(-4, 84, -60).With<ThingToy>(toy => (toy.ThingSize, toy.FigureSize, toy.ToolLean) = (130, 60, 80));
+        panel.OnAnvil = anvil.Child("Thing").At(-4, 0, -60).With<ThingToy>(toy => (toy.ThingSize, toy.FigureSize, toy.ToolLean) = (130, 60, 80));
     }
 
     static MaterialShelf Shelf(SceneObject o, float x, float w)

@@ -5,6 +5,8 @@ public partial class QorItemUpGrade
 {
     const int MissingText = 2095880, ReachedText = 2095881, NothingText = 2095882, NothingPassesText = 2095802;
 
+    const float AnvilTop = 50;
+
     /// <summary>What lies on the anvil, and who stands behind it, while the panel is open.</summary>
     public SceneObject Forge;
     public ThingToy OnAnvil;
@@ -46,8 +48,11 @@ public partial class QorItemUpGrade
         EquipScene.Figure.Object.SetActive(!on);
         // They would look out above the card.
         EquipScene.EquipChange!.Kinds.Object.SetActive(!on);
-        if (on)
-            OnAnvil.Show(SelectItemID);
+        if (!on)
+            return;
+        OnAnvil.Show(SelectItemID);
+        // Dolls stand on it.
+        OnAnvil.Transform.LocalPosition = OnAnvil.Transform.LocalPosition with { Y = OnAnvil.IsFigure ? AnvilTop : AnvilTop + OnAnvil.ThingSize / 4 };
     }
 
     void ShowThing()

@@ -1,7 +1,7 @@
 namespace Vantoria.Content.Screens;
 
 /// <summary>The small cards that tell something over the map, one after the other.</summary>
-internal static class Notices
+internal static partial class Notices
 {
     /// <summary>In front of the map's other windows.</summary>
     const float Z = -1200;
@@ -27,6 +27,7 @@ internal static class Notices
         AfterBattles(o, map);
         Draws(o, map);
         BeforeBattles(o, map);
+        Advice(o, map);
         map.SpecialRaidController = o.Child("Raid").With<QorSpecialRaidController>(raid => raid.sManager = map);
     }
 

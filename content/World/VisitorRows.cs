@@ -50,6 +50,8 @@ internal static class VisitorRows
             var row = tables["mst_ancient_box_drops"].Add(stage, source);
             (row["enemy_id"], row["drop_item_id"], row["drop_rate"], row["rank_category"]) = (box.Enemy.Id, box.Item, box.Chance, AnyRank);
             (row["check_type"], row["chara_job_id"], row["equip_item_id"]) = ($"{Member}", Units.Named(box.For).Job, "0");
+            // The player is told of it.
+            (row["box_design_flg"], row["adv_flg"]) = (1, 1);
         }
     }
 }

@@ -20,16 +20,11 @@ public partial class QorDynamicStatusManager
     internal int gotoEquipItemMasterDeckIndex;
 
     internal bool IsEquipRecommend;
-    internal bool IsEquipRecommendOR;
-    internal bool IsEquipRecommendMultiple;
     internal bool IsEquipRecommendSkipDeckChange;
     internal bool IsEquipRecommendIntrusionBattleNpc;
-    internal bool IsEquipRecommendNeedTwoPrincessAccse;
     internal QorEquipRecommendController.EquipRecommendState EquipRecommendCurrentState;
     internal int EquipRecommendPrincessAccseNumber;
-    internal List<int> EquipRecommendEnemyIdList = [];
     internal List<QorEquipRecommendController.EquipRecommendItem> EquipRecommendItemList = [];
-    internal List<List<QorEquipRecommendController.EquipRecommendItem>> EquipRecommendItemMultipleList = [];
 
     // Kept once a screen has loaded them.
     internal Atlas? SupporterSkillIconAtlas;

@@ -1,9 +1,15 @@
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
+
 namespace Vantoria.Game.Screens.WorldMap;
 
-/// <summary>Recommends equipment for the chosen stage.</summary>
-[StillToCome]
-public partial class QorEquipRecommendController : Component
+/// <summary>
+/// Tells what is good to bring to the chosen stage, before the battle is planned: first what makes enemies drop their old boxes, then what finds more
+/// there. Each question is a phase of the map.
+/// </summary>
+public class QorEquipRecommendController : Component
 {
+    public QorStageSelectManager sManager;
+
     /// <summary>Goes on with the stage when nothing is left to recommend.</summary>
     internal Action? FinishAllStateAction;
 
@@ -15,7 +21,7 @@ public partial class QorEquipRecommendController : Component
         /// <summary>Equipment that makes an enemy drop its box.</summary>
         RecommendItemState = 1,
 
-        /// <summary>Equipment that a battle needs to be entered.</summary>
+        /// <summary>Members and equipment that find more on the stage.</summary>
         IntrusionBattleState = 2,
     }
 
@@ -26,35 +32,133 @@ public partial class QorEquipRecommendController : Component
         OR = 2,
     }
 
-    public void OnTapRankList() { }
+    static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    public void ClearAll() { }
+    static bool IsAboutBoxes => Run.EquipRecommendCurrentState == EquipRecommendState.RecommendItemState;
 
-    /// <summary>One recommended item, character or party member.</summary>
+    /// <summary>Something is in use, and something is to be told.</summary>
+    static bool HasAdvice => Run.EquipRecommendItemList.Exists(thing => thing.Enableflg) && Run.EquipRecommendItemList.Exists(thing => thing.Advflg);
+
+    /// <summary>A rank has been chosen.</summary>
+    public void OnTapRankList()
+    {
+        ClearAll();
+        if (User.GetTutorialsList(TutorialsType2.FinishTutorial) && (CheckEquipRecommendItem() || CheckIntrusionBattle()))
+            Tell();
+        else
+            Finish();
+    }
+
+    public void ClearAll()
+    {
+        Run.IsReturnToWorldMap = Run.IsEquipRecommend = Run.IsEquipRecommendSkipDeckChange = Run.IsEquipRecommendIntrusionBattleNpc = false;
+        Run.EquipRecommendPrincessAccseNumber = 0;
+        Run.EquipRecommendItemList = [];
+        Run.EquipRecommendCurrentState = EquipRecommendState.None;
+    }
+
+    /// <summary>The player comes back from the party or the loft.</summary>
+    public void ReturnToWorldMap()
+    {
+        if (IsAboutBoxes && CheckIntrusionBattle() && HasAdvice)
+            Ask(STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE);
+        else
+            Finish();
+    }
+
+    /// <summary>The player has seen what is recommended. Who has it and doesn't wear it is asked whether he wants to.</summary>
+    internal void OfferUse()
+    {
+        var (advised, state) = (Run.EquipRecommendItemList, Run.EquipRecommendCurrentState);
+        if ((IsAboutBoxes ? Options.GetEquipRecommendItemDropNotice() : Options.GetEquipRecommendIntrusionBattleItemNotice())
+            && StageAdvice.CheckHave(advised, state) && StageAdvice.CheckNotEquip(advised, state, User.GetDeckInfo(Run.SelectDeck - 1)))
+            Ask(STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
+        else
+            GoOn();
+    }
+
+    /// <summary>Nothing more about this: the next advice, or the battle.</summary>
+    internal void GoOn()
+    {
+        if (IsAboutBoxes && CheckIntrusionBattle())
+            Tell();
+        else
+            Finish();
+    }
+
+    internal void Ask(STAGE_PHASE question)
+    {
+        sManager.sController.HideBackButton();
+        sManager.sController.ChangeStagePhase(question, question);
+    }
+
+    void Tell()
+    {
+        if (!HasAdvice)
+            Finish();
+        else if (IsAboutBoxes ? Options.GetEquipRecommendItemListNotice() : Options.GetEquipRecommendIntrusionBattleNotice())
+            Ask(IsAboutBoxes ? STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST : STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE);
+        else
+            OfferUse();
+    }
+
+    void Finish() => FinishAllStateAction?.Invoke();
+
+    bool CheckEquipRecommendItem() => Take(StageAdvice.ForBoxes(Run.SelectStageID, Run.SelectStageLV), EquipRecommendState.RecommendItemState);
+
+    bool CheckIntrusionBattle() => Take(StageAdvice.ForIntruders(Run.SelectStageID), EquipRecommendState.IntrusionBattleState);
+
+    static bool Take(List<EquipRecommendItem> advised, EquipRecommendState state)
+    {
+        Run.EquipRecommendItemList = advised;
+        Run.IsEquipRecommendIntrusionBattleNpc = advised.Exists(thing => thing.IsNpc);
+        if (advised.Count == 0)
+            return false;
+        (Run.IsEquipRecommend, Run.EquipRecommendCurrentState) = (true, state);
+        return true;
+    }
+
+    /// <summary>One recommended thing, trade or party member.</summary>
     public class EquipRecommendItem
     {
-        /// <summary>The job of a character or party member.</summary>
+        /// <summary>The job of a trade or party member.</summary>
         public int ItemID;
 
+        /// <summary>The same for all dresses, and for all goods; for a trade or party member the job.</summary>
         public int ItemCategory;
-        public QorItemEquipUpgradeParamater.ITEM_TYPE iTEM_TYPE;
-        public int HaveNum;
 
-        /// <summary>The enemy whose drop it serves; 0 for a battle that needs it.</summary>
+        public ITEM_TYPE iTEM_TYPE;
+
+        /// <summary>The enemy whose drop it serves; 0 for what finds more on the stage.</summary>
         public int EnemyId;
 
-        public int CheckMethod;
+        public CheckMethod CheckMethod;
         public bool IsSupporter;
         public bool IsNpc;
         public bool Enableflg;
         public bool Advflg;
 
-        /// <summary>Shown as an empty icon until the player owns it.</summary>
+        /// <summary>Not shown until the player owns it.</summary>
         public bool Hideflg;
 
+        /// <summary>Any weapon of the trade.</summary>
         public bool IsChara;
 
+        /// <summary>Weapons of one trade, by the number of their job.</summary>
+        const int WeaponsOfJob = 10_000;
+
+        /// <summary>Trades up to here are learned from the companion who has them.</summary>
+        const int LastCompanion = 89;
+
+        public int HaveNum => IsChara
+            ? User.InventoryInfoDict.Values.Where(owned => owned.itemId / WeaponsOfJob == ItemID).Sum(owned => owned.itemNum)
+            : Owned(ItemID);
+
         /// <summary>False when it needs a job that the player does not have.</summary>
-        public bool IsWeaponWithNpc;
+        public bool IsWeaponWithNpc => ItemCategory is < 1 or > LastCompanion || Owned(ItemCategory) > 0;
+
+        internal bool IsUsable => HaveNum > 0 && IsWeaponWithNpc;
+
+        static int Owned(int item) => User.GetItemInfo(item)?.itemNum ?? 0;
     }
 }

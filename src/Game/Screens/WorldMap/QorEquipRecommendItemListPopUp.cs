@@ -1,10 +1,40 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
-/// <summary>Names the items that a stage asks for.</summary>
-[StillToCome]
-public class QorEquipRecommendItemListPopUp : Component
+/// <summary>Shows what is good to bring to a stage.</summary>
+public class QorEquipRecommendItemListPopUp : AdviceNotice
 {
-    public void ShowDialog() { }
+    const int BoxText = 2017069, IntruderText = 2017076;
 
-    public void CloseBack(TapBackButtonType type) { }
+    /// <summary>From one thing to the next.</summary>
+    const float Pitch = 118;
+
+    /// <summary>Side by side, whatever their number, around the middle. More are found in the loft.</summary>
+    public AdvisedThing[] Things = [];
+
+    protected override bool IsWanted
+    {
+        get => IsIntruder ? Options.GetEquipRecommendIntrusionBattleNotice() : Options.GetEquipRecommendItemListNotice();
+        set
+        {
+            if (IsIntruder)
+                Options.SetEquipRecommendIntrusionBattleNotice(value ? 1 : 0);
+            else
+                Options.SetEquipRecommendItemListNotice(value ? 1 : 0);
+        }
+    }
+
+    public override void ShowDialog()
+    {
+        MessageLabel.Text = Tables.GetText(IsIntruder ? IntruderText : BoxText);
+        base.ShowDialog();
+        var told = Run.EquipRecommendItemList.FindAll(thing => thing is { Enableflg: true, Advflg: true });
+        var last = Math.Min(told.Count, Things.Length) - 1;
+        for (var i = 0; i < Things.Length; i++)
+        {
+            Things[i].Transform.LocalPosition = new((i - last / 2f) * Pitch, 0, 0);
+            Things[i].Show(told.ElementAtOrDefault(i));
+        }
+    }
+
+    public void TapOkButton() => Close(tPosition, Advice.OfferUse);
 }

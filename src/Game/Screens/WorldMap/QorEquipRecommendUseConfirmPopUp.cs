@@ -1,10 +1,42 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>Asks whether the recommended items shall be used.</summary>
-[StillToCome]
-public class QorEquipRecommendUseConfirmPopUp : Component
+public class QorEquipRecommendUseConfirmPopUp : AdviceNotice
 {
-    public void ShowDialog() { }
+    const int BoxText = 2017073, IntruderText = 2017077;
 
-    public void CloseBack(TapBackButtonType type) { }
+    /// <summary>Who doesn't want to be asked isn't asked for the party either.</summary>
+    protected override bool IsWanted
+    {
+        get => IsIntruder ? Options.GetEquipRecommendIntrusionBattleItemNotice() : Options.GetEquipRecommendItemDropNotice();
+        set
+        {
+            if (IsIntruder)
+                Options.SetEquipRecommendIntrusionBattleItemNotice(value ? 1 : 0);
+            else
+                Options.SetEquipRecommendItemDropNotice(value ? 1 : 0);
+            if (value)
+                return;
+            if (IsIntruder)
+                Options.SetEquipRecommendIntrusionBattleDeckNotice(0);
+            else
+                Options.SetEquipRecommendItemDropDeckNotice(0);
+        }
+    }
+
+    public override void ShowDialog()
+    {
+        MessageLabel.Text = Tables.GetText(IsIntruder ? IntruderText : BoxText);
+        base.ShowDialog();
+    }
+
+    public void TapOkButton()
+    {
+        if (IsIntruder ? Options.GetEquipRecommendIntrusionBattleDeckNotice() : Options.GetEquipRecommendItemDropDeckNotice())
+            Close(tPosition, () => Advice.Ask(STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM));
+        else
+            GoToUse();
+    }
+
+    public void TapNoButton() => Close(tPosition, Advice.GoOn);
 }

@@ -1,0 +1,83 @@
+using Vantoria.Game.Screens.Party.Decks;
+using Vantoria.Game.Screens.WorldMap;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>Before a stage that asks for something the player is led to where he can take it along, and back to the stage.</summary>
+public sealed class AdviceWalkTests : IDisposable
+{
+    const int Harbour = 107, QuayCoat = 980002;
+
+    readonly WalkedGame game = new();
+    QorStageSelectManager map = null!;
+
+    static QorDynamicStatusManager State => QorDynamicStatusManager.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Who_leaves_for_the_party_comes_back_to_the_stage()
+    {
+        ChooseHarbour();
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
+        map.sMenuController.inputBackButtonEvent();
+        Reach(STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
+        game.Touch("TapOkButton");
+        game.Until(() => Objects.First<QorPartyScene>() is { SceneMove: false });
+        game.Run.Seconds(1);
+        Input.Type(Key.Escape);
+        game.Until(() => Taps.FindButton("TapYes", out _));
+        game.Touch("TapYes");
+        Reach(STAGE_PHASE.SELECT_BACKER);
+        Assert.False(State.IsEquipRecommend);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    [Fact]
+    public void Who_wants_no_advice_goes_straight_on()
+    {
+        ChooseHarbour();
+        Tick(map.EquipRecommendItemListPopUp!);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
+        Tick(map.EquipRecommendUseConfirmPopUp!);
+        Answer("TapNoButton", STAGE_PHASE.SELECT_BACKER);
+        map.sMenuController.inputBackButtonEvent();
+        game.Run.Seconds(2);
+        map.SelectStageID = State.SelectStageID = Harbour;
+        map.sBattle.TapStageStartButton("LevelBase1", true);
+        Reach(STAGE_PHASE.SELECT_BACKER);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    void ChooseHarbour()
+    {
+        game.EnterMap();
+        map = Objects.First<QorStageSelectManager>()!;
+        QorUserStatusManager.Instance.SetItemInfo(QuayCoat, new(QuayCoat, 0, 1, 0, 0, 0));
+        map.SelectStageID = State.SelectStageID = Harbour;
+        map.sBattle.TapStageStartButton("LevelBase1", true);
+        Reach(STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE);
+    }
+
+    void Tick(AdviceNotice notice)
+    {
+        Vector2 place = default;
+        game.Until(() => Taps.IsReached(notice.NotificationCheck.Object, out place));
+        game.TouchAt(place);
+        game.Run.Seconds(1);
+    }
+
+    void Answer(string button, STAGE_PHASE next)
+    {
+        game.Touch(button);
+        Reach(next);
+    }
+
+    void Reach(STAGE_PHASE phase)
+    {
+        game.Until(() => map.StagePhase == phase);
+        game.Run.Seconds(1);
+    }
+}

@@ -74,7 +74,50 @@ internal static class ResultSprites
             Ball(sheet, name, light, dark);
         foreach (var (name, light, dark) in tickets)
             Ticket(sheet, name, light, dark);
+        Medal(sheet, "ic_medal");
+        Shell(sheet, "ic_shell");
+        Honey(sheet, "ic_honey");
     }
+
+    /// <summary>A brass button with four holes.</summary>
+    static void Medal(SpriteSheet sheet, string name) => sheet.Add(name, Side, Side, 0, at =>
+    {
+        var fromMiddle = at - new Vector2(36);
+        var edge = fromMiddle.Length() - 33;
+        var holes = Vector2.Distance(Vector2.Abs(fromMiddle), new(7.5f)) - 4.2f;
+        return new Layers()
+            .Over(Ink, Inside(edge))
+            .Over(0xC8F0B8, 0x3E9A78, at.Y / Side, Inside(edge + 4))
+            .Over(0x2C7458, Inside(Math.Abs(edge + 12) - 1.5f))
+            .Over(Ink, Inside(holes));
+    });
+
+    /// <summary>A scallop: ribs fan out from its foot.</summary>
+    static void Shell(SpriteSheet sheet, string name) => sheet.Add(name, Side, Side, 0, at =>
+    {
+        const int ribs = 7;
+        var fromFoot = at - new Vector2(36, 62);
+        var (far, turn) = (fromFoot.Length(), MathF.Atan2(fromFoot.X, -fromFoot.Y));
+        var wave = MathF.Abs(MathF.Cos(turn * ribs * .78f));
+        var fan = Math.Max(far - 50 - 5 * wave, (Math.Abs(turn) - .88f) * far);
+        var whole = Math.Min(fan, Box(at, new(36, 60), new(13, 7), 4));
+        return new Layers()
+            .Over(Ink, Inside(whole - 3))
+            .Over(0xFFE4DC, 0xF08C8C, at.Y / Side, Inside(whole + 1))
+            .Over(0xC85A70, .8f * Inside(Math.Max((wave - .16f) * 9, Math.Max(whole + 4, 12 - far))));
+    });
+
+    /// <summary>A jar with a cloth over its mouth.</summary>
+    static void Honey(SpriteSheet sheet, string name) => sheet.Add(name, Side, Side, 0, at =>
+    {
+        var (jar, cloth) = (Box(at, new(36, 43), new(27, 26), 13), Box(at, new(36, 15), new(25, 10), 6));
+        return new Layers()
+            .Over(Ink, Inside(Math.Min(jar, cloth)))
+            .Over(0xFFD45A, 0xE08A1C, (at.Y - 20) / 48, Inside(jar + 4))
+            .Over(White, .6f * Inside(Box(at, new(20, 42), new(3, 11), 3)))
+            .Over(0xFFF4DC, 0xE8C8A0, at.Y / 26, Inside(cloth + 4))
+            .Over(0xD8583A, Inside(Box(at, new(36, 24), new(24, 2), 1)));
+    });
 
     /// <summary>A lid over a body, with a band and a lock of the same metal.</summary>
     static void Chest(SpriteSheet sheet, string name, int top, int bottom, int band) => sheet.Add(name, Side, Side, 0, at =>

@@ -24,5 +24,8 @@ internal static class ScreenList
         [QorSceneManager.SCENE.MEMBER_UPGRADE] = TrainingRoom.Template(),
         [QorSceneManager.SCENE.CHARACTER_HELP] = CharacterHelpScreen.Template(),
         [QorSceneManager.SCENE.ITEMSELL] = SaleCounter.Template(),
+        [QorSceneManager.SCENE.CASINO_PRIZE] = PrizeRoom.Medals(),
+        [QorSceneManager.SCENE.POINT_EXCHANGE] = PrizeRoom.Shells(),
+        [QorSceneManager.SCENE.FRONTIER_EXCHANGE] = PrizeRoom.Honey(),
     };
 }

@@ -155,17 +155,19 @@ internal static class RoomKit
     }
 
     /// <summary>A price on a string. What is out of reach says how much is missing.</summary>
-    public static SceneObject Tag(this SceneObject o, string ticket, int price, int owned, float x, float y)
+    public static PriceTag Tag(this SceneObject o, string ticket, int price, int owned, float x, float y)
     {
-        var tag = o.Child("Tag").At(x, y);
-        tag.Sheet("tag", 0, 0, 114, 42, 1);
-        tag.Pic(ticket, -24, 0, 28, 28, 2);
-        var lacks = owned < price;
-        tag.Text("Price", $"{price:N0}", -6, lacks ? 8 : 0, lacks ? 19 : 23, Ink.Body, 56, pivot: Pivot.Left)
-            .Color = lacks ? RoomColors.Worse : Kit.Rgb(0x4A2F3A);
-        if (lacks)
-            tag.Text("Missing", $"−{price - owned:N0}", -6, -9, 16, Ink.Soft, 56, pivot: Pivot.Left);
-        return tag;
+        const float alone = 23, above = 19;
+        var place = o.Child("Tag").At(x, y);
+        place.Sheet("tag", 0, 0, 114, 42, 1);
+        place.Pic(ticket, -24, 0, 28, 28, 2);
+        return place.With<PriceTag>(tag =>
+        {
+            (tag.Alone, tag.Above) = (alone, above);
+            tag.Price = place.Text("Price", "", -6, 0, alone, Ink.Body, 56, pivot: Pivot.Left);
+            tag.Missing = place.Text("Missing", "", -6, -9, 16, Ink.Soft, 56, pivot: Pivot.Left);
+            tag.Show(price, owned);
+        });
     }
 
     /// <summary>A list without a row: a felt picture and one line, in the middle of the paper.</summary>

@@ -133,6 +133,13 @@ internal static partial class WorldCheck
             if (category is ItemCategory.ContinueTicket or ItemCategory.SlotLevelGold or ItemCategory.FriendTicket
                 or ItemCategory.PremiumTicket or ItemCategory.NAVIGATING_TICKET)
                 problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "item_id", "the player would not see that he has it"));
+            if (prize["price"].Int < 1)
+                problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "price", "it could never be taken"));
+        }
+        foreach (var prize in tables["mst_frontier_item_unions"].Rows)
+        {
+            if (prize["mid_1"].Int != tables["planet_datas"].Find(prize["planet_id"].Int)?["material_id_1"].Int || prize["mnum_1"].Int < 1 || prize["mid_2"].Int != 0)
+                problems.Add(new Problem(prize.Source, $"mst_frontier_item_unions {prize.Key}", "mid_1", "the honey of its planet, and nothing else, pays for it"));
         }
     }
 

@@ -11,6 +11,9 @@ internal sealed class Prizes(Realm realm)
     const int Medals = 1, Points = 2;
     const int Unlimited = -1;
 
+    /// <summary>Places on a shelf, as the game counts them.</summary>
+    const int Shelf = 10_000;
+
     World World => realm.World;
 
     public JsonObject MedalPrizes(Request request, Player player)
@@ -87,7 +90,7 @@ internal sealed class Prizes(Realm realm)
             ["rn"] = Left(player, row),
             ["st"] = "",
             ["et"] = "",
-            ["sort"] = row.Int("prize_id"),
+            ["sort"] = row.Int("shelf") * Shelf + row.Int("prize_id"),
         }));
 
     /// <summary>A list that the client holds already is left out.</summary>

@@ -1,9 +1,39 @@
+using Vantoria.Game.Screens.Draws.Preview;
+using Vantoria.Game.Screens.Shop;
+
 namespace Vantoria.Game.Screens.Casino;
 
-/// <summary>The screen in which the player takes prizes of the casino.</summary>
-public class QorCasinoPrizeExChange : QorSceneBase
+/// <summary>Prizes for medals.</summary>
+public class QorCasinoPrizeExChange : PrizeExchange
 {
-    public override void SceneInit() { }
+    internal override long Owned => User.CasinoMedal;
 
-    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
+    protected override int TooPoorText => 20000118;
+
+    protected override int QuestionText => 2095888;
+
+    protected override QorSlotScene2ItemPreView.SCENE_TYPE PreviewType => QorSlotScene2ItemPreView.SCENE_TYPE.EXCHANGE_ITEM;
+
+    protected override void AskOffers(NetWorkCallBack done) => QorNetWorkAPI.Instance.CasinoInfo((int)CasinoGameType.Exchange, code =>
+    {
+        if (code == ErrorCode.s_OK)
+            QorNetWorkAPI.Instance.CasinoPrizeExchangeInfo(done);
+        else
+            done(code);
+    });
+
+    protected override IEnumerable<Prize> Offers() => Run.casinoInfo.PrizeInfoList.Select(offer =>
+        new Prize(offer.eID, offer.ItemID, offer.MedalCost, offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
+
+    protected override void Exchange(Prize prize, int count, int price, NetWorkCallBack done) =>
+        QorNetWorkAPI.Instance.CasinoPrizeExchange(prize.Item, prize.Entry, count, price, Owned - price, done);
+
+    /// <summary>Weapons, charms, dresses and all the rest.</summary>
+    protected override int ShelfOf(Prize prize) => prize.Category switch
+    {
+        var category when Rules.CheckWeaponCategory(category) => 0,
+        (int)ItemCategory.ACCSE => 1,
+        var category when Rules.CheckPrincessDressCategory(category) => 2,
+        _ => 3,
+    };
 }

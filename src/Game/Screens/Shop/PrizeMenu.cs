@@ -1,10 +1,35 @@
 namespace Vantoria.Game.Screens.Shop;
 
-/// <summary>A prize that can be had for something else than money.</summary>
-public abstract class PrizeMenu : Component
+/// <summary>A place on a shelf: the thing, its price on a tag, and as many notches in the wood as there are things left.</summary>
+public class PrizeMenu : Component
 {
-    public Sprite Icon;
-    public BoxCollider bCollider;
+    public IconPlace Icon;
+    public PriceTag Tag;
 
-    public void UpdateColliderEnabled(bool state) => bCollider.Enabled = state;
+    /// <summary>Over what can't be paid, and over what is sold out.</summary>
+    public Sprite Shade;
+
+    public SceneObject Chosen, SoldOut, NewIcon;
+    public SceneObject[] Notches = [];
+
+    Action tapped;
+
+    internal Prize Prize { get; private set; }
+
+    public void TapAreaCollider() => tapped();
+
+    internal void Show(Prize prize, long owned, bool isChosen, Action tapped)
+    {
+        const float lacking = .5f;
+        (Prize, this.tapped) = (prize, tapped);
+        Icon.Show(prize.Item);
+        Tag.Object.SetActive(!prize.IsSoldOut);
+        Tag.Show(prize.Price, owned);
+        SoldOut.SetActive(prize.IsSoldOut);
+        Shade.Alpha = prize.IsSoldOut ? 1 : prize.Price > owned ? lacking : 0;
+        Chosen.SetActive(isChosen);
+        NewIcon.SetActive(prize.IsNew && !prize.IsSoldOut);
+        for (var i = 0; i < Notches.Length; i++)
+            Notches[i].SetActive(i < prize.Left);
+    }
 }

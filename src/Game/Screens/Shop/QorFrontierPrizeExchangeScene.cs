@@ -1,9 +1,30 @@
+using Vantoria.Game.Screens.Draws.Preview;
+using Vantoria.Game.Screens.StageSelect;
+
 namespace Vantoria.Game.Screens.Shop;
 
-/// <summary>The screen in which the player takes prizes of the frontier.</summary>
-public class QorFrontierPrizeExchangeScene : QorSceneBase
+/// <summary>Prizes for the honey of a planet.</summary>
+public class QorFrontierPrizeExchangeScene : PrizeExchange
 {
-    public override void SceneInit() { }
+    internal override long Owned => User.GetItemNumInfo(Honey);
 
-    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
+    protected override int TooPoorText => 2024002;
+
+    protected override int QuestionText => 2095890;
+
+    protected override QorSlotScene2ItemPreView.SCENE_TYPE PreviewType => QorSlotScene2ItemPreView.SCENE_TYPE.FRONTIER_EXCHANGE;
+
+    /// <summary>The one that was open last; before the first visit, the first.</summary>
+    static int Planet => Tables.GetIntFromLabel("galaxy_datas", Run.SelectGalaxyID, "planet_id_" + (Math.Max(KeptPlace.PlanetArea, 0) + 1));
+
+    static int Honey => Tables.GetIntFromLabel("planet_datas", Planet, "material_id_1");
+
+    protected override void AskOffers(NetWorkCallBack done) => QorNetWorkAPI.Instance.FrontierPrizeExchangeInfo(Run.SelectGalaxyID, done);
+
+    // Without a price in the tables there is no prize.
+    protected override IEnumerable<Prize> Offers() => Run.FrontierPrizeInfoList.Where(offer => offer.planetID == Planet && offer.MaterialNum.Count > 0)
+        .Select(offer => new Prize(offer.eID, offer.ItemID, offer.MaterialNum[0], offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
+
+    protected override void Exchange(Prize prize, int count, int price, NetWorkCallBack done) =>
+        QorNetWorkAPI.Instance.FrontierPrizeExchange(prize.Item, prize.Entry, Planet, count, [Honey], [price], [(int)Owned - price], done);
 }

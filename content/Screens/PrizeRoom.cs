@@ -1,0 +1,97 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
+using Vantoria.Game.Screens.Casino;
+using Vantoria.Game.Screens.Shop;
+using Vantoria.Game.Ui.Lists;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>The shelves of the medal house, for each of the three things that pay there.</summary>
+internal static class PrizeRoom
+{
+    /// <summary>In the wood; more things than these are only told in words.</summary>
+    const int Notches = 10;
+
+    const int Columns = 4;
+
+    /// <summary>Of a place on a shelf.</summary>
+    const float Across = 128, Down = 153;
+
+    /// <summary>Of the card, before the first shelf and after the last.</summary>
+    const float Head = 52, Foot = 88;
+
+    static readonly ScreenText weapons = ("Weapons", "武器"), dresses = ("Dresses", "衣装"), others = ("More", "その他");
+
+    public static Template Medals() => Template<QorCasinoPrizeExChange>(("Medal prizes", "メダルの景品"), "ic_medal", weapons, ("Charms", "お守り"), dresses, others);
+
+    public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), "ic_shell", weapons, dresses, ("Materials", "素材"), others);
+
+    public static Template Honey() =>
+        Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", weapons, dresses, ("Materials", "素材"), others);
+
+    static Template Template<T>(ScreenText title, string pays, params ScreenText[] shelves) where T : PrizeExchange => Author.Template(typeof(T).Name, o =>
+    {
+        var screen = o.With<T>();
+        var window = o.Child("Window");
+        screen.WindowBase = window.With<QorWindowBase>();
+        var room = Room.Open(window, RoomLook.MedalHouse, screen, nameof(screen.TapBack), title);
+        (screen.HavePointLabel, screen.Figure) = (room.Counter("Owned", pays), room.Figure().WithToys());
+        room.Card();
+        screen.CategoryButton = room.Tabs(screen, nameof(screen.TapPrizeCategoryButton), 0, shelves);
+
+        var head = room.Strip("Chosen", 27);
+        screen.ItemName = head.Text("Name", "", 6 - Room.Inner / 2, 0, 25, width: 250, pivot: Pivot.Left);
+        screen.Facts = head.Text("Facts", "", Room.Inner / 2 - 6, 0, 18, Ink.Soft, 250, pivot: Pivot.Right);
+        screen.Things = room.Rows("Things", Head, Foot, Down);
+        screen.Things.Lying = InColumns(screen.Things.Lying);
+        screen.Things.Upright = InColumns(screen.Things.Upright);
+        screen.Things.Nothing = room.Strip("Empty", 190, 240).Nothing("no_basket", ("This shelf is empty for now.", "この棚は、いまは空です。"), 0, 0, 440);
+        screen.Things.RowTemplate = Place(pays);
+
+        var ways = screen.Ways = room.Footer();
+        ways.Button("Look", Look.Blue, ("Look at it", "くわしく"), -155, 0, 210, screen, nameof(screen.TapItemInfoButton), 64);
+        screen.ExChangeButton = ways.Pay("Take", Look.Go, ("Take it", "交換する"), 125, 0, 270, pays, 1, 1, screen, nameof(screen.TapExChangeButton));
+
+        screen.PrizeExChangeNumSelectDialog = room.Front.Counts<PrizeCount>("Count", ("How many?", "いくつ？"), ("Take them", "交換する"), (count, card) =>
+        {
+            count.Exchange = screen;
+            var thing = card.Strip("Thing", 96);
+            thing.Sheet("tray", 0, 0, card.Inner, 92, -6);
+            count.Icon = thing.Child("Icon").At(52 - card.Inner / 2, 0).Scaled(.8f, .8f).With<IconPlace>();
+            count.ItemName = thing.Text("Name", "", 104 - card.Inner / 2, 18, 26, width: card.Inner - 120, pivot: Pivot.Left);
+            count.Facts = thing.Text("Facts", "", 104 - card.Inner / 2, -18, 20, Ink.Soft, card.Inner - 120, pivot: Pivot.Left);
+            count.Total = card.Total("Price", ("All together", "ぜんぶで"), pays);
+        });
+        (screen.ItemPreviewPrafab, screen.newItemGetPrefab) = (PreviewRoom.Template, RevealScreen.Template);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    /// <summary>Beside the bar.</summary>
+    static GridShape InColumns(GridShape rows) =>
+        rows with { Columns = Columns, First = rows.First with { X = (1 - Columns) / 2f * Across - 8 }, Pitch = new(Across, Down) };
+
+    static Template Place(string pays) => Author.Template($"{nameof(PrizeMenu)} {pays}", o =>
+    {
+        const float icon = 84, middle = 32, wood = -24;
+        var place = o.With<PrizeMenu>();
+        o.Touch(Across - 4, Down - 4, place, nameof(place.TapAreaCollider));
+        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+        o.Sheet("shelf", 0, wood, Across, 44, -5);
+        place.Chosen = o.Child("Lifted").At(0, middle).Off();
+        place.Chosen.Bit("chosen", 0, 0, icon + 8, icon + 8, 1);
+        place.Icon = o.Child("Icon").At(0, middle).Scaled(icon / 96, icon / 96).With<IconPlace>();
+        place.Shade = o.Bit("grey", 0, middle, icon + 4, icon + 4, 12, "Shade");
+        place.NewIcon = o.Box("badge_new", 36, middle + 34, 24, 24, 13, "New").Object;
+        place.SoldOut = o.Child("SoldOut").At(0, middle);
+        place.SoldOut.Patch(("Sold out", "売り切れ"), 0, 0, 104);
+        place.Tag = o.Tag(pays, 1, 1, 0, wood - 24);
+        place.Notches = [.. Enumerable.Range(0, Notches).Select(i =>
+        {
+            var notch = o.Pic("white", 54 - i * 5, wood + 12, 2.4f, 9, 3, "Notch" + i);
+            notch.Color = Kit.Rgb(0x7A4A2A);
+            return notch.Object;
+        })];
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+}

@@ -1,0 +1,73 @@
+namespace Vantoria.Game.Screens.Shop;
+
+/// <summary>A thing on the shelves of an exchange, whatever pays for it.</summary>
+/// <param name="Entry">What the server calls the offer.</param>
+/// <param name="Sort">Its place; for points and honey the ten thousands are the shelf.</param>
+public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Start, string? End)
+{
+    const int Endless = -1;
+
+    /// <summary>That one request takes, of things without end.</summary>
+    const int MostAtOnce = 9999;
+
+    const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour, Week = 7 * Day, SoonForever = 100 * Day;
+
+    const int OwnedText = 2095886, NotOwnedText = 2021015, LeftText = 2095887, DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085;
+
+    /// <summary>For this player.</summary>
+    public int Left { get; set; } = Endless;
+
+    public int Category => User.GetItemCategory(Item);
+
+    public bool IsSoldOut => Left == 0;
+
+    public bool IsMember => Category == (int)ItemCategory.CHARA;
+
+    /// <summary>Of a companion, no more copies than these make him stronger.</summary>
+    public bool IsOwnedEnough => IsMember && User.GetItemNumInfo(Item) >= Run.MaxNPCDoubleCount;
+
+    /// <summary>It opens a trade that nobody could follow without its tool.</summary>
+    public bool LacksTool => Rules.PlayerTransmigrationCategoryCheck(Category) && !Rules.CheckHavePlayerEvolutionWeapon(Category);
+
+    public bool IsNew => !IsOwnedEnough && SecondsUntil(Start) is > -Week;
+
+    /// <summary>An unreadable time has always begun and never ends.</summary>
+    public bool IsOffered => SecondsUntil(Start) is not > 0 && SecondsUntil(End) is not < 1;
+
+    /// <summary>What is owned of it, how many are left and for how long.</summary>
+    public string Facts
+    {
+        get
+        {
+            var owned = User.GetItemNumInfo(Item);
+            List<string> facts = [];
+            // Tickets are counted elsewhere.
+            if (!Rules.TicketCategoryCheck(Category))
+                facts.Add(owned > 0 ? Tables.GetText(OwnedText).Replace("%d", $"{owned:N0}") : Tables.GetText(NotOwnedText));
+            if (Left != Endless)
+                facts.Add(Tables.GetText(LeftText).Replace("%d", $"{Left}"));
+            if (SecondsUntil(End) is { } rest and < SoonForever)
+                facts.Add(rest >= Day ? rest / Day + Tables.GetText(DaysText)
+                    : rest >= Hour ? rest / Hour + Tables.GetText(HoursText)
+                    : rest / Minute + Tables.GetText(MinutesText));
+            return string.Join(" · ", facts);
+        }
+    }
+
+    /// <summary>That can be had now for so much.</summary>
+    public int MostFor(long owned)
+    {
+        var most = Price < 1 ? 0 : (int)Math.Min(owned / Price, IsMember ? 1 : MostAtOnce);
+        return Left == Endless ? most : Math.Min(most, Left);
+    }
+
+    public void Take(int count)
+    {
+        if (Left != Endless)
+            Left = Math.Max(Left - count, 0);
+    }
+
+    static long? SecondsUntil(string? time) => Rules.GetFreeWordNotificationYMD(time, out var moment)
+        ? QorGenericFunction.Seconds(moment) - QorGenericFunction.Seconds(Rules.GetOffsetNowClientTime())
+        : null;
+}

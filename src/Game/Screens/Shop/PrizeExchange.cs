@@ -1,0 +1,184 @@
+using System.Collections;
+using Vantoria.Game.Screens.Draws.Preview;
+
+namespace Vantoria.Game.Screens.Shop;
+
+/// <summary>
+/// Things on shelves that are had for something else than money. The exchanges differ in what pays, in what stands on which shelf, and in what the
+/// player is told.
+/// </summary>
+public abstract class PrizeExchange : RoomScreen
+{
+    const int SoldOutText = 2023009, LacksToolText = 2023007, OwnedEnoughText = 2023008, ReceivedText = 2021215;
+
+    /// <summary>What was taken stands in front of the whole room.</summary>
+    static readonly Vector3 revealPlace = new(0, 0, -1200);
+
+    public Label HavePointLabel, ItemName, Facts;
+    public RoomTabs CategoryButton;
+    public RowList Things;
+
+    /// <summary>With the thing that was lifted from its shelf.</summary>
+    public RoomFigure Figure;
+
+    /// <summary>What can be done with it.</summary>
+    public SceneObject Ways;
+
+    public PriceButton ExChangeButton;
+    public PrizeCount PrizeExChangeNumSelectDialog;
+    public Template ItemPreviewPrafab, newItemGetPrefab;
+
+    Prize[] offers = [], shelf = [];
+    Prize? chosen;
+    QorSlotScene2ItemPreView? preview;
+    QorNewItemGet? reveal;
+
+    internal override bool IsBusy => base.IsBusy || reveal.Alive() != null;
+
+    /// <summary>Of what pays here.</summary>
+    internal abstract long Owned { get; }
+
+    /// <summary>Told when it isn't enough.</summary>
+    protected abstract int TooPoorText { get; }
+
+    /// <summary>Asks whether so many things shall be taken for so much.</summary>
+    protected abstract int QuestionText { get; }
+
+    protected abstract QorSlotScene2ItemPreView.SCENE_TYPE PreviewType { get; }
+
+    bool IsWindowOpen => preview.Alive() != null || PrizeExChangeNumSelectDialog.DrawDialog;
+
+    public void TapPrizeCategoryButton(SceneObject tab)
+    {
+        if (!IsBusy && !IsWindowOpen)
+            ShowShelf(CategoryButton.IndexOf(tab));
+    }
+
+    public void TapItemInfoButton()
+    {
+        if (!IsBusy && !IsWindowOpen && chosen != null)
+            preview = QorSlotScene2ItemPreView.Open(ItemPreviewPrafab, Object, PreviewType, [chosen.Item]);
+    }
+
+    public void TapExChangeButton()
+    {
+        if (IsBusy || IsWindowOpen || chosen is not { } prize)
+            return;
+        var obstacle = prize.IsSoldOut ? SoldOutText
+            : prize.LacksTool ? LacksToolText
+            : prize.IsOwnedEnough ? OwnedEnoughText
+            : prize.MostFor(Owned) < 1 ? TooPoorText
+            : 0;
+        if (obstacle != 0)
+            Say(obstacle);
+        else
+            PrizeExChangeNumSelectDialog.Ask(prize);
+    }
+
+    /// <summary>Told by the reveal.</summary>
+    public void ItemGetPerformEnd() => reveal = null;
+
+    internal static void Say(int text, params JsonList words) =>
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, words);
+
+    internal void Confirm(Prize prize, int count) => QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        if (answer == CallBackType.YES)
+            StartRoutine(Take(prize, count));
+    }, QuestionText, [Tables.GetItemNameFromID(prize.Item), $"{count}", $"{(long)count * prize.Price:N0}"]);
+
+    protected abstract void AskOffers(NetWorkCallBack done);
+
+    protected abstract IEnumerable<Prize> Offers();
+
+    /// <param name="price">For all of them.</param>
+    protected abstract void Exchange(Prize prize, int count, int price, NetWorkCallBack done);
+
+    /// <summary>Weapons, dresses, materials and all the rest.</summary>
+    protected virtual int ShelfOf(Prize prize) => Math.Clamp(prize.Sort / 10_000, 0, CategoryButton.Tabs.Length - 1);
+
+    protected override IEnumerator Prepare()
+    {
+        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
+        Things.Make = place =>
+        {
+            var menu = Things.Take<PrizeMenu>();
+            Fill(menu, shelf[place]);
+            return menu;
+        };
+        var answer = Ask(AskOffers);
+        yield return answer;
+        if (!answer.IsGranted)
+        {
+            Leave();
+            yield break;
+        }
+        offers = [.. Offers().Where(prize => prize.IsOffered)];
+        // Nobody begins before an empty shelf.
+        ShowShelf(offers.Length == 0 ? 0 : offers.Min(ShelfOf));
+    }
+
+    protected override void GoBack()
+    {
+        if (preview.Alive() is { } open)
+            open.TapBackButton();
+        else if (!PrizeExChangeNumSelectDialog.GoBack())
+            Leave();
+    }
+
+    void ShowShelf(int place)
+    {
+        CategoryButton.Show(place);
+        shelf = [.. offers.Where(prize => ShelfOf(prize) == place)];
+        chosen = shelf.FirstOrDefault();
+        Things.Show(shelf.Length, fromTop: true);
+        ShowChosen();
+    }
+
+    void Choose(Prize prize)
+    {
+        if (IsBusy || IsWindowOpen)
+            return;
+        chosen = prize;
+        ShowChosen();
+    }
+
+    /// <summary>What is paid with, what was chosen, and what of all that is seen can be paid.</summary>
+    void ShowChosen()
+    {
+        HavePointLabel.Text = $"{Owned:N0}";
+        foreach (var menu in Things.Shown.Values)
+            Fill((PrizeMenu)menu, ((PrizeMenu)menu).Prize);
+        Ways.SetActive(chosen != null);
+        (ItemName.Text, Facts.Text) = chosen == null ? ("", "") : (Tables.GetItemNameFromID(chosen.Item), chosen.Facts);
+        if (chosen == null)
+            return;
+        ExChangeButton.Show(chosen.Price, chosen.IsSoldOut ? 0 : Owned);
+        Figure.TryOn(chosen.Item);
+    }
+
+    void Fill(PrizeMenu menu, Prize prize) => menu.Show(prize, Owned, prize == chosen, () => Choose(prize));
+
+    IEnumerator Take(Prize prize, int count)
+    {
+        var isTicket = Rules.TicketCategoryCheck(prize.Category);
+        var isFirst = !isTicket && User.GetItemInfo(prize.Item) == null;
+        var answer = Ask(done => Exchange(prize, count, count * prize.Price, done));
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        prize.Take(count);
+        ShowChosen();
+        if ((isFirst || prize.IsMember) && Instantiate(newItemGetPrefab, WindowBase!.Transform)?.Get<QorNewItemGet>() is { } show)
+        {
+            reveal = show;
+            show.Transform.LocalPosition = revealPlace;
+            show.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
+            show.Init([new QorItemGetInfo(prize.Item, isFirst)], true, true, true);
+            while (reveal.Alive() != null)
+                yield return null;
+        }
+        Say(ReceivedText, Tables.GetItemNameFromID(prize.Item), count);
+    }
+}

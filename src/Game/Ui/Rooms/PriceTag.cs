@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Ui.Rooms;
+
+/// <summary>A price on a string. What is out of reach says how much is missing.</summary>
+public class PriceTag : Component
+{
+    static readonly Color ink = new(0x4A / 255f, 0x2F / 255f, 0x3A / 255f);
+
+    public Label Price, Missing;
+
+    /// <summary>Sizes of the price alone, and above what is missing.</summary>
+    public float Alone, Above;
+
+    public void Show(long price, long owned)
+    {
+        const float up = 8;
+        var lacks = owned < price;
+        var place = Price.Transform;
+        var size = lacks ? Above : Alone;
+        (place.LocalPosition, place.LocalScale) = (place.LocalPosition with { Y = lacks ? up : 0 }, new(size, size, 1));
+        (Price.Text, Price.Color) = ($"{price:N0}", lacks ? RoomColors.Worse : ink);
+        Missing.Text = lacks ? $"−{price - owned:N0}" : "";
+    }
+}

@@ -1,0 +1,77 @@
+using Vantoria.Game.Screens.Shop;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>From the shelves into the player's hands, whatever pays for it.</summary>
+public sealed class PrizeWalkTests : IDisposable
+{
+    readonly WalkedGame game = new(hasDemo: true);
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Each_exchange_gives_what_was_paid_for_and_takes_nothing_for_what_is_refused()
+    {
+        game.EnterRichMap();
+        foreach (var scene in (SCENE[])[SCENE.POINT_EXCHANGE, SCENE.CASINO_PRIZE, SCENE.FRONTIER_EXCHANGE])
+        {
+            var room = Open(scene);
+            var prize = FindPayable(room);
+            var (owned, things) = (room.Owned, Player.GetItemNumInfo(prize.Item));
+
+            game.Touch("TapExChangeButton");
+            game.Touch("TapOKButton");
+            Answer(CallBackType.NO);
+            Assert.Equal((owned, things), (room.Owned, Player.GetItemNumInfo(prize.Item)));
+
+            game.Touch("TapExChangeButton");
+            game.Touch("TapOKButton");
+            Answer(CallBackType.YES);
+            game.Until(() =>
+            {
+                if (Objects.First<QorNewItemGet>() != null)
+                    game.TouchAt(new(Screen.Width / 2f, 20));
+                return QorPopUpManager.Instance.CheckDrawPopUp();
+            });
+            Assert.Equal((owned - prize.Price, things + 1), (room.Owned, Player.GetItemNumInfo(prize.Item)));
+            Answer(CallBackType.OK);
+            room.TapBack();
+            game.Until(Eyes.IsOnMap);
+        }
+        Assert.Empty(game.Run.Errors);
+    }
+
+    PrizeExchange Open(SCENE scene)
+    {
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.sController.StartRoutine(map.sController.ChangeAddingScene(scene));
+        game.Until(() => Objects.First<PrizeExchange>() is { SceneMove: false });
+        game.Run.Seconds(1);
+        return Objects.First<PrizeExchange>()!;
+    }
+
+    /// <summary>On the first shelf that has one.</summary>
+    Prize FindPayable(PrizeExchange room)
+    {
+        foreach (var tab in room.CategoryButton.Tabs)
+        {
+            room.TapPrizeCategoryButton(tab);
+            game.Run.Seconds(1);
+            if (room.Things.Shown.Values.Cast<PrizeMenu>().FirstOrDefault(menu => menu.Prize.MostFor(room.Owned) > 0) is not { } menu)
+                continue;
+            menu.TapAreaCollider();
+            return menu.Prize;
+        }
+        throw new InvalidOperationException($"{room} has nothing for {room.Owned}");
+    }
+
+    void Answer(CallBackType answer)
+    {
+        game.Until(() => QorPopUpManager.Instance.CheckDrawPopUp());
+        game.Run.Seconds(1);
+        game.Touch(answer == CallBackType.NO ? "TapNo" : answer == CallBackType.YES ? "TapYes" : "TapOK");
+        game.Run.Seconds(1);
+    }
+}

@@ -15,6 +15,7 @@ public sealed class PrizeWalkTests : IDisposable
     public void Each_exchange_gives_what_was_paid_for_and_takes_nothing_for_what_is_refused()
     {
         game.EnterRichMap();
+        EarnShellsAndMedals();
         foreach (var scene in (SCENE[])[SCENE.POINT_EXCHANGE, SCENE.CASINO_PRIZE, SCENE.FRONTIER_EXCHANGE])
         {
             var room = Open(scene);
@@ -43,9 +44,21 @@ public sealed class PrizeWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
+    void EarnShellsAndMedals()
+    {
+        const int chips = 1000001, sold = 20, medals = 50, price = 5000;
+        var (answers, server) = (0, QorNetWorkAPI.Instance);
+        server.SellItem(0, Player.Gold, sold, Player.PlumoraPoint + sold, new() { [chips] = sold }, 2, code => answers += code == ErrorCode.s_OK ? 1 : 0);
+        game.Until(() => answers == 1);
+        server.CasinoPurchase((int)CasinoGameType.Exchange, 1, medals, price, Player.Gold - price, -1, -1, code => answers += code == ErrorCode.s_OK ? 1 : 0);
+        game.Until(() => answers == 2);
+    }
+
     PrizeExchange Open(SCENE scene)
     {
         var map = Objects.First<QorStageSelectManager>()!;
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        game.Run.Seconds(1);
         map.sController.StartRoutine(map.sController.ChangeAddingScene(scene));
         game.Until(() => Objects.First<PrizeExchange>() is { SceneMove: false });
         game.Run.Seconds(1);

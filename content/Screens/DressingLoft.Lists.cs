@@ -174,7 +174,7 @@ internal static partial class DressingLoft
 
     static void Advice(SceneObject o, QorItemEquipUpgrade loft)
     {
-        var dialog = o.With<QorItemEquipChangeRecommendConfirmDialog>(dialog => dialog.EquipScene = loft);
+        var dialog = loft.AdviceQuestion = o.With<QorItemEquipChangeRecommendConfirmDialog>(dialog => dialog.EquipScene = loft);
         dialog.Card(o, ("Recommended", "おすすめ"), nameof(dialog.CloseDialog), card =>
         {
             dialog.MessageLabel = card.Message("Message", "", 2);

@@ -1,3 +1,4 @@
+using Vantoria.Game.Screens.Equipment.Hub;
 using Vantoria.Game.Screens.Party.Decks;
 using Vantoria.Game.Screens.WorldMap;
 
@@ -8,7 +9,7 @@ public sealed class AdviceWalkTests : IDisposable
 {
     const int Harbour = 107, QuayCoat = 980002;
 
-    readonly WalkedGame game = new();
+    WalkedGame game = null!;
     QorStageSelectManager map = null!;
 
     static QorDynamicStatusManager State => QorDynamicStatusManager.Instance;
@@ -51,9 +52,32 @@ public sealed class AdviceWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
-    void ChooseHarbour()
+    [Fact]
+    public void What_is_recommended_is_put_on_in_the_loft()
     {
-        game.EnterMap();
+        ChooseHarbour(isRich: true);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
+        game.Touch("TapNoButton");
+        game.Until(() => Objects.First<QorItemEquipUpgrade>() is { SceneType: QorItemEquipUpgradeParamater.SCENE_TYPE.CHANGE, IsBusy: false });
+        game.Run.Seconds(1);
+        var list = Objects.First<QorItemEquipUpgrade>()!.EquipChange!;
+        Assert.Equal([QuayCoat], list.CategoryList.SelectMany(page => page.Things.Items).Select(thing => thing.itemId));
+        list.Pages.Front!.Tapped!(0);
+        game.Run.Seconds(1);
+        game.Touch("TapEquipButton");
+        Reach(STAGE_PHASE.SELECT_BACKER);
+        Assert.Equal(QuayCoat, QorUserStatusManager.Instance.GetDeckInfo(State.SelectDeck - 1).DressID);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    void ChooseHarbour(bool isRich = false)
+    {
+        game = new(hasDemo: isRich);
+        if (isRich)
+            game.EnterRichMap();
+        else
+            game.EnterMap();
         map = Objects.First<QorStageSelectManager>()!;
         QorUserStatusManager.Instance.SetItemInfo(QuayCoat, new(QuayCoat, 0, 1, 0, 0, 0));
         map.SelectStageID = State.SelectStageID = Harbour;

@@ -1,4 +1,5 @@
 using Vantoria.Game.Data.Player;
+using Vantoria.Game.Screens.Equipment.Advice;
 using Vantoria.Game.Screens.WorldMap;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
 using static Vantoria.Game.Screens.WorldMap.QorEquipRecommendController;
@@ -86,5 +87,27 @@ public sealed class StageAdviceTests : IDisposable
         Assert.False(StageAdvice.CheckNotEquip(advised, Boxes, deck));
         run.Own(Accessory);
         Assert.True(StageAdvice.CheckNotEquip(advised, Boxes, deck));
+    }
+
+    [Theory]
+    [InlineData("1 1 980001,970001", 0, "970001 980001")]         // one hook after the other
+    [InlineData("1 1 980001,970001", 980001, "970001")]           // what is worn already is left out
+    [InlineData("1 2 980001,970001", 0, "970001,980001")]         // one thing is enough
+    [InlineData("1 1 970001,980001;2 1 2010001", 0, "970001,980001,2010001 980001")]    // the first thing decides for an enemy
+    public void The_loft_leads_to_every_hook_that_is_still_open(string boxes, int dress, string offers)
+    {
+        run.Table("mst_ancient_box_drops", Columns, [.. boxes.Split(';').Select(box => box.Split(' ')).Select(box => $"9 {box[0]} 50 9 '101 {box[1]} 0 '{box[2]} 1 1")]);
+        int[] things = [Accessory, Dress, Goods];
+        foreach (var item in things)
+            run.Own(item);
+        var walk = new AdviceWalk(StageAdvice.ForBoxes(9, 1), Boxes, new() { DressID = dress });
+        List<string> seen = [];
+        while (!walk.IsOver)
+        {
+            int[] offered = [.. things.Where(walk.Offers)];
+            seen.Add(string.Join(',', offered));
+            walk.Take(offered[0]);
+        }
+        Assert.Equal(offers, string.Join(' ', seen));
     }
 }

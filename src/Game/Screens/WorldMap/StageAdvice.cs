@@ -91,7 +91,8 @@ internal static class StageAdvice
             ? slot.All(thing => thing.IsUsable)
             : slot.Any(thing => thing.IsUsable));
 
-    static bool IsIn(QorDeckInfo deck, EquipRecommendItem thing, EquipRecommendState state) => thing switch
+    /// <summary>Whether the party has it.</summary>
+    public static bool IsIn(QorDeckInfo deck, EquipRecommendItem thing, EquipRecommendState state) => thing switch
     {
         { IsNpc: true } => deck.NpcIDs.Contains(thing.ItemID),
         { IsSupporter: true } => deck.SupporterID == thing.ItemID,

@@ -1,6 +1,7 @@
 using System.Collections;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
 using ITEM_MASTER_STATE = Vantoria.Game.Screens.StagePopups.QorItemMasterNotificationPopUp.ITEM_MASTER_STATE;
+using Mode = Vantoria.Game.Screens.Equipment.Lists.QorItemEquipChangeRecommendConfirmDialog.Mode;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
@@ -33,6 +34,7 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
         SelectDeckInfo = isParty ? Run.Handover.TempDeckInfo[SelectDeckIndex] : User.GetDeckInfo(SelectDeckIndex);
         if (SelectDeckInfo.WeaponID == 0)
             User.DressAnew(SelectDeckInfo);
+        Advice = Run.IsEquipRecommend ? new(Run.EquipRecommendItemList, Run.EquipRecommendCurrentState, SelectDeckInfo) : null;
         ActhiveController.AllNotActhive();
         ActhiveController.SetActive(OBJECT_INDEX.STATUS);
         // Who was sent here for the princess finds her before the mirror.
@@ -48,13 +50,20 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
     {
         if (DrawTransEffect)
             return;
-        if (SceneType == SCENE_TYPE.STATUS)
+        if (AdviceQuestion.DrawEquipChangeRecommendConfirmationDialog)
+            AdviceQuestion.CloseDialog();
+        else if (SceneType == SCENE_TYPE.STATUS && Advice == null)
         {
             if (!Status.GoBack())
                 Leave();
         }
         else if (OpenPanel is not { } panel || !panel.IsAtWork && !panel.CloseWindow())
-            TapSecondBackButton();
+        {
+            if (Advice != null && SceneType is (SCENE_TYPE.STATUS or SCENE_TYPE.CHANGE or SCENE_TYPE.PET))
+                AdviceQuestion.ShowDialog(Mode.CancelRecommend, LeaveAdvice, null);
+            else
+                TapSecondBackButton();
+        }
     }
 
     static bool IsSentForPrincess()

@@ -1,3 +1,4 @@
+using Vantoria.Game.Screens.Equipment.Advice;
 using static Vantoria.Game.Core.Enums.ItemCategory;
 using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 
@@ -55,6 +56,18 @@ internal sealed record EquipmentPage(int Category, int Order)
             var steps = Things.Items.Sum(thing => 2 * thing.itemLevel + (thing.itemExp >= thing.itemMaxExp ? 1 : 0));
             return steps * 1000 / Math.Max(Things.Items.Count * (2 * Run.MaxItemLevel + 1), 1);
         }
+    }
+
+    /// <summary>Of what a stage recommends. Nothing else is there.</summary>
+    public static List<EquipmentPage> Of(AdviceWalk advice)
+    {
+        var pages = OfPlayer();
+        // The last one repeats the weapons of the others.
+        pages.RemoveAt(pages.Count - 1);
+        foreach (var page in pages)
+            page.owned.RemoveAll(thing => !advice.Offers(thing.itemId));
+        pages.RemoveAll(page => page.owned.Count == 0);
+        return pages;
     }
 
     /// <summary>Of everything that the player can wear.</summary>

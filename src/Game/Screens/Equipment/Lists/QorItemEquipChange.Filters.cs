@@ -89,8 +89,8 @@ public partial class QorItemEquipChange
     void ShowNothing(EquipmentPage page)
     {
         var things = page.Things;
-        Nothing.SetActive(things.Passed == 0);
-        if (things.Passed == 0)
+        Nothing.SetActive(PassedOf(page) == 0);
+        if (PassedOf(page) == 0)
             NothingLabel.Text = Tables.GetText(things.Items.Count == 0 ? NothingText : IsFavouritesOnly(page.Kind) ? FavouritesText : NothingPassesText);
     }
 }

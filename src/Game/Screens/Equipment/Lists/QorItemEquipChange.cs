@@ -49,6 +49,9 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
 
     internal DeckSlot Slot => new(ItemCategory, PrincessAccseNo);
 
+    /// <summary>Only what a stage recommends is shown.</summary>
+    bool IsAdvised => EquipScene.Advice != null;
+
     bool ShowsAllWeapons => SelectCategory == (int)Core.Enums.ItemCategory.WEAPON_ALL;
 
     QorDeckInfo Deck => EquipScene.SelectDeckInfo;
@@ -70,7 +73,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     /// <summary>The panel has opened, with the page of what is worn.</summary>
     public void ChangeItemCategory(ITEM_CATEGORY category)
     {
-        CategoryList = EquipmentPage.OfPlayer();
+        CategoryList = PagesOfPlayer();
         ItemCategory = category;
         Open(PageOf(category));
     }
@@ -78,7 +81,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     /// <summary>The panel has opened, with a page of the caller's.</summary>
     public void ChangeItemCategory(ITEM_CATEGORY category, int itemCategory)
     {
-        CategoryList = EquipmentPage.OfPlayer();
+        CategoryList = PagesOfPlayer();
         ItemCategory = category;
         Open(CategoryList.FindIndex(page => page.Category == itemCategory));
     }
@@ -86,10 +89,15 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     /// <summary>Things have changed elsewhere.</summary>
     public void AllResetScene()
     {
-        CategoryList = EquipmentPage.OfPlayer();
+        CategoryList = PagesOfPlayer();
         Pages.Refresh();
         ShowPage();
     }
+
+    List<EquipmentPage> PagesOfPlayer() => EquipScene.Advice is { } advice ? EquipmentPage.Of(advice) : EquipmentPage.OfPlayer();
+
+    /// <summary>What is recommended passes every filter.</summary>
+    int PassedOf(EquipmentPage page) => IsAdvised ? page.Things.Items.Count : page.Things.Passed;
 
     bool ILoftPanel.CloseWindow() => CloseSort() || ItemConfirmationDialog.GoBack();
 
@@ -171,8 +179,9 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         var things = page.Things;
         things.Sort(SCENE_TYPE.EQUIP_CHANGE, page.Category, IsFavouritesOnly(page.Kind) ? page.Kind : null);
         // The others hang dimly behind those that pass. Alone they would look as if nothing could be had.
-        return new(things.Passed == 0 ? 0 : things.Items.Count, things.Passed, i => CreateIcon(page, things.Items[i]), i => Tap(page, things.Items[i]),
-            page.Kind == ITEM_CATEGORY.PRINCESS_ACCSE ? RemoveIcon.Object : null);
+        var passed = PassedOf(page);
+        return new(passed == 0 ? 0 : things.Items.Count, passed, i => CreateIcon(page, things.Items[i]), i => Tap(page, things.Items[i]),
+            page.Kind == ITEM_CATEGORY.PRINCESS_ACCSE && !IsAdvised ? RemoveIcon.Object : null);
     }
 
     QorItemIcon? CreateIcon(EquipmentPage page, QorItemClass thing)
@@ -211,8 +220,10 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         var isSameSlot = ItemCategory == page.Kind;
         ItemCategory = page.Kind;
         Kinds.Show((int)ItemCategory);
+        Kinds.Object.SetActive(!IsAdvised);
+        FavoriteButton.SetActive(!IsAdvised);
         ItemCategoryLabel.Text = Tables.GetText(ShowsAllWeapons ? AllWeaponsText : ItemCategory == ITEM_CATEGORY.PRINCESS_ACCSE ? GoodsText : Trades + page.Category);
-        AllWeaponsButton.SetActive(ItemCategory == ITEM_CATEGORY.WEAPON);
+        AllWeaponsButton.SetActive(ItemCategory == ITEM_CATEGORY.WEAPON && !IsAdvised);
         AllWeaponsLabel.Text = Tables.GetText(ShowsAllWeapons ? OneTradeText : AllTradesText);
         UpGradeAchievement.Text = Tables.GetText(ImprovedText).Replace("%d", $"{page.Improved / 10f:0.0}");
         NowEquip.Show(Slot.In(Deck));

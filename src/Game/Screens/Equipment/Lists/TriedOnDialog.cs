@@ -147,7 +147,7 @@ public abstract class TriedOnDialog : SlidingDialog
     }
 
     /// <summary>It is worn now: the panel goes with everything on it.</summary>
-    protected virtual void Leave() => Loft.TapSecondBackButton();
+    protected virtual void Leave() => Loft.LeaveWorn(SelectItemID);
 
     private protected void Show(int item, DeckSlot slot)
     {

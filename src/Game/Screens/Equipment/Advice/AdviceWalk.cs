@@ -1,0 +1,47 @@
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
+using static Vantoria.Game.Screens.WorldMap.QorEquipRecommendController;
+
+namespace Vantoria.Game.Screens.Equipment.Advice;
+
+/// <summary>What a stage recommends and the player can still put on.</summary>
+internal sealed class AdviceWalk
+{
+    readonly List<EquipRecommendItem> open;
+
+    public AdviceWalk(List<EquipRecommendItem> advised, EquipRecommendState state, QorDeckInfo deck)
+    {
+        open = advised.FindAll(thing => thing.IsUsable && !thing.IsNpc);
+        if (IsChoice)
+            return;
+        foreach (var worn in open.FindAll(thing => StageAdvice.IsIn(deck, thing, state)))
+            Take(worn.ItemID);
+    }
+
+    public bool IsOver => open.Count == 0;
+
+    /// <summary>The next hook; pets come last.</summary>
+    public EquipRecommendItem Next => open.MinBy(Order)!;
+
+    /// <summary>Any hook will do, until the player has decided for one enemy.</summary>
+    bool IsChoice => open.Exists(IsEnough) || open.Exists(thing => thing.EnemyId != open[0].EnemyId);
+
+    /// <summary>Whether the list shows it now.</summary>
+    public bool Offers(int item) => Find(item) is { } thing && (IsChoice || Order(thing) == Order(Next));
+
+    /// <summary>It is worn: what belongs to other enemies, or on the same hook, is not needed any more.</summary>
+    public void Take(int item)
+    {
+        if (Find(item) is not { } taken)
+            return;
+        if (IsEnough(taken))
+            open.Clear();
+        open.RemoveAll(thing => thing == taken || thing.EnemyId != taken.EnemyId || Order(thing) == Order(taken) && taken.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1);
+    }
+
+    static bool IsEnough(EquipRecommendItem thing) => thing is { EnemyId: > 0, CheckMethod: not CheckMethod.AND };
+
+    static int Order(EquipRecommendItem thing) => thing.IsSupporter ? int.MaxValue : (int)thing.iTEM_TYPE;
+
+    EquipRecommendItem? Find(int item) =>
+        open.Find(thing => thing.ItemID == item) ?? open.Find(thing => thing.IsChara && thing.ItemID == User.GetItemCategory(item));
+}

@@ -1,0 +1,56 @@
+using System.Collections;
+using Vantoria.Game.Screens.Equipment.Advice;
+using Mode = Vantoria.Game.Screens.Equipment.Lists.QorItemEquipChangeRecommendConfirmDialog.Mode;
+
+namespace Vantoria.Game.Screens.Equipment.Hub;
+
+// A stage has recommended something: the loft leads from hook to hook, and then back to the stage.
+public partial class QorItemEquipUpgrade
+{
+    public QorItemEquipChangeRecommendConfirmDialog AdviceQuestion;
+
+    /// <summary>Null when the player has come by himself.</summary>
+    internal AdviceWalk? Advice { get; private set; }
+
+    protected override void Begin()
+    {
+        if (Advice != null)
+            FollowAdvice();
+    }
+
+    /// <summary>A panel has put something on, and makes way.</summary>
+    internal void LeaveWorn(int item)
+    {
+        TapSecondBackButton();
+        if (Advice == null)
+            return;
+        Advice.Take(item);
+        StartRoutine(GoOn());
+    }
+
+    IEnumerator GoOn()
+    {
+        while (IsResting || DrawTransEffect)
+            yield return null;
+        FollowAdvice();
+    }
+
+    void FollowAdvice()
+    {
+        if (Advice!.IsOver)
+            LeaveAdvice();
+        else if (Advice.Next is { IsSupporter: true })
+            TapChangePetButton();
+        else if (Advice.Next.iTEM_TYPE == ITEM_TYPE.P_ACCSE_1)
+            AdviceQuestion.ShowDialog(Mode.PrincessAccseParts, () => DrawEquipChange(ITEM_TYPE.P_ACCSE_1), () => DrawEquipChange(ITEM_TYPE.P_ACCSE_2));
+        else
+            DrawEquipChange(Advice.Next.iTEM_TYPE);
+    }
+
+    void LeaveAdvice()
+    {
+        // The party screen only passes on what was put on.
+        Run.IsReturnToWorldMap = isParty;
+        Leave();
+    }
+}

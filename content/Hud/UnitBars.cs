@@ -26,6 +26,7 @@ internal static class UnitBars
         (BuffType.Faint, "stun", Tells.RestTurn), (BuffType.Hypnosis, "sleep", Tells.RestTurn), (BuffType.HeartBreak, "no_life", Tells.RestTurn),
         (BuffType.ForbidShot, "held", Tells.RestTurn), (BuffType.Resurrection, "life", Tells.RestTurn),
         (BuffType.SSSHero01, "honey", Tells.None), (BuffType.SSSAlien01, "humbug", Tells.None),
+        (BuffType.Checkmate, "defence_down", Tells.None),
     ];
 
     /// <summary>The same signs, cracked, for effects that break.</summary>

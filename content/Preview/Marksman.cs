@@ -34,6 +34,7 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>From the hardest on, as shares of a full pull.</summary>
     static readonly float[] pulls = [1, 0.9f, 0.8f, 0.7f, 0.62f, 0.55f];
 
+    static readonly int gimmicks = Layers.Mask((int)Layer.Gimmick);
     static readonly int walls = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
     static readonly int friends = Layers.Mask((int)Layer.Player);
 
@@ -120,7 +121,12 @@ internal sealed class Marksman(float spread, int seed)
 
     /// <summary>Some only feel the one who is thrown at them, and no skill.</summary>
     static bool WantsBump(QorBattleController2 enemy) =>
-        enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true };
+        enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true }
+            or QorOrderedObjectNumbersGimmickBattleController;
+
+    /// <summary>What has to be struck before those whom nothing else hurts.</summary>
+    static QorBattleController2? NextNumber(QorBattleManager battle) => battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>()
+        .Where(thing => thing != null && !thing.IsDead()).MinBy(thing => thing.priorityNumber);
 
     static QorBattleController2? Nearest(QorBattleManager battle, Vector3 from, float first)
     {
@@ -140,15 +146,19 @@ internal sealed class Marksman(float spread, int seed)
         var from = unit.Transform.Position + new Vector3(0, Middle, 0);
         if (Nearest(battle, from, from.Z + 1) is not { } enemy)
             return (battle.maxPullDistance, MathF.PI / 4);
+        if (enemy is QorDreamCircusTentEnemyBattleController)
+            enemy = NextNumber(battle) ?? enemy;
         var target = enemy.GetTargetPoint() with { X = 0 };
         var (ahead, up) = (target.Z - from.Z, target.Y - from.Y);
         if (IsBeginner)
             return (battle.maxPullDistance, MathF.Atan2(up, ahead));
         var gravity = -PhysicsWorld.Gravity.Y;
+        // What is aimed at is not in the way.
+        var solid = enemy.myUnitType == UnitType.Gimmick ? walls & ~gimmicks : walls;
         (float, float)? blocked = null;
         // Friends stop a flat shot, too; if they stand everywhere, one of them is bumped.
-        foreach (var (isHigh, obstacles) in (ReadOnlySpan<(bool, int)>)[(false, walls | friends), (true, walls | friends),
-            (false, walls), (true, walls)])
+        foreach (var (isHigh, obstacles) in (ReadOnlySpan<(bool, int)>)[(false, solid | friends), (true, solid | friends),
+            (false, solid), (true, solid)])
         {
             foreach (var pull in pulls)
             {

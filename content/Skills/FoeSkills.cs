@@ -37,6 +37,8 @@ internal static class FoeSkills
         ["P_Butterball"] = [Spit("Blob", 2, 12, .7f), Ram(3, 1.1f)],
         ["P_LayerCake"] = [Spit("Blob", 3, 14, .5f), Mend(5)],
         ["P_Drumskin"] = [Toll(7, .7f), Stamp(5, .8f)],
+        ["P_SkittleKing"] = [Ram(3.4f, 1.1f), Stamp(4.5f, .9f)],
+        ["P_BigTop"] = [Toll(9, .6f), Spit("Blob", 3, 16, .4f)],
         ["P_ClimbingFrog"] = [Hook(9), Ram(3, 1.1f)],
         ["P_NaptimeCat"] = [Bite(3.2f, 1.2f), Hook(9)],
         ["P_LastStitch"] = [Hook(11), Spit("Drop", 3, 14, .4f)],

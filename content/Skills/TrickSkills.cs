@@ -37,6 +37,12 @@ internal static partial class TrickSkills
         }),
         // As long as it hangs on.
         SkillKit.Skill("Dangles", -1, skill => skill.Every<QorSkillParticleElement2>(.8f, -1, 0, shown => shown.particleName = BattleEffects.Bundle + ":Sink")),
+        // Nobody holds him any more.
+        SkillKit.Skill("Totters", -1, skill =>
+        {
+            skill.Sound(0, "P_SE_Warning");
+            skill.Every<QorSkillParticleElement2>(.8f, -1, 0, shown => shown.particleName = BattleEffects.Bundle + ":Sink");
+        }),
         SkillKit.Skill("Scratch", .9f, skill =>
         {
             skill.Motion(0, "attack");

@@ -33,6 +33,9 @@ internal static class Enemies
     public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 360, 90, 16, 1.22f, Wool: 0xD8B48A);
     public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1100, 126, 26, 1.22f, Wool: 0xB07AC8);
     public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 600, 92, 18, 1.22f, Wool: 0xE8D0A8);
+    public static readonly EnemyDef SkittleKing = new(1318, ("Skittle King", "ピンの王さま"), "P_SkittleKing", Flame, 18, 900, 96, 20, 1.22f, Wool: 0xFFF0D6);
+    // As much as one rain of sparks takes.
+    public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 700, 80, 0, 1.22f, Scale: 80, Wool: 0xE0483E);
     // Two stones and a hood: its hood comes off first.
     public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3300, 138, 44, 1.22f, Boss: true, Parts: [1100], Wool: 0xC4BAC8);
     public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1500, 122, 30, 1.22f, Wool: 0x6AB04A);
@@ -68,7 +71,7 @@ internal static class Enemies
     [
         Mothling, Mossling, Buttoncap, Knotling, OldMuffler,
         Wickmoth, Pithling, Lidling, Sockling, Soapling, Stairling, Nutling, Sidler, Snuffer,
-        Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, ClimbingFrog, MillWork, LockKeepersCoat,
+        Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, ClimbingFrog, SkittleKing, BigTop, MillWork, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, RingOfNotes, TheGreatHush,
         Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug,
         HushedOtter, HushedBramble,

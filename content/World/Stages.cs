@@ -72,7 +72,7 @@ internal static class Stages
     [
         new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
             EventStageType.Seasonal) { Rush = (5, 2) },
-        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [Pithling, Wickmoth], [LastStitch, Wickmoth]]) { Place = 234, IsOpen = true },
+        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, null, BigTop]]) { Place = 234, IsOpen = true },
             EventStageType.Seasonal, FromHour: 18, Hours: 2)
         {
             Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),
@@ -90,7 +90,7 @@ internal static class Stages
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
         new(new(10008, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday] },
-        new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, Stairling], [Drumskin, null, NaptimeCat]]) { Place = 333, IsOpen = true },
+        new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, SkittleKing, Stairling], [Drumskin, null, NaptimeCat]]) { Place = 333, IsOpen = true },
             EventStageType.Seasonal)
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],

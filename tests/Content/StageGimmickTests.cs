@@ -234,6 +234,18 @@ public class StageGimmickTests
         Assert.Equal(isSeen, jelly.GetAvatar()!.GetAvatarBody()!.myRenderers.Any(renderer => renderer!.Enabled));
     }
 
+    [Fact]
+    public void The_mushrooms_are_gone_with_the_one_who_keeps_them()
+    {
+        using var field = new Field(202, wave: 1);
+        Assert.Contains(field.Battle.gimmickUnits, unit => unit.Alive() is QorFairyBarrierGimmick);
+        var keeper = field.Battle.enemyUnits.First(unit => unit!.Object.Get<QorFairyBarrierData>() != null)!;
+        for (var strike = 0; strike < 50 && !keeper.IsDead(); strike++)
+            field.Strike(keeper, attack: 1e9f);
+        field.Seconds(0.2f);
+        Assert.DoesNotContain(field.Battle.gimmickUnits, unit => unit.Alive() is QorFairyBarrierGimmick);
+    }
+
     internal sealed class Field : IDisposable
     {
         /// <summary>Never dodged.</summary>

@@ -61,6 +61,23 @@ public class VisitorTests
     }
 
     [Fact]
+    public void Only_the_flies_with_numbers_bring_the_tent_down()
+    {
+        using var field = new Field(10002, wave: 3);
+        var tent = field.Battle.enemyUnits.OfType<QorDreamCircusTentEnemyBattleController>().Single();
+        field.Strike(tent);
+        Assert.Equal(tent.GetMaxHp(), tent.hpPower);
+
+        foreach (var fly in field.Battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>().OrderBy(fly => fly.priorityNumber).ToArray())
+        {
+            field.Strike(fly);
+            field.Seconds(0.3f);
+        }
+        field.Seconds(2);
+        Assert.True(tent.IsDead());
+    }
+
+    [Fact]
     public void The_troupe_wears_other_costumes_and_dashes_one_after_another()
     {
         using var field = new Field(10008, wave: 2);

@@ -52,6 +52,8 @@ internal static class GimmickPlaces
     static readonly Dictionary<(string Layout, int Wave), Spot[]> visiting = new()
     {
         [("2-34", 1)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 7), new("Lantern Fly 3", "dark", 2.5f)],
+        // Two, for whoever has no throw to spare.
+        [("2-34", 3)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 4.2f)],
         [("1-31", 1)] = [new("Greasy Pole", "waits", 7.4f)],
         [("1-31", 2)] = [new("Greasy Pole", "waits", 7.4f)],
         [("1-31", 3)] = [new("Greasy Pole", "waits", .6f)],

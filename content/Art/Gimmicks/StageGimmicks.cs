@@ -17,6 +17,9 @@ internal static partial class StageGimmicks
     /// <summary>Of HP and attack from one level of the stage to the next, as for the enemies.</summary>
     const float PerLevel = 1.22f;
 
+    /// <summary>Attack of the sparks, as a share of the enemies': whoever has lit all lanterns has earned the wave.</summary>
+    const float LitPower = 5;
+
     const string Colleague = "Colleague";
 
     /// <summary>Who comes for those that a watchman has seen: another one, with room in his basket.</summary>
@@ -151,7 +154,10 @@ internal static partial class StageGimmicks
             return;
         parent.With<QorSkillManager2>();
         parent.With<QorOrderedObjectNumbersGimmickController>(order =>
-            (order.gimmickObjectList, order.conditionTriggerSkillAssetName, order.isFix) = (lanterns, GimmickSkills.Of("AllLit"), true));
+        {
+            (order.gimmickObjectList, order.conditionTriggerSkillAssetName, order.isFix) = (lanterns, GimmickSkills.Of("AllLit"), true);
+            Strengthen(order, stage.Enemies.First(), LitPower);
+        });
     }
 
     /// <summary>What would leave it standing still in play.</summary>
@@ -185,10 +191,7 @@ internal static partial class StageGimmicks
         part.Kind(unit, own =>
         {
             (own.normalDamageSkillName, own.isFix, own.stayOnStageAfterDestroy) = (GimmickSkills.Of("Hurt"), true, true);
-            (own.hpMaxPower, own.atkPower) = (HpAfter(1), foe.Atk1 * part.Power);
-            own.hpPower = own.hpMaxPower;
-            (own.statusRank2, own.statusRank3, own.statusRank4, own.statusRank5, own.statusRank6) = (Rank(2), Rank(3), Rank(4), Rank(5), Rank(6));
-            (own.statusRank7, own.statusRank8, own.statusRank9, own.statusRank10) = (Rank(7), Rank(8), Rank(9), Rank(10));
+            Strengthen(own, foe, part.Power, part.Hits, part.Steps);
         });
         unit.Child("Body", body =>
         {
@@ -210,14 +213,23 @@ internal static partial class StageGimmicks
         });
         unit.With<QorAvatar>();
         return unit;
+    }
+
+    /// <summary>At each level of its stage.</summary>
+    static void Strengthen(QorGimmickBattleController2 own, EnemyDef foe, float power, float hits = 1, int steps = 0)
+    {
+        (own.hpMaxPower, own.atkPower) = (HpAfter(1), foe.Atk1 * power);
+        own.hpPower = own.hpMaxPower;
+        (own.statusRank2, own.statusRank3, own.statusRank4, own.statusRank5, own.statusRank6) = (Rank(2), Rank(3), Rank(4), Rank(5), Rank(6));
+        (own.statusRank7, own.statusRank8, own.statusRank9, own.statusRank10) = (Rank(7), Rank(8), Rank(9), Rank(10));
 
         QorGimmickRankData Rank(int level)
         {
             var rise = MathF.Pow(PerLevel, level - 1);
-            return new() { hpPower = HpAfter(rise), atkPower = foe.Atk1 * part.Power * rise };
+            return new() { hpPower = HpAfter(rise), atkPower = foe.Atk1 * power * rise };
         }
 
-        float HpAfter(float rise) => part.Steps > 0 ? part.Steps : foe.Hp1 * part.Hits * rise;
+        float HpAfter(float rise) => steps > 0 ? steps : foe.Hp1 * hits * rise;
     }
 
     static Action<SceneObject, Action<QorGimmickBattleController2>> Is<T>(Action<T>? own = null) where T : QorGimmickBattleController2, new() =>

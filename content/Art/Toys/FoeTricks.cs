@@ -22,7 +22,12 @@ internal static partial class FoeTricks
                 new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level < 6 ? 1 : 2, RevivalValue = 60 })];
             (sock.m_ReviveController.m_RevivalSkillName, sock.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
         }),
-        ["P_Soapling"] = Is<QorAvoidableEnemyBattleController>(soap => (soap.m_DefBlockPower, soap.blockedSkillName) = (Chance.Sure / 3, Hop)),
+        ["P_Soapling"] = Is<QorAvoidableEnemyBattleController>(soap =>
+        {
+            (soap.m_DefBlockPower, soap.blockedSkillName) = (Chance.Sure / 3, Hop);
+            // Mushrooms only stand where it keeps the grass wet.
+            soap.Object.With<QorFairyBarrierData>();
+        }),
         ["P_Sidler"] = Is<QorBackPositionEnemyBattleController>(curtain =>
         {
             var way = curtain.m_BackPositionOverLine;
@@ -43,6 +48,8 @@ internal static partial class FoeTricks
         ["P_LayerCake"] = Is<QorExAttributeAndRevivalBattlteController>(cake =>
             (cake.resistGoo, cake.resistChoki, cake.resistPar, cake.noDamageSkillName) = (150, 100, 0, Clink)),
         ["P_Drumskin"] = Is<QorHitSkillOnlyEnemyBattleController>(drum => drum.MutekiDamageSkillName = Clink),
+        ["P_SkittleKing"] = Is<QorCheckerKingEnemyBattleController>(king => king.aloneSkillName = CommonSkills.Foes + ":Totters"),
+        ["P_BigTop"] = Is<QorDreamCircusTentEnemyBattleController>(),
         ["P_NaptimeCat"] = Is<QorCheshireCatEnemyBattleController>(cat =>
         {
             cat.m_StatusRankDatas = [new() { awakeTime = 4, minSleepTime = 8, maxSleepTime = 14 }];

@@ -170,6 +170,22 @@ public sealed class EnemyTrickTests : IDisposable
     }
 
     [Fact]
+    public void A_king_falls_only_while_nobody_stands_beside_him()
+    {
+        var king = Enemy<QorCheckerKingEnemyBattleController>(unit => unit.aloneSkillName = "totters");
+        var guard = Enemy<QorEnemyBattleController2>();
+        var left = new List<float>();
+        foreach (var mode in (ReadOnlySpan<CharaMode>)[CharaMode.Standby, CharaMode.Dead, CharaMode.Standby])
+        {
+            guard.nowMode = mode;
+            run.Rules.Run.Frames(2);
+            Hit(king, 500);
+            left.Add(king.hpPower);
+        }
+        Assert.Equal([999, 499, 498], left);
+    }
+
+    [Fact]
     public void A_colour_that_it_is_deaf_to_does_nothing()
     {
         var cake = Enemy<QorExAttributeAndRevivalBattlteController>(unit => (unit.resistGoo, unit.resistPar) = (0, 150));

@@ -8,6 +8,33 @@ public class QorCheckerKingEnemyBattleController : QorEnemyBattleController2
     /// <summary>Damage of a fixed amount counts whole.</summary>
     public bool isThroughConstantDamage;
 
+    /// <summary>Seen on one that is checkmated as soon as nobody stands beside it. Without it others have to do that.</summary>
+    public string aloneSkillName = "";
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (aloneSkillName == "" || !IsBattle())
+            return;
+        switch (IsAlone(), IsCheckmateAttack(this))
+        {
+            case (true, false):
+                SetSkillBuff(BuffType.Checkmate, QorBuff2.RestTurnTypes.Default, 1, 1, 1, aloneSkillName, "", "", "", "", "", GetID(), AttributeType.None,
+                    NewAttributeType.None);
+                break;
+            case (false, true):
+                DeleteSkillBuff(BuffType.Checkmate, false);
+                break;
+        }
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (aloneSkillName != "")
+            abnames.Add(aloneSkillName);
+    }
+
     public virtual bool IsCheckmateAttack(QorBattleController2? bc) => bc.Alive()?.IsBuff(CheckmateBuffList) is not (null or BuffType.None);
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
@@ -15,5 +42,15 @@ public class QorCheckerKingEnemyBattleController : QorEnemyBattleController2
         if (!IsCheckmateAttack(this) && !(isThroughConstantDamage && hit.PercentType == PercentDamageType.Constant))
             (damage, attributeDamage) = (Math.Min(damage, 1), Math.Min(attributeDamage, 0));
         return null;
+    }
+
+    bool IsAlone()
+    {
+        foreach (var other in QorBattleManager.Instance.enemyUnits)
+        {
+            if (other != null && other != this && !other.IsDead())
+                return false;
+        }
+        return true;
     }
 }

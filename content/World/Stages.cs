@@ -72,7 +72,7 @@ internal static class Stages
     [
         new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
             EventStageType.Seasonal) { Rush = (5, 2) },
-        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, null, BigTop]]) { Place = 234, IsOpen = true },
+        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, BigTop]]) { Place = 234, IsOpen = true },
             EventStageType.Seasonal, FromHour: 18, Hours: 2)
         {
             Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),

@@ -132,6 +132,22 @@ internal static class SkillThings
                     foreach (var y in sides)
                         m.Metal(Brass).Ball(V(x * .62f, y * .77f, (i - 3) * .32f), .06f);
         }, Brass),
+        // Eight signs, one for each result.
+        ["Copper drum"] = (m =>
+        {
+            m.Felt(Cream).Skirt(V(0, 0, 0), .26f, .58f, .58f, .03f, Turned(0, 0, 90));
+            ReadOnlySpan<int> places = [5, 7, 0, 4, 6, 2, 3, 1], colors = [Brass, 0xFF9AC0, 0xE8483F, 0xE86AA8, 0x8A5CC0, 0x3E9E93, 0xE98A3A, 0x8A8A9A];
+            for (var i = 0; i < places.Length; i++)
+            {
+                var (sin, cos) = SinCos(places[i] * PI / 4);
+                var (at, turn) = (V(0, -sin * .57f, -cos * .57f), Turned(places[i] * -45, 0, 0));
+                if (i is 0 or 7)
+                    m.Felt(colors[i]).Box(at, V(.17f, i == 0 ? .15f : .04f, .08f), .04f, .02f, turn);
+                else
+                    m.Felt(colors[i]).Ball(at, V(.17f, .17f, .10f), .02f, turn);
+            }
+        }, Brass),
+        ["Copper ball"] = (m => m.Felt(0xE86AA8).Ball(V(0, 0, 0), .8f).Ring(V(0, 0, 0), .8f, .1f).Ball(V(0, .85f, 0), .2f), 0xE86AA8),
         ["Copper reel"] = (m =>
         {
             m.Felt(Cream).Skirt(V(0, 0, 0), .26f, .58f, .58f, .03f, Turned(90, 0, 0));

@@ -1,9 +1,414 @@
+using Looks = Vantoria.Game.Ui.Frame.QorSceneManager.SCREEN_ACPECT;
+
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>A slot machine that fights.</summary>
+/// <summary>Three reels before the field. They only tell what was drawn before they began to turn.</summary>
 [StillToCome]
 public partial class QorSlotBattleController2 : QorBattleController2
 {
+    /// <summary>Seconds after which nobody waits any longer for what is shown of a result.</summary>
+    const float LongestShow = 6;
+
+    const float UsualAspect = 5f / 3;
+
+    /// <summary>Places before the battle's camera, on a screen that lies and on one that stands.</summary>
+    public Vector3 slotPosH = new(0, -0.2f, -0.5f), slotPosV = new(0, -0.1f, -0.5f);
+    public float slotScaleH = 1, slotScaleV = 1;
+
+    /// <summary>Degrees.</summary>
+    public Vector3 slotBaseRot = new(270, 180, 0);
+
+    /// <summary>Seconds until the reels stop by themselves, in the first and in the second spin.</summary>
+    public float slotIdleWaitStopTime = 5, slotIdleWaitStopTime2 = 5;
+
+    /// <summary>From the end of all shows until the reels leave.</summary>
+    public float slotOutWaitTime = 1, slotOutWaitTime2 = 1;
+
+    /// <summary>From one thing that comes out to the next.</summary>
+    public float slotLoopEffectTimeDelay = 1;
+
+    /// <summary>The part of the field into which things come, from the gambler: ahead and up.</summary>
+    public Vector2 slotLoopEffectRandomRangeMin = new(-0.2f, -0.2f), slotLoopEffectRandomRangeMax = new(0.2f, 0.2f);
+
+    public ClipPlayer? slotBodyAnim;
+    public string[] slotAnimNames = ["01_in", "02_idle", "03_out"];
+
+    /// <summary>All that is seen.</summary>
+    public Transform? slotTargetObjTrans;
+
+    public string[] slotBoneReelNodeName = ["Bone_reel1", "Bone_reel2", "Bone_reel3"];
+    public Transform?[] slotReelNodeTrans = new Transform?[3];
+
+    public int slotReelImageNum = 8;
+
+    /// <summary>Where on a reel the signs of the results 1 to 8 are.</summary>
+    public int[] slotTempReelImage = [5, 7, 0, 4, 6, 2, 3, 1];
+
+    /// <summary>Degrees a second.</summary>
+    public float slotReelRoolSpeed = 800, slotReelRoolSpeed2 = 800;
+
+    /// <summary>Seconds from the stop of one reel to that of the next: slow, quick, and all at once.</summary>
+    public float[] reelStopTimeW = [0, 1, 1], reelStopTimeQ = [0, 0.5f, 0.5f], reelStopTimeM = [0, 0, 0];
+
+    /// <summary>Of a hundred spins so many stop quickly: those that win, and those that don't.</summary>
+    public int defaultDownOdds = 30, ohMyGodDownOdds = 20;
+
+    internal SlotState slotState;
+    internal SlotReelState slotReelState;
+    internal GamblerSlotType slotStopType = GamblerSlotType.OH_MY_GOD, slotStopMiracleType = GamblerSlotType.OH_MY_GOD;
+    internal bool slotStopMiracle, isSlotMiracleRunning;
+    internal bool slotReelStopState, slotReelStopState2;
+    internal float[] slotReelRotX = new float[3];
+    internal int slotDropNum, slotLoopEffectNumCount;
+    internal float slotLoopEffectTimeCount;
+    internal QorGamblerPlayerBattleController2? gamblerPlayerBattleController;
+
+    readonly SlotReelCont[] reels = [new(), new(), new()];
+    float[] stopTimes = [];
+
+    /// <summary>Of the state that waits for a time.</summary>
+    float until;
+
+    /// <summary>The pause button is hidden on its behalf.</summary>
+    bool hidesPause;
+
+    public enum SlotState
+    {
+        _AWAKE = 0,
+        _START = 1,
+        _IN = 2,
+        _IDLE = 3,
+        _OUT = 4,
+        _MAX = 5,
+    }
+
+    /// <summary>Those with a 2 belong to the second spin.</summary>
+    public enum SlotReelState
+    {
+        _SHUFFLE = 0,
+        _ROOL = 1,
+        _STOP = 2,
+        _STOP_EFFECT = 3,
+        _STOP_EFFECT_END = 4,
+        _END = 5,
+        _ROOL2 = 6,
+        _STOP2 = 7,
+        _STOP_EFFECT2 = 8,
+        _STOP_EFFECT2_END = 9,
+        _END2 = 10,
+        _EXIT = 11,
+    }
+
+    /// <summary>
+    /// Places in the list of event skills. The show of a result has the result's own number, and more of it in a second spin, on a standing screen
+    /// and for each thing that comes out.
+    /// </summary>
+    public enum EventSkillIndex
+    {
+        NONE = 0,
+        SecondSpin = 10,
+        SE_REEL_LEFT_STOP = 20,
+        SE_REEL_CENTER_STOP = 21,
+        SE_REEL_RIGHT_STOP = 22,
+        SE_REEL_KAKUHEN_STOP = 23,
+        SE_REEL_ROOL_LOOP = 24,
+        SE_REEL_ROOL_LOOP_KAKUHEN = 25,
+        Upright = 30,
+        Thing = 50,
+        UprightThing = 60,
+    }
+
+    sealed class SlotReelCont
+    {
+        public GamblerSlotType stopImgType = GamblerSlotType.OH_MY_GOD;
+        public bool stop;
+        public float stopTimeCount;
+    }
+
+    /// <summary>The player may stop them now.</summary>
+    public bool isSlotRunning() => slotState == SlotState._IDLE && slotReelState is SlotReelState._ROOL or SlotReelState._ROOL2;
+
+    public void tapStop() => slotReelState = slotReelState switch
+    {
+        SlotReelState._ROOL => SlotReelState._STOP,
+        SlotReelState._ROOL2 => SlotReelState._STOP2,
+        var other => other,
+    };
+
     /// <summary>The reels stand; asked by their sound.</summary>
-    public bool isReelStopState(bool is_kakuhen) => true;
+    public bool isReelStopState(bool is_kakuhen) => is_kakuhen ? slotReelStopState2 : slotReelStopState;
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        // Nobody strikes it, and no turn belongs to it.
+        (myUnitType, nowMode) = (UnitType.Bullet, CharaMode.Bullet);
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        // Nothing was drawn for it when its skill is only shown.
+        if (GetParentBattleController() is not QorGamblerPlayerBattleController2 { waitForSkillFinish: true } gambler
+            || Battle is not { } battle || battle.battleCameraScr.Alive()?.GetCamera() is not { } camera)
+        {
+            Destroy(Object);
+            return;
+        }
+        if (gambler.GetSlotBattleController() is { } older)
+            Destroy(older.Object);
+        gamblerPlayerBattleController = gambler;
+        if (gambler.slotSkillPreview)
+            gambler.SetRandomResultForSkillPreview();
+        var drawn = ResultOf(gambler);
+        slotStopMiracle = gambler.isPrincessMiracle && !gambler.slotSkillPreview;
+        (slotStopType, slotStopMiracleType) = slotStopMiracle ? (GamblerSlotType.PRINCESS_MIRACLE, drawn) : (drawn, GamblerSlotType.OH_MY_GOD);
+        slotDropNum = gambler.SlotDropNum;
+        gambler.SetSlotBattleController(this);
+        battle.AddPauseButtonInvisibleCount();
+        hidesPause = true;
+
+        slotTargetObjTrans.Alive()?.Parent = camera.Transform;
+        Place();
+        Shuffle();
+        // Its clip need not start by itself.
+        Play(SlotState._IN, 0);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (slotState == SlotState._AWAKE)
+            return;
+        // Its owner has left the battle, or the battle has ended.
+        if (gamblerPlayerBattleController.Alive() == null)
+        {
+            Destroy(Object);
+            return;
+        }
+        switch (slotState)
+        {
+            case SlotState._IN when !IsShown:
+                until = Time.Now + slotIdleWaitStopTime;
+                Play(SlotState._IDLE, 1);
+                break;
+            case SlotState._OUT when !IsShown:
+                Destroy(Object);
+                return;
+        }
+        TurnReels();
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        if (slotState != SlotState._AWAKE)
+            Place();
+    }
+
+    protected override void DestructionStep()
+    {
+        base.DestructionStep();
+        Destroy(slotTargetObjTrans.Alive()?.Object);
+        if (hidesPause)
+            Battle?.DelPauseButtonInvisibleCount();
+        if (gamblerPlayerBattleController.Alive() is not { } gambler || gambler.GetSlotBattleController() != this)
+            return;
+        gambler.ClearSlotBattleController();
+        if (slotState != SlotState._OUT)
+            gambler.waitForSkillFinish = false;
+    }
+
+    protected override void editorSetup()
+    {
+        base.editorSetup();
+        if (slotBodyAnim == null)
+            slotBodyAnim = Object.GetAllBelow<ClipPlayer>(inactive: true).FirstOrDefault();
+        var nodes = Object.GetAllBelow<Transform>(inactive: true);
+        slotReelNodeTrans = Array.ConvertAll(slotBoneReelNodeName, name => nodes.FirstOrDefault(node => node.Name == name));
+    }
+
+    /// <summary>Results without a show have no name.</summary>
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.RemoveAll(string.IsNullOrEmpty);
+    }
+
+    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+
+    static bool IsUpright => QorSceneManager.Instance.Alive()?.ScreenAcpect == Looks.VERTICAL;
+
+    /// <summary>Of the spin that runs.</summary>
+    GamblerSlotType Shown => isSlotMiracleRunning ? slotStopMiracleType : slotStopType;
+
+    /// <summary>The clip of the state still plays.</summary>
+    bool IsShown => slotBodyAnim.Alive()?.IsPlaying(slotAnimNames[slotState - SlotState._IN]) == true;
+
+    /// <summary>Those of the terraces count from 501.</summary>
+    static GamblerSlotType ResultOf(QorGamblerPlayerBattleController2 gambler) =>
+        gambler.SlotResult % 500 is >= 1 and <= 8 and var result ? (GamblerSlotType)result : GamblerSlotType.OH_MY_GOD;
+
+    static bool BringsThings(GamblerSlotType type) => type is not (GamblerSlotType.PRINCESS_MIRACLE or GamblerSlotType.OH_MY_GOD);
+
+    void Play(SlotState state, int clip)
+    {
+        slotState = state;
+        slotBodyAnim.Alive()?.Play(slotAnimNames[clip]);
+    }
+
+    void Place()
+    {
+        if (slotTargetObjTrans.Alive() is not { } root || Battle?.battleCameraScr.Alive()?.GetCamera() is not { } camera)
+            return;
+        root.LocalPosition = IsUpright ? slotPosV : slotPosH;
+        root.LocalEuler = slotBaseRot;
+        root.LocalScale = new((IsUpright ? slotScaleV : slotScaleH) * camera.Aspect / UsualAspect);
+    }
+
+    /// <summary>Three different signs, of which a spin that wins nothing keeps those that it began with.</summary>
+    void Shuffle()
+    {
+        Span<int> signs = [0, 1, 2, 3, 4, 5, 6];
+        for (var i = 0; i < reels.Length; i++)
+        {
+            var other = Rand.Range(i, signs.Length);
+            (signs[i], signs[other]) = (signs[other], signs[i]);
+            reels[i].stopImgType = slotStopType == GamblerSlotType.OH_MY_GOD ? (GamblerSlotType)(signs[i] + 1) : slotStopType;
+            Turn(i, 360f / slotReelImageNum * signs[i]);
+        }
+        var quick = slotStopType == GamblerSlotType.OH_MY_GOD ? ohMyGodDownOdds : defaultDownOdds;
+        stopTimes = Rand.Range(0, 100) < quick ? reelStopTimeQ : reelStopTimeW;
+        Roll(SlotReelState._ROOL, EventSkillIndex.SE_REEL_ROOL_LOOP);
+    }
+
+    void Roll(SlotReelState state, EventSkillIndex sound)
+    {
+        slotReelState = state;
+        GoEventSkill((int)sound, false, false);
+    }
+
+    void TurnReels()
+    {
+        switch (slotReelState)
+        {
+            case SlotReelState._ROOL or SlotReelState._ROOL2:
+                RollOn();
+                if (slotState == SlotState._IDLE && Time.Now >= until)
+                    tapStop();
+                break;
+            case SlotReelState._STOP or SlotReelState._STOP2:
+                RollOn();
+                if (!StopReels())
+                    break;
+                if (isSlotMiracleRunning)
+                    slotReelStopState2 = true;
+                else
+                    slotReelStopState = true;
+                slotReelState++;
+                break;
+            case SlotReelState._STOP_EFFECT or SlotReelState._STOP_EFFECT2:
+                ShowResult();
+                slotReelState++;
+                break;
+            case SlotReelState._STOP_EFFECT_END or SlotReelState._STOP_EFFECT2_END:
+                // Both go on side by side.
+                var isBusy = IsSkillInterval() | ThingsStillCome();
+                if (isBusy && Time.Now < until)
+                    break;
+                if (slotStopMiracle && !isSlotMiracleRunning)
+                    SpinAgain();
+                else
+                    slotReelState++;
+                break;
+            case SlotReelState._END or SlotReelState._END2:
+                until = Time.Now + (isSlotMiracleRunning ? slotOutWaitTime2 : slotOutWaitTime);
+                slotReelState = SlotReelState._EXIT;
+                break;
+            case SlotReelState._EXIT when slotState == SlotState._IDLE && Time.Now >= until:
+                Play(SlotState._OUT, 2);
+                gamblerPlayerBattleController!.GoSlotEndSkill((int)Shown);
+                break;
+        }
+    }
+
+    void SpinAgain()
+    {
+        isSlotMiracleRunning = true;
+        stopTimes = reelStopTimeM;
+        foreach (var reel in reels)
+            (reel.stop, reel.stopTimeCount, reel.stopImgType) = (false, 0, slotStopMiracleType);
+        until = Time.Now + slotIdleWaitStopTime2;
+        Roll(SlotReelState._ROOL2, EventSkillIndex.SE_REEL_ROOL_LOOP_KAKUHEN);
+    }
+
+    void RollOn()
+    {
+        var step = (isSlotMiracleRunning ? slotReelRoolSpeed2 : slotReelRoolSpeed) * Time.Frame;
+        for (var i = 0; i < reels.Length; i++)
+        {
+            if (!reels[i].stop)
+                Turn(i, (slotReelRotX[i] + step) % 360);
+        }
+    }
+
+    /// <summary>From the left, each some time after the one before. True when none turns any more.</summary>
+    bool StopReels()
+    {
+        for (var i = 0; i < reels.Length; i++)
+        {
+            var reel = reels[i];
+            if (reel.stop)
+                continue;
+            reel.stopTimeCount += Time.Frame;
+            if (reel.stopTimeCount < stopTimes.ElementAtOrDefault(i))
+                return false;
+            reel.stop = true;
+            Turn(i, 360f / slotReelImageNum * slotTempReelImage[(int)reel.stopImgType - 1]);
+            if (!isSlotMiracleRunning)
+                GoEventSkill((int)EventSkillIndex.SE_REEL_LEFT_STOP + i, false, false);
+            else if (i == 0)
+                GoEventSkill((int)EventSkillIndex.SE_REEL_KAKUHEN_STOP, false, false);
+        }
+        return true;
+    }
+
+    /// <summary>A reel that the model lacks turns unseen.</summary>
+    void Turn(int reel, float degrees)
+    {
+        slotReelRotX[reel] = degrees;
+        slotReelNodeTrans.ElementAtOrDefault(reel).Alive()?.LocalEuler = new(degrees, 0, 0);
+    }
+
+    void ShowResult()
+    {
+        until = Time.Now + LongestShow;
+        GoEventSkill((int)Shown + (isSlotMiracleRunning ? (int)EventSkillIndex.SecondSpin : 0) + (IsUpright ? (int)EventSkillIndex.Upright : 0), true, false);
+        (slotLoopEffectNumCount, slotLoopEffectTimeCount) = (0, 0);
+        if (BringsThings(Shown))
+            BringThing();
+    }
+
+    bool ThingsStillCome()
+    {
+        if (!BringsThings(Shown) || slotLoopEffectTimeCount >= slotLoopEffectTimeDelay)
+            return false;
+        slotLoopEffectTimeCount += Time.Frame;
+        if (slotLoopEffectTimeCount < slotLoopEffectTimeDelay)
+            return true;
+        if (slotLoopEffectNumCount >= slotDropNum)
+            return false;
+        slotLoopEffectTimeCount = 0;
+        BringThing();
+        return true;
+    }
+
+    void BringThing()
+    {
+        slotLoopEffectNumCount++;
+        var (from, to) = (slotLoopEffectRandomRangeMin, slotLoopEffectRandomRangeMax);
+        var place = new Vector3(0, Rand.Range(from.Y, to.Y), Rand.Range(from.X, to.X));
+        var index = (int)Shown + (int)(IsUpright ? EventSkillIndex.UprightThing : EventSkillIndex.Thing);
+        goSkillTarget(eventSkillNames.ElementAtOrDefault(index), false, 0, 1, Transform.Position + place, Transform.LocalRotation);
+    }
 }

@@ -1,0 +1,149 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Hud;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Engine.Animation;
+using Key = Vantoria.Content.Skills.SkillScore.Key;
+using Machine = Vantoria.Game.Battle.Families.Trades.QorSlotBattleController2;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>Reels and cards: what is seen of a luck that was dealt before the battle.</summary>
+internal static class Luck
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>Seconds in which the reels come, and leave.</summary>
+    const float In = .22f, Out = .2f;
+
+    /// <summary>By result, from 1 on: what falls on each foe. The last one wins nothing.</summary>
+    static readonly string[] prizes = ["Copper box", "", "Copper ball", "Copper ball", "Copper ball", "Copper ball", "Copper"];
+
+    public static readonly Knack SpinsReels = new(("Three reels tell what rains down. A touch stops them.", "三つのリールが降るものを決める。さわると止まる。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.1f, reels => reels.spawnAssetNames = [Wards.Own(unit, "Reels")]),
+    };
+
+    /// <summary>All that follows a spin.</summary>
+    public static IEnumerable<Template> Reels(UnitDef unit) =>
+    [
+        Drum(unit),
+        Sounds("Stops", "P_SE_Coin_1"), Sounds("Wins", "P_SE_Star_2"), Sounds("Wonder", "P_SE_Gift_Ring"), Sounds("Loses", "P_SE_Debuff"),
+        SkillKit.Skill("Rolls", 8, skill => skill.Every<QorSkillSlotSoundElement2>(.09f, 60, 0, reel =>
+            (reel.audioName, reel.audioVolume, reel.playMode) = ("P_SE_Coin_1", .25f, QorSkillSlotSoundElement2.PlayMode.SE_SHORT_LOOP))),
+        SkillKit.Skill("Pops", .5f, skill => skill.Shows(0, "Spark")),
+        .. prizes.Index().Where(prize => prize.Item != "").SelectMany(prize => Prize(unit, prize.Index + 1, prize.Item)),
+        SkillKit.Skill("Prize8", .7f, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Hurt, .7f);
+            skill.Shows(0, "Puff", Middle);
+        }),
+    ];
+
+    public static string PrizeOf(UnitDef unit, GamblerSlotType result) => Wards.Own(unit, "Prize" + (int)result);
+
+    static Template Sounds(string name, string sound) => SkillKit.Skill(name, .35f, skill => skill.Sound(0, sound));
+
+    /// <summary>Rains on all who are near.</summary>
+    static Template[] Prize(UnitDef unit, int result, string thing) =>
+    [
+        SkillKit.Skill("Prize" + result, 1, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Joy, 1);
+            skill.Motion(0, "attack2");
+            skill.Every<QorSkillAreaTargetElement2>(.08f, 4, 0, sky => (sky.areaLength, sky.generateSkillAssetNames) = (9, [Wards.Own(unit, "Falls" + result)]));
+        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .8f)),
+        SkillKit.Skill("Falls" + result, .8f, skill =>
+        {
+            skill.Keeps(Wards.Own(unit, $"Falls{result}Shown"), .7f).offsetX = 7;
+            skill.Strikes(CompanionSkills.Falling, 1, .3f, CommonSkills.Struck);
+        }, skill => skill.hitEnemy = true),
+        SkillKit.Effect($"Falls{result}Shown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Thing", thing, .7f, [new(0, 0, 6, 1), new(CompanionSkills.Falling, 0, .8f, 1, 0, .8f), new(.45f, .2f, 1.5f, 1, 30), new(.58f, .4f, .8f, 1, 50),
+                new(.66f, .4f, .8f, 0, 50)]);
+            score.Play(.7f);
+        }),
+    ];
+
+    /// <summary>Three drums in a box, before the eye.</summary>
+    static Template Drum(UnitDef unit) => Author.Template("Reels", o =>
+    {
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        o.With<QorSkillManager2>();
+        var machine = o.Child("Machine");
+        var box = machine.Child("Box");
+        SkillScore.Model(box, "Copper box", 1);
+        for (var i = 0; i < 3; i++)
+        {
+            var reel = box.Child("Axle" + i).At(0, 0, (i - 1) * .62f).Turned(0, -90, 0).Child($"Bone_reel{i + 1}");
+            SkillScore.Model(reel, "Copper drum", 1);
+        }
+        machine.With<ClipPlayer>(player =>
+        {
+            player.PlayAtStart = false;
+            player.Clips =
+            [
+                Moves("01_in", In, WrapMode.Once, new(0, 0, 2.4f, .6f), new(In * .7f, 0, -.12f, 1.06f), new(In, 0, 0)),
+                Moves("02_idle", 1, WrapMode.Loop, new(0, 0, 0), new(.5f, 0, .04f), new(1, 0, 0)),
+                Moves("03_out", Out, WrapMode.Once, new(0, 0, 0), new(Out, 0, 2.6f, .6f)),
+            ];
+        });
+        o.With<Machine>(reels =>
+        {
+            (reels.disableOutCheck, reels.slotTargetObjTrans) = (true, machine.Transform);
+            (reels.slotPosH, reels.slotPosV, reels.slotBaseRot) = (new(0, 1.35f, 9), new(0, 2, 9), new(0, 90, 0));
+            (reels.slotScaleH, reels.slotScaleV) = (1.05f, 2.4f);
+            // One spin is no longer than any other skill.
+            (reels.slotIdleWaitStopTime, reels.slotIdleWaitStopTime2, reels.slotOutWaitTime, reels.slotOutWaitTime2) = (.6f, .5f, .2f, .3f);
+            (reels.reelStopTimeW, reels.reelStopTimeQ, reels.slotLoopEffectTimeDelay) = ([0, .25f, .3f], [0, .12f, .12f], .07f);
+            (reels.slotLoopEffectRandomRangeMin, reels.slotLoopEffectRandomRangeMax) = (new(-1, 1.5f), new(5, 4));
+            reels.eventSkillNames = [.. Enumerable.Range(0, 68).Select(EventOf)];
+        });
+
+        string EventOf(int index) => index switch
+        {
+            >= 20 and <= 23 => Wards.Own(unit, "Stops"),
+            24 or 25 => Wards.Own(unit, "Rolls"),
+            2 or 32 => Wards.Own(unit, "Wonder"),
+            8 or 38 => Wards.Own(unit, "Loses"),
+            (>= 1 and <= 7) or (>= 11 and <= 17) or (>= 31 and <= 37) or (>= 41 and <= 47) => Wards.Own(unit, "Wins"),
+            (>= 51 and <= 57) or (>= 61 and <= 67) => Wards.Own(unit, "Pops"),
+            _ => "",
+        };
+
+        static Clip Moves(string name, float seconds, WrapMode wrap, params Key[] keys) => new()
+        {
+            Name = name, Length = seconds, Wrap = wrap,
+            Tracks =
+            [
+                new() { Path = "Box", Target = "position", Curves = [Curve.Constant(0), Curve.Of([.. keys.Select(key => (key.Time, key.Y))]), Curve.Constant(0)] },
+                new() { Path = "Box", Target = "scale", Curves = [.. Enumerable.Repeat(Curve.Of([.. keys.Select(key => (key.Time, key.Size))]), 3)] },
+            ],
+        };
+    });
+
+    static readonly string[] kinds = ["Normal", "Gold", "Platinum", "Black"];
+
+    /// <summary>He plays once in a wave, with all that he has: a blow for each kind of card.</summary>
+    public static IEnumerable<Template> Cards(UnitDef unit) =>
+    [
+        .. kinds.Index().SelectMany(kind => CompanionSkills.Again(unit, kind.Item, 2 + .25f * kind.Index, 1.2f + .08f * kind.Index)),
+        Hud.Cards.Template(),
+        SkillKit.Skill("Shuffles", .5f, skill =>
+        {
+            skill.Motion(0, "attack2");
+            skill.Sound(.1f, "P_SE_Page");
+        }),
+        SkillKit.Skill("Bows", .6f, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Joy, .6f);
+            skill.Shows(.35f, "Puff", Middle);
+            skill.Sound(.35f, "P_SE_Whoosh_1");
+        }),
+        Sounds("Comes", "P_SE_Page"), Sounds("Turned", "P_SE_Star_1"),
+    ];
+
+    public static string[] CardNames(UnitDef unit, int kind) => unit.SkillNames(kinds[kind]);
+}

@@ -9,6 +9,9 @@ internal static class RankWindow
     /// <summary>The same on an upright screen, where the buttons stand below the ribbon.</summary>
     const float UprightWidth = 540, UprightTop = 318, UprightHighCard = 860, UprightLowCard = 606;
 
+    /// <summary>What a line of bonuses takes above the ranks.</summary>
+    const float BonusLine = 70;
+
     const float CellWidth = 152, CellHeight = 172, RankHeight = 94;
 
     const int Tiers = 3, RanksOfTier = 5;
@@ -33,9 +36,12 @@ internal static class RankWindow
 
         ranks.Panel = window.Child("Card").At(0, 0, -1000).With<Panel>();
         ranks.Place = ranks.Panel.Object.Child("Place");
-        (ranks.LowPlace, ranks.LowPlaceUpright) = ((LowCard - HighCard) * .42f, (UprightLowCard - UprightHighCard) * .42f);
         ranks.Offset = ranks.Place.Child("Content");
-        ranks.Papers = [Paper("Low", LowCard, UprightLowCard), Paper("High", HighCard, UprightHighCard)];
+        ranks.Papers =
+        [
+            Paper("Low", LowCard, UprightLowCard), Paper("Wide", LowCard + BonusLine, UprightLowCard + BonusLine), Paper("High", HighCard, UprightHighCard),
+        ];
+        (ranks.PaperPlaces, ranks.PaperPlacesUpright) = (Places(HighCard, LowCard), Places(UprightHighCard, UprightLowCard));
         ranks.HitBolck = [.. ranks.Papers.Select(paper => paper.Get<BoxCollider>()!)];
         ranks.StageName = ranks.Offset.Child("Heading").At(0, 0, 4).Both(0, 0, 0, UprightTop - Top).Ribbon(Width, Top, "");
 
@@ -58,6 +64,8 @@ internal static class RankWindow
         ranks.CountDown = head.TimeLeft(0, 54, ranks.sManager);
         ranks.CountDown.Object.Both(0, 54, 0, 54 + UprightTop - Top);
         return ranks;
+
+        static float[] Places(float high, float low) => [(low - high) * .42f, (low + BonusLine - high) * .42f, 0];
 
         SceneObject Paper(string name, float height, float upright) =>
             Ground(ranks.Offset, "paper", name, new(Width, height), Top - height / 2, new(UprightWidth, upright), UprightTop - upright / 2, -10, 5)

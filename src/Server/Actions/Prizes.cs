@@ -11,6 +11,9 @@ internal sealed class Prizes(Realm realm)
     const int Medals = 1, Points = 2;
     const int Unlimited = -1;
 
+    /// <summary>That the game lets anybody choose.</summary>
+    const int MostAtOnce = 9999;
+
     /// <summary>Places on a shelf, as the game counts them.</summary>
     const int Shelf = 10_000;
 
@@ -60,7 +63,7 @@ internal sealed class Prizes(Realm realm)
     public JsonObject ForHoney(Request request, Player player)
     {
         var (prize, count) = (World["mst_frontier_item_unions"][request.Int("eid")], request.Int("in"));
-        if (!prize.Exists || prize.Int("item_id") != request.Int("iid") || count is < 1 or > 99)
+        if (!prize.Exists || prize.Int("item_id") != request.Int("iid") || count is < 1 or > MostAtOnce)
             throw new Refused(Code.Items);
         foreach (var (item, amount) in prize.Items("mid_{0}", "mnum_{0}"))
             realm.Bag.Take(player, item, amount * count);

@@ -61,13 +61,14 @@ public partial class QorRankListController : Component
     /// <summary>Keep taps from the map.</summary>
     public BoxCollider[] HitBolck = [];
 
-    /// <summary>The card of a stage with one tier, and of one with more.</summary>
+    /// <summary>The card of a stage with one tier, the same with a line of bonuses, and the card of a stage with more tiers.</summary>
     public SceneObject[] Papers = [];
 
     /// <summary>Carries the window; a small card stands lower.</summary>
     public SceneObject? Place;
 
-    public float LowPlace, LowPlaceUpright;
+    /// <summary>How far, for each card on either kind of screen.</summary>
+    public float[] PaperPlaces = [], PaperPlacesUpright = [];
 
     public SceneObject AchivementButton;
 
@@ -159,7 +160,6 @@ public partial class QorRankListController : Component
                 LevelBase[i].UpdateBase(Stage, i, tiers);
         }
         isLow = ranks <= TecnicalStart;
-        FitScreen();
         foreach (var drag in DragObject)
             drag.Enabled = !isLow;
 
@@ -171,6 +171,7 @@ public partial class QorRankListController : Component
             ScoreS.SpriteName = RankSpriteName[score];
 
         SetRankListPosition();
+        FitScreen();
         InitOffsetPos();
         CreateEventBuffIcon();
         UpdateDropItemPercent();
@@ -289,9 +290,10 @@ public partial class QorRankListController : Component
         var fit = IsUpright && UiRoot.Of(Transform) is { } root ? Math.Min(root.ManualHeight / UprightHeight, 1) : 1;
         var size = fit * (IsUpright ? UprightSize : SidewaysSize);
         (Offset.Transform.LocalPosition, Offset.Transform.LocalScale) = ((IsUpright ? HeightOffsetPos : DefaultOffsetPos) * fit, new(size, size, 1));
+        var paper = !isLow ? 2 : buffRows > 0 ? 1 : 0;
         for (var i = 0; i < Papers.Length; i++)
-            Papers[i].SetActive(i == 0 == isLow);
-        Place.Alive()?.Transform.LocalPosition = new(0, isLow ? fit * (IsUpright ? LowPlaceUpright : LowPlace) : 0, 0);
+            Papers[i].SetActive(i == paper);
+        Place.Alive()?.Transform.LocalPosition = new(0, fit * (IsUpright ? PaperPlacesUpright : PaperPlaces).ElementAtOrDefault(paper), 0);
     }
 
     /// <summary>Another window comes next, and the back key waits for it.</summary>

@@ -119,20 +119,16 @@ internal static partial class BellLoft
     {
         var question = o.With<QorFinalMessagePopUp>();
         question.slotScene2 = loft;
-        question.ma = o.Mask("Mask", 0, question, nameof(question.TapSlotNO));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, ("Ring the bell?", "鐘を鳴らしますか？"), card =>
+        question.Card(o, ("Ring the bell?", "鐘を鳴らしますか？"), nameof(question.TapSlotNO), card =>
         {
             question.CheckSlotLabel = card.Text("Words", "", 3, 26);
             question.ticketNum = card.Strip("Tickets", 34).Change("Tickets", ("Tickets", "チケット"), 0, 0, card.Inner, 0);
             question.Reveal = card.Reveal();
             card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapSlotNO)),
                 ("Terms", Look.Blue, ("Terms", "くわしく"), nameof(question.OnClickKaiTokuBtn)), ("Yes", Look.Go, ("Ring", "鳴らす"), nameof(question.TapSlotOK)));
-            card.Ground();
         });
-        Transform[] Parts(params ReadOnlySpan<string> names) => [.. names.ToArray().Select(name => window.Transform.FindBelow(name)!)];
+        Transform[] Parts(params ReadOnlySpan<string> names) => [.. names.ToArray().Select(name => question.dlgTween.Transform.FindBelow(name)!)];
         (question.windowTrans, question.upTrans, question.downTrans) = (Parts("paper"), Parts("ribbon", "Title", "Words", "Tickets"), Parts("Buttons"));
-        question.dlgTween = window.WaitsBelow();
         return question;
     }
 
@@ -140,9 +136,7 @@ internal static partial class BellLoft
     {
         var tickets = o.With<TicketList>();
         tickets.RedrawTicket = Items.RedrawTicket;
-        tickets.ma = o.Mask("Mask", 0, tickets, nameof(tickets.CloseDialog));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, ("Your tickets", "チケット"), card =>
+        tickets.Card(o, ("Your tickets", "チケット"), nameof(tickets.CloseDialog), card =>
         {
             tickets.Red = Kind("ic_ticket_red", ("Most bells", "たいていの鐘に"));
             tickets.White = Kind("ic_ticket_white", ("The Friends' Bell", "友の鐘に"));
@@ -151,7 +145,6 @@ internal static partial class BellLoft
             tickets.Redraw = Kind("ic_redraw_ticket01", ("Another roll of the Patient Bell", "待つ鐘の鳴らし直しに"));
             tickets.Continue = Kind("ic_ticket_continue", ("To get up again in a battle", "戦いで立ちあがるために"));
             card.Buttons(tickets, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(tickets.CloseDialog)));
-            card.Ground();
 
             Label Kind(string picture, ScreenText use)
             {
@@ -161,7 +154,6 @@ internal static partial class BellLoft
                 return strip.Text("Count", "", card.Inner / 2, 0, 26, Ink.Body, 84, pivot: Pivot.Right);
             }
         });
-        tickets.dlgTween = window.WaitsBelow();
         return tickets;
     }
 
@@ -169,15 +161,11 @@ internal static partial class BellLoft
     static QorEnjoySlotResultDialog Result(SceneObject o)
     {
         var result = o.With<QorEnjoySlotResultDialog>();
-        result.ma = o.Mask("Mask", 0, result, nameof(result.OnNextButton));
-        var body = o.Child("Window").At(0, 0, -20);
-        body.Card(Kit.CardWidth, ("For you!", "どうぞ！"), card =>
+        result.Card(o, ("For you!", "どうぞ！"), nameof(result.OnNextButton), card =>
         {
             result.resultLabel = card.Text("Things", "", 5);
             card.Buttons(result, ("Next", Look.Go, ("Thank you!", "ありがとう！"), nameof(result.OnNextButton)));
-            card.Ground();
         });
-        result.dlgTween = body.WaitsBelow();
         return result;
     }
 

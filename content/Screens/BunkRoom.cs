@@ -125,15 +125,11 @@ internal static partial class BunkRoom
         const int longest = 15;
         var name = o.With<QorDeckNameChange>();
         name.PartyScene = scene;
-        name.ma = o.Mask("Mask", 0, name, nameof(name.TapBackButton));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, ("A name for the party", "パーティーの名前"), card =>
+        name.Card(o, ("A name for the party", "パーティーの名前"), nameof(name.TapBackButton), card =>
         {
             name.InputName = card.Input("Name", longest, name, nameof(name.TapNameChangeOK));
             card.Buttons(name, ("Back", Look.Quiet, ("Cancel", "やめる"), nameof(name.TapBackButton)), ("Take", Look.Go, ("Take it", "決める"), nameof(name.TapNameChangeOK)));
-            card.Ground();
         });
-        name.dlgTween = window.WaitsBelow();
         return name;
     }
 
@@ -141,9 +137,7 @@ internal static partial class BunkRoom
     {
         var question = o.With<DeckExtension>();
         question.PartyScene = scene;
-        question.ma = o.Mask("Mask", 0, question, nameof(question.TapNOButton));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, ("Another shelf", "新しい棚"), card =>
+        question.Card(o, ("Another shelf", "新しい棚"), nameof(question.TapNOButton), card =>
         {
             question.PopUpLabel = card.Text("Words", "", 2, 26);
             question.HaveTicketNum = card.Strip("Tickets", 34).Change("Tickets", ("Red tickets", "赤チケット"), 0, 0, card.Inner, 0);
@@ -153,9 +147,7 @@ internal static partial class BunkRoom
             var row = question.OKButton.Transform.Parent!.Object;
             question.ShopButton = row.Button("Shop", Look.Go, ("To the tickets", "チケットへ"), 110, 0, 220, question, nameof(question.TapOKButton));
             question.OKButton2 = row.Button("Done", Look.Go, "OK", 0, 0, 220, question, nameof(question.TapNOButton));
-            card.Ground();
         });
-        question.dlgTween = window.WaitsBelow();
         return question;
     }
 }

@@ -136,15 +136,11 @@ internal static class ChartTable
     {
         var o = front.Child(name);
         var question = o.With<T>();
-        question.ma = o.Mask("Mask", 0, question, nameof(question.TapNoButton));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, heading, card =>
+        question.Card(o, heading, nameof(question.TapNoButton), card =>
         {
             fill(question, card);
             card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapNoButton)), ("Yes", Look.Go, yes, nameof(question.TapYesButton)));
-            card.Ground();
         });
-        question.dlgTween = window.WaitsBelow();
         return question;
     }
 }

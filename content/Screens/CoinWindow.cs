@@ -15,9 +15,9 @@ internal static class CoinWindow
         var price = o.Child("Price").At(0, 0, WindowZ).With<QorNeedCoinPopUp>(window => window.sManager = map);
         var slide = price.Object.Child("Slide").At(0, -900);
         price.tPosition = slide.Slides(new(0, -900, 0), default, 0.3f);
-        price.Panel = [slide.With<Panel>()];
+        slide.With<Panel>();
         slide.Window(Width, Height, ("This stage costs", "入場に必要なもの"));
-        var card = slide.Child("Back").At(0, 0, 5).With<BoxCollider>(area => area.Size = new(Width, Height, 1));
+        slide.Child("Back").At(0, 0, 5).With<BoxCollider>(area => area.Size = new(Width, Height, 1));
         // Stuck on the corner, where it hides nothing.
         price.Denger = slide.Pic("ic_danger", -222, 162, 122, 61, 8, "Danger").Lands(0, DangerY);
 
@@ -32,7 +32,7 @@ internal static class CoinWindow
         var buttons = slide.Buttons(0, -132, Width - 60, price, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(price.TapCancelButton)),
             ("OK", Look.Go, "OK", nameof(price.TapOKButton)));
         price.OKButtonCross = buttons[1].Box("btn_quiet", 0, 0, 236, 60, 6, "Barred");
-        price.bCollider = [card, buttons[1].Get<BoxCollider>()!, buttons[0].Get<BoxCollider>()!];
+        price.OkArea = buttons[1].Get<BoxCollider>()!;
         return price;
     }
 

@@ -155,9 +155,7 @@ internal static partial class DressingLoft
     static SpecialMusicList Music(SceneObject o)
     {
         var music = o.With<SpecialMusicList>();
-        music.ma = o.Mask("Mask", 0, music, nameof(music.TapClose));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, ("Music of the goods", "小物の音楽"), card =>
+        music.Card(o, ("Music of the goods", "小物の音楽"), nameof(music.TapClose), card =>
         {
             music.BGMListMenus = [.. Enumerable.Range(0, GoodsMusic.MostPieces).Select(i =>
             {
@@ -172,9 +170,7 @@ internal static partial class DressingLoft
                 });
             })];
             card.Buttons(music, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(music.TapClose)));
-            card.Ground();
         });
-        music.dlgTween = window.WaitsBelow();
         return music;
     }
 }

@@ -101,17 +101,13 @@ internal static class GiftRoom
     static QorMemberListPopUp Targets(SceneObject o)
     {
         var targets = o.With<QorMemberListPopUp>();
-        targets.ma = o.Mask("Mask", 0, targets, nameof(targets.TapCancelButton));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, ("For whom?", "だれに？"), card =>
+        targets.Card(o, ("For whom?", "だれに？"), nameof(targets.TapCancelButton), card =>
         {
             targets.TitleLabel = card.Text("Words", "", 1, 22);
             const float faces = 276;
             targets.List = card.Strip("Faces", faces).Icons("List", 0, faces / 2, card.Inner, faces, columns: 5);
             card.Buttons(targets, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(targets.TapCancelButton)));
-            card.Ground();
         });
-        targets.dlgTween = window.WaitsBelow();
         return targets;
     }
 
@@ -119,9 +115,7 @@ internal static class GiftRoom
     {
         var question = o.With<QorMemberPlusConfirmationDialog>();
         question.MemberPlusOne = scene;
-        question.ma = o.Mask("Mask", 0, question, nameof(question.TapCancelButton));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, "", card =>
+        question.Card(o, "", nameof(question.TapCancelButton), card =>
         {
             question.CharaName = card.Heading;
             question.JobName = card.Text("Trade", "", 1, 20, Ink.Soft);
@@ -130,11 +124,9 @@ internal static class GiftRoom
             question.HP = Change("Health", "HP");
             card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapCancelButton)),
                 ("Traits", Look.Blue, ("Traits", "特徴"), nameof(question.TapDetailButton)), ("Yes", Look.Go, ("Open it!", "あける！"), nameof(question.TapPlusButton)));
-            card.Ground();
 
             Vantoria.Game.Ui.Rooms.ValueChange Change(string name, ScreenText caption) => card.Strip(name, 36).Change(name, caption, 0, 0, card.Inner, 0);
         });
-        question.dlgTween = window.WaitsBelow();
         return question;
     }
 
@@ -142,9 +134,7 @@ internal static class GiftRoom
     {
         var traits = o.With<QorPlusOneCharacteristicPopup>();
         traits.Info = o.With<QorCharacteristicInfo>();
-        traits.ma = o.Mask("Mask", 0, traits, nameof(traits.TapCancelButton));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, "", card =>
+        traits.Card(o, "", nameof(traits.TapCancelButton), card =>
         {
             const float rows = 206, pitch = 66;
             traits.Title = card.Heading;
@@ -162,9 +152,7 @@ internal static class GiftRoom
                 row.SetLayerTree((int)Layer.UI2D);
             });
             card.Buttons(traits, ("OK", Look.Go, "OK", nameof(traits.TapCancelButton)));
-            card.Ground();
         });
-        traits.dlgTween = window.WaitsBelow();
         return traits;
     }
 
@@ -172,17 +160,13 @@ internal static class GiftRoom
     {
         var offer = o.With<QorMemberUpGradeConfirmationDialog>();
         offer.MemberPlusOne = scene;
-        offer.ma = o.Mask("Mask", 0, offer, nameof(offer.TapCancelButton));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, "", card =>
+        offer.Card(o, "", nameof(offer.TapCancelButton), card =>
         {
             offer.Title = card.Heading;
             card.Message("Words", ("Off to the rope while the mood is good?", "このいきおいで、なわのぼりに行きますか？"), 2);
             card.Buttons(offer, ("No", Look.Quiet, ("Not now", "やめる"), nameof(offer.TapCancelButton)),
                 ("Yes", Look.Go, ("To the rope", "なわのぼりへ"), nameof(offer.TapOKButton)));
-            card.Ground();
         });
-        offer.dlgTween = window.WaitsBelow();
         return offer;
     }
 }

@@ -9,7 +9,7 @@ internal static partial class Notices
     {
         map.EquipRecommendController = o.Child("Advice").With<QorEquipRecommendController>(advice => advice.sManager = map);
         map.EquipRecommendItemListPopUp = Notice<QorEquipRecommendItemListPopUp>(o, map, notice =>
-            notice.tPosition = Card(notice, ("Good to bring", "持っていくとよいもの"), card =>
+            notice.Card(("Good to bring", "持っていくとよいもの"), card =>
             {
                 notice.MessageLabel = card.Message("Text", "", 2);
                 notice.Things = [.. Things(card.Strip("Things", 112))];
@@ -17,7 +17,7 @@ internal static partial class Notices
                 notice.NotificationCheck = Hide(card, notice, nameof(notice.TapNoticeCheckButton));
             }));
         map.EquipRecommendUseConfirmPopUp = Notice<QorEquipRecommendUseConfirmPopUp>(o, map, notice =>
-            notice.tPosition = Card(notice, ("Good to bring", "持っていくとよいもの"), card =>
+            notice.Card(("Good to bring", "持っていくとよいもの"), card =>
             {
                 notice.MessageLabel = card.Message("Text", "", 3);
                 card.Buttons(notice, ("No", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapNoButton)),
@@ -25,7 +25,7 @@ internal static partial class Notices
                 notice.NotificationCheck = Hide(card, notice, nameof(notice.TapNoticeCheckButton));
             }));
         map.EquipRecommendDeckConfirmPopUp = Notice<QorEquipRecommendDeckConfirmPopUp>(o, map, notice =>
-            notice.tPosition = Card(notice, ("Which party?", "どのパーティー？"), card =>
+            notice.Card(("Which party?", "どのパーティー？"), card =>
             {
                 notice.MessageLabel = card.Message("Text", "", 3);
                 card.Buttons(notice, ("No", Look.Quiet, ("This one", "このまま"), nameof(notice.TapNoButton)),

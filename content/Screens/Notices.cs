@@ -6,22 +6,19 @@ internal static partial class Notices
     /// <summary>In front of the map's other windows.</summary>
     const float Z = -1200;
 
-    const float Hidden = -900;
-
     public static void Add(SceneObject o, QorStageSelectManager map)
     {
-        var ways = map.sPopUpController;
-        map.AdminPopUp = Notice<QorAdminPopUp>(o, map, notice => notice.tPosition = Card(notice, "", card =>
+        map.AdminPopUp = Notice<QorAdminPopUp>(o, map, notice => notice.Card("", card =>
         {
             (notice.Title, notice.Text) = (card.Heading, card.Message("Text", "", 3));
             notice.HidePopupCheckBox = card.Check("Hide", ("Don't tell me again", "今後は知らせない"), notice, nameof(notice.OnTouchHidePopupCheckBox));
             notice.HidePopupCheckBoxRoot = notice.HidePopupCheckBox.Object;
-            card.Buttons(ways, ("OK", Look.Go, "OK", nameof(ways.TapAdminOkButton)));
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));
-        map.LimitStageUsedPopUp = Notice<QorLimitStageUsedPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Time is up", "時間です"), card =>
+        map.LimitStageUsedPopUp = Notice<QorLimitStageUsedPopUp>(o, map, notice => notice.Card(("Time is up", "時間です"), card =>
         {
             (notice.Label03, notice.Label05) = (card.Text("Played", ""), card.Text("Break", ""));
-            card.Buttons(ways, ("OK", Look.Go, "OK", nameof(ways.TapUsedOkButton)));
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));
         map.OpenRank6NoticePopUp = Notice<QorOpenRank6NoticePopUp>(o, map, Opened);
         AfterBattles(o, map);
@@ -33,50 +30,50 @@ internal static partial class Notices
 
     static void AfterBattles(SceneObject o, QorStageSelectManager map)
     {
-        map.AddFriend = Notice<QorStageSelectAddFriend>(o, map, notice => notice.tPosition = Card(notice, "", card =>
+        map.AddFriend = Notice<QorStageSelectAddFriend>(o, map, notice => notice.Card("", card =>
         {
             notice.TitleLabel = card.Heading;
             card.Text("Question", ("Would you like to stay friends?", "フレンドになりますか？"));
             notice.Helper = MapScreen.Helper(card.Strip("Helper", 142), card.Inner, "row");
-            card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCancelButton)),
+            card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
                 ("Ask", Look.Go, ("Ask", "申し込む"), nameof(notice.TapOkButton)));
         }));
-        map.ReViewPopUp = Notice<QorReViewPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Your opinion", "ご感想"), card =>
+        map.ReViewPopUp = Notice<QorReViewPopUp>(o, map, notice => notice.Card(("Your opinion", "ご感想"), card =>
         {
             card.Message("Text", ("Do you like the isles?\nTell others about them!", "島々はいかがですか？\nみんなに教えてください！"), 2);
-            card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCancelButton)),
+            card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
                 ("Write", Look.Go, ("Write", "書く"), nameof(notice.TapOKButton)));
         }));
-        map.SearchEndPopUp = Notice<QorSearchEndPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Back again", "おかえり"), card =>
+        map.SearchEndPopUp = Notice<QorSearchEndPopUp>(o, map, notice => notice.Card(("Back again", "おかえり"), card =>
         {
             notice.SupporterIcon = card.Strip("Pet", 92).Pic("", 0, 0, 88, 88, name: "Picture");
             notice.TextLabel = card.Message("Text", "", 2);
-            Ways(card, notice, ("What was found", "見つけたもの"), nameof(notice.TapResultButton), nameof(notice.TapOkButton));
+            Ways(card, notice, ("What was found", "見つけたもの"), nameof(notice.TapResultButton), nameof(notice.TapCloseButton));
             notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
         }));
-        map.SSSBonusStageCheckPopup = Notice<QorSSSBonusStageCheckPopup>(o, map, notice => notice.tPosition = Card(notice, "", card =>
+        map.SSSBonusStageCheckPopup = Notice<QorSSSBonusStageCheckPopup>(o, map, notice => notice.Card("", card =>
         {
             (notice.titleLabel, notice.messageLabel) = (card.Heading, card.Message("Text", "", 4));
-            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCancelButton)));
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));
         map.QorBonusStageWaitingPopUp = Notice<QorBonusStageWaitingPopUp>(o, map, notice =>
-            notice.tPosition = Card(notice, ("Honey chamber", "蜜の間"), card =>
+            notice.Card(("Honey chamber", "蜜の間"), card =>
             {
                 notice.popupTextLabel = card.Message("Text", "", 4);
-                card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapOkButton)));
+                card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
             }));
-        map.MedalGetPopUp = Notice<QorMedalGetPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Welcome!", "ようこそ！"), card =>
+        map.MedalGetPopUp = Notice<QorMedalGetPopUp>(o, map, notice => notice.Card(("Welcome!", "ようこそ！"), card =>
         {
             notice.Title = card.Heading;
             notice.Text = card.Message("Text", ("Here is a medal for your first visit.", "はじめての方にメダルをどうぞ。"), 2);
-            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapOkButton)));
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));
     }
 
     static void Draws(SceneObject o, QorStageSelectManager map)
     {
         ScreenText ring = ("Ring the bells", "鐘を鳴らす");
-        map.BonusPopUp = Notice<QorBonusPopUp>(o, map, notice => notice.tPosition = Card(notice, "", card =>
+        map.BonusPopUp = Notice<QorBonusPopUp>(o, map, notice => notice.Card("", card =>
         {
             (notice.TitleLabel, notice.InfoLabel) = (card.Heading, card.Message("Text", "", 1, 28));
             notice.HaveLabel = card.Value("Have", ("You have", "持っている数"), "");
@@ -84,16 +81,16 @@ internal static partial class Notices
             var have = notice.HaveLabel.Transform.Parent!.Object;
             notice.FreeTicket = [have.Pic("ic_ticket_white", 120, 0, 40, 40)];
             notice.ChargedTicket = [have.Pic("ic_ticket_red", 120, 0, 40, 40)];
-            Ways(card, notice, ring, nameof(notice.TapOKButton), nameof(notice.TapCancelButton));
+            Ways(card, notice, ring, nameof(notice.TapOKButton), nameof(notice.TapCloseButton));
         }));
         map.PremiumSlotLimitPopUp = Notice<QorPremiumSlotLimitPopUp>(o, map, notice =>
-            notice.tPosition = Card(notice, ("Ending soon", "まもなく終了"), card =>
+            notice.Card(("Ending soon", "まもなく終了"), card =>
             {
                 notice.Text = card.Message("Text", "", 4);
-                Ways(card, notice, ring, nameof(notice.TapSlotGotoButton), nameof(notice.TapSlotOKButton));
+                Ways(card, notice, ring, nameof(notice.TapSlotGotoButton), nameof(notice.TapCloseButton));
                 notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
             }));
-        map.SlotRedrawRedumePopUp = Notice<QorSlotRedrawRedumePopUp>(o, map, notice => notice.tPosition = Card(notice, "", card =>
+        map.SlotRedrawRedumePopUp = Notice<QorSlotRedrawRedumePopUp>(o, map, notice => notice.Card("", card =>
         {
             (notice.TitleLabel, notice.MessageLabel) = (card.Heading, card.Message("Text", "", 3));
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapOkButton)));
@@ -103,7 +100,7 @@ internal static partial class Notices
     static void BeforeBattles(SceneObject o, QorStageSelectManager map)
     {
         map.ItemMasterNotificationPopUp = Notice<QorItemMasterNotificationPopUp>(o, map, notice =>
-            notice.tPosition = Card(notice, ("Mastered!", "極めました！"), card =>
+            notice.Card(("Mastered!", "極めました！"), card =>
             {
                 notice.Text = card.Message("Text", "", 3);
                 notice.EquipButtonText = Ways(card, notice, "", nameof(notice.TapEauipButton), nameof(notice.TapOKButton));
@@ -111,24 +108,24 @@ internal static partial class Notices
                 notice.NoticeCheckButton = notice.NotificationCheck.Transform.Parent!.Object;
             }));
         map.StageConnectNotificationPopUp = Notice<QorStageConnectNotificationPopUp>(o, map, notice =>
-            notice.mTwwen = Card(notice, ("Only once", "一度きり"), card =>
+            notice.Card(("Only once", "一度きり"), card =>
             {
                 notice.Text = card.Message("Text", "", 4);
                 card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCancelButton)),
                     ("Go", Look.Go, ("Set out", "出発"), nameof(notice.TapChallengeButton)));
             }));
         map.PurchaseStagePopUp = Notice<QorPurchaseStagePopUp>(o, map, notice =>
-            notice.tPosition = Card(notice, ("Open for a while", "しばらく開ける"), card =>
+            notice.Card(("Open for a while", "しばらく開ける"), card =>
             {
                 notice.InfoText = card.Message("Text", "", 3);
                 notice.NeedCoinLabel = card.Value("Price", ("Coins needed", "必要コイン"), "");
                 notice.HaveCoinLavel = card.Value("Coins", ("Your coins", "所持コイン"), "");
-                card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCancelButton)),
+                card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCloseButton)),
                     ("Pay", Look.Go, ("Open", "開ける"), nameof(notice.TapOKButton)));
             }));
         map.npcFriendCountResetPopup = Notice<QorNPCFriendCountResetPopup>(o, map, notice =>
         {
-            notice.tPosition = Card(notice, ("Ask again", "もう一度頼む"), card =>
+            notice.Card(("Ask again", "もう一度頼む"), card =>
             {
                 card.Message("Text", ("A ticket brings the recommended helpers back at once.", "チケットで、おすすめの助っ人がすぐに戻ります。"), 2);
                 notice.HaveTicketLabel = card.Value("Have", ("Your tickets", "所持チケット"), "");
@@ -137,7 +134,7 @@ internal static partial class Notices
                     ("Use", Look.Go, "", nameof(notice.OnOkButton)))[1].GetBelow<Label>()!;
                 card.Body.Button("Why", Look.Quiet, "?", Kit.CardWidth / 2 - 24, -10, 48, notice, nameof(notice.OnClickKaiTokuBtn), 48);
             });
-            notice.errorPopupPosition = Card(notice, ("A moment", "もう少し"), card =>
+            notice.errorPopupPosition = notice.Object.SlidingCard("Moment", ("A moment", "もう少し"), card =>
             {
                 card.Message("Text", ("The helpers come back by themselves in a few minutes. Keep your ticket!", "助っ人はあと数分で戻ります。チケットは使わずにどうぞ。"), 3);
                 card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.ClosePopup)));
@@ -165,7 +162,7 @@ internal static partial class Notices
     static void Opened(QorOpenRank6NoticePopUp notice)
     {
         const float listWidth = 550, listHeight = 390;
-        var told = Card(notice, "", card =>
+        notice.Card("", card =>
         {
             (notice.Title, notice.Text) = (card.Heading, card.Message("Text", "", 3));
             card.Space(8);
@@ -174,7 +171,7 @@ internal static partial class Notices
             notice.NextButton = buttons.Button("Next", Look.Go, ("Next", "次へ"), 126, 0, 230, notice, nameof(notice.TapOKButton)).Off();
             notice.SkipButton = buttons.Button("All", Look.Blue, ("See all", "まとめて見る"), -126, 0, 230, notice, nameof(notice.TapSkipButton)).Off();
         });
-        var list = notice.Object.Child("All").At(0, Hidden);
+        var list = notice.Object.Child("All");
         list.Window(600, 540, ("Now open", "開放されました"));
         list.Child("Ground").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(600, 540, 1));
         notice.SkipListPanel = list.Child("List").Cuts(new(0, 20, listWidth, listHeight), new(0, 10));
@@ -189,7 +186,7 @@ internal static partial class Notices
             row.Text("Text", "", 25, 0, 22, width: 480, lines: 3);
             row.SetLayerTree((int)Layer.UI2D);
         });
-        notice.tPosition = [told, Slide(list)];
+        notice.ListSlide = list.WaitsBelow();
     }
 
     static T Notice<T>(SceneObject o, QorStageSelectManager map, Action<T> fill) where T : MapNotice =>
@@ -198,18 +195,4 @@ internal static partial class Notices
             notice.sManager = map;
             fill(notice);
         });
-
-    /// <summary>Comes from below; nothing behind it can be pressed through it.</summary>
-    static PositionTween Card(MapNotice notice, ScreenText heading, Action<Card> fill)
-    {
-        var slide = notice.Object.Child("Card").At(0, Hidden);
-        slide.Card(Kit.CardWidth, heading, card =>
-        {
-            fill(card);
-            card.Body.Child("Ground").At(0, -card.Height / 2, 2).With<BoxCollider>(area => area.Size = new(Kit.CardWidth, card.Height, 1));
-        });
-        return Slide(slide);
-    }
-
-    static PositionTween Slide(SceneObject o) => o.Slides(new(0, Hidden, 0), default, 0.3f);
 }

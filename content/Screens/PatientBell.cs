@@ -151,16 +151,4 @@ internal static class PatientBell
             kept.label3 = words.Text("Second", "", 0, -15, 19, Ink.Soft, card.Inner - 100);
         });
     }
-
-    public static void Card(this SlidingDialog dialog, SceneObject o, ScreenText heading, string outside, Action<Card> fill)
-    {
-        dialog.ma = o.Mask("Mask", MaskZ, dialog, outside);
-        var window = o.Child("Window").At(0, 0, WindowZ);
-        window.Card(Kit.CardWidth, heading, card =>
-        {
-            fill(card);
-            card.Ground();
-        });
-        dialog.dlgTween = window.WaitsBelow();
-    }
 }

@@ -72,9 +72,7 @@ internal static class SaleCounter
     {
         var question = o.With<SaleQuestion>();
         question.ShopSell = scene;
-        question.ma = o.Mask("Mask", 0, question, nameof(question.TapCancelButton));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, ("Sell all this?", "これを売りますか？"), card =>
+        question.Card(o, ("Sell all this?", "これを売りますか？"), nameof(question.TapCancelButton), card =>
         {
             question.Pieces = card.Value("Pieces", ("Marked", "選んだ物"), "");
             question.Coins = card.Value("Coins", CoinsText, "");
@@ -86,7 +84,6 @@ internal static class SaleCounter
             var buttons = card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapCancelButton)),
                 ("Trade", Look.Blue, TradeText, nameof(question.TapTradeButton)), ("Yes", Look.Go, SellText, nameof(question.TapSellButton)));
             question.Trade = [trade, buttons[1]];
-            card.Ground();
 
             Label Line(string name, ScreenText caption, float y)
             {
@@ -94,7 +91,6 @@ internal static class SaleCounter
                 return trade.Text(name, "", card.Inner / 2, y, 24, width: card.Inner * .42f, pivot: Pivot.Right);
             }
         });
-        question.dlgTween = window.WaitsBelow();
         return question;
     }
 }

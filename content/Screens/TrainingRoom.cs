@@ -196,9 +196,7 @@ internal static class TrainingRoom
     {
         var question = o.With<QorMaxLevelUpConfirmationDialog>();
         question.NPCUpgradeFrame = frame;
-        question.ma = o.Mask("Mask", 0, question, nameof(question.TapCancelButton));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, "", card =>
+        question.Card(o, "", nameof(question.TapCancelButton), card =>
         {
             question.Title = card.Heading;
             question.Level = card.Strip("Level", 44).Change("Level", ("Level", "レベル"), 0, 0, card.Inner, 0);
@@ -207,24 +205,18 @@ internal static class TrainingRoom
             question.CostOffPopUp = question.Title.Transform.Parent!.Object.CostOff(card.Inner / 2 - 40, -20);
             card.Buttons(question, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(question.TapCancelButton)),
                 ("OK", Look.Go, ("Level up", "レベルを上げる"), nameof(question.TapOkButton)));
-            card.Ground();
         });
-        question.dlgTween = window.WaitsBelow();
         return question;
     }
 
     static RaisedMessage Raised(SceneObject o)
     {
         var message = o.With<RaisedMessage>();
-        message.ma = o.Mask("Mask", 0, message, nameof(message.TapOK));
-        var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, ("Well done!", "やったね！"), card =>
+        message.Card(o, ("Well done!", "やったね！"), nameof(message.TapOK), card =>
         {
             message.LVUPLabel = card.Message("News", "", 4, 25);
             card.Buttons(message, ("OK", Look.Go, "OK", nameof(message.TapOK)));
-            card.Ground();
         });
-        message.dlgTween = window.WaitsBelow();
         return message;
     }
 

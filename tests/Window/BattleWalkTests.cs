@@ -250,7 +250,7 @@ public sealed class BattleWalkTests : IDisposable
         var answer = Objects.First<QorStageSelectManager>() switch
         {
             { DrawItemMasterNotice: true } => "TapOKButton",
-            { StagePhase: STAGE_PHASE.FRIEND_REQUEST } => "TapCancelButton",
+            { StagePhase: STAGE_PHASE.FRIEND_REQUEST } => "TapCloseButton",
             _ => "",
         };
         if (answer != "" && Taps.FindButton(answer, out var button))

@@ -120,9 +120,9 @@ public sealed class MapWalkTests : IDisposable
         game.Until(() => !map.IsResume && !QorInputManager.Instance.AllStopInput);
         Assert.Equal(STAGE_PHASE.NEW_INFO_NUM, map.StagePhase);
 
-        game.Touch("TapAdminOkButton");
+        game.Touch("TapCloseButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.WRITE_REVIEW);
-        game.Touch("TapCancelButton");
+        game.Touch("TapCloseButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
     }
 
@@ -174,7 +174,7 @@ public sealed class MapWalkTests : IDisposable
         map.sController.CheckEffectCount();
         game.Touch("TapSkipButton");
         game.Touch("TapSkipListOkButton");
-        game.Touch("TapAdminOkButton");
+        game.Touch("TapCloseButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         Assert.Empty(map.TechnicalBattleOoenNoticeList);
         Assert.Empty(map.GetTask()!);
@@ -194,12 +194,12 @@ public sealed class MapWalkTests : IDisposable
 
         (STAGE_PHASE Phase, string Answer, Func<string> Shown, string Expected)[] cards =
         [
-            (STAGE_PHASE.GET_RED_TICKET, "TapCancelButton", () => map.BonusPopUp!.HaveLabel.Text, "10"),
-            (STAGE_PHASE.FRIEND_REQUEST, "TapCancelButton", () => map.AddFriend!.Helper.Atk.Text, "340"),
+            (STAGE_PHASE.GET_RED_TICKET, "TapCloseButton", () => map.BonusPopUp!.HaveLabel.Text, "10"),
+            (STAGE_PHASE.FRIEND_REQUEST, "TapCloseButton", () => map.AddFriend!.Helper.Atk.Text, "340"),
             (STAGE_PHASE.WRITE_REVIEW, "TapOKButton", () => map.ReViewPopUp!.Object.Active.ToString(), "True"),
-            (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapSlotOKButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
-            (STAGE_PHASE.SEARCH_END, "TapOkButton", () => map.SearchEndPopUp!.WayButton.Active.ToString(), "True"),
-            (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCancelButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text, "外の島の知らせ:\n第一の蜜の間が開きました。"),
+            (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapCloseButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
+            (STAGE_PHASE.SEARCH_END, "TapCloseButton", () => map.SearchEndPopUp!.WayButton.Active.ToString(), "True"),
+            (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCloseButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text, "外の島の知らせ:\n第一の蜜の間が開きました。"),
         ];
         foreach (var card in cards)
             map.SetTask(card.Phase);
@@ -284,7 +284,7 @@ public sealed class MapWalkTests : IDisposable
         var (state, player) = (QorDynamicStatusManager.Instance, QorUserStatusManager.Instance);
         map.SelectPurchaseStageID = 101;
         map.sController.ChangeStagePhase(STAGE_PHASE.PURCHASE_STAGE_POPUP, STAGE_PHASE.PURCHASE_STAGE_POPUP);
-        game.Touch("TapCancelButton");
+        game.Touch("TapCloseButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         Run.Seconds(1);
 

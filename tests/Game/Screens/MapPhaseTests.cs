@@ -1,4 +1,5 @@
 using Vantoria.Game.Screens.StageMap;
+using Vantoria.Game.Screens.StagePopups;
 using Vantoria.Game.Screens.StageSelect;
 using static Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
@@ -63,6 +64,40 @@ public sealed class MapPhaseTests : IDisposable
         }
         run.Rules.Run.Seconds(1);
         Assert.Equal([MENU_OPEN], Map.GetTask()!);
+    }
+
+    [Fact]
+    public void A_card_is_left_by_the_back_key_and_the_map_goes_on_with_what_has_something_to_tell()
+    {
+        run.Rules.Run.Make<QorSoundManager2>(sounds => sounds.debugMute = true);
+        var card = Map.QorBonusStageWaitingPopUp = Card<QorBonusStageWaitingPopUp>();
+        var draw = Map.SlotRedrawRedumePopUp = Card<QorSlotRedrawRedumePopUp>(popUp =>
+            (popUp.TitleLabel, popUp.MessageLabel) = (popUp.Object.Child("Title").With<Label>(), popUp.Object.Child("Text").With<Label>()));
+        var last = Map.ReViewPopUp = Card<QorReViewPopUp>();
+        Assert.False(card.Object.Active);
+
+        foreach (var phase in (STAGE_PHASE[])[FRONTIER_BONUS_INFO, SLOT_REDRAW_REDUME, WRITE_REVIEW])
+            Map.SetTask(phase);
+        Phases.CheckEffectCount();
+        // Before it stands, nobody can have read it.
+        card.TapCloseButton();
+        run.Rules.Run.Seconds(0.5f);
+        Assert.Equal((true, card.tPosition.To), (card.Object.Active, card.Transform.LocalPosition));
+
+        Map.sMenuController.inputBackButtonEvent();
+        card.TapCloseButton();
+        run.Rules.Run.Seconds(1);
+        Assert.Equal((false, false, true, WRITE_REVIEW), (card.Object.Active, draw.Object.Active, last.Object.Active, Map.StagePhase));
+        Map.sMenuController.TapMaskScreen();
+        run.Rules.Run.Seconds(1);
+        Assert.Equal((false, SELECT_STAGE), (last.Object.Active, Map.StagePhase));
+
+        T Card<T>(Action<T>? fill = null) where T : MapNotice => run.Rules.Run.Make<T>(popUp =>
+        {
+            popUp.sManager = Map;
+            popUp.tPosition = popUp.Object.With<PositionTween>(slide => (slide.From, slide.To, slide.Duration, slide.Enabled) = (new(0, -900, 0), default, 0.3f, false));
+            fill?.Invoke(popUp);
+        });
     }
 
     [Theory]

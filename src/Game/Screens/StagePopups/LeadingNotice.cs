@@ -6,23 +6,21 @@ public abstract class LeadingNotice : MapNotice
     /// <summary>From the middle, while both buttons are there.</summary>
     const float ButtonPlace = 130;
 
-    public PositionTween tPosition;
     public SceneObject OkButton, WayButton;
 
     /// <summary>As the menu calls it.</summary>
     protected abstract string Screen { get; }
 
-    protected void Open()
+    /// <summary>A way that leads nowhere isn't offered.</summary>
+    protected void PlaceButtons()
     {
-        // A way that leads nowhere isn't offered.
         var leads = QorStageSelectMenuController.CanOpen(Screen);
         WayButton.SetActive(leads);
         OkButton.Transform.LocalPosition = OkButton.Transform.LocalPosition with { X = leads ? ButtonPlace : 0 };
-        tPosition.Play();
     }
 
     /// <summary>The map's next effects wait for the way back.</summary>
-    protected void Leave() => Close(tPosition, () =>
+    protected void Leave() => Close(() =>
     {
         Ways.RemoveNowEffect();
         sManager.sMenuController.TapMenuButton(Screen);

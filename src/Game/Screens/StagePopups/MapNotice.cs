@@ -1,29 +1,50 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>A small card over the map: it slides in, waits for an answer and slides out again. The map hides it then and goes on.</summary>
+/// <summary>
+/// A card over the locked map. It slides in, waits for an answer and slides out again; then the map goes on with what comes next. The map opens it
+/// in the phase for which it is named in <see cref="QorStageSelectController"/>, and leads the back key to it.
+/// </summary>
 public abstract class MapNotice : Component
 {
     public QorStageSelectManager sManager;
-    public Panel[] Panel = [];
-    public BoxCollider[] bCollider = [];
+    public PositionTween tPosition;
 
     protected QorStageSelectPopUpController Ways => sManager.sPopUpController;
 
     protected QorStageSelectController Phases => sManager.sController;
 
+    /// <summary>What moves can't be answered.</summary>
+    protected bool IsMoving => tPosition.Enabled;
+
     protected override void CreationStep() => SetShown(false);
 
-    protected void SetShown(bool on)
+    internal void Show()
     {
-        Object.SetActive(on);
-        foreach (var panel in Panel)
-            panel.Enabled = on;
-        foreach (var area in bCollider)
-            area.Enabled = on;
+        SetShown(true);
+        if (Fill())
+            tPosition.Play();
+        else
+        {
+            SetShown(false);
+            Phases.NothingToShow();
+        }
     }
 
-    /// <summary>What moves can't be answered. The map's next effect follows, unless this leads elsewhere.</summary>
-    protected void Close(PositionTween slide, Action? next = null)
+    /// <summary>The back key, or a tap beside it.</summary>
+    public virtual void GoBack(TapBackButtonType type) => Close();
+
+    public void TapCloseButton() => GoBack(TapBackButtonType.NONE);
+
+    /// <returns>Whether there is anything to tell.</returns>
+    protected virtual bool Fill() => true;
+
+    internal void SetShown(bool on) => Object.SetActive(on);
+
+    /// <summary>The map's next effect follows, unless this leads elsewhere.</summary>
+    protected void Close(Action? next = null) => Close(tPosition, next);
+
+    /// <param name="slide">Of several cards the one in front.</param>
+    protected void Close(PositionTween slide, Action? next)
     {
         if (!slide.Enabled)
             Ways.Close(slide, () => SetShown(false), next);

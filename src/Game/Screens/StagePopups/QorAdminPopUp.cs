@@ -3,7 +3,8 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Tells one or two numbers: how often the player's companion was called, or how many news there are.</summary>
 public class QorAdminPopUp : MapNotice
 {
-    public PositionTween tPosition;
+    const int CallsTitle = 4000116, CallsText = 4000113, NewsTitle = 4000117, NewsText = 4000114;
+
     public Label Title, Text;
 
     /// <summary>The card, lower without the box.</summary>
@@ -16,30 +17,32 @@ public class QorAdminPopUp : MapNotice
 
     static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    public void EnabledAdminPopUp() => SetShown(true);
+    bool IsAboutCalls => sManager.StagePhase == STAGE_PHASE.REQUEST_COUNT;
 
-    public void DisabledAdminPopUp() => SetShown(false);
-
-    public void UpdateAdminPopUp(int title, int text, int val) => Open(title, Tables.GetText(text).Replace("%d", val.ToString()), canHide: false);
-
-    /// <param name="val2">Of all times.</param>
-    public void UpdateAdminPopUpForFriendPoint(int title, int text, int val, int val2)
+    public override void GoBack(TapBackButtonType type)
     {
-        Open(title, Tables.GetText(text).Replace("%d0", val.ToString()).Replace("%d1", val.ToString()).Replace("%d2", val2.ToString()), canHide: true);
-        HidePopupCheckBox.IsChecked = !Options.IsShowFriendHelpBonusPopup();
+        if (IsAboutCalls)
+            Run.FriendRequstCount = 0;
+        else
+            Run.NewNewsCount = 0;
+        Close();
     }
 
     public void OnTouchHidePopupCheckBox() => Options.SetFriendHelpBonusPopup(HidePopupCheckBox.IsChecked ? 0 : 1);
 
-    void Open(int title, string text, bool canHide)
+    protected override bool Fill()
     {
-        (Title.Text, Text.Text) = (Tables.GetText(title), text);
+        var (calls, all) = (Run.FriendRequstCount.ToString(), Run.TotalFriendRequstCount.ToString());
+        (Title.Text, Text.Text) = IsAboutCalls
+            ? (Tables.GetText(CallsTitle), Tables.GetText(CallsText).Replace("%d0", calls).Replace("%d1", calls).Replace("%d2", all))
+            : (Tables.GetText(NewsTitle), Tables.GetText(NewsText).Replace("%d", sManager.NewInfoNum.ToString()));
+        HidePopupCheckBox.IsChecked = !Options.IsShowFriendHelpBonusPopup();
+        HidePopupCheckBoxRoot.SetActive(IsAboutCalls);
         foreach (var back in NormalBG)
-            back.Alive()?.SetActive(!canHide);
+            back.Alive()?.SetActive(!IsAboutCalls);
         foreach (var back in LargeBG)
-            back.Alive()?.SetActive(canHide);
-        HidePopupCheckBoxRoot.SetActive(canHide);
-        tPosition.To = tPosition.To with { Y = canHide ? 50 : 0 };
-        tPosition.Play();
+            back.Alive()?.SetActive(IsAboutCalls);
+        tPosition.To = tPosition.To with { Y = IsAboutCalls ? 50 : 0 };
+        return true;
     }
 }

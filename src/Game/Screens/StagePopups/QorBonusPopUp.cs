@@ -10,21 +10,13 @@ public class QorBonusPopUp : LeadingNotice
     // By kind of draw: those that friends' points pay for, and those that tickets do.
     public Sprite[] FreeTicket = [], ChargedTicket = [];
 
-    public enum BONUS_TYPE
-    {
-        FREE = 0,
-        CHARGED = 1,
-    }
-
     protected override string Screen => "Slot";
 
-    public void EnabledBonusPopUp() => SetShown(true);
+    public void TapOKButton() => Leave();
 
-    public void DisabledBonusPopUp() => SetShown(false);
-
-    public void SetUp(BONUS_TYPE kind)
+    protected override bool Fill()
     {
-        var isCharged = kind == BONUS_TYPE.CHARGED;
+        var isCharged = sManager.StagePhase == STAGE_PHASE.GET_RED_TICKET;
         var have = User.getTicket(isCharged);
         var need = isCharged ? Run.SlotData.GetMinimumPremiumSlotNeedTicketCount() : Run.SlotData.GetMinimumFriendSlotNeedTicketCount();
         TitleLabel.Text = Tables.GetText(isCharged ? TicketsTitle : PointsTitle);
@@ -34,10 +26,7 @@ public class QorBonusPopUp : LeadingNotice
             ticket.Enabled = !isCharged;
         foreach (var ticket in ChargedTicket)
             ticket.Enabled = isCharged;
-        Open();
+        PlaceButtons();
+        return true;
     }
-
-    public void TapOKButton() => Leave();
-
-    public void TapCancelButton() => Close(tPosition);
 }

@@ -28,8 +28,6 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         NONE = 3,
     }
 
-    public PositionTween mTwwen => tPosition;
-
     protected override string Screen => "EquipUpGrade";
 
     static QorOptionSettings Options => QorOptionSettings.Instance;
@@ -52,7 +50,8 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         }));
         EquipButtonText.Text = Tables.GetText(User.GetLevel() < Run.DrawItemUpGradeLevel ? EquipTextID : EquipAndUpgradeTextID);
         sManager.DrawItemMasterNotice = true;
-        Open();
+        PlaceButtons();
+        tPosition.Play();
     }
 
     public void CheckItemMasterState(bool weapon, bool accse, bool dress, bool prinncessaccse) =>
@@ -95,7 +94,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
         Run.gotoEquipItemMasterState = ItemMasterState;
         Run.gotoEquipItemMasterDeckIndex = (sManager.PartyVerification.Alive()?.NowIndex ?? 0) + 1;
-        Close(tPosition, () => Rules.ChangeWorldMapBGM(false, null, false));
+        Close(() => Rules.ChangeWorldMapBGM(false, null, false));
         sManager.sMenuController.TapMenuButton(Screen);
     }
 

@@ -5,17 +5,14 @@ public class QorLimitStageUsedPopUp : MapNotice
 {
     const int PlayedText = 2002109, BreakText = 2002111;
 
-    public PositionTween tPosition;
     public Label Label03, Label05;
 
-    public void EnabledLimitStageUsedPopUp() => SetShown(true);
-
-    public void DisabledLimitStageUsedPopUp() => SetShown(false);
-
-    public void UpdateLimitStageUsedPopUp()
+    protected override bool Fill()
     {
         Label03.Text = User.GetLimitStageUsedTime() + Tables.GetText(PlayedText);
         Label05.Text = User.GetLimitSTagePenaltyTime() + Tables.GetText(BreakText);
-        tPosition.Play();
+        // Told once.
+        User.SetLimitStageTime(0, 0);
+        return true;
     }
 }

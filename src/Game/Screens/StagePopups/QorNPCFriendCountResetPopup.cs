@@ -8,8 +8,8 @@ public class QorNPCFriendCountResetPopup : MapNotice
     /// <summary>Tickets of one reset.</summary>
     const int useTicketNum = 1;
 
-    /// <summary>The question, and why it can't be done now.</summary>
-    public PositionTween tPosition, errorPopupPosition;
+    /// <summary>Why it can't be done now.</summary>
+    public PositionTween errorPopupPosition;
 
     public Label OKButtonLael, HaveTicketLabel, UseTicketLabel;
 

@@ -31,7 +31,9 @@ public partial class QorNeedCoinPopUp : MapNotice
     public SceneObject tInfoBG;
 
     public QorCostOffPopUp? CostOffPopUp;
-    public PositionTween tPosition;
+
+    /// <summary>Of the OK button.</summary>
+    public BoxCollider OkArea;
 
     internal Mode mode;
     internal bool WaitTapAction;
@@ -44,22 +46,15 @@ public partial class QorNeedCoinPopUp : MapNotice
         Material = 3,
     }
 
-    /// <summary>The second area is that of the OK button.</summary>
-    BoxCollider OkArea => bCollider[1];
-
     protected override void CreationStep() => DisabledNeeCoinCPopUp();
 
     public void EnabledNeedCoinPopUp()
     {
         Object.SetActiveTree(true);
-        SetShown(true);
+        OkArea.Enabled = true;
     }
 
-    public void DisabledNeeCoinCPopUp()
-    {
-        SetShown(false);
-        Object.SetActiveTree(false);
-    }
+    public void DisabledNeeCoinCPopUp() => Object.SetActiveTree(false);
 
     public void SetUp(long _coin, bool isSecond)
     {

@@ -12,8 +12,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
     /// <summary>More rows than these don't fit into the window.</summary>
     const int RowsInView = 3;
 
-    /// <summary>The notice, and the list.</summary>
-    public PositionTween[] tPosition = [];
+    public PositionTween ListSlide;
 
     public Label Title, Text;
 
@@ -31,7 +30,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
     internal readonly List<SceneObject> SkipScrList = [];
     internal bool isTecnical, isSkipList;
 
-    bool IsMoving => Array.Exists(tPosition, slide => slide.Enabled);
+    internal bool IsTurning => IsMoving || ListSlide.Enabled;
 
     List<int> Opened => isTecnical ? sManager.TechnicalBattleOoenNoticeList : sManager.UltimateBattleOoenNoticeList;
 
@@ -51,7 +50,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
         Title.Text = Tables.GetText(isTecnical ? TechnicalTitle : UltimateTitle);
         Text.Text = TextOf(id);
         EnableSkipButton(Opened.Count > 1);
-        tPosition[0].Play();
+        tPosition.Play();
     }
 
     /// <summary>All are told at once.</summary>
@@ -66,23 +65,23 @@ public class QorOpenRank6NoticePopUp : MapNotice
 
     public void TapOKButton()
     {
-        if (!IsMoving)
+        if (!IsTurning)
             GoOn();
     }
 
     public void TapSkipButton()
     {
-        if (!IsMoving)
+        if (!IsTurning)
             StartRoutine(OpenList());
     }
 
     public void TapSkipListOkButton()
     {
-        if (!IsMoving)
+        if (!IsTurning)
             StartRoutine(CloseList());
     }
 
-    public void TapBackKey()
+    public override void GoBack(TapBackButtonType type)
     {
         if (isSkipList)
             TapSkipListOkButton();
@@ -110,7 +109,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
     {
         isSkipList = true;
         sManager.sMenuController.SetWaitTapBackKey();
-        yield return SlideOut(tPosition[0]);
+        yield return SlideOut(tPosition);
         foreach (var stage in Opened)
         {
             var row = Instantiate(SkipListObjectPrefab, SkipListRoot.Transform)!.At(-25, 150 - SkipScrList.Count * 120, -50);
@@ -119,13 +118,13 @@ public class QorOpenRank6NoticePopUp : MapNotice
             SkipScrList.Add(row);
         }
         ScrollCollider.Enabled = DraggablePanel.Enabled = SkipScrList.Count > RowsInView;
-        tPosition[1].Play();
+        ListSlide.Play();
     }
 
     IEnumerator CloseList()
     {
         sManager.sMenuController.SetWaitTapBackKey();
-        yield return SlideOut(tPosition[1]);
+        yield return SlideOut(ListSlide);
         foreach (var row in SkipScrList)
             Destroy(row);
         SkipScrList.Clear();

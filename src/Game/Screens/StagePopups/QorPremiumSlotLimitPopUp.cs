@@ -16,21 +16,16 @@ public class QorPremiumSlotLimitPopUp : LeadingNotice
 
     static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    public void EnabledPremiumSlotLimit() => SetShown(true);
+    public void TapSlotGotoButton() => Leave();
 
-    public void DisabledPremiumSlotLimit() => SetShown(false);
+    public void OnTouchHidePopupCheckBox() => Options.SetShowSlotInfoPopup(HidePopupCheckBox.IsChecked ? 0 : 1);
 
-    public void UpdatePremiumSlotLimit()
+    protected override bool Fill()
     {
         Text.Text = string.Join('\n', sManager.PremiumSlotLimitTime.Where(draw => !string.IsNullOrEmpty(draw.SlotName)).Select(draw =>
             $"{draw.SlotName}[ffaa00]{Tables.GetText(HoursText).Replace("%d", (draw.LimitTime / Hour + 1).ToString())}{Tables.GetText(LineEnd)}"));
         HidePopupCheckBox.IsChecked = !Options.IsShowSlotInfoPopup();
-        Open();
+        PlaceButtons();
+        return true;
     }
-
-    public void TapSlotOKButton() => Close(tPosition);
-
-    public void TapSlotGotoButton() => Leave();
-
-    public void OnTouchHidePopupCheckBox() => Options.SetShowSlotInfoPopup(HidePopupCheckBox.IsChecked ? 0 : 1);
 }

@@ -7,7 +7,6 @@ public class QorPurchaseStagePopUp : MapNotice
 {
     const int FirstText = 2002391, TooFewCoins = 20000142;
 
-    public PositionTween tPosition;
     public Label InfoText, NeedCoinLabel, HaveCoinLavel;
 
     /// <summary>Minutes: a stage that ends earlier can't be played for its whole time.</summary>
@@ -33,28 +32,25 @@ public class QorPurchaseStagePopUp : MapNotice
 
     StageStatusStr Stage => User.GetStageClearData(sManager.SelectPurchaseStageID) ?? new();
 
-    bool IsBusy => isPostPurchaseStage || tPosition.Enabled;
+    bool IsBusy => isPostPurchaseStage || IsMoving;
 
     QorStageIcon? Island => sManager.StageIconBaseScript.Alive()?.EventStageIconTable.GetValueOrDefault(sManager.CoinDungeonStageIDTop.ToString()).Alive();
 
-    public void EnabledPurchaseStagePopUp()
-    {
-        SetShown(true);
-        QorStageSelectManager.TimerUpdateEvent += TimerUpdateEvent;
-    }
+    protected override void EnableStep() => QorStageSelectManager.TimerUpdateEvent += TimerUpdateEvent;
 
-    public void DisabledPurchaseStagePopUp()
-    {
-        SetShown(false);
-        QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
-    }
+    protected override void DisableStep() => QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
 
-    public void SetUp()
+    /// <summary>The way back leads into the list from which the stage was chosen; a tap beside the card doesn't.</summary>
+    public override void GoBack(TapBackButtonType type)
     {
-        CheckPurchaseType(Stage);
-        (NeedCoinLabel.Text, HaveCoinLavel.Text) = (Stage.PurchaseNeedCoin.ToString(), User.Gold.ToString());
-        TimerUpdateEvent();
-        tPosition.Play();
+        if (!IsBusy)
+            Close(() =>
+            {
+                if (type == TapBackButtonType.MASK_AREA)
+                    Phases.ReturnToMap();
+                else
+                    Phases.ChangeStagePhase(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.STAGE_SELECT_LIST);
+            });
     }
 
     public void CheckPurchaseType(StageStatusStr Str) =>
@@ -89,21 +85,6 @@ public class QorPurchaseStagePopUp : MapNotice
         else
             PurchaseStage();
     }
-
-    public void TapCancelButton()
-    {
-        if (!IsBusy)
-            ClosePopUp(TapBackButtonType.NONE);
-    }
-
-    /// <summary>The way back leads into the list from which the stage was chosen; a tap beside the pop-up doesn't.</summary>
-    public void ClosePopUp(TapBackButtonType type) => Leave(() =>
-    {
-        if (type == TapBackButtonType.MASK_AREA)
-            Phases.ReturnToMap();
-        else
-            Phases.ChangeStagePhase(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.STAGE_SELECT_LIST);
-    });
 
     /// <summary>On the island of these stages: how long the open one can still be played.</summary>
     public void CreateTimeLimit()
@@ -144,18 +125,20 @@ public class QorPurchaseStagePopUp : MapNotice
         CreateTimeLimit();
         sManager.MenuPanelController.Alive()?.UpdateParamater();
         var stage = sManager.SelectPurchaseStageID.ToString();
-        Leave(() => sManager.sBattle.TapEventStageIDButton(stage, true, false));
+        Close(() => sManager.sBattle.TapEventStageIDButton(stage, true, false));
     }
 
     void ErrorCallBack(CallBackType type)
     {
         QorPopUpManager.Instance.RemoveDialog();
-        ClosePopUp(TapBackButtonType.NONE);
+        TapCloseButton();
     }
 
-    void Leave(Action next) => Close(tPosition, () =>
+    protected override bool Fill()
     {
-        QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
-        next();
-    });
+        CheckPurchaseType(Stage);
+        (NeedCoinLabel.Text, HaveCoinLavel.Text) = (Stage.PurchaseNeedCoin.ToString(), User.Gold.ToString());
+        TimerUpdateEvent();
+        return true;
+    }
 }

@@ -3,30 +3,24 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Asks for a review in the store.</summary>
 public class QorReViewPopUp : MapNotice
 {
-    public PositionTween tPosition;
-
     bool isSent;
 
-    public void EnabledReViewPopUp() => SetShown(true);
-
-    public void DisabledReViewPopUp() => SetShown(false);
+    public override void GoBack(TapBackButtonType type)
+    {
+        if (!isSent)
+            Close();
+    }
 
     public void TapOKButton()
     {
-        if (tPosition.Enabled || isSent)
+        if (IsMoving || isSent)
             return;
         isSent = true;
         sManager.sNetwork.PostReView(isDone =>
         {
             isSent = false;
             if (isDone)
-                Ways.CloseDrawReView();
+                Close();
         });
-    }
-
-    public void TapCancelButton()
-    {
-        if (!tPosition.Enabled && !isSent)
-            Ways.CloseDrawReView();
     }
 }

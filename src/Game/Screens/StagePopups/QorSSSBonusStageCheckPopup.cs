@@ -7,23 +7,19 @@ public class QorSSSBonusStageCheckPopup : MapNotice
 
     const int BonusStages = 3, HoursBetween = 12;
 
-    public PositionTween tPosition;
     public Label titleLabel, messageLabel;
 
     static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    public void Setup()
+    /// <summary>It doesn't stand in the queue of the map's effects any more.</summary>
+    public override void GoBack(TapBackButtonType type) => Close(Phases.ReturnToMap);
+
+    protected override bool Fill()
     {
-        SetShown(true);
         titleLabel.Text = Tables.GetText(TitleText);
         messageLabel.Text = InitText([.. Enumerable.Range(0, BonusStages).Select(TakeDue)]);
-        tPosition.Play();
+        return true;
     }
-
-    /// <summary>It doesn't stand in the queue of the map's effects any more.</summary>
-    public void ClosePopup() => Close(tPosition, Phases.ReturnToMap);
-
-    public void TapCancelButton() => ClosePopup();
 
     /// <param name="flg">The stages to be told of.</param>
     public string InitText(bool[] flg) => Array.TrueForAll(flg, isTold => isTold)

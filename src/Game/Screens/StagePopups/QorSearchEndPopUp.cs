@@ -18,36 +18,25 @@ public class QorSearchEndPopUp : LeadingNotice
 
     static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    public void SetSearchEndInfo()
+    public void TapResultButton()
     {
-        SetShown(true);
+        Run.SearchResultImmediatelyDisplay = true;
+        Leave();
+    }
+
+    public void OnTouchHidePopupCheckBox() => Options.SetEndSearchPopup(HidePopupCheckBox.IsChecked ? 0 : 1);
+
+    protected override bool Fill()
+    {
+        if (Run.SearchToken == -1 || sManager.sDecision.SearchTimeLeft() >= 1)
+            return false;
         var pet = Run.SSD.SupporterID;
         TextLabel.Text = Tables.GetText(BackText).Replace("%s",
             Tables.GetText(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet), "name_text_id")));
         QorIconManager2.Instance.Alive()?.ApplyIcon(SupporterIcon, Tables.GetIntFromLabel("itemdatas", pet, "icon"));
         HidePopupCheckBox.IsChecked = !Options.IsShowEndSearchPopup();
         QorCryptPlayerPrefs.Instance.SetIntCrypt(ToldKey + User.SelectSlot, Run.SearchToken);
-        Open();
-    }
-
-    public void TapOkButton() => Answer(Phases.CheckNextStageEffect);
-
-    public void TapResultButton() => Answer(() =>
-    {
-        Ways.RemoveNowEffect();
-        Run.SearchResultImmediatelyDisplay = true;
-        sManager.sMenuController.TapMenuButton(Screen);
-    });
-
-    public void OnTouchHidePopupCheckBox() => Options.SetEndSearchPopup(HidePopupCheckBox.IsChecked ? 0 : 1);
-
-    void Answer(Action next)
-    {
-        if (sManager.DrawSearchEndPopUp)
-            Close(tPosition, () =>
-            {
-                sManager.DrawSearchEndPopUp = false;
-                next();
-            });
+        PlaceButtons();
+        return true;
     }
 }

@@ -5,17 +5,18 @@ public class QorSlotRedrawRedumePopUp : MapNotice
 {
     const int TitleText = 2015129, MessageText = 2015130;
 
-    public PositionTween tPosition;
     public Label TitleLabel, MessageLabel;
 
-    public void ShowDialog()
+    /// <summary>The draw has to be ended.</summary>
+    public override void GoBack(TapBackButtonType type) { }
+
+    protected override bool Fill()
     {
-        SetShown(true);
         (TitleLabel.Text, MessageLabel.Text) = (Tables.GetText(TitleText), Tables.GetText(MessageText));
-        tPosition.Play();
+        return Run.isSlotRedrawResume;
     }
 
-    public void TapOkButton() => Close(tPosition, () =>
+    public void TapOkButton() => Close(() =>
     {
         if (QorSceneManager.Instance.CanShow(SCENE.SLOT))
             Phases.LeaveQueueFor(SCENE.SLOT);

@@ -6,7 +6,6 @@ public class QorStageConnectNotificationPopUp : MapNotice
     /// <summary>Each such stage has a text of its own.</summary>
     const int FirstText = 780000000;
 
-    public PositionTween mTwwen;
     public Label Text;
 
     internal bool isTaskflg;
@@ -20,13 +19,13 @@ public class QorStageConnectNotificationPopUp : MapNotice
         isTaskflg = isTask;
         Text.Text = Tables.GetText(FirstText + Run.SelectStageID);
         sManager.DrawStageConnectNotice = true;
-        mTwwen.Play();
+        tPosition.Play();
         QorMaskManager.Instance.OpenMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
     }
 
     public void TapChallengeButton()
     {
-        if (mTwwen.Enabled)
+        if (tPosition.Enabled)
             return;
         sManager.DrawStageConnectNotice = false;
         sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.GOTO_BATTLE;
@@ -36,7 +35,7 @@ public class QorStageConnectNotificationPopUp : MapNotice
 
     public void TapCancelButton()
     {
-        if (mTwwen.Enabled)
+        if (tPosition.Enabled)
             return;
         // The phase machine would open the party anew, so it isn't asked.
         sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.PARTY_INFO;

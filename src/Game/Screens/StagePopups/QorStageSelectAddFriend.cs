@@ -8,14 +8,12 @@ public class QorStageSelectAddFriend : MapNotice
     /// <summary>What the server calls a request after a battle.</summary>
     const int AfterBattle = 2;
 
-    public PositionTween tPosition;
+    const int HelpPage = 1005;
+
     public Label TitleLabel;
 
     /// <summary>Shows who it is.</summary>
     public QorFriendBase Helper;
-
-    /// <summary>It closes.</summary>
-    internal bool isNowCancel;
 
     /// <summary>The server is asked.</summary>
     internal bool isNowOk;
@@ -23,7 +21,7 @@ public class QorStageSelectAddFriend : MapNotice
     /// <summary>Seconds since the helper's things last took turns.</summary>
     internal float Cnt;
 
-    bool IsBusy => isNowCancel || isNowOk || tPosition.Enabled;
+    bool IsBusy => isNowOk || IsMoving;
 
     protected override void FrameStep()
     {
@@ -33,15 +31,13 @@ public class QorStageSelectAddFriend : MapNotice
         Helper.UpdateParamPanelType((Helper.type + 1) % Helper.ParamPanel.Length);
     }
 
-    public void EnabledAddFriend()
+    public override void GoBack(TapBackButtonType type)
     {
-        SetShown(true);
-        isNowCancel = false;
+        if (!IsBusy)
+            Close();
     }
 
-    public void DisabledAddFriend() => SetShown(false);
-
-    public void SetFriendData()
+    protected override bool Fill()
     {
         TitleLabel.Text = Tables.GetText(TitleText);
         if (Run.BattleData.friendInfo is { } helper)
@@ -64,7 +60,9 @@ public class QorStageSelectAddFriend : MapNotice
             });
         Helper.EnabledSet();
         InitPanel();
-        tPosition.Play();
+        if (sManager.sTutorialManager.Alive() is { IsTutorial: true, TutorialsType: TutorialsType2.Battle1_3 })
+            QorPopUpManager.Instance.DrawHelp(HelpPage, () => { });
+        return true;
     }
 
     public void InitPanel() => Helper.UpdateParamPanelType(0);
@@ -81,12 +79,6 @@ public class QorStageSelectAddFriend : MapNotice
             else
                 End();
         });
-    }
-
-    public void TapCancelButton()
-    {
-        if (!IsBusy)
-            Ways.closeFriendRequest();
     }
 
     public void TapFriendStatus()
@@ -106,6 +98,6 @@ public class QorStageSelectAddFriend : MapNotice
     void End()
     {
         isNowOk = false;
-        Ways.closeFriendRequest();
+        Close();
     }
 }

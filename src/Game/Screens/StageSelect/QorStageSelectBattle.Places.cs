@@ -96,10 +96,8 @@ public partial class QorStageSelectBattle
         if (code != ErrorCode.s_OK || sManager.MedalGetPopUp.Alive() is not { } medal)
             return;
         sManager.DrawMedalGetPopUp = true;
-        sManager.UpdateDragStageState(false);
-        sManager.UpdateMask(true);
-        medal.EnabledAdminPopUp();
-        medal.tPosition.Play();
+        sManager.sController.LockMap();
+        medal.Show();
     }
 
     void CasinoEnterError(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();

@@ -94,16 +94,6 @@ public partial class QorStageSelectController
         });
     }
 
-    void StartPurchaseStagePopUp()
-    {
-        HideBackButton();
-        Open(sManager.PurchaseStagePopUp, popUp =>
-        {
-            popUp.EnabledPurchaseStagePopUp();
-            popUp.SetUp();
-        });
-    }
-
     void StartSelectBacker() => Open(sManager.SelectBacker, helpers =>
     {
         sManager.HelpCamera.Alive()?.Object.SetActive(true);

@@ -75,14 +75,6 @@ public partial class QorStageSelectController
         LeaveQueueFor(SCENE.INFOLIST);
     }
 
-    void StartSlotRedrawRedume()
-    {
-        if (Run.isSlotRedrawResume)
-            Open(sManager.SlotRedrawRedumePopUp, popUp => popUp.ShowDialog());
-        else
-            CheckNextStageEffect();
-    }
-
     /// <summary>Answers whether to go on with a draw that was left.</summary>
     public void SlotRedrawResumeCheckCallBack(CallBackType type)
     {

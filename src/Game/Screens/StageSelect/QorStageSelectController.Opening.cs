@@ -5,6 +5,23 @@ namespace Vantoria.Game.Screens.StageSelect;
 // What each phase puts in front of the map.
 public partial class QorStageSelectController
 {
+    /// <summary>What a card does in its phase it does by itself.</summary>
+    static readonly Dictionary<STAGE_PHASE, Func<QorStageSelectManager, MapNotice?>> notices = new()
+    {
+        [PURCHASE_STAGE_POPUP] = map => map.PurchaseStagePopUp,
+        [REQUEST_COUNT] = map => map.AdminPopUp,
+        [NEW_INFO_NUM] = map => map.AdminPopUp,
+        [FRIEND_REQUEST] = map => map.AddFriend,
+        [WRITE_REVIEW] = map => map.ReViewPopUp,
+        [GET_FREE_TICKET] = map => map.BonusPopUp,
+        [GET_RED_TICKET] = map => map.BonusPopUp,
+        [DRAW_LIMIT_USED] = map => map.LimitStageUsedPopUp,
+        [PREMIUM_SLOT_LIMIT] = map => map.PremiumSlotLimitPopUp,
+        [SLOT_REDRAW_REDUME] = map => map.SlotRedrawRedumePopUp,
+        [SEARCH_END] = map => map.SearchEndPopUp,
+        [FRONTIER_BONUS_INFO] = map => map.QorBonusStageWaitingPopUp,
+    };
+
     static string Slot => User.SelectSlot.ToString();
 
     QorStageSelectPopUpController PopUps => sManager.sPopUpController;
@@ -24,7 +41,6 @@ public partial class QorStageSelectController
             case RANK_LIST: StartRankList(); break;
             case FRONTIER_RANK_LIST: StartFrontierRankList(); break;
             case NEED_COIN: StartNeedCoin(); break;
-            case PURCHASE_STAGE_POPUP: StartPurchaseStagePopUp(); break;
             case LIMIT_STAGE_CHECK: PopUps.startLimitStageCheckPopUp(); break;
             case KAKUSEI_MATERIAL_FLOOR_CHECK: PopUps.startKakuseiMaterialFloorCheckPopUp(); break;
             case SELECT_BACKER: StartSelectBacker(); break;
@@ -42,22 +58,12 @@ public partial class QorStageSelectController
             case GRANT_EXP_HELP: StartGrantEXPHelp(); break;
 
             case LOGIN_BONUS: PopUps.StartDrawLoginBonus(); break;
-            case REQUEST_COUNT: PopUps.startRequestCount(); break;
-            case NEW_INFO_NUM: PopUps.startNewNewsNum(); break;
-            case FRIEND_REQUEST: PopUps.startFriendRequest(); break;
-            case WRITE_REVIEW: PopUps.startDrawReView(); break;
             case COLLABORATION: PopUps.startDrawCollabo(); break;
-            case GET_FREE_TICKET: PopUps.startGetFreeTicket(); break;
-            case GET_RED_TICKET: PopUps.startGetRedTicket(); break;
-            case DRAW_LIMIT_USED: PopUps.startDrawLimitStageUsed(); break;
-            case PREMIUM_SLOT_LIMIT: PopUps.startPremiumSlotLimit(); break;
-            case SLOT_REDRAW_REDUME: StartSlotRedrawRedume(); break;
             case OPEN_RANK6: PopUps.startOpenRank6(); break;
             case OPEN_RANK11: PopUps.startOpenRank11(); break;
             case TICKET_TUTORIAL: PopUps.startTicketTutorial(); break;
             case ENJOY_SLOT_POPUP: PopUps.startEnjoySlotPopUp(); break;
             case ITEMMASTER_NOTICE: PopUps.startItemMasterNotice(true, -1); break;
-            case SEARCH_END: PopUps.startSearchEndPopUp(); break;
             case AD_DISPLAY: PopUps.startAdDisplayPopUp(); break;
             case LATEST_INFO_DISPLAY: StartLatestInformationDisplay(); break;
             case SHOW_WEB_INFO: StartWebInfo(); break;
@@ -90,9 +96,12 @@ public partial class QorStageSelectController
             case FRONTIER_OPEN_AREA_EFFECT: OpenPlain(sManager.PlanetAreaSelectController, area => area.StartBattleEndOpenArea()); break;
             case FRONTIER_OPEN_RANK_EFFECT: StartFrontierOpenRankEffect(); break;
             case FRONTIER_CLOSE_STAGE_NOTIFY: OpenPlain(sManager.FrontierStageCloseNotifyPopup, popUp => popUp.ShowPopup()); break;
-            case FRONTIER_BONUS_INFO: OpenPlain(sManager.QorBonusStageWaitingPopUp, popUp => popUp.ShowPopup()); break;
             case FRONTIER_FRIEND_BONUS_INFO: OpenPlain(sManager.PlanetAreaSelectController, area => area.OpenFriendBonusDialog()); break;
             case SSS_BONUS_STAGE_CHECK_POPUP: StartQueuedSSSBonusStageCheck(); break;
+            default:
+                if (notices.TryGetValue(phase, out var notice))
+                    Open(notice(sManager), card => card.Show());
+                break;
         }
     }
 
@@ -115,6 +124,9 @@ public partial class QorStageSelectController
             case OPEN_STAGE or OPEN_EVENT_STAGE_RANK or OPEN_EVENT_STAGE_SELECT_LIST: eventReturn.LoadPlayerPrefs(User.SelectSlot); break;
         }
     }
+
+    /// <summary>The card that is in front; null for what is no card.</summary>
+    internal MapNotice? Notice => notices.TryGetValue(sManager.StagePhase, out var notice) ? notice(sManager).Alive() : null;
 
     /// <summary>Opens a window over the locked map. One that the map lacks has nothing to show.</summary>
     void Open<T>(T? window, Action<T> show) where T : Component => OpenPlain(window, found =>

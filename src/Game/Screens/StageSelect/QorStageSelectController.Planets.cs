@@ -22,7 +22,7 @@ public partial class QorStageSelectController
         if (sManager.SSSBonusStageCheckPopup.Alive() is not { } popUp)
             return false;
         LockMap();
-        popUp.Setup();
+        popUp.Show();
         return true;
     }
 

@@ -170,7 +170,6 @@ public partial class QorStageSelectManager
     public bool DrawItemMasterNotice { get; set; }
     public bool DrawStageConnectNotice { get; set; }
     public bool DrawMedalGetPopUp { get; set; }
-    public bool DrawSearchEndPopUp { get; set; }
     public bool GotoEquipFromItemMasterNotice { get; set; }
     public bool CreateMvpBossStage { get; set; }
     public bool CreatecoinDungeonStage { get; set; }

@@ -20,7 +20,7 @@ public partial class QorStageSelectMenuController
             return;
         switch (sManager.StagePhase)
         {
-            case STAGE_PHASE.RECIPE_LIST or STAGE_PHASE.ENJOY_SLOT_POPUP or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE or STAGE_PHASE.SLOT_REDRAW_REDUME:
+            case STAGE_PHASE.RECIPE_LIST or STAGE_PHASE.ENJOY_SLOT_POPUP or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE:
                 return;
             // What lies over the helpers or the party hears the key itself.
             case STAGE_PHASE.SELECT_BACKER when sManager.SelectBacker.Alive()?.NPCFriendBase.Alive() is { DrawSkillPreView: true }:
@@ -37,7 +37,6 @@ public partial class QorStageSelectMenuController
                 break;
             case STAGE_PHASE.SELECT_STAGE when sManager.sTutorialManager.IsTutorial:
             case STAGE_PHASE.ACHIEVEMENT_CLEAR when sManager.AchievementClearPopUp.Alive() is { ItemGetEndPerform: true }:
-            case STAGE_PHASE.PURCHASE_STAGE_POPUP when sManager.PurchaseStagePopUp.Alive() is { isPostPurchaseStage: true }:
                 return;
         }
         if (sManager.WaitWorldMapSceneReStart)
@@ -64,17 +63,15 @@ public partial class QorStageSelectMenuController
     {
         if (sManager.WebViewerScr.Alive() is { } page)
             page.CloseDestroy();
-        else if (sManager.DrawSearchEndPopUp)
-            sManager.SearchEndPopUp.Alive()?.TapOkButton();
         else if (sManager.DrawMedalGetPopUp)
-            sManager.MedalGetPopUp.Alive()?.TapOkButton();
+            sManager.MedalGetPopUp.Alive()?.TapCloseButton();
         else if (sManager.DrawItemMasterNotice)
             sManager.ItemMasterNotificationPopUp.Alive()?.TapMaskClose();
         else if (sManager.DrawStageConnectNotice)
             sManager.StageConnectNotificationPopUp.Alive()?.TapMaskClose();
         // After a change of the world it opens without its phase.
         else if (sManager.SSSBonusStageCheckPopup.Alive() is { Object.Active: true } bonusStages)
-            bonusStages.ClosePopup();
+            bonusStages.TapCloseButton();
         else
             return false;
         return true;
@@ -85,7 +82,6 @@ public partial class QorStageSelectMenuController
         switch (sManager.StagePhase)
         {
             case STAGE_PHASE.SELECT_STAGE: Phases.CheckBackSlotCheck(); break;
-            case STAGE_PHASE.DRAW_LIMIT_USED: PopUps.TapUsedOkButton(); break;
             case STAGE_PHASE.EVENT_STAGE_LIST or STAGE_PHASE.EVENT_BANNER_INFO: TapBackButton(TapBackButtonType.NONE); break;
             case STAGE_PHASE.STAGE_SELECT_LIST or STAGE_PHASE.RANK_LIST or STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.SUBJUGATION_INFO
                 or STAGE_PHASE.FRONTIER_RANK_LIST or STAGE_PHASE.STAGE_SELECT_COMPOSITE:
@@ -103,13 +99,8 @@ public partial class QorStageSelectMenuController
                     TapBackButton(TapBackButtonType.NONE);
                 break;
             case STAGE_PHASE.LOGIN_BONUS: PopUps.TapLoginBonusdButton(); break;
-            case STAGE_PHASE.REQUEST_COUNT or STAGE_PHASE.NEW_INFO_NUM: PopUps.TapAdminOkButton(); break;
-            case STAGE_PHASE.FRIEND_REQUEST: PopUps.closeFriendRequest(); break;
-            case STAGE_PHASE.WRITE_REVIEW: PopUps.CloseDrawReView(); break;
             case STAGE_PHASE.COLLABORATION: sManager.CollaborationPopUp.Alive()?.TapCancelButton(); break;
-            case STAGE_PHASE.GET_FREE_TICKET or STAGE_PHASE.GET_RED_TICKET: PopUps.closeBonusPopUp(); break;
-            case STAGE_PHASE.PREMIUM_SLOT_LIMIT: PopUps.TapClosePremiumSlotLimit(); break;
-            case STAGE_PHASE.OPEN_RANK6 or STAGE_PHASE.OPEN_RANK11: sManager.OpenRank6NoticePopUp.Alive()?.TapBackKey(); break;
+            case STAGE_PHASE.OPEN_RANK6 or STAGE_PHASE.OPEN_RANK11: sManager.OpenRank6NoticePopUp.Alive()?.GoBack(type); break;
             case STAGE_PHASE.ACHIEVEMENT_CLEAR: sManager.AchievementClearPopUp.Alive()?.TapBackKey(); break;
             case STAGE_PHASE.ITEM_MIXED_APPEAL: sManager.ItemMixedOKPopUp.Alive()?.TapCloseButton(); break;
             case STAGE_PHASE.GENERIC_MESSAGE: sManager.GenericMessagePopUp.Alive()?.TapBackKey(); break;
@@ -128,18 +119,17 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.SUBJUGATION_RESULT: sManager.SubjugationResultPopUp.Alive()?.CloseSubjugationResultPopUp(); break;
             case STAGE_PHASE.REWARD_CLEAR: sManager.RewardClearPopUp.Alive()?.TapSalariesOKButton(); break;
             case STAGE_PHASE.REWARD_LIST_POPUP: sManager.RewardListPopUp.Alive()?.TapBackButton(); break;
-            case STAGE_PHASE.PURCHASE_STAGE_POPUP: sManager.PurchaseStagePopUp.Alive()?.ClosePopUp(type); break;
             case STAGE_PHASE.MOVE_WORLD_POPUP: sManager.MoveWorldConfirmPopup.Alive()?.ClosePopup(); break;
             case STAGE_PHASE.FRONTIER_SWEET_RESULT: sManager.FrontierSweetResultPopup.Alive()?.ClosePopup(); break;
             case STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK: sManager.PlanetAreaSelectController.Alive()?.CloseFrontierNewStagepOpenNotifyPopup(); break;
             case STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY: sManager.FrontierStageCloseNotifyPopup.Alive()?.TapOKButton(); break;
-            case STAGE_PHASE.FRONTIER_BONUS_INFO: sManager.QorBonusStageWaitingPopUp.Alive()?.ClosePopup(); break;
             case STAGE_PHASE.FRONTIER_FRIEND_BONUS_INFO: sManager.PlanetAreaSelectController.Alive()?.CloseFriendBonusDialog(CallBackType.OK); break;
             case STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM: sManager.npcFriendCountResetPopup.Alive()?.ClosePopup(); break;
             case STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE
                 or STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM:
                 LeaveRecommendation(type);
                 break;
+            default: Phases.Notice?.GoBack(type); break;
         }
     }
 

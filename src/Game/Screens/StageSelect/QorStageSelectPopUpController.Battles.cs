@@ -29,12 +29,12 @@ public partial class QorStageSelectPopUpController
     /// <summary>One notice after the other; from the list of all of them, all are told.</summary>
     void CloseRankNotice(List<int> opened, Action<int> mark, Action openNext)
     {
-        if (sManager.OpenRank6NoticePopUp.Alive() is not { } popUp || popUp.tPosition.Any(slide => slide.Enabled))
+        if (sManager.OpenRank6NoticePopUp.Alive() is not { } popUp || popUp.IsTurning)
             return;
         var told = popUp.IsSkipList() ? opened.Count : 1;
         foreach (var id in opened.Take(told))
             mark(id);
-        Close(told == 1 ? popUp.tPosition.FirstOrDefault() : null, popUp.DisabledOpenRank6NoticePopUp, () =>
+        Close(told == 1 ? popUp.tPosition : null, popUp.DisabledOpenRank6NoticePopUp, () =>
         {
             opened.RemoveRange(0, Math.Min(told, opened.Count));
             if (opened.Count == 0)
@@ -70,7 +70,7 @@ public partial class QorStageSelectPopUpController
         if (sManager.ItemMasterNotificationPopUp.Alive() is not { } popUp)
             return;
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
-        Close(popUp.mTwwen, popUp.DisabledItemMasterNotificationPopUp, () => LeaveItemMaster(isTask, gotoBattle));
+        Close(popUp.tPosition, popUp.DisabledItemMasterNotificationPopUp, () => LeaveItemMaster(isTask, gotoBattle));
     }
 
     void LeaveItemMaster(bool isTask, bool gotoBattle)
@@ -100,7 +100,7 @@ public partial class QorStageSelectPopUpController
         if (sManager.StageConnectNotificationPopUp.Alive() is not { } popUp)
             return;
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
-        Close(popUp.mTwwen, popUp.DisabledStageConnectNotificationPopUp, () => LeaveStageConnect(isTask, gotoBattle));
+        Close(popUp.tPosition, popUp.DisabledStageConnectNotificationPopUp, () => LeaveStageConnect(isTask, gotoBattle));
     }
 
     void LeaveStageConnect(bool isTask, bool gotoBattle)

@@ -13,11 +13,6 @@ public partial class QorStageSelectPopUpController : Component
     /// <summary>A pop-up needs this long to slide out.</summary>
     const float SlideTime = 0.31f;
 
-    /// <summary>Titles and messages of the two counts.</summary>
-    const int RequestTitle = 4000116, RequestText = 4000113, NewsTitle = 4000117, NewsText = 4000114;
-
-    const int FriendHelpPage = 1005;
-
     /// <summary>In front of the map and its menu.</summary>
     static readonly Vector3 recipePlace = new(0, 0, -2000);
 
@@ -72,62 +67,6 @@ public partial class QorStageSelectPopUpController : Component
         Close(popUp.tweenPosition, popUp.DisabledLoginBonus);
     }
 
-    public void startRequestCount() => Open(sManager.AdminPopUp, popUp =>
-    {
-        popUp.EnabledAdminPopUp();
-        popUp.UpdateAdminPopUpForFriendPoint(RequestTitle, RequestText, Run.FriendRequstCount, Run.TotalFriendRequstCount);
-    });
-
-    public void startNewNewsNum() => Open(sManager.AdminPopUp, popUp =>
-    {
-        popUp.EnabledAdminPopUp();
-        popUp.UpdateAdminPopUp(NewsTitle, NewsText, sManager.NewInfoNum);
-    });
-
-    /// <summary>One pop-up for both counts.</summary>
-    public void TapAdminOkButton()
-    {
-        if (sManager.AdminPopUp.Alive() is not { } popUp)
-            return;
-        if (sManager.StagePhase == STAGE_PHASE.REQUEST_COUNT)
-            Run.FriendRequstCount = 0;
-        else if (sManager.StagePhase == STAGE_PHASE.NEW_INFO_NUM)
-            Run.NewNewsCount = 0;
-        Close(popUp.tPosition, popUp.DisabledAdminPopUp);
-    }
-
-    public void startFriendRequest() => Open(sManager.AddFriend, popUp =>
-    {
-        popUp.EnabledAddFriend();
-        popUp.SetFriendData();
-        if (sManager.sTutorialManager.Alive() is { IsTutorial: true, TutorialsType: TutorialsType2.Battle1_3 })
-            QorPopUpManager.Instance.DrawHelp(FriendHelpPage, () => { });
-    });
-
-    public void closeFriendRequest()
-    {
-        if (sManager.AddFriend.Alive() is not { isNowCancel: false, isNowOk: false } popUp)
-            return;
-        popUp.isNowCancel = true;
-        Close(popUp.tPosition, popUp.DisabledAddFriend, () =>
-        {
-            Phases.CheckNextStageEffect();
-            popUp.isNowCancel = popUp.isNowOk = false;
-        });
-    }
-
-    public void startDrawReView() => Open(sManager.ReViewPopUp, popUp =>
-    {
-        popUp.EnabledReViewPopUp();
-        popUp.tPosition.Play();
-    });
-
-    public void CloseDrawReView()
-    {
-        if (sManager.ReViewPopUp.Alive() is { } popUp)
-            Close(popUp.tPosition, popUp.DisabledReViewPopUp);
-    }
-
     public void startDrawCollabo() => Open(sManager.CollaborationPopUp, popUp =>
     {
         popUp.EnabledCollaborationPopUp();
@@ -139,51 +78,6 @@ public partial class QorStageSelectPopUpController : Component
     {
         if (sManager.CollaborationPopUp.Alive() is { } popUp)
             Close(null, popUp.DisabledCollaborationPopUp);
-    }
-
-    public void startGetFreeTicket() => OpenBonus(QorBonusPopUp.BONUS_TYPE.FREE);
-
-    public void startGetRedTicket() => OpenBonus(QorBonusPopUp.BONUS_TYPE.CHARGED);
-
-    void OpenBonus(QorBonusPopUp.BONUS_TYPE kind) => Open(sManager.BonusPopUp, popUp =>
-    {
-        popUp.EnabledBonusPopUp();
-        popUp.SetUp(kind);
-    });
-
-    public void closeBonusPopUp()
-    {
-        if (sManager.BonusPopUp.Alive() is { } popUp)
-            Close(popUp.tPosition, popUp.DisabledBonusPopUp);
-    }
-
-    /// <summary>Told once, whether there is a pop-up for it or not.</summary>
-    public void startDrawLimitStageUsed()
-    {
-        Open(sManager.LimitStageUsedPopUp, popUp =>
-        {
-            popUp.EnabledLimitStageUsedPopUp();
-            popUp.UpdateLimitStageUsedPopUp();
-        });
-        User.SetLimitStageTime(0, 0);
-    }
-
-    public void TapUsedOkButton()
-    {
-        if (sManager.LimitStageUsedPopUp.Alive() is { } popUp)
-            Close(popUp.tPosition, popUp.DisabledLimitStageUsedPopUp);
-    }
-
-    public void startPremiumSlotLimit() => Open(sManager.PremiumSlotLimitPopUp, popUp =>
-    {
-        popUp.EnabledPremiumSlotLimit();
-        popUp.UpdatePremiumSlotLimit();
-    });
-
-    public void TapClosePremiumSlotLimit()
-    {
-        if (sManager.PremiumSlotLimitPopUp.Alive() is { } popUp)
-            Close(popUp.tPosition, popUp.DisabledPremiumSlotLimit);
     }
 
     public void startTicketTutorial() => OpenInformation(INFO_TYPE.TUTORIAL);
@@ -263,15 +157,6 @@ public partial class QorStageSelectPopUpController : Component
     {
         if (sManager.TargetItemRootPopUp.Alive() is { } popUp)
             Close(popUp.tPosition, popUp.DisabledTargetItemRootPopUp, Phases.ReturnToMap);
-    }
-
-    public void startSearchEndPopUp()
-    {
-        sManager.DrawSearchEndPopUp = Run.SearchToken != -1 && sManager.sDecision.SearchTimeLeft() < 1 && sManager.SearchEndPopUp != null;
-        if (sManager.DrawSearchEndPopUp)
-            Open(sManager.SearchEndPopUp, popUp => popUp.SetSearchEndInfo());
-        else
-            Phases.CheckNextStageEffect();
     }
 
     public void startRecipeList()

@@ -151,7 +151,7 @@ public class QorStageSelectResumeController : Component
                 ResumePartyInfo();
                 break;
             case STAGE_PHASE.FRIEND_REQUEST:
-                sManager.AddFriend.Alive()?.EnabledAddFriend();
+                sManager.AddFriend.Alive()?.SetShown(true);
                 break;
             case STAGE_PHASE.TC_LIST_POPUP:
                 sManager.TreasureChallengeSystemPopUp.Alive()?.ResumeTCListPopUp();
@@ -194,7 +194,7 @@ public class QorStageSelectResumeController : Component
                 sManager.PartyVerification.Alive()?.DisabledPartyVerification();
                 break;
             case STAGE_PHASE.FRIEND_REQUEST:
-                sManager.AddFriend.Alive()?.DisabledAddFriend();
+                sManager.AddFriend.Alive()?.SetShown(false);
                 break;
         }
     }

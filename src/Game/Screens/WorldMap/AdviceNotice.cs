@@ -5,7 +5,6 @@ namespace Vantoria.Game.Screens.WorldMap;
 /// <summary>A question about what is recommended for a stage. The player can do without it from now on.</summary>
 public abstract class AdviceNotice : MapNotice
 {
-    public PositionTween tPosition;
     public Label MessageLabel;
 
     /// <summary>Ticked: not to be asked again.</summary>
@@ -31,12 +30,12 @@ public abstract class AdviceNotice : MapNotice
     public void TapNoticeCheckButton() => IsWanted = !NotificationCheck.IsChecked;
 
     /// <summary>The map knows what comes next.</summary>
-    public void CloseBack(TapBackButtonType type) => Close(tPosition, () => { });
+    public void CloseBack(TapBackButtonType type) => Close(() => { });
 
     protected void GoToParty() => GoTo("Party");
 
     /// <summary>To where it is put on; companions are taken along in the party.</summary>
     protected void GoToUse() => GoTo(Run.IsEquipRecommendIntrusionBattleNpc ? "Party" : "EquipUpGrade");
 
-    void GoTo(string screen) => Close(tPosition, () => sManager.sMenuController.TapMenuButton(screen));
+    void GoTo(string screen) => Close(() => sManager.sMenuController.TapMenuButton(screen));
 }

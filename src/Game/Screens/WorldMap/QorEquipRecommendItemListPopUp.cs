@@ -36,5 +36,5 @@ public class QorEquipRecommendItemListPopUp : AdviceNotice
         }
     }
 
-    public void TapOkButton() => Close(tPosition, Advice.OfferUse);
+    public void TapOkButton() => Close(Advice.OfferUse);
 }

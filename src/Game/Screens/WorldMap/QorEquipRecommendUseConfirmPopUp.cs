@@ -33,10 +33,10 @@ public class QorEquipRecommendUseConfirmPopUp : AdviceNotice
     public void TapOkButton()
     {
         if (IsIntruder ? Options.GetEquipRecommendIntrusionBattleDeckNotice() : Options.GetEquipRecommendItemDropDeckNotice())
-            Close(tPosition, () => Advice.Ask(STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM));
+            Close(() => Advice.Ask(STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM));
         else
             GoToUse();
     }
 
-    public void TapNoButton() => Close(tPosition, Advice.GoOn);
+    public void TapNoButton() => Close(Advice.GoOn);
 }

@@ -1,0 +1,29 @@
+namespace Vantoria.Content.Screens;
+
+/// <summary>Cards that come from below over whatever is open.</summary>
+internal static class SlidingCards
+{
+    const float MaskZ = -20, CardZ = -40;
+
+    /// <summary>It dims its screen.</summary>
+    /// <param name="outside">What a tap beside the card does.</param>
+    public static void Card(this SlidingDialog dialog, SceneObject o, ScreenText heading, string outside, Action<Card> fill)
+    {
+        dialog.ma = o.Mask("Mask", MaskZ, dialog, outside);
+        dialog.dlgTween = o.SlidingCard("Window", heading, fill, CardZ);
+    }
+
+    /// <summary>The map has one mask for all of its cards.</summary>
+    public static void Card(this MapNotice notice, ScreenText heading, Action<Card> fill) => notice.tPosition = notice.Object.SlidingCard("Card", heading, fill);
+
+    public static PositionTween SlidingCard(this SceneObject o, string name, ScreenText heading, Action<Card> fill, float z = 0)
+    {
+        var body = o.Child(name).At(0, 0, z);
+        body.Card(Kit.CardWidth, heading, card =>
+        {
+            fill(card);
+            card.Ground();
+        });
+        return body.WaitsBelow();
+    }
+}

@@ -8,6 +8,9 @@ internal static class ItemRows
     const int PetSkillTexts = 1610000000;
     const int PetKindTexts = 1600000300;
 
+    /// <summary>Upgrade stones for one trade have its number.</summary>
+    const ItemCategory KiteStone = ItemCategory.MAGIC_STONE + 2;
+
     /// <summary>Items level up five times; the last value is for the highest level.</summary>
     static readonly int[] Levels = [0, 1, 2, 3, 4, 5];
 
@@ -163,5 +166,6 @@ internal static class ItemRows
         }
     }
 
-    static bool IsStone(int category) => (ItemCategory)category is ItemCategory.MAGIC_STONE or ItemCategory.SUPPORTER_UPGRADE_STONE;
+    static bool IsStone(int category) =>
+        (ItemCategory)category is ItemCategory.MAGIC_STONE or KiteStone or ItemCategory.SUPPORTER_UPGRADE_STONE;
 }

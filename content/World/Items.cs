@@ -15,6 +15,9 @@ internal static class Items
 
     public const int LostEcho = 1030001;
 
+    /// <summary>Thrown into the kettle, they make a great success likelier: by their power, in hundredths of a percent.</summary>
+    public const int LuckyClover = 5000001, LuckyStar = 5000002;
+
     public const int SmallGift = 2570001;
     public const int GreatGift = 2570002;
     public const int SmallStone = 1000001;
@@ -44,8 +47,11 @@ internal static class Items
         new(BellStone, ("Bell bronze", "鐘の青銅"), 3, 0, 0, "bronze lump"),
         new(1000005, ("Singing bronze", "歌う青銅"), 4, 0, 0, "shining bronze"),
 
-        new(1020001, ("Four-leaf pebble", "四つ葉の小石"), 1, 500, 0, "green pebble"),
-        new(1020002, ("Wishing pebble", "願いの小石"), 3, 2000, 0, "white pebble"),
+        // Only good for the weapons of kite makers.
+        new(1020001, ("Four-leaf kite weight", "四つ葉の凧おもり"), 1, 0, 0, "green pebble"),
+        new(1020002, ("Starry kite weight", "星の凧おもり"), 3, 0, 0, "white pebble"),
+        new(LuckyClover, ("Lucky clover", "幸運のクローバー"), 1, 1000, 0, "clover button"),
+        new(LuckyStar, ("Lucky star", "幸運の星"), 3, 3000, 0, "star bead"),
         new(LostEcho, ("Lost echo", "失くした響き"), 3, 0, 0, "blue swirl"),
         new(1030002, ("Bell-rope fibre", "鐘綱の糸"), 3, 0, 0, "red fibre"),
         new(Planets.Honey, ("Honey of old summers", "昔の夏の蜂蜜"), 2, 0, 0, "honey pot"),

@@ -2,9 +2,15 @@ namespace Vantoria.Content.World;
 
 /// <summary>What can be cooked in the kettle kitchen, and the paper on which it is written.</summary>
 /// <param name="Makes">The usual result.</param>
-/// <param name="Better">What comes out now and then; 0 for nothing else.</param>
-internal sealed record RecipeDef(int Id, Words Name, int Rank, int Makes, int Better, int Coins, params (int Item, int Count)[] Needs)
+/// <param name="Needs">Ingredients. All that the player has of them can go into the kettle, except the last piece of what is worn.</param>
+internal sealed record RecipeDef(int Id, Words Name, int Rank, int Makes, int Coins, params (int Item, int Count)[] Needs)
 {
+    /// <summary>What comes out now and then: nothing else, one thing, or nine. Of nine the cook chooses among three effects with three things each.</summary>
+    public int[] Greats { get; init; } = [];
+
+    /// <summary>Stands for all nine.</summary>
+    public Words? GreatName { get; init; }
+
     public ItemDef Paper => new(Id, Name, Rank, 0, 0, "recipe");
 }
 
@@ -13,19 +19,32 @@ internal static class Recipes
     /// <summary>Hundredths of a percent; below 0 nothing else can come out.</summary>
     const int GreatSuccess = 2000, NoGreatSuccess = -1;
 
-    public const int Whistle = 1010001, Marble = 1010002, Compass = 1010003, Crown = 1010004, Bean = 1010005, Handbell = 1010006;
+    const int GreatTexts = 1640000000;
+
+    public const int Whistle = 1010001, Marble = 1010002, Compass = 1010003, Crown = 1010004, Bean = 1010005, Handbell = 1010006, Patchwork = 1010008,
+        Pole = 1010009, Storm = 1010010;
+
+    /// <summary>Whoever has never cooked learns it with this one, and is given all that it needs: not more than two pieces of anything.</summary>
+    public const int FirstSoup = 1010007;
 
     public static readonly RecipeDef[] All =
     [
-        new(Whistle, ("Acorn Whistle, stewed", "どんぐり笛の煮こみ"), 0, 970003, 0, 300, (Items.SmallStone, 6), (2550001, 2)),
-        new(Marble, ("Glass Marble in syrup", "硝子玉のシロップ漬け"), 1, 970005, 0, 800, (Items.Stone, 5), (2550001, 3), (1020001, 1)),
-        new(Compass, ("Compass soup", "羅針盤のスープ"), 1, 2010002, 0, 900, (Items.Stone, 6), (2550002, 1)),
-        new(Crown, ("Paper Crown, crisp", "紙の冠のかりかり焼き"), 2, 2020002, 2030002, 1500, (Items.BigStone, 4), (2550002, 2)),
-        new(Bean, ("Thunder Beans", "雷豆の煮もの"), 2, 970008, 970010, 2500, (Items.BigStone, 6), (1030002, 1)),
-        new(Handbell, ("Bell broth", "鐘のブイヨン"), 3, 2030002, 2050002, 4000, (Items.BellStone, 4), (Items.LostEcho, 2), (2550003, 1)),
+        new(FirstSoup, ("Button soup", "ボタンのスープ"), 0, 970002, 100, (Items.SmallStone, 2), (2550001, 1)),
+        new(Whistle, ("Acorn Whistle, stewed", "どんぐり笛の煮こみ"), 0, 970003, 300, (Items.SmallStone, 6), (2550001, 2)),
+        new(Marble, ("Glass Marble in syrup", "硝子玉のシロップ漬け"), 1, 970005, 800, (Items.Stone, 5), (2550001, 3), (1020001, 1)),
+        new(Compass, ("Compass soup", "羅針盤のスープ"), 1, 2010002, 900, (Items.Stone, 6), (2550002, 1)),
+        new(Pole, ("Lantern Pole, slowly smoked", "灯の竿の燻製"), 2, 10004, 1200, (Items.Stone, 8), (2550001, 4), (2550002, 1)),
+        new(Crown, ("Paper Crown, crisp", "紙の冠のかりかり焼き"), 2, 2020002, 1500, (Items.BigStone, 4), (2550002, 2)) { Greats = [2030002] },
+        new(Patchwork, ("Patchwork stew", "つぎはぎの煮こみ"), 2, Patchworks.Plain, 2000, (Items.BigStone, 3), (2550001, 5), (2550002, 1))
+        {
+            Greats = [.. Patchworks.Dyed], GreatName = ("Dyed Patchwork", "染めたつぎはぎ"),
+        },
+        new(Bean, ("Thunder Beans", "雷豆の煮もの"), 2, 970008, 2500, (Items.BigStone, 6), (1030002, 1)) { Greats = [970010] },
+        new(Handbell, ("Bell broth", "鐘のブイヨン"), 3, 2030002, 4000, (Items.BellStone, 4), (Items.LostEcho, 2), (2550003, 1)) { Greats = [Dresses.SilverHandbell] },
+        new(Storm, ("Storm in a kettle", "鍋の中の嵐"), 3, 8020002, 5000, (1020001, 3), (1020002, 1), (Items.BellStone, 3), (2550002, 3)),
     ];
 
-    public static void Write(TableSet tables)
+    public static void Write(TableSet tables, TextBook texts)
     {
         foreach (var recipe in All)
         {
@@ -35,9 +54,13 @@ internal static class Recipes
             union["need_coin"] = recipe.Coins;
             union.Fill("mid_{0}", 1, recipe.Needs.Select(need => need.Item));
             union.Fill("mnum_{0}", 1, recipe.Needs.Select(need => need.Count));
-            union["odds"] = recipe.Better == 0 ? NoGreatSuccess : GreatSuccess;
-            if (recipe.Better != 0)
-                union["rid2_1"] = recipe.Better;
+            union["odds"] = recipe.Greats.Length == 0 ? NoGreatSuccess : GreatSuccess;
+            union.Fill("rid2_{0}", 1, recipe.Greats);
+            if (recipe.GreatName is { } name)
+            {
+                texts.Add(GreatTexts + recipe.Id, name, source);
+                union["daiseikou_text_id"] = GreatTexts + recipe.Id;
+            }
             tables["mixed_itemdatas"].Add(recipe.Id, source);
         }
     }

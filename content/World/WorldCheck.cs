@@ -6,6 +6,7 @@ namespace Vantoria.Content.World;
 internal static partial class WorldCheck
 {
     const int PutPoints = 10;
+    const int RecipePapers = 101, Ingredients = 12, HighestLevel = 5;
 
     public static IEnumerable<Problem> Run(TableSet tables, TextBook texts)
     {
@@ -23,6 +24,8 @@ internal static partial class WorldCheck
         CheckWaves(tables, problems);
         CheckDraws(tables, problems);
         CheckPrizes(tables, problems);
+        CheckRecipes(tables, problems);
+        CheckUpgrades(tables, problems);
         return problems;
     }
 
@@ -140,6 +143,46 @@ internal static partial class WorldCheck
         {
             if (prize["mid_1"].Int != tables["planet_datas"].Find(prize["planet_id"].Int)?["material_id_1"].Int || prize["mnum_1"].Int < 1 || prize["mid_2"].Int != 0)
                 problems.Add(new Problem(prize.Source, $"mst_frontier_item_unions {prize.Key}", "mid_1", "the honey of its planet, and nothing else, pays for it"));
+        }
+    }
+
+    /// <summary>Whoever owns a recipe can cook it, given time.</summary>
+    static void CheckRecipes(TableSet tables, List<Problem> problems)
+    {
+        foreach (var paper in tables["itemdatas"].Rows.Where(row => row["category"].Int == RecipePapers && !tables["mst_item_unions"].Has(row.Key)))
+            problems.Add(new Problem(paper.Source, $"itemdatas {paper.Key}", "category", "a recipe without a row in mst_item_unions"));
+        foreach (var recipe in tables["mst_item_unions"].Rows)
+        {
+            if (recipe["rid"].Int < 1)
+                Add("rid", "it makes nothing");
+            if (recipe["need_coin"].Int < 1)
+                Add("need_coin", "the kitchen takes a recipe without a price for a broken one");
+            if (recipe["mid_1"].Int < 1)
+                Add("mid_1", "it is made of nothing");
+            for (var i = 1; i <= Ingredients; i++)
+            {
+                if (recipe[$"mid_{i}"].Int > 0 != recipe[$"mnum_{i}"].Int > 0)
+                    Add($"mnum_{i}", "an ingredient and its count belong together");
+            }
+            if (recipe["odds"].Int >= 0 && recipe["rid2_1"].Int < 1)
+                Add("odds", "a great success that makes nothing");
+
+            void Add(string field, string fault) => problems.Add(new Problem(recipe.Source, $"mst_item_unions {recipe.Key}", field, fault));
+        }
+    }
+
+    static void CheckUpgrades(TableSet tables, List<Problem> problems)
+    {
+        foreach (var thing in tables["itemmasters"].Rows)
+        {
+            for (var level = 0; level < HighestLevel; level++)
+            {
+                foreach (var column in (string[])[$"gage_lv{level}", $"price_lv{level}"])
+                {
+                    if (thing[column].Int < 1)
+                        problems.Add(new Problem(thing.Source, $"itemmasters {thing.Key}", column, "the next level could not be reached, or not be paid"));
+                }
+            }
         }
     }
 

@@ -35,7 +35,7 @@ internal sealed class WorldData
         UnitRows.Write(world.Tables, world.Texts);
         ItemRows.Write(world.Tables, world.Texts);
         GoodsMusic.Write(world.Tables, world.Texts);
-        Recipes.Write(world.Tables);
+        Recipes.Write(world.Tables, world.Texts);
         EnemyRows.Write(world.Tables, world.Texts);
         StageRows.Write(world.Tables, world.Texts);
         PlanetRows.Write(world.Tables, world.Texts);

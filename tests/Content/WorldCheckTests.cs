@@ -14,6 +14,9 @@ public class WorldCheckTests
     [InlineData("stagedatas", 101, "max_wave", 9, "max_wave")]
     [InlineData("draw_items", 1001, "weight", 0, "weight")]
     [InlineData("prizes", 4, "item_id", 950001, "item_id")]
+    [InlineData("mst_item_unions", 1010001, "rid", 0, "rid")]
+    [InlineData("mst_item_unions", 1010001, "mid_2", 0, "mnum_2")]
+    [InlineData("itemmasters", 10001, "price_lv2", 0, "price_lv2")]
     [InlineData("textdata", 2000001, "mText_ENG", "Level", "mText_ENG")]
     [InlineData("text_startup_data", 800000921, "mText_ENG", "6", "mText_ENG")]
     public void A_fault_is_found_and_named(string table, int row, string column, object value, string field)

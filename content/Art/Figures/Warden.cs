@@ -1,4 +1,6 @@
+using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Motion;
+using Vantoria.Content.World;
 using static System.MathF;
 using static Vantoria.Content.Art.Modelling.Place;
 
@@ -131,10 +133,22 @@ internal static class Warden
         },
     };
 
+    static void Patchwork(Figure f, int cloth)
+    {
+        Gown(f, cloth, Cream, cloth.Times(.6f), .16f, .12f);
+        Panels(f, 11, .50f, i => (i % 3) switch { 0 => cloth, 1 => cloth.Towards(Cream, .45f), _ => cloth.Times(.76f) });
+        for (var i = 0; i < 6; i++)
+            f.M.At("Hips").Yarn(Cream).Ball(V(Sin(i * 1.047f) * .47f, f.Waist - .08f - i % 2 * .08f, Cos(i * 1.047f) * .47f), V(.05f, .05f, .03f));
+        f.M.At("Spine").Felt(cloth.Times(.76f)).Star(V(.10f, f.Neck - .17f, .20f), .08f);
+    }
+
     public static Trade In(int dress) => new(Build.Common, new(0xB4622A, 0x8A3B22, Mouth: Mouth.Open, Tilt: 4, Freckles: true),
         Manner.Common with { Stance = Stances.Proud, Habit = Habit.RingBell }, f =>
         {
-            dresses[dress](f);
+            if (dresses.TryGetValue(dress, out var sew))
+                sew(f);
+            else
+                Patchwork(f, Patchworks.ClothOf(dress));
             Herself(f);
         }, _ => { });
 

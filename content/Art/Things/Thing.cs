@@ -62,6 +62,10 @@ internal static partial class Thing
         [1010004] = m => Recipe(m, 0xF0D8A8),
         [1010005] = m => Recipe(m, 0xE8D84A),
         [1010006] = m => Recipe(m, 0xC8CCE0),
+        [1010007] = m => Recipe(m, 0xD86A5A),
+        [1010008] = m => Recipe(m, 0xB07AC8),
+        [1010009] = m => Recipe(m, 0x7A5A44),
+        [1010010] = m => Recipe(m, 0x7AB04A),
         [2470001] = m => Hammer(m, 0x9A9CB0),
         [2470002] = m => Hammer(m, Brass),
 
@@ -81,6 +85,19 @@ internal static partial class Thing
         {
             m.Felt(0xFFFFFF).Ball(V(0, 0, 0), V(.42f, .36f, .22f)).Lit(.3f);
             m.Metal(Brass).Star(V(0, 0, .21f), .15f);
+        },
+        [5000001] = m =>
+        {
+            for (var i = 0; i < 4; i++)
+                m.Felt(i % 2 == 0 ? 0x5FB85A : 0x7FD070).Ball(V(Sin(i * PI / 2 + .78f) * .24f, Cos(i * PI / 2 + .78f) * .24f + .06f, 0), V(.23f, .23f, .10f), .03f);
+            m.Felt(0x3E8A4A).Strand(.05f, .04f, V(0, .04f, 0), V(.05f, -.24f, .02f), V(.16f, -.46f, .04f));
+            m.Metal(Brass).Ball(V(0, .06f, .12f), V(.08f, .08f, .05f));
+        },
+        [5000002] = m =>
+        {
+            m.Metal(0xFFD85A).Star(V(0, 0, 0), .50f).Lit(.5f);
+            m.Felt(0xFFF6C0).Ball(V(0, 0, .08f), V(.16f, .16f, .09f)).Lit(.8f);
+            m.Yarn(Red).Ring(V(0, .52f, 0), .09f, .03f);
         },
         [1030001] = m =>
         {

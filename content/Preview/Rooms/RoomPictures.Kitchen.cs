@@ -10,7 +10,7 @@ internal static partial class RoomPictures
     /// <summary>A recipe on the stove: above what goes in, below what comes out.</summary>
     static Template Kitchen() => Make("RoomKitchen", RoomLook.KettleKitchen, (room, screen) =>
     {
-        var recipe = Array.Find(Recipes.All, recipe => recipe.Better != 0)!;
+        var recipe = Array.Find(Recipes.All, recipe => recipe.Greats.Length == 1)!;
         room.Counter("Gold", "ic_coin").Shows(12480);
         room.Stage.Stands("Sorrel", 0, 4, 140, 122);
         room.Card();
@@ -20,11 +20,11 @@ internal static partial class RoomPictures
         paper.ItemIcon.Object.Icon(recipe.Id, 0, 0, 96);
         var stone = top.Place("Stone", ("Lucky stone", "幸運の石"), 134, 0, 262, isForStone: true);
         stone.kakurituValueLabel!.Text = ((ScreenText)("Chance 25%", "確率25%")).ToString();
-        stone.ItemIcon.Object.Icon(1020001, 0, 0, 96);
+        stone.ItemIcon.Object.Icon(Items.LuckyClover, 0, 0, 96);
         var needs = room.Strip("Needs", 160);
         for (var i = 0; i < recipe.Needs.Length; i++)
             needs.Icon(recipe.Needs[i].Item, (i - (recipe.Needs.Length - 1) / 2f) * 92, 0, 74, mark: "tick");
-        (string Name, ScreenText Caption, int Item)[] results = [("Usual", ("Makes", "できる物"), recipe.Makes), ("Great", ("With luck", "大成功"), recipe.Better)];
+        (string Name, ScreenText Caption, int Item)[] results = [("Usual", ("Makes", "できる物"), recipe.Makes), ("Great", ("With luck", "大成功"), recipe.Greats[0])];
         for (var i = 0; i < results.Length; i++)
         {
             var (name, caption, item) = results[i];

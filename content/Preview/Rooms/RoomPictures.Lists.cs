@@ -20,7 +20,7 @@ internal static partial class RoomPictures
             (Items.BellStone, ("Bell bronze", "鐘の青銅"), ("For the first bell", "はじめの鐘のお礼")),
             (2510002, ("Two honey biscuits", "蜂蜜ビスケット2枚"), ("Osric, yesterday", "オズリック、昨日")),
             (Items.GoldTicket, ("A gold ticket", "金チケット"), ("Harbour office, 20 Dec", "港の事務所、12月20日")),
-            (1020001, ("Four-leaf pebble", "四つ葉の小石"), ("Maren, 19 Dec", "マレン、12月19日")),
+            (1020001, ("Four-leaf kite weight", "四つ葉の凧おもり"), ("Maren, 19 Dec", "マレン、12月19日")),
         ];
         const float width = Room.Inner - 24, height = 74;
         var list = room.List("Letters", 10, 92);

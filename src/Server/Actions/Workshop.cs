@@ -15,6 +15,9 @@ internal sealed class Workshop(Realm realm)
     const int Certain = 10_000;
     const int ResultsOfEffect = 3;
 
+    /// <summary>Given for the first soup, as the kitchen has counted it: of each ingredient two, and of an unknown one another.</summary>
+    const int CoinsForLesson = 100, PiecesForLesson = 2;
+
     readonly Party party = new(realm);
 
     World World => realm.World;
@@ -59,6 +62,9 @@ internal sealed class Workshop(Realm realm)
     {
         var recipe = request.Int("recipe");
         var union = World["mst_item_unions"][recipe];
+        var isLesson = recipe == Kinds.FirstRecipe && !player.HasLearned(Beginnings.CookingLesson);
+        if (isLesson)
+            GiveForLesson(player, recipe, union);
         if (!union.Exists || player.CountOf(recipe) == 0 || request.Int("comp_id") != union.Int("rid"))
             throw new Refused(Code.Items);
         Bag.Pay(player, union.Int("need_coin"), request.Amount("need_gold"), request.Amount("after_gold"));
@@ -72,6 +78,8 @@ internal sealed class Workshop(Realm realm)
         var chance = union.Int("odds") + union.Int("pro_up");
         if (request.Int("comp_up_id") is var stone and not NoStone)
         {
+            if (!World.IsLuckyStone(stone))
+                throw new Refused(Code.Items);
             realm.Bag.Take(player, stone, 1);
             used.Add(stone);
             chance += World.PowerOf(stone, 0);
@@ -80,9 +88,12 @@ internal sealed class Workshop(Realm realm)
         var isGreat = great.Count > 0 && realm.Dice.Next(Certain) < chance;
         var made = isGreat ? great[realm.Dice.Next(great.Count)] : union.Int("rid");
         var record = realm.Bag.Give(player, made);
+        if (isLesson)
+            player.Learn(Beginnings.CookingLesson);
         return new JsonObject
         {
             ["chara_info"] = Records.Character(player, realm.Status),
+            ["tutorial_data"] = player.Tutorials,
             ["after_gold"] = player.Wallet.Coins,
             ["mix_result"] = isGreat ? 1 : 0,
             ["get_item"] = record,
@@ -122,6 +133,15 @@ internal sealed class Workshop(Realm realm)
             ["after_gold"] = player.Wallet.Coins,
             ["npc_formation"] = Records.Decks(player),
         };
+    }
+
+    void GiveForLesson(Player player, int recipe, Row union)
+    {
+        player.Wallet.Coins += CoinsForLesson;
+        if (player.CountOf(recipe) == 0)
+            realm.Bag.Give(player, recipe);
+        foreach (var (item, _) in union.Items("mid_{0}", "mnum_{0}"))
+            realm.Bag.Give(player, item, player.CountOf(item) == 0 ? PiecesForLesson + 1 : PiecesForLesson);
     }
 
     /// <summary>Most things are worth one.</summary>

@@ -21,8 +21,10 @@ internal sealed class Beginnings(World world)
 
     const long GuidedBattles = ((1L << GuidedStages) - 1) << FirstLesson;
 
-    /// <summary>Lessons that are a page of help at the right moment: the first lost battle, saved experience, more in the boxes.</summary>
-    const long LessonsToCome = 1L << 13 | 1L << 22 | 1L << 35;
+    public const int CookingLesson = 10;
+
+    /// <summary>Lessons that come at the right moment: the first soup, the first lost battle, saved experience, more in the boxes.</summary>
+    const long LessonsToCome = 1L << CookingLesson | 1L << 13 | 1L << 22 | 1L << 35;
 
     const string CodeLetters = "abcdefghijkmnpqrstuvwxyz23456789";
 

@@ -52,8 +52,11 @@ internal sealed class Player
     public SortedDictionary<int, StageRecord> Stages { get; set; } = [];
     public string Tutorials { get; set; } = "0";
 
-    public void Learn(int lesson) =>
-        Tutorials = (ulong.Parse(Tutorials, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) | 1UL << lesson).ToString("x");
+    ulong Lessons => ulong.Parse(Tutorials, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
+
+    public void Learn(int lesson) => Tutorials = (Lessons | 1UL << lesson).ToString("x");
+
+    public bool HasLearned(int lesson) => (Lessons & 1UL << lesson) != 0;
 
     public SortedSet<int> Achievements { get; set; } = [];
     public SortedSet<int> Quests { get; set; } = [];

@@ -27,6 +27,9 @@ internal static class Kinds
 
     const int EvolvingWeapons = 800;
 
+    /// <summary>With it the player learns to cook.</summary>
+    public const int FirstRecipe = 1010007;
+
     public const int IronHammer = 2470001;
     public const int GoldHammer = 2470002;
 

@@ -13,7 +13,7 @@ internal sealed class World
 
     readonly string folder;
     readonly Dictionary<string, Table> tables = [];
-    HashSet<int>? weaponCategories, materialCategories;
+    HashSet<int>? weaponCategories, materialCategories, luckyCategories;
 
     public Protocol Protocol { get; }
 
@@ -80,6 +80,9 @@ internal sealed class World
     }
 
     public bool IsWeapon(int item) => item > 0 && (weaponCategories ??= Numbers(WeaponCategories)).Contains(CategoryOf(item));
+
+    /// <summary>It makes a great success in the kitchen likelier.</summary>
+    public bool IsLuckyStone(int item) => (luckyCategories ??= Numbers(LuckyStones)).Contains(CategoryOf(item));
 
     /// <summary>Things of which every copy may go; of all others that can be worn one stays with the player.</summary>
     public bool MayGoWhole(int item) =>

@@ -1,0 +1,86 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Actions;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Tests;
+
+public class KitchenTests
+{
+    const int Soup = 1010007, Beans = 1010005, Clover = 5000001, Stone = 1000001, Down = 2550001, NoSuchThing = 10000028;
+
+    [Fact]
+    public async Task The_first_soup_is_a_present_and_the_second_one_is_not()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player =>
+        {
+            player.Wallet.Coins = 30;
+            player.Things[Stone] = new Thing { Count = 5 };
+            player.Things.Remove(Down);
+        });
+
+        // The kitchen counts a hundred coins, two stones and three pieces of down more than there are.
+        var cooked = await client.Ask("mixed", Cook(after: 30));
+        Assert.Equal(0, client.Error);
+        Assert.Equal([(Stone, 5), (Down, 2)], cooked["item_data"]!.AsArray().Select(item => ((int)item!["item_id"]!, (int)item["item_num"]!)));
+        Assert.NotEqual(0, Convert.ToInt64((string)cooked["tutorial_data"]!, 16) & 1 << Beginnings.CookingLesson);
+
+        await client.Ask("mixed", Cook(after: 30));
+        Assert.NotEqual(0, client.Error);
+        Assert.Equal(30, (long)(await client.Ask("getstartgamedata"))["coin"]!);
+
+        static Dictionary<string, string> Cook(int after) => new()
+        {
+            ["need_gold"] = "100", ["after_gold"] = $"{after}", ["mix_item_id"] = $"{Stone},{Down}", ["mix_item_num"] = "2,1", ["recipe"] = $"{Soup}", ["comp_id"] = "970002",
+            ["select_kouka"] = "0", ["comp_up_id"] = "-1",
+        };
+    }
+
+    [Fact]
+    public async Task Great_successes_lie_within_the_chance_that_was_shown_and_everything_is_paid()
+    {
+        const int times = 10_000, price = 2500, rope = 1030002, river = 1000003;
+        await using var server = await TestServer.Start();
+        using var store = new Store(Path.Combine(Path.GetDirectoryName(server.Options.Database)!, "kitchen.db"));
+        var world = new World(PackedWorld.Tables);
+        var workshop = new Workshop(new(server.Options, world, new Accounts(store)));
+        foreach (var (stone, chance) in ((int, double)[])[(-1, .2), (Clover, .3)])
+        {
+            var player = new Beginnings(world).Make(Beginnings.RichPlayer);
+            player.Wallet.Coins = (long)price * times;
+            foreach (var (item, count) in ((int, int)[])[(rope, times), (river, 6 * times), (Clover, times), (970008, 0), (970010, 0)])
+                player.Things[item] = new Thing { Count = count };
+
+            var great = 0;
+            for (var i = 1; i <= times; i++)
+                great += (int)workshop.Mix(Request(stone, (long)price * (times - i)), player)["mix_result"]!;
+
+            Assert.InRange(great, times * chance - 5 * Math.Sqrt(times * chance), times * chance + 5 * Math.Sqrt(times * chance));
+            Assert.Equal((0, 0, 0, stone == Clover ? 0 : times), (player.Wallet.Coins, player.CountOf(rope), player.CountOf(river), player.CountOf(Clover)));
+            Assert.Equal((times - great, great), (player.CountOf(970008), player.CountOf(970010)));
+            Assert.Throws<Refused>(() => workshop.Mix(Request(rope, 0), player));
+        }
+
+        Request Request(int stone, long after) => new(PackedWorld.Protocol, "mixed", "", new JsonObject
+        {
+            ["need_gold"] = $"{price}", ["after_gold"] = $"{after}", ["recipe"] = $"{Beans}", ["comp_id"] = "970008", ["select_kouka"] = "0", ["comp_up_id"] = $"{stone}",
+        }.ToJsonString());
+    }
+
+    [Fact]
+    public async Task Only_what_brings_luck_goes_into_the_kettle_for_luck()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        var coins = (long)(await client.Ask("getstartgamedata"))["coin"]!;
+        // A weapon's power would make every attempt a great success.
+        await client.Ask("mixed", new()
+        {
+            ["need_gold"] = "1500", ["after_gold"] = $"{coins - 1500}", ["recipe"] = "1010004", ["comp_id"] = "2020002", ["select_kouka"] = "0", ["comp_up_id"] = "240001",
+        });
+        Assert.Equal(NoSuchThing, client.Error);
+    }
+}

@@ -59,6 +59,24 @@ public sealed class AdviceWalkTests : IDisposable
         Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
         Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
         game.Touch("TapNoButton");
+        WearQuayCoat();
+    }
+
+    [Fact]
+    public void Another_party_is_chosen_first()
+    {
+        ChooseHarbour(isRich: true);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
+        game.Touch("TapOkButton");
+        game.Until(() => Objects.First<QorPartyScene>() is { SceneMove: false });
+        game.Run.Seconds(1);
+        game.Touch("TapEquipRecommendButton");
+        WearQuayCoat();
+    }
+
+    void WearQuayCoat()
+    {
         game.Until(() => Objects.First<QorItemEquipUpgrade>() is { SceneType: QorItemEquipUpgradeParamater.SCENE_TYPE.CHANGE, IsBusy: false });
         game.Run.Seconds(1);
         var list = Objects.First<QorItemEquipUpgrade>()!.EquipChange!;

@@ -2,7 +2,9 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 
 namespace Vantoria.Game.Screens.Pets;
 
-/// <summary>The baskets of all pets, of which one comes along with the deck. The one that is tapped sits on the rug.</summary>
+/// <summary>
+/// The baskets of all pets, of which one comes along with the deck. The one that is tapped sits on the rug. When a stage recommends pets, only those are there.
+/// </summary>
 public partial class QorPetChange : Component, ILoftPanel
 {
     public QorItemEquipUpgrade EquipScene;
@@ -36,10 +38,12 @@ public partial class QorPetChange : Component, ILoftPanel
     /// <summary>The panel has opened, or pets have changed elsewhere.</summary>
     public void UpdatePetChange()
     {
-        pets.Fill(User.InventoryInfoDict.Values.Where(IsPet));
+        var advice = EquipScene.Advice;
+        pets.Fill(User.InventoryInfoDict.Values.Where(owned => IsPet(owned) && advice?.Offers(owned.itemId) != false));
         ItemDataList.Sort(QorItemClass.AscendingOrderCompare);
         Grid.IsLocked = false;
-        Grid.Show(ItemDataList.Count, ItemDataList.Count, free: 1);
+        Grid.First = advice == null ? RemoveIcon.Object : null;
+        Grid.Show(ItemDataList.Count, ItemDataList.Count, free: advice == null ? 1 : 0);
         NowEquip.Show(Companion);
         ShowCompanion();
     }

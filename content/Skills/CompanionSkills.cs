@@ -55,6 +55,10 @@ internal static class CompanionSkills
     public static IEnumerable<Template> Again(UnitDef unit, string name, float strength, float larger, Action<CompanionMove>? moves = null) =>
         Enumerable.Range(1, Levels).SelectMany(level => Make(name, unit, level, strength, larger, larger, moves));
 
+    /// <summary>The same at one level only, by whose number the name ends.</summary>
+    public static IEnumerable<Template> Once(UnitDef unit, string name, int level, float strength, Action<CompanionMove>? moves = null) =>
+        Make(name, unit, level, strength, moves: moves);
+
     /// <returns>The skill and what it starts.</returns>
     static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1, Action<CompanionMove>? moves = null)
     {

@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using static Vantoria.Content.Skills.Crafts.InSteps;
 using static Vantoria.Content.Skills.Crafts.SmallTrades;
 using static Vantoria.Content.Skills.Knacks.Aids;
 using static Vantoria.Content.Skills.Knacks.Aims;
@@ -82,8 +83,8 @@ internal static class CompanionKnacks
         ["Flint Ash"] = [DriesWater, HeatsUp, IsWatched],
         ["Copper Fortune"] = [HeadsOrTails, ShowsReels],
         ["Magpie Royal"] = [Steals, FindsTheGap, FindsFarAhead, IsWatched],
-        ["Tumble Aloft"] = [Rolls, IsWatched],
-        ["Linnet Aloud"] = [Resounds, IsWatched],
+        ["Tumble Aloft"] = [BouncesThrice],
+        ["Linnet Aloud"] = [SingsVerses, Resounds],
         ["Bobbin"] = [PinsAndPulls, Unpicks, IsWatched],
         ["Bobbin Upright"] = [CutsTheThread, IsWatched],
         // The Terraces.

@@ -2,6 +2,7 @@ using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Crafts;
 using static Vantoria.Content.Art.Clothing.AroundTheBody;
 using static Vantoria.Content.Art.Clothing.Clothes;
 using static Vantoria.Content.Art.Clothing.Dressed;
@@ -32,11 +33,11 @@ internal static class TallerSelves
         new(601, ("Tam of the Crane", "起重機のタム"), ("Crane hand", "起重機の使い手"), Water, 4, Strong, ("Crane Pole", "起重機の竿"), ("Drop Anchor", "錨おろし"), Blast)
         { Look = As(Build.Common, FaceOf("Tam"), new(0x3E7AB0, 0x4A6A86, 0xF08A3C, 0xF0B98C, 0x5A3A28), Manner.Common.In(Proud, Hop), ThingOf("Tam"), Suit, Crop, Crane) },
         new(602, ("Brisa Gale", "疾風ブリサ"), ("Gale flyer", "疾風の凧使い"), Wood, 4, Swift, ("Storm Reel", "嵐の糸巻き"), ("A Flock of Kites", "凧の群れ"), Rain)
-        { Look = As(Build.Tall, FaceOf("Brisa"), new(0x2E9A86, 0xF0B84A, 0xE8607E, 0xFBCBA6, 0xF0E0B0), Manner.Tall.In(Spread, Flutter), ThingOf("Brisa"), Gown(.14f), Braids, SailKite) },
+        { Look = As(Build.Tall, FaceOf("Brisa"), new(0x2E9A86, 0xF0B84A, 0xE8607E, 0xFBCBA6, 0xF0E0B0), Manner.Tall.In(Spread, Flutter), ThingOf("Brisa"), Gown(.14f), Braids, SailKite), Plays = Grown<QorCrossbowManPlayerBattleController>() },
         new(603, ("Odo the Great", "大オド"), ("Gate builder", "城門の石工"), Wood, 4, Tough, ("Gate Mallet", "城門の木槌"), ("The Gate Opens", "開門"), Shove, Guard)
-        { Look = As(Build.Broad with { Chest = .82f }, FaceOf("Odo"), new(0x8FA0B8, 0x6A7F90, 0xF0B84A, 0xE8AE84, 0x6A4A3A), Manner.Broad.In(AtEase, Stretch), ThingOf("Odo"), Tights, Whiskers, Kerchief, TownWall) },
+        { Look = As(Build.Broad with { Chest = .82f }, FaceOf("Odo"), new(0x8FA0B8, 0x6A7F90, 0xF0B84A, 0xE8AE84, 0x6A4A3A), Manner.Broad.In(AtEase, Stretch), ThingOf("Odo"), Tights, Whiskers, Kerchief, TownWall), Plays = Grown<QorDragoonPlayerBattleController>() },
         new(604, ("Pell Chandler", "灯屋ペル"), ("Chandler", "灯屋"), Flame, 4, Even, ("Long Snuffer", "長い火消し"), ("Lights Out", "消灯"), Blast, Drop)
-        { Look = As(Build.Tall, FaceOf("Pell"), new(0xE08A3A, 0x5A4A8A, 0xE8483F, 0xF5D0B2, 0xFFF6E8), Manner.Tall.In(Leaning, Yawn), Snuffer, Gown(.10f, .10f), Bob, Chandelier) },
+        { Look = As(Build.Tall, FaceOf("Pell"), new(0xE08A3A, 0x5A4A8A, 0xE8483F, 0xF5D0B2, 0xFFF6E8), Manner.Tall.In(Leaning, Yawn), Snuffer, Gown(.10f, .10f), Bob, Chandelier), Plays = Grown<QorJudgmentPlayerBattleController>() },
         new(605, ("Sorrel Sage", "薬師ソレル"), ("Healing cook", "薬膳の師"), Wood, 4, Tough, ("Sage's Ladle", "薬師のおたま"), ("A Bowl for Everybody", "みんなに一杯"), Heal)
         {
             Look = As(Build.Round, FaceOf("Sorrel"), new(0xB4552E, 0x6AA84A, 0xF0C04A, 0xC98A5E, 0x5A2E1E), Manner.Round.In(Proud, RingBell), ThingOf("Sorrel"), Smock, Braids, SoupKettle),
@@ -51,7 +52,7 @@ internal static class TallerSelves
         new(610, ("Rill of the Fountains", "噴水のリル"), ("Fountain keeper", "噴水守り"), Water, 4, Even, ("Fountain Bucket", "噴水の桶"), ("Three Water Tunes", "三つの水の歌"), Rain)
         { Look = As(Build.Common, FaceOf("Rill"), new(0x6AD0F0, 0x5A8AB0, 0xF0D070, 0xA86E4A, 0x2A2E4A), Manner.Common.In(Spread, Drip), ThingOf("Rill"), Gown(.16f, .10f), Braids, Fountain) },
         new(615, ("Linnet Aloud", "声高リネット"), ("Street singer", "街角の歌い手"), Flame, 4, Swift, ("All the Verses", "全部の歌詞"), ("Everybody Now", "さあみんなで"), Ring)
-        { Look = As(Build.Common, FaceOf("Linnet"), new(0xE87A3A, 0xE8703A, 0x3E9A9A, 0xF7CBA4, 0xA8482E), Manner.Common.In(Spread, Sway), ThingOf("Linnet"), Gown(.18f), Bob, LongSong), CallTurns = 5 },
+        { Look = As(Build.Common, FaceOf("Linnet"), new(0xE87A3A, 0xE8703A, 0x3E9A9A, 0xF7CBA4, 0xA8482E), Manner.Common.In(Spread, Sway), ThingOf("Linnet"), Gown(.18f), Bob, LongSong), CallTurns = 5, Plays = Grown<Qor615PlayerBattleController>(Sings), MoreSkills = InSteps.Verses },
         new(616, ("Marl Risen", "ふくれマール"), ("Dough thrower", "生地投げ"), Wood, 4, Strong, ("Bread Bowl", "生地の鉢"), ("It Goes On Rising", "まだふくらむ"), Blast, Drop)
         { Look = As(tub, FaceOf("Marl"), new(0xF6E2B8, 0xC8704A, 0x4E9A8A, 0xD99A72, 0xC4643E), Manner.Round.In(AtEase, CurlUp), ThingOf("Marl"), Tights, Crop, RisenPot) },
         new(621, ("Flint Ash", "灰のフリント"), ("Forge master", "鍛冶の親方"), Flame, 4, Strong, ("Ash Hammer", "灰の槌"), ("On His Own Heat", "おのれの熱で"), Rain, Close)
@@ -61,13 +62,33 @@ internal static class TallerSelves
         new(644, ("Magpie Royal", "銀のマグパイ"), ("Royal finder", "王家の見つけ屋"), Wood, 4, Swift, ("Silver Glass", "銀の虫めがね"), ("Blade or Purse", "刃か財布か"), Line, Dash)
         { Look = As(Build.Tall, Faces.Sly, new(0x3E3E5E, 0x5A6AA0, 0x6AD0C8, Dye.Fair, 0x2A2636), Manner.Tall.In(Proud, Polish), MagnifyingGlass, Suit, Crop, KeyCrown, LongTail), Choice = ShotUIType.SkillSwitch2 },
         new(651, ("Tumble Aloft", "空のタンブル"), ("Sky roller", "空の樽乗り"), Wood, 4, Swift, ("Sky Tap", "空の栓"), ("Three Bounces", "三度はねる"), Leap)
-        { Look = As(tub, Faces.Winking, new(0xC8844A, 0x4EA0C0, 0xE8603A, Dye.Tan, 0x3A2A2E), Manner.Round.In(Ready, Rock), Tap, Tights, Crop, Barrel, MoreBarrels) },
+        { Look = As(tub, Faces.Winking, new(0xC8844A, 0x4EA0C0, 0xE8603A, Dye.Tan, 0x3A2A2E), Manner.Round.In(Ready, Rock), Tap, Tights, Crop, Barrel, MoreBarrels), Plays = Grown<Qor651PlayerBattleController>(Bounces), MoreSkills = InSteps.Bounces },
         new(662, ("Bobbin", "ボビン"), ("Seamstress", "足ぶみの縫い子"), Water, 4, Swift, ("Cloth Shears", "裁ちばさみ"), ("Pedal Faster", "もっと踏んで"), Pull)
         { Look = As(Build.Tall, Faces.Bright, new(0xB8743E, 0x4A8AA8, 0xE8607E, Dye.Fair, 0x8A4A2E), Manner.Common.In(Ready, Count), Shears, Smock, Bun, SewingTable) },
         // What she becomes when the table has had enough.
         new(80, ("Bobbin Upright", "立ったボビン"), ("Standing table", "立ち上がった台"), Water, 4, Strong, ("Great Shears", "大裁ちばさみ"), ("From End to End", "端から端まで"), Line, Dash)
         { Look = Whole(Build.Tall with { Chest = .56f, Legs = .50f }, Faces.Bold, new(0xB8743E, 0x4A5A78, 0xE8607E), Manner.Tall.In(Ready, Tick), Shears, StandingTable) },
     ]);
+
+    static void Sings(Qor615PlayerBattleController unit, UnitDef who)
+    {
+        unit.tapFirstStrikeSkillNames = unit.attackFirstStrikeSkillNames = unit.npcTapFirstStrikeSkillNames = unit.npcAttackFirstStrikeSkillNames = who.SkillNames("First");
+        unit.tapStrikeSkillNames = unit.attackStrikeSkillNames = unit.npcTapStrikeSkillNames = unit.npcAttackStrikeSkillNames = who.SkillNames("Verse");
+        unit.shinTapStrikeSkillNames = unit.shinAttackStrikeSkillNames = who.SkillNames("Whole");
+        (unit.strikeSkillWaitTime, unit.safeJumpSkillWaitTime, unit.shinSafeJumpSkillWaitTime) = (.02f, .05f, .05f);
+        (unit.safeJumpSkillName, unit.shinSafeJumpSkillName) = (who.SkillNames("Turn")[0], who.SkillNames(CompanionSkills.OwnSkill)[0]);
+    }
+
+    static void Bounces(Qor651PlayerBattleController unit, UnitDef who)
+    {
+        unit.tapStartSkillNames = unit.tapStartSkillNames_L = unit.npcTapStartSkillNames = unit.npcTapStartSkillNames_L = who.SkillNames("Tap");
+        unit.attackStartSkillNames = unit.attackStartSkillNames_L = unit.npcAttackStartSkillNames = unit.npcAttackStartSkillNames_L = who.SkillNames("Turn");
+        unit.attackSkillNames = unit.attackSkillNames_L = who.SkillNames("Hop");
+        unit.attack2ndSkillNames = unit.attack2ndSkillNames_L = who.SkillNames("HopOn");
+        unit.shinTapStartSkillNames = unit.shinTapStartSkillNames_L = unit.shinAttackStartSkillNames = unit.shinAttackStartSkillNames_L = who.SkillNames(CompanionSkills.OwnSkill);
+        unit.shinTapSkillNames = unit.shinTapSkillNames_L = unit.shinAttackSkillNames = unit.shinAttackSkillNames_L = who.SkillNames("Crash");
+        unit.endSkillName = unit.endSkillName_L = Wards.Own(who, "Out");
+    }
 
     static void Cooks(QorEvolvedPlayerSpecialWeaponData ladle, UnitDef who)
     {

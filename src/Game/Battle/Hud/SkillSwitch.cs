@@ -86,6 +86,21 @@ public abstract class SkillSwitch : QorBattleShotUIBase
         base.EndUsing();
     }
 
+    /// <summary>With each new mode of a unit: it has the switch from its turn on until it flies.</summary>
+    /// <param name="chosen">When it flew last.</param>
+    internal void Follow(QorPlayerBattleController2 unit, ShotRouletteResult chosen)
+    {
+        if (unit.nowMode is CharaMode.Shot or CharaMode.RouletteWait)
+        {
+            EndUsing();
+        }
+        else if (unit.nowMode == CharaMode.Set && userBC != unit)
+        {
+            nowResult = chosen;
+            SetUser(unit);
+        }
+    }
+
     public void SetResult(ShotRouletteResult result) => nowResult = result;
 
     public void SwitchSkill() => nowResult = (ShotRouletteResult)(((int)nowResult + 1) % Math.Max(SkillCount, 1));

@@ -92,7 +92,7 @@ public partial class QorUserDataUpdate
 
     public void SetNPCWeaponInfo(JsonTable ht) => SetNPCWeaponInfo(ht.Int("npc_id"), ht.Int("npc_weapon"));
 
-    public void SetNPCWeaponInfo(int job, int id) => NPCWeaponInfo.GetValueOrDefault(job - 1)?.Weapon = id;
+    public void SetNPCWeaponInfo(int job, int id) => GetNPCWeaponInfo(job)?.Weapon = id;
 
     public QorNPCWeaponClass.NPCWeaponStr? GetNPCWeaponInfo(int id)
     {

@@ -1,27 +1,138 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Three verses, each at the next foe, then a refrain.</summary>
-[StillToCome]
-public partial class Qor615PlayerBattleController : QorEvolvedPlayerBattleController
+/// <summary>Three verses, each at the next foe, then a refrain. In her own song one verse has them all.</summary>
+public partial class Qor615PlayerBattleController : MasterPlayerBattleController
 {
-    public string[] tapFirstStrikeSkillNames = [];
-    public string[] attackFirstStrikeSkillNames = [];
-    public string[] npcTapFirstStrikeSkillNames = [];
-    public string[] npcAttackFirstStrikeSkillNames = [];
-    public string[] tapStrikeSkillNames = [];
-    public string[] attackStrikeSkillNames = [];
-    public string[] npcTapStrikeSkillNames = [];
-    public string[] npcAttackStrikeSkillNames = [];
-    public float strikeSkillWaitTime;
-    public float safeJumpSkillWaitTime;
+    const int Verses = 3, OwnVerses = 1;
+
+    /// <summary>So far beyond the edges of the stage a call is still heard.</summary>
+    const float TapMargin = 2;
+
+    /// <summary>By skill level: the first verse, and the others. Each for a tap and for later turns, for the player and for those at her side.</summary>
+    public string[] tapFirstStrikeSkillNames = [], attackFirstStrikeSkillNames = [];
+    public string[] npcTapFirstStrikeSkillNames = [], npcAttackFirstStrikeSkillNames = [];
+    public string[] tapStrikeSkillNames = [], attackStrikeSkillNames = [];
+    public string[] npcTapStrikeSkillNames = [], npcAttackStrikeSkillNames = [];
+
+    /// <summary>Seconds after a verse, and before the refrain.</summary>
+    public float strikeSkillWaitTime, safeJumpSkillWaitTime;
+
     public string safeJumpSkillName = "";
-    public string[] shinTapStrikeSkillNames = [];
-    public string[] shinAttackStrikeSkillNames = [];
+
+    /// <summary>The same with her own song.</summary>
+    public string[] shinTapStrikeSkillNames = [], shinAttackStrikeSkillNames = [];
     public float shinSafeJumpSkillWaitTime;
     public string shinSafeJumpSkillName = "";
-    public List<QorBattleController2> skillTargetList = [];
 
-    internal int currentSkillIndex;
-    internal GiantKillingSystem? giantKillingSystem;
-    internal int lastTargetID;
+    /// <summary>All who can hear her, in the order in which she sings to them.</summary>
+    readonly List<QorBattleController2> audience = [];
+
+    Comparison<QorBattleController2>? order;
+    int lastTargetID;
+
+    protected override bool FacesGiants => true;
+
+    protected override bool FearsNoRevenge => !isNpc;
+
+    public override void GoTapSkill(int index)
+    {
+        if (Battle?.CheckStageNearOut(Transform.Position, TapMargin) == false)
+            Begin(index, isTap: true);
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (Battle?.CheckStageOut(Transform.Position) == false)
+            Begin(index, isTap: false);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += FinishSkill;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, tapFirstStrikeSkillNames, attackFirstStrikeSkillNames, npcTapFirstStrikeSkillNames, npcAttackFirstStrikeSkillNames,
+            tapStrikeSkillNames, attackStrikeSkillNames, npcTapStrikeSkillNames, npcAttackStrikeSkillNames, [safeJumpSkillName],
+            shinTapStrikeSkillNames, shinAttackStrikeSkillNames, [shinSafeJumpSkillName]);
+    }
+
+    void Begin(int index, bool isTap)
+    {
+        Attack.End();
+        waitForSkillFinish = true;
+        Attack.Play(Skill615Trigger(index, isTap));
+    }
+
+    void FinishSkill()
+    {
+        waitForSkillFinish = false;
+        audience.Clear();
+        lastTargetID = 0;
+    }
+
+    IEnumerator Skill615Trigger(int index, bool isTap)
+    {
+        if (Battle?.battleMode == QorBattleManager.BattleMode.Preview)
+            SetDirMode(DirMode.Free, true);
+        var hasOwnSong = IsEquippedSpecialWeapon();
+        for (var verse = 0; verse < (hasOwnSong ? OwnVerses : Verses) && NextListener(verse) is { } listener; verse++)
+        {
+            SetEnemyTargetData(listener.GetID());
+            FixedTargetLeftRightTransform(targetPos);
+            yield return SkillIgnition(ByLevel(VerseOf(hasOwnSong, isTap, verse == 0), index));
+            yield return WaitTime(strikeSkillWaitTime);
+        }
+        yield return WaitTime(hasOwnSong ? shinSafeJumpSkillWaitTime : safeJumpSkillWaitTime);
+        yield return SkillIgnition(hasOwnSong ? shinSafeJumpSkillName : safeJumpSkillName);
+    }
+
+    string[] VerseOf(bool hasOwnSong, bool isTap, bool isFirst) => (hasOwnSong, isFirst, isNpc) switch
+    {
+        (true, _, _) => isTap ? shinTapStrikeSkillNames : shinAttackStrikeSkillNames,
+        (_, true, false) => isTap ? tapFirstStrikeSkillNames : attackFirstStrikeSkillNames,
+        (_, true, true) => isTap ? npcTapFirstStrikeSkillNames : npcAttackFirstStrikeSkillNames,
+        (_, false, false) => isTap ? tapStrikeSkillNames : attackStrikeSkillNames,
+        (_, false, true) => isTap ? npcTapStrikeSkillNames : npcAttackStrikeSkillNames,
+    };
+
+    /// <summary>Round and round, from the nearest on. Whoever has fallen is left out.</summary>
+    QorBattleController2? NextListener(int verse)
+    {
+        if (verse == audience.Count || !audience.Exists(Listens))
+            Gather();
+        for (var i = 0; i < audience.Count; i++)
+        {
+            var listener = audience[(verse + i) % audience.Count];
+            if (!Listens(listener))
+                continue;
+            lastTargetID = listener.GetID();
+            return listener;
+        }
+        return null;
+    }
+
+    void Gather()
+    {
+        audience.Clear();
+        if (IsDecided || Battle is not { } battle)
+            return;
+        foreach (var unit in battle.CheckAliveEnemyCount() == 0 ? battle.coinUnits : battle.enemyUnits)
+        {
+            if (Listens(unit))
+                audience.Add(unit);
+        }
+        audience.Sort(order ??= (x, y) => Far(x).CompareTo(Far(y)));
+
+        // Whoever has heard the last verse comes last, and before her whoever is not in the battle yet.
+        (bool, bool, float) Far(QorBattleController2 unit) => (unit.GetID() == lastTargetID, unit is not QorCoinBattleController2 && !unit.IsBattle(),
+            Vector3.DistanceSquared(GetTargetPoint() with { X = 0 }, unit.GetTargetPoint() with { X = 0 }));
+    }
+
+    static bool Listens(QorBattleController2 unit) => unit != null && (unit is QorCoinBattleController2 coin ? !coin.isHit : unit.IsRunning());
 }

@@ -46,8 +46,6 @@ public partial class QorAssaultCaptainPlayerBattleController
             base.GoNormalSkill(index, isMain);
     }
 
-    public override bool IsTapSkillInterval() => base.IsTapSkillInterval() || Attack.IsRunning;
-
     public override bool IsAlwaysLockHorizon() => !Attack.IsRunning && base.IsAlwaysLockHorizon();
 
     public override void battleChangeMode(CharaMode oldmode)
@@ -96,8 +94,6 @@ public partial class QorAssaultCaptainPlayerBattleController
 
         float AwayFrom(QorBattleController2 unit) => MathF.Abs(unit.GetTargetPoint().Z - Transform.Position.Z);
     }
-
-    bool IsDecided => Battle is not { } battle || !battle.CheckCoinSearch() && battle.CheckAliveEnemyCount() == 0;
 
     void StartShinAttack(int skillIdx, bool isTapAtk)
     {

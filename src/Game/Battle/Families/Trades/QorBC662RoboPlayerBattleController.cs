@@ -1,18 +1,20 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
 /// <summary>The table, on two legs.</summary>
-[StillToCome]
-public partial class QorBC662RoboPlayerBattleController : QorEvolvedPlayerBattleController
+public partial class QorBC662RoboPlayerBattleController : SewingPlayerBattleController
 {
-    public string[] playerTapLeftSkillNames = [];
-    public string[] npcTapSkillNames = [];
-    public string[] npcTapLeftSkillNames = [];
-    public string[] npcAttackSkillNames = [];
-    public string[] npcAttackLeftSkillNames = [];
-    public float baseScaleRate = 1;
-    public float scaleUpRate = 1;
-    public Vector2 offsetPositionHPGUI;
+    /// <summary>The job of her who sits at it.</summary>
+    const int Seamstress = 662;
 
-    internal GiantKillingSystem? giantKillingSystem;
-    internal bool IsWaveForHoney;
+    /// <summary>The wave began without it.</summary>
+    public void SetUpAtTransform()
+    {
+        Sharpen();
+        GetGiantKillingSystem()?.CheckEnableWave(Battle?.enemyUnits);
+    }
+
+    public override QorNpcBuff? GetSpecialBuffAbility() =>
+        IsEquippedSpecialWeapon() && GetEquipWeaponItemId() is > 0 and var shears && Battle?.GetSpecialSkillDatatoWeapon(shears) != null
+            ? new(QorNpcBuff.Types.SkillChange, Seamstress, shears) { charaName = GetCharacterName(), charaNpcFlag = charaNpcFlag }
+            : null;
 }

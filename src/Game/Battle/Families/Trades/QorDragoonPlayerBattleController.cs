@@ -1,5 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
 /// <summary>The gate opens and the wall charges.</summary>
-[StillToCome]
-public partial class QorDragoonPlayerBattleController : QorEvolvedPlayerBattleController;
+public partial class QorDragoonPlayerBattleController : MasterPlayerBattleController;

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Families.Trades;
 
 // What it does otherwise with the weapon that is made for it. Where the weapon names no skill, the unit has its own.
@@ -91,6 +93,37 @@ public partial class QorEvolvedPlayerBattleController
             GetAvatar()?.SetBaseAnimation(clip);
         else
             base.GoIdleSkill();
+    }
+
+    /// <summary>One of those at the player's side, and not the player in their trade.</summary>
+    protected bool IsCompanion => isNpc || CheckFeature(UnitFeature.Npc);
+
+    /// <summary>Nobody is left, and no coin either.</summary>
+    protected static bool IsDecided => Battle is not { } battle || battle.CheckAliveEnemyCount() == 0
+        && !(battle.CheckCoinSearch() && battle.coinUnits.Exists(static coin => coin.Alive() is QorCoinBattleController2 { isHit: false }));
+
+    /// <summary>Until another skill may follow this one.</summary>
+    protected IEnumerator SkillIgnition(string? skillName)
+    {
+        if (goSkill(skillName, true, false).Alive()?.Get<QorSkill2>() is { } skill)
+            yield return WaitForSeconds(skill.intervalTime);
+    }
+
+    /// <summary>Who is better than a list is long goes on with its last skill.</summary>
+    protected string ByLevel(string[] names, int index)
+    {
+        if (names.Length == 0)
+            return "";
+        if (index >= names.Length)
+            Log.Warn($"{Object.Name} has {names.Length} skills and wants number {index + 1}.");
+        return names[Math.Clamp(index, 0, names.Length - 1)] ?? "";
+    }
+
+    /// <summary>For the list of what is loaded before the battle.</summary>
+    protected static void AddSkillNames(List<string> abnames, params ReadOnlySpan<string?[]> lists)
+    {
+        foreach (var names in lists)
+            abnames.AddRange(names.OfType<string>().Where(name => name != ""));
     }
 
     /// <summary>Null without the weapon, and when it names none.</summary>

@@ -65,6 +65,9 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
             yield return Wait.FrameEnd;
     }
 
+    /// <summary>What it plays in steps belongs to its tap.</summary>
+    public override bool IsTapSkillInterval() => base.IsTapSkillInterval() || Is2ndAttackMode();
+
     public override IEnumerator NotifyBattleInitialize()
     {
         if (IsEquippedSpecialWeapon())

@@ -1,5 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
 /// <summary>Comes down on whoever is guilty.</summary>
-[StillToCome]
-public partial class QorJudgmentPlayerBattleController : QorEvolvedPlayerBattleController;
+public partial class QorJudgmentPlayerBattleController : MasterPlayerBattleController;

@@ -1,28 +1,189 @@
+using System.Collections;
 using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>One of four further blades follows each cut.</summary>
-[StillToCome]
-public partial class QorKengouPlayerBattleController : QorEvolvedPlayerBattleController
+/// <summary>One of four further blades follows each cut, as luck and the foe will have it. With her own weapon she cuts twice.</summary>
+public partial class QorKengouPlayerBattleController : MasterPlayerBattleController
 {
-    public float[] deathDamageRate = new float[5];
+    /// <summary>Ends a row in the numbers of the body.</summary>
+    const float DELIMIT_DATA = -99999;
+
+    /// <summary>Towards the eye, while a blade follows.</summary>
+    const float Before = 3;
+
+    /// <summary>The cosine of 30°.</summary>
+    const float SteepestGround = 0.866f;
+
+    /// <summary>Seconds from a cut to the blade that follows it, and with her own weapon from there to the next cut.</summary>
+    public float delayAtNormalSkill, delayAtTapSKill, delayAtEvoNormalSkill, delayAtEvoTapSKill;
+
+    /// <summary>By skill level.</summary>
+    public string[] the3rdSwordSkillNames = new string[5], the4thSwordSkillNames = new string[5], the5thSwordSkillNames = new string[5],
+        the6thSwordSkillNames = new string[5];
+
+    /// <summary>By skill level: how much more likely the fourth one is.</summary>
+    public float[] deathDamageRate = [1, 1, 1, 2, 2];
+
+    /// <summary>She stays where she is if there is ground so far below.</summary>
     public float safeLandDepth = 100;
-    public string safeJumpSkillName = "";
-    public string safeJumpEndSkillName = "";
-    public float safeJumpWait = 0.2f;
-    public float safeJumpTime = 1;
+
+    /// <summary>With which she jumps to safe ground, and lands.</summary>
+    public string safeJumpSkillName = "", safeJumpEndSkillName = "";
+
+    public float safeJumpWait = 0.2f, safeJumpTime = 1, safeJumpHeight = 5;
     public EaseType safeJumpEase = EaseType.easeInOutQuad;
-    public float safeJumpHeight = 5;
+
+    /// <summary>Where she looks for it: from herself, up to how high, and how far to both sides.</summary>
     public Vector3 landingSearchPos = new(0, 20, 5);
     public float landingSearchHeight = 100;
     public Vector2 landingSearchWidth = new(10, -10);
-    public QorITweenSystem tweenSys = new();
 
-    internal bool extraSkillRunning;
-    internal float delayAtNormalSkill;
-    internal float delayAtTapSKill;
-    internal float delayAtEvoNormalSkill;
-    internal float delayAtEvoTapSKill;
-    internal bool dataLoaded;
+    /// <summary>By kind of foe, in percent. They differ from body to body.</summary>
+    float[][] buffRateTable = [], buffEvoRateTable = [];
+
+    /// <summary>Skills of the weapon that is made for her.</summary>
+    public enum ExSkillIndex
+    {
+        PursuitAtack = 0,
+        PoisonSutanAtack = 1,
+        DeathAtack = 2,
+    }
+
+    public override void NortifyLoaded()
+    {
+        base.NortifyLoaded();
+        var numbers = GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>();
+        (buffRateTable, buffEvoRateTable) = (RowsOf(numbers?.fdatas), RowsOf(numbers?.fdatas2));
+    }
+
+    public override void GoTapSkill(int index)
+    {
+        Attack.End();
+        base.GoTapSkill(index);
+        Attack.Play(ExtraSkill(index, isTap: true));
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        Attack.End();
+        base.GoNormalSkill(index, isMain);
+        Attack.Play(ExtraSkill(index, isTap: false));
+    }
+
+    /// <summary>Which blade follows, for a number from 0 to 100 and the chances of the others in percent.</summary>
+    /// <param name="fourth">Its own chance.</param>
+    internal static T Draw<T>(float luck, float fourth, float[] chances, T the3rd, T the4th, T the5th, T the6th) =>
+        luck < fourth ? the4th : luck < fourth + chances[1] ? the5th : luck < fourth + chances[1] + chances[2] ? the6th : the3rd;
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () =>
+        {
+            if (QorDynamicStatusManager.Instance.BattleData?.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InvalidReflectDamage) != true)
+                DeleteFeature(UnitFeature.InvalidReflectDamage);
+        };
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, the3rdSwordSkillNames, the4thSwordSkillNames, the5thSwordSkillNames, the6thSwordSkillNames, [safeJumpSkillName, safeJumpEndSkillName]);
+    }
+
+    IEnumerator ExtraSkill(int index, bool isTap)
+    {
+        AddFeature(UnitFeature.InvalidReflectDamage);
+        Attack.LeavePlane(takeGravity: true, takeCollider: true, Before);
+        yield return WaitTime(isTap ? delayAtTapSKill : delayAtNormalSkill);
+        Follow();
+        if (IsEquippedSpecialWeapon())
+        {
+            yield return WaitTime(isTap ? delayAtEvoTapSKill : delayAtEvoNormalSkill);
+            if (Target() != null)
+            {
+                goSkill(isTap ? GetTapSKillName(index) : GetNormalSkillName(index), true, false);
+                yield return WaitTime(isTap ? delayAtTapSKill : delayAtNormalSkill);
+                Follow();
+            }
+        }
+        while (GetSkillManager()?.nowSkillFlag == true)
+            yield return null;
+        if (!IsSafePoint(Transform.Position) && SearchLanding(out var place))
+            yield return SafeJump(place);
+
+        void Follow()
+        {
+            if (Target() is { } target)
+                goSkill(GetExecExtraSkillName(index, target), false, false);
+        }
+    }
+
+    /// <summary>Another one when the first has fallen.</summary>
+    QorBattleController2? Target()
+    {
+        if (UnitOf(targetId)?.IsRunning() != true)
+            SearchingTarget();
+        return UnitOf(targetId) is { } target && target.IsRunning() ? target : null;
+    }
+
+    string GetExecExtraSkillName(int index, QorBattleController2 target)
+    {
+        var luck = Rand.Range(0f, 100f);
+        if (IsEquippedSpecialWeapon())
+        {
+            return buffEvoRateTable.ElementAtOrDefault(target.stunResistNo) is not { } own ? ""
+                : SpecialWeaponData!.GetExpantionSkillName((int)(luck < own[2] ? ExSkillIndex.DeathAtack
+                    : luck < own[2] + own[1] ? ExSkillIndex.PoisonSutanAtack : ExSkillIndex.PursuitAtack), index);
+        }
+        if (buffRateTable.ElementAtOrDefault(target.stunResistNo) is not { } row)
+            return "";
+        // The weaker the foe, the more likely this is the end.
+        var fourth = MathF.Min(GetAtkPower() / target.hpPower * deathDamageRate[Math.Min(index, deathDamageRate.Length - 1)], row[3]);
+        return ByLevel(Draw(luck, fourth, row, the3rdSwordSkillNames, the4thSwordSkillNames, the5thSwordSkillNames, the6thSwordSkillNames), index);
+    }
+
+    /// <summary>Nothing is in the way, and there is ground below.</summary>
+    bool IsSafePoint(Vector3 pos)
+    {
+        const int ground = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
+        var size = CheckPowerUpSweets() ? GetPowerUpScale() : 1;
+        return Battle?.ContainsScreen(pos) == true
+            && !PhysicsWorld.CheckSphere((pos + new Vector3(0, colliderHeight * size, 0)) with { X = 0 }, 0.5f * size,
+                GetHitLayerMask(false, true, true, true) | 1 << (int)Layer.Default, TriggerHits.Ignore)
+            && RayToLand(safeLandDepth, ground);
+    }
+
+    bool SearchLanding(out Vector3 place)
+    {
+        place = default;
+        var from = landingSearchPos;
+        if (Battle is { } battle && !battle.ContainsScreen(Transform.Position) && Transform.Position.Y > 0)
+            from.Y = 0;
+        return Battle?.CalcLandingPosition(GetSkillManager(), colliderHeight, from, landingSearchWidth.X, landingSearchWidth.Y, hitOther: true,
+            landingSearchHeight, out place, retry: true, clamp: true, SteepestGround, checkScreenArea: true) == true;
+    }
+
+    IEnumerator SafeJump(Vector3 place)
+    {
+        goSkill(safeJumpSkillName, true, false);
+        yield return WaitTime(safeJumpWait);
+        Attack.Mover.Move(Transform.Position, place, safeJumpTime, safeJumpEase);
+        Attack.Mover.Arc(safeJumpHeight, safeJumpTime, safeJumpEase);
+        yield return Attack.WaitMove();
+        goSkill(safeJumpEndSkillName, true, false);
+    }
+
+    static float[][] RowsOf(float[]? numbers)
+    {
+        List<float[]> rows = [];
+        for (var rest = (numbers ?? []).AsSpan(); rest.Length > 0;)
+        {
+            var end = rest.IndexOf(DELIMIT_DATA);
+            rows.Add([.. end < 0 ? rest : rest[..end]]);
+            rest = end < 0 ? [] : rest[(end + 1)..];
+        }
+        return [.. rows];
+    }
 }

@@ -24,11 +24,13 @@ public partial class QorThiefPlayerBattleController2 : QorPlayerBattleController
             || Battle?.CheckCoinSearch() == true && base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
     }
 
-    public void RemoveStealBuff()
+    public void RemoveStealBuff() => RemoveMarksOf(this);
+
+    internal static void RemoveMarksOf(QorPlayerBattleController2 finder)
     {
         foreach (var foe in Battle?.enemyUnits ?? [])
         {
-            if (foe.Alive()?.GetBuff(BuffType.Steal) is not { } mark || !mark.sourceCharaIDList.Remove(GetID()))
+            if (foe.Alive()?.GetBuff(BuffType.Steal) is not { } mark || !mark.sourceCharaIDList.Remove(finder.GetID()))
                 continue;
             mark.repeatCount = mark.sourceCharaIDList.Count;
             if (mark.repeatCount == 0)

@@ -1,0 +1,103 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Curved = Vantoria.Game.Battle.Skills.Moves.QorSkillTargetGoAndReturnCurveMovingElement;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>Skills of which a companion plays several in a row. Each is short, and goes on where the last one has ended.</summary>
+internal static class InSteps
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    const float Front = 7;
+
+    /// <summary>Seconds of a hop.</summary>
+    const float Lands = .28f;
+
+    public static readonly Knack SingsVerses = new(("Three verses, each for the next foe, and then everybody joins in.", "一番、二番、三番と次々の敵に歌い、最後はみんなで。"));
+
+    public static readonly Knack BouncesThrice = new(("Rolls in, bounces on three heads and rolls out again.", "ころがりこみ、頭の上で三度はねて、ころがり出る。"))
+    {
+        Sight = 9,
+        Moves = move =>
+        {
+            const float there = .34f;
+            var skill = move.Skill;
+            (skill.Get<QorSkill2>()!.linkMode, skill.Get<QorSkill2>()!.intervalTime, skill.Get<QorSkill2>()!.endTime) = (LinkMode.RootTrace, there, there + .1f);
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Sound(0, "P_SE_Whoosh_2");
+            skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, roll => (roll.keepTime, roll.movingInTime, roll.stopTime, roll.m_DisableReturn, roll.targetOffset,
+                roll.useSkillPositionNoTarget) = (there + .02f, there, 0, true, new(0, .5f, -1.2f), true));
+            skill.At<QorSkillCharacterRotationAddResetElement>(0, over => (over.rotationType, over.axis, over.angle, over.style, over.RotationTime, over.StartPresentLocation,
+                over.UpdateInitialPosition, over.enableRotationReset) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 179, TurningElement.Style.OncePingPong,
+                there / 2, true, true, true));
+            skill.Every<QorSkillParticleElement2>(.06f, 5, .04f, dust => dust.particleName = BattleEffects.Bundle + ":Puff");
+            skill.Strikes(there, 1.5f * move.Reach, .4f * move.Power, move.Struck, move.StruckWeak).From(Middle);
+        },
+    };
+
+    /// <summary>Her song sheet claps shut over whoever she sings to.</summary>
+    public static IEnumerable<Template> Verses(UnitDef unit) =>
+    [
+        .. Sung(unit, "First", .5f, .7f, "win"), .. Sung(unit, "Verse", .35f, .55f, "attack3"), .. Sung(unit, "Whole", .8f, 2.2f, "attack2"),
+        SkillKit.Effect("Sheet", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Ribbon(score.Piece("Thing", unit.Name.En, 1.1f, [new(0, -1.8f, 3.6f, 0, -40), new(.08f, -1.2f, 3.4f, 1.2f, -10), new(.2f, 0, .5f, 1, 90, .7f),
+                new(.28f, .2f, 1.1f, 1.1f, 100, 1.1f), new(.42f, .9f, 2.6f, .8f, 200), new(.5f, 1.3f, 3, 0, 240)]), .02f, .5f, .2f);
+            score.Play(.55f);
+        }),
+    ];
+
+    /// <summary>From one head to the next, and away from the last.</summary>
+    public static IEnumerable<Template> Bounces(UnitDef unit) =>
+    [
+        .. ByLevel("Hop", .8f), .. ByLevel("HopOn", .6f), .. ByLevel("Crash", 1.9f),
+        SkillKit.Skill("Out", .6f, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Motion(.4f, "land");
+            skill.Sound(0, "P_SE_Whoosh_1");
+            skill.At<QorSkillMovingElement2>(0, away => (away.movingPosition, away.hokanTime, away.enableEscapeCollider) = (new(0, .8f, -3.6f), .4f, true));
+            skill.Face(0, QorAvatar.LooksType.Joy, .6f);
+        }, skill => skill.intervalTime = .5f),
+    ];
+
+    static IEnumerable<Template> ByLevel(string name, float strength) => Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .5f, skill =>
+    {
+        skill.Motion(0, "jump", WrapMode.Loop, .05f);
+        skill.Motion(Lands, "land", blend: .02f);
+        skill.Sound(0, "P_SE_Bounce_Wood_1");
+        skill.At<Curved>(0, hop =>
+        {
+            (hop.keepTime, hop.m_DisableReturn, hop.startNowPosition, hop.retargetAtMoveStart, hop.useSkillPositionNoTarget) = (Lands + .02f, true, true, true, true);
+            hop.goAndReturnParameters = [new() { movingInTime = Lands, stopTime = 0, targetOffset = new(0, .4f, 0), arc = new() { offsetHeight = 2.4f } }];
+        });
+        skill.Shows(Lands, "Puff", .1f);
+        skill.Sound(Lands, "P_SE_Hit_Heavy_1");
+        skill.Quake(Lands, .2f);
+        skill.Strikes(Lands, 2 + .12f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.StruckHard).From(Middle);
+    }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode, skill.intervalTime) = (true, true, LinkMode.RootTrace, Lands + .06f)));
+
+    /// <param name="seconds">Until the next one may come.</param>
+    static IEnumerable<Template> Sung(UnitDef unit, string name, float seconds, float strength, string clip) => Enumerable.Range(1, 5).SelectMany(level => (Template[])
+    [
+        SkillKit.Skill(name + level, seconds + .2f, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Joy, seconds);
+            skill.Motion(0, clip, blend: .05f);
+            skill.Shows(0, "Greeting", 1.5f);
+            skill.Sound(0, "P_SE_Star_1");
+            skill.At<QorSkillVectorSpawnElement>(.05f, song => (song.spawnAssetNames, song.spawnBasePosition, song.minVectorLength, song.maxVectorLength, song.spawnDirectionMode) =
+                ([Wards.Own(unit, $"{name}Heard{level}")], QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition, 0, 0,
+                    QorSkillVectorSpawnElement.SpawnDirectionMode.None));
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, seconds)),
+        SkillKit.Skill($"{name}Heard{level}", .7f, skill =>
+        {
+            skill.Keeps(Wards.Own(unit, "Sheet"), .6f).offsetX = Front;
+            skill.Sound(.18f, "P_SE_Page");
+            skill.Strikes(.2f, 1.2f + .1f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.Struck);
+        }, skill => skill.hitEnemy = skill.hitGimmick = true),
+    ]);
+}

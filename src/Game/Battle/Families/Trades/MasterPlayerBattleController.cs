@@ -1,0 +1,28 @@
+namespace Vantoria.Game.Battle.Families.Trades;
+
+/// <summary>Has mastered the weapon that is made for it: with it, giants find their match, and no dark unit takes revenge.</summary>
+public abstract partial class MasterPlayerBattleController : QorEvolvedPlayerBattleController
+{
+    /// <summary>Whether what it has against giants counts.</summary>
+    protected virtual bool FacesGiants => IsEquippedSpecialWeapon();
+
+    protected virtual bool FearsNoRevenge => IsEquippedSpecialWeapon();
+
+    public override GiantKillingSystem? GetGiantKillingSystem() => FacesGiants ? base.GetGiantKillingSystem() : null;
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
+        addDamageData.IsDarkRevenge && FearsNoRevenge
+            ? QorDamageData.Refused(NotifyBlockType.BattleController)
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+
+    /// <summary>For those who strike each foe in the colour that it likes least.</summary>
+    protected static bool FindsWeakColour(QorBattleController2? target, out QorBattleAttributeUpDown.RelationType relation)
+    {
+        relation = QorBattleAttributeUpDown.RelationType.None;
+        if (target == null || Battle?.IsAttributeBattle() != true)
+            return false;
+        relation = QorBattleAttributeUpDown.GetRelationType(target.GetBadAttribute(), target.attributeType);
+        return true;
+    }
+}

@@ -53,7 +53,7 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
     public override void NortifyLoaded()
     {
         base.NortifyLoaded();
-        var numbers = GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>();
+        var numbers = GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>().Alive();
         (buffRateTable, buffEvoRateTable) = (RowsOf(numbers?.fdatas), RowsOf(numbers?.fdatas2));
     }
 

@@ -53,8 +53,8 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
     public override void NortifyLoaded()
     {
         base.NortifyLoaded();
-        var numbers = GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>().Alive();
-        (buffRateTable, buffEvoRateTable) = (RowsOf(numbers?.fdatas), RowsOf(numbers?.fdatas2));
+        if (GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>().Alive() is { } numbers)
+            (buffRateTable, buffEvoRateTable) = (RowsOf(numbers.fdatas), RowsOf(numbers.fdatas2));
     }
 
     public override void GoTapSkill(int index)

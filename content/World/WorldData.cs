@@ -40,6 +40,7 @@ internal sealed class WorldData
         StageRows.Write(world.Tables, world.Texts);
         PlanetRows.Write(world.Tables, world.Texts);
         ScoreBonuses.Write(world.Tables);
+        FeatRows.Write(world.Tables, world.Texts);
         DrawRows.Write(world.Tables, world.Texts);
         HelpRows.Write(world.Tables);
         TraitRows.Write(world.Tables, world.Texts);

@@ -64,6 +64,13 @@ internal static class RoomArt
         yield return ("pennant", New(40, 56).Shadow(pennant, 2, -3, 5, .4f).Felt(pennant, 0xFF8A4A, 0xE0502E, 5, 3, ink: 1.8f)
             .Fill(pennant.Grown(-4).Outline(.7f), Thread, .85f).Bell(0, 6, 8), 0);
 
+        // On the sampler wall: the cloth is sewn over what is drawn in thread.
+        var flag = Shape.Polygon(4, new(-40, 48), new(40, 48), new(40, -34), new(0, -48), new(-40, -34));
+        yield return ("flag", New(84, 100).Shadow(flag, 1, -3, 5, .34f).Felt(flag, 0xFFFFFF, Felt, 5, 3, ink: 1.8f)
+            .Fill(flag.Grown(-5).Outline(.8f), Thread, .9f), 0);
+        yield return ("flag_thread", New(84, 100).Fill(flag, 0xFFF6E4).Fill(flag.Outline(1.1f), 0xB08A6A, .8f)
+            .Fill(flag.Grown(-5).Outline(.6f), 0xC8A67E, .6f), 0);
+
         yield return ("wax", New(80, 36).Shadow(Shape.Box(0, 0, 80, 30, 7), 0, -3, 5, .34f).Felt(Shape.Box(0, 0, 78, 28, 6), 0xFFF6DC, 0xEBD09A, 5, 3, ink: 1.8f), 24);
         var flame = Shape.Polygon(5, new(0, 20), new(9, -2), new(6, -14), new(-6, -14), new(-9, -2));
         yield return ("flame", New(44, 56).Glow(0, -2, 22, 28, 0xFFD86A, .6f).Felt(flame, 0xFFE06A, 0xF0822E, 5, 2, ink: 1.4f)

@@ -8,19 +8,23 @@ namespace Vantoria.Server.Actions;
 /// <summary>Achievements and quests that the client reports. What the server can judge it checks; a false report is left out of the answer.</summary>
 internal sealed class Achievements(Realm realm)
 {
-    /// <summary>Kinds of conditions whose state the server knows.</summary>
-    const int PlayerLevel = 1, StagesCleared = 203, PlayerLevelOfQuest = 500;
+    /// <summary>Kinds of conditions of quests whose state the server knows.</summary>
+    const int PlayerLevel = 1, PlayerLevelOfQuest = 500, StagesCleared = 203;
 
     /// <summary>This and the number of a member.</summary>
     const int MemberLevel = 500;
 
-    /// <summary>The client lets pets go searching once this is cleared. No feat stands for it; it takes a level.</summary>
-    const int PetsMaySearch = 71, LevelForSearch = 10;
+    /// <summary>The boxes of a new player, and those that everybody may open.</summary>
+    const int NewPlayersBoxes = 3000, EverybodysBoxes = 3001;
+
+    /// <summary>The client begins to wait a little earlier than the server.</summary>
+    const double Patience = 1;
+
+    readonly Feats feats = new(realm.World);
 
     World World => realm.World;
 
-    public JsonObject Cleared(Request request, Player player) =>
-        new() { ["cal"] = Records.List(player.Level < LevelForSearch ? player.Achievements : player.Achievements.Append(PetsMaySearch).Distinct().Order()) };
+    public JsonObject Cleared(Request request, Player player) => new() { ["cal"] = Records.List(player.Achievements) };
 
     public JsonObject Clear(Request request, Player player)
     {
@@ -29,25 +33,59 @@ internal sealed class Achievements(Realm realm)
         foreach (var id in request.Ints("achievement_ids").Distinct())
         {
             var row = table[id];
-            if (row.Int("mflg") < 1 || player.Achievements.Contains(id)
-                || row.Int("mNeedAchievementID") is var needed and not 0 && !player.Achievements.Contains(needed)
-                || !Holds(player, row.Int("condition1"), row.Int("condition1_num_1")))
-                continue;
-            player.Achievements.Add(id);
-            rewards.AddRange(row.Items().Select(gift => (int)realm.Bag.Give(player, gift.Item, Math.Max(gift.Count, 1))["item_id"]!));
+            if (row.Int("mflg") > 0 && !player.Achievements.Contains(id) && IsReached(player, row))
+                Pay(player, row, rewards);
         }
         var reply = new JsonObject { ["cal_item"] = Records.Items(player, rewards.Where(player.Things.ContainsKey)), ["ml"] = player.Wallet.Medals };
         return reply.WithWallet(player);
     }
 
-    public JsonObject CountOfPlayers(Request request, Player player)
+    /// <summary>Pays what only the server sees; the client hears of it with the reply of a battle.</summary>
+    public (List<int> Feats, List<int> Rewards) Settle(Player player)
     {
-        var id = request.Int("aid");
-        return new()
+        var (reached, rewards) = (new List<int>(), new List<int>());
+        foreach (var row in World["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0 && Feats.IsOwn(row)))
         {
-            ["val"] = realm.Accounts.Players.Count(other => other.Achievements.Contains(id)),
-            ["et"] = World["mst_achievements"][id].Text("end_date"),
-        };
+            if (player.Achievements.Contains(row.Int("id")) || feats.IsReached(player, row) != true)
+                continue;
+            Pay(player, row, rewards);
+            reached.Add(row.Int("id"));
+        }
+        return (reached, rewards);
+    }
+
+    /// <summary>How much of it the player has done.</summary>
+    public JsonObject Progress(Request request, Player player)
+    {
+        var row = World["mst_achievements"][request.Int("aid")];
+        return new() { ["val"] = feats.Count(player, row) ?? 0, ["et"] = row.Text("end_date") };
+    }
+
+    /// <summary>The boxes that a new player still has before him; none after the last.</summary>
+    public static IEnumerable<int> BoxesOf(World world, Player player)
+    {
+        int[] boxes = [.. world["mst_treasure_system_datas"][NewPlayersBoxes].List("aID{0}")];
+        return boxes.All(player.Achievements.Contains) ? [] : boxes;
+    }
+
+    bool IsReached(Player player, Row row) =>
+        row.Int("condition1") is NewPlayersBoxes or EverybodysBoxes ? MayOpenBox(player, row) : feats.IsReached(player, row) ?? true;
+
+    /// <summary>One after the other, each some time after the one before.</summary>
+    bool MayOpenBox(Player player, Row row)
+    {
+        var chain = row.Int("condition1");
+        var before = World["mst_treasure_system_datas"][chain].List("aID{0}").TakeWhile(id => id != row.Int("id")).LastOrDefault();
+        return before == 0 || player.Achievements.Contains(before) && player.BoxesOpened.TryGetValue(chain, out var opened)
+            && realm.Now >= opened.AddMinutes(row.Int("condition1_num_1") - Patience);
+    }
+
+    void Pay(Player player, Row row, List<int> rewards)
+    {
+        player.Achievements.Add(row.Int("id"));
+        if (row.Int("condition1") is var chain and (NewPlayersBoxes or EverybodysBoxes))
+            player.BoxesOpened[chain] = realm.Now;
+        rewards.AddRange(row.Items().Select(gift => (int)realm.Bag.Give(player, gift.Item, Math.Max(gift.Count, 1))["item_id"]!));
     }
 
     public JsonObject Quests(Request request, Player player)

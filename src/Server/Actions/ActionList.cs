@@ -147,7 +147,7 @@ internal sealed class ActionList
             ["quest_clear"] = achievements.ClearQuests,
             ["get_clear_achievement"] = achievements.Cleared,
             ["achievement_clear"] = achievements.Clear,
-            ["get_number_of_achievement"] = achievements.CountOfPlayers,
+            ["get_number_of_achievement"] = achievements.Progress,
         };
     }
 

@@ -15,6 +15,7 @@ internal sealed class Battles(Realm realm)
     const int HelperOfTheStage = -1;
     const int MostKicks = 10_000;
 
+    readonly Achievements achievements = new(realm);
     readonly BattlePlans plans = new(realm);
     readonly CoinBonus coinBonus = new(realm.World);
     readonly ExperienceBonus experienceBonus = new(realm.World);
@@ -70,6 +71,7 @@ internal sealed class Battles(Realm realm)
         var marks = request.Ints("missions");
         Check(request, battle, waves.Count, marks);
 
+        var coins = player.Wallet.Coins;
         var bet = BattleReport.TakeTickets(request, player, waves);
         var rate = BattleReport.TakeIncrease(request, player, World["mst_drop_increase_setting"]);
         player.Wallet.Coins += BattleReport.Coins(request, battle.CoinBonus, waves, bet) * rate;
@@ -88,6 +90,10 @@ internal sealed class Battles(Realm realm)
         var (changed, rewards, gifts) = progress.Book(request, player, battle, marks);
         Raids.Remember(request, player, battle);
         player.Battle = null;
+        player.Tally.Kicks += request.ScrambledAmount("zubo");
+        player.Tally.Coins += player.Wallet.Coins - coins;
+        player.Tally.GoldenBoxes += drops.Count(drop => drop.Kind == BattlePlans.GoldenBox);
+        var (feats, prizes) = achievements.Settle(player);
 
         learned["item"] = Records.Items(player, found.Concat(gifts).Where(player.Things.ContainsKey));
         var result = new JsonObject
@@ -96,8 +102,13 @@ internal sealed class Battles(Realm realm)
             ["stage_data"] = Records.List(changed.Select(id => ChangedStage(id, player.Stages[id]))),
             ["ep"] = Records.List(player.Pool),
             ["ml"] = player.Wallet.Medals,
+            ["zubo_total"] = player.Tally.Kicks,
+            ["coin_total"] = player.Tally.Coins,
+            ["goldbox_total"] = player.Tally.GoldenBoxes,
         }.WithWallet(player);
         AddNews(result, player, battle, rewards, gifts);
+        if (feats.Count > 0)
+            (result["cal"], result["cal_item"]) = (Records.List(feats), Records.Items(player, prizes.Where(player.Things.ContainsKey)));
         return new() { ["battle_result"] = result };
     }
 

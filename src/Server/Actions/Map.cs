@@ -73,7 +73,7 @@ internal sealed class Map(Realm realm)
         reply["ntrde"] = Party.PriceOfDeck;
         reply["onst"] = Records.Digits(now);
         reply["cgbsi"] = new JsonArray();
-        reply["nutail"] = new JsonArray();
+        reply["nutail"] = Records.List(Achievements.BoxesOf(realm.World, player));
         reply["qzern"] = Workshop.PointTradesOfMonth - player.Month.PointTrades;
         reply["tlrhf"] = realm.World["mst_limit_ranking_datas"].Rows.Any(row => row.Int("mflg") == 1) ? 1 : 0;
         reply["srrs"] = player.Redraw == null ? 0 : 1;

@@ -77,6 +77,7 @@ internal sealed class MedalHouse(Realm realm)
             || bets.Any(bet => bet < 1 || bet > state.BetLimit))
             throw new Refused(Code.MedalsWrong);
 
+        player.Tally.Spins += bets.Count;
         var (free, damage) = (0, 0L);
         foreach (var (bet, planned) in bets.Zip(state.Planned))
         {

@@ -64,6 +64,7 @@ internal sealed class PetSearch(Realm realm)
             throw new Refused(Code.BattleTime);
 
         player.Search = null;
+        player.Tally.Searches++;
         var found = Enumerable.Range(0, finds[search.Duration]).Select(_ => Find(search.Map)).ToList();
         var aid = World["mst_search_items"][search.Aid];
         var byAid = Enumerable.Range(0, aid.Int("type") == FindsMore ? aid.Int("val") : 0).Select(_ => Find(search.Map)).ToList();

@@ -79,7 +79,17 @@ internal sealed class Beginnings(World world)
                 player.Stages[stage] = Mastered(world.HighestRank(stage));
         else
             player.Stages[FirstStage] = new StageRecord { OpenRank = 1 };
+        if (knowsMap)
+            Praise(player);
         return player;
+    }
+
+    /// <summary>Whoever has come so far did this on the way.</summary>
+    void Praise(Player player)
+    {
+        var feats = new Feats(world);
+        foreach (var feat in world["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0 && feats.IsReached(player, row) == true))
+            player.Achievements.Add(feat.Int("id"));
     }
 
     /// <summary>

@@ -59,6 +59,10 @@ internal sealed class Player
     public bool HasLearned(int lesson) => (Lessons & 1UL << lesson) != 0;
 
     public SortedSet<int> Achievements { get; set; } = [];
+
+    /// <summary>When the last box of each chain was opened.</summary>
+    public SortedDictionary<int, DateTime> BoxesOpened { get; set; } = [];
+    public Tally Tally { get; set; } = new();
     public SortedSet<int> Quests { get; set; } = [];
 
     /// <summary>Local date of the last request as yyyyMMdd.</summary>

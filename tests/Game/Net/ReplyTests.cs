@@ -384,9 +384,7 @@ public sealed class ReplyTests : IDisposable
             User.DeckInfo!.Take(State.OpenDeckNum).Select(deck => $"{deck.DeckID}: {string.Join(' ', deck.NpcIDs)} {deck.WeaponID} {deck.AccesID} {deck.DressID} {string.Join(' ', deck.PrincessAccesID)} {deck.SupporterID}"));
         Assert.Equal((stored.Level, stored.Experience, stored.Deck.Weapon, stored.DeckInUse), (User.GetLevel(), User.GetExp(), User.GetWeaponItemId(), State.SelectDeck));
         Assert.Equal(stored.Pool, User.PoolEXP);
-        // That pets may go searching follows from the level, and is stored nowhere.
-        const int petsMaySearch = 71;
-        Assert.Equal(stored.Achievements, User.ClearAchievementList.Where(id => id != petsMaySearch));
+        Assert.Equal(stored.Achievements, User.ClearAchievementList);
         Assert.Equal(stored.Tutorials, User.GetTutorialsList().ToString("x"));
         Assert.All(stored.Stages.Where(stage => User.StageDataList!.ContainsKey($"{stage.Key}")), stage =>
         {

@@ -5,8 +5,6 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
 {
     const string Achievements = "mst_achievements", Groups = "mst_achievements_group";
 
-    const int PlayerLevel = 1;
-
     const int MostLimited = 7;
 
     static QorTableData? Table => Tables.GetTableData(Achievements);
@@ -21,7 +19,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         {
             foreach (var (id, row) in Eligible(table))
             {
-                if (table.GetIntFromIndex(row, "condition1") == PlayerLevel)
+                if (table.GetIntFromIndex(row, "condition1") == (int)QuestAchievementCondition.PlayerLevel)
                     LvUpAchievementIDList.Add(id);
                 if (!User.GetClearAchievementList(id))
                     CheckAchievementList.TryAdd(id, row);

@@ -65,6 +65,7 @@ public partial class QorQuestAchievementManagerParamater : Component
     public enum QuestAchievementCondition
     {
         All = -1,
+        PlayerLevel = 1,
         ItemGetRecipe = 10,
         ItemGetWeapon = 11,
         ItemGetAccse = 12,
@@ -73,6 +74,10 @@ public partial class QorQuestAchievementManagerParamater : Component
         ItemGetHeroWeapon = 15,
         GetChara = 52,
         GetEvolutionSupporter = 60,
+
+        /// <summary>Only the server counts these.</summary>
+        SearchTimes = 61,
+
         DefeatMonsterBoss = 101,
         FirstBattleMonsterMVPBoss = 102,
         DefeatMonsterMVPBoss = 103,
@@ -117,8 +122,18 @@ public partial class QorQuestAchievementManagerParamater : Component
         UpgradeItemMaxID = 620,
         SkillLevel1 = 701,
         HelpCallTimes = 801,
+
+        /// <summary>Done when the game says so: a lesson is learned, a place entered for the first time.</summary>
+        Lesson = 900,
+
+        /// <summary>Others have to be done.</summary>
+        Group = 901,
+
         TransMember1Level = 1101,
         TransSkillLevel1 = 1301,
+
+        /// <summary>Only the server counts these.</summary>
+        CasinoTimes = 2000,
     }
 
     /// <summary>How a value is held against the one that an achievement asks for.</summary>

@@ -25,6 +25,8 @@ public partial class QorStageSelectDecision
             Achievements.CheckQuestNewClearedByCondition(QorQuestAchievementManagerParamater.QuestAchievementCondition.HelpCallTimes,
                 Run.TotalFriendRequstCount, QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
         }
+        Achievements.CheckQuestNewClearedByCondition(QorQuestAchievementManagerParamater.QuestAchievementCondition.PlayerLevel,
+            User.GetLevel(), QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
         Achievements.CheckStageClearAchivement();
         Achievements.CheckAchivementGroupClear();
         TakeNewAchievements();

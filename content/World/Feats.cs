@@ -1,0 +1,119 @@
+using static Vantoria.Game.Core.Enums.AchievementDisplayType;
+using static Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+
+namespace Vantoria.Content.World;
+
+/// <summary>All feats, in the order in which they hang on the wall.</summary>
+internal static class Feats
+{
+    /// <summary>The game looks for these by their numbers.</summary>
+    const int PetsMaySearch = 71, FirstVisit = 9000000, FirstLanding = 12200000, Learned = 10004890, FirstCompanion = 20020;
+
+    const int AllMissions = 1;
+
+    /// <summary>The last stage of each isle.</summary>
+    static readonly int[] bells = [107, 207, 307, 407];
+
+    public static readonly FeatDef[] All =
+    [
+        .. Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
+            (5, Items.WhiteTicket, 3), (15, Items.RedTicket, 1), (20, Items.SmallGift, 1), (30, Items.RedTicket, 2), (40, Items.BellStone, 5),
+            (60, Items.RedTicket, 5), (80, Items.GreatGift, 1), (100, Items.RedTicket, 10)),
+
+        .. Units.FirstParty.SelectMany((job, i) => Steps(2001 + i * 10, Member, MemberLevel(job),
+            asks => ($"Train {Units.Of(job).Name.En} to level {asks}", $"{Units.Of(job).Name.Ja}をレベル{asks}に育てる"),
+            (10, Items.Stone, 3), (30, Items.RedTicket, 1))),
+
+        .. Steps(3001, Skill, (Condition)((int)SkillLevel1 + Units.Named("Tam").Job - 1),
+            asks => ($"Learn the ferry lad's trade to level {asks}", $"渡しの子の技をレベル{asks}にする"),
+            (2, Items.Stone, 2), (3, Items.BigStone, 2), (5, Items.BellStone, 2)),
+
+        .. bells.Select((stage, i) => Won(4001 + i, AchievementDisplayType.Stage, stage, "Ring “{0}”", "「{0}」を鳴らす", (Items.RedTicket, i + 1)) with
+        {
+            Needs = i > 0 ? 4000 + i : 0,
+        }),
+        new(4005, AchievementDisplayType.Stage, ("Ring all four bells", "四つの鐘を全部鳴らす"), Condition.Group, 0, (Items.GreatGift, 1), (Items.RedTicket, 5))
+        {
+            Group = [4001, 4002, 4003, 4004], Stages = bells, Title = ("Friend of the Bells", "鐘の友"),
+        },
+        .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Do all missions at {asks} ranks", $"{asks}のランクで全ミッションを果たす"),
+            (5, Items.WhiteTicket, 5), (20, Items.RedTicket, 1), (50, Items.RedTicket, 2), (100, Items.RedTicket, 5)),
+        .. Stages.Areas.Select((area, i) => new FeatDef(4021 + i, AchievementDisplayType.Stage,
+            ($"All missions of {area.Name.En}, ranks 1 to 5", $"{area.Name.Ja}のランク1〜5で全ミッションを果たす"), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
+        {
+            Stages = [area.Id * 100 + 1],
+        }),
+        new(4031, AchievementDisplayType.Stage, ("Win “The Harbour Bell” at rank 1 within 90 seconds", "「港の鐘」ランク1に90秒以内で勝つ"), StageClearTime, 107, (970004, 1))
+        {
+            Rank = 1, Limit = 90, Needs = 4001, Stages = [107],
+        },
+        new(4032, AchievementDisplayType.Stage, ("Win “First Knock” with at most 4 kicks", "「はじめのひと打ち」に4回以内のキックで勝つ"), StageKickCountUnder, 101, (Items.Stone, 3))
+        {
+            Rank = 4, Stages = [101],
+        },
+
+        .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Improve things {asks} times", $"品物を{asks}回強くする"),
+            (5, Items.Stone, 3), (20, Items.BigStone, 3), (60, Items.BellStone, 3)),
+        .. Steps(5011, ItemCreate, ItemGetWeapon, asks => ($"Own {asks} weapons", $"武器を{asks}種類持つ"), (10, Items.RedTicket, 1), (25, Items.RedTicket, 2)),
+        .. Steps(5021, ItemCreate, ItemGetDress, asks => ($"Own {asks} dresses", $"衣装を{asks}着持つ"), (5, Items.WhiteTicket, 5), (10, Items.RedTicket, 2)),
+
+        .. new[] { Enemies.OldMuffler, Enemies.Snuffer, Enemies.LockKeepersCoat, Enemies.TheGreatHush }.Select((foe, i) => Beaten(6001 + i, foe, DefeatMonsterMVPBoss, i + 1)),
+        .. new[] { Enemies.Mothling, Enemies.Wickmoth, Enemies.Reedling, Enemies.Emberling }.Select((foe, i) => Beaten(6011 + i, foe, DefeatMonsterBoss, 0)),
+
+        .. Steps(7001, CoinTreasure, GetCoinNumber, asks => ($"Win {asks:N0} coins in battles", $"戦いで{asks:N0}コインを集める"),
+            (1000, 960001, 1), (20_000, 960002, 1), (200_000, Items.RedTicket, 3)),
+        .. Steps(7011, CoinTreasure, GetGoldenBoxNumber, asks => ($"Open {asks} golden boxes", $"金の箱を{asks}個開ける"),
+            (5, Items.WhiteTicket, 5), (30, Items.RedTicket, 2)),
+
+        .. Steps(8001, Other, BattleKickTimes, asks => ($"Kick {asks:N0} times", $"{asks:N0}回キックする"),
+            (100, Items.WhiteTicket, 3), (1000, Items.RedTicket, 1), (5000, Items.RedTicket, 3)),
+        new(FirstCompanion, Other, ("Win your first battle", "はじめての戦いに勝つ"), AnyStageClear, 0, (Items.WhiteTicket, 5)) { Title = ("Bell-rope Traveller", "鐘綱の旅人") },
+        new(Learned, Other, ("Learn how companions are thrown", "仲間の投げ方を覚える"), StageClear, 103, (Items.RedTicket, 3)) { Rank = 1 },
+
+        new(PetsMaySearch, Search, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10, (2520001, 2), (2530001, 1)),
+        .. Steps(9001, Search, SearchTimes, asks => ($"Bring home {asks} searches", $"探索から{asks}回もどる"),
+            (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),
+
+        .. Steps(10001, Supporter, GetEvolutionSupporter, asks => ($"Let {asks} pets grow up", $"ペットを{asks}匹進化させる"),
+            (1, 2510003, 5), (3, 2550003, 3)),
+
+        new(FirstVisit, Casino, ("Look into the Medal House", "メダルの館をのぞく"), Condition.Lesson, 0, (2510002, 3)),
+        .. Steps(11001, Casino, CasinoTimes, asks => ($"Turn the drums {asks} times", $"ドラムを{asks}回まわす"),
+            (10, Items.WhiteTicket, 3), (100, Items.RedTicket, 1)),
+
+        new(FirstLanding, Collabo, ("Land on the Honeycomb Moon", "蜂の巣の月に降り立つ"), Condition.Lesson, 0, (980009, 1)) { IsNew = true },
+        .. Planets.All[0].Stages.Select((stage, i) => Won(50001 + i, Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
+
+        .. Stages.Events.Select((visitor, i) => Won(51001 + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
+        new(51051, Season, ("Meet all nine visitors", "九つの来訪をすべて迎える"), Condition.Group, 0, (Items.GreatGift, 1))
+        {
+            Group = [.. Stages.Events.Select((_, i) => 51001 + i)], Title = ("Host of the Isles", "島々の迎え人"),
+        },
+
+        .. Boxes(TreasureChallengType.NewUser, 60001, Items.WhiteTicket, 2530001, Items.Stone, Items.RedTicket, 2510003, Items.BigStone, Items.SmallGift),
+        .. Boxes(TreasureChallengType.LimitedTimeOffer, 60011, Items.Stone, Items.WhiteTicket, 2520002, Items.BigStone, Items.RedTicket, Items.BellStone, Items.GreatGift),
+    ];
+
+    static Condition MemberLevel(int job) => (Condition)((int)Member1Level - 1 + job);
+
+    /// <summary>The same again and again, each time more of it.</summary>
+    static IEnumerable<FeatDef> Steps(int first, AchievementDisplayType wall, Condition kind, Func<int, Words> task, params (int Asks, int Item, int Count)[] steps) =>
+        steps.Select((step, i) => new FeatDef(first + i, wall, task(step.Asks), kind, step.Asks, (step.Item, step.Count)));
+
+    static FeatDef Won(int id, AchievementDisplayType wall, int stage, string en, string ja, (int, int) gift)
+    {
+        var name = Stages.Of(stage).Name;
+        return new(id, wall, (string.Format(en, name.En), string.Format(ja, name.Ja)), StageClear, stage, gift) { Rank = 1, Stages = [stage] };
+    }
+
+    static FeatDef Beaten(int id, EnemyDef foe, Condition kind, int tickets) =>
+        new(id, Monster, ($"Calm {foe.Name.En}", $"{foe.Name.Ja}をしずめる"), kind, foe.Id, tickets > 0 ? (Items.RedTicket, tickets) : (Items.WhiteTicket, 2)) { Foe = foe };
+
+    /// <summary>Seven tied boxes, one after the other.</summary>
+    static IEnumerable<FeatDef> Boxes(TreasureChallengType chain, int first, params int[] items) =>
+        items.Select((item, i) => new FeatDef(first + i, default, ($"Box {i + 1}", $"{i + 1}つめの箱"), (Condition)chain, BoxMinutes[i], (item, 1)));
+
+    /// <summary>Until the next box can be opened.</summary>
+    static ReadOnlySpan<int> BoxMinutes => [0, 5, 30, 120, 360, 720, 1440];
+}

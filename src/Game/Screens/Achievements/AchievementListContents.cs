@@ -1,0 +1,82 @@
+namespace Vantoria.Game.Screens.Achievements;
+
+/// <summary>An achievement as the lists show it.</summary>
+public class AchievementListContents
+{
+    const string Achievements = "mst_achievements";
+
+    const int LevelTask = 2018020;
+
+    internal int ID;
+
+    /// <summary>Where it hangs among the others.</summary>
+    internal int myRecordSort;
+
+    /// <summary>The first reward; 0 when it is worth no thing.</summary>
+    internal int firstItemID;
+
+    internal string rewardItemName = "";
+    internal int rewardNum;
+
+    /// <summary>What has to be done.</summary>
+    internal string conditionText = "";
+
+    internal AchievementDisplayType achievementDisplayType;
+    internal QorQuestAchievementManagerParamater.QuestAchievementCondition conditionType;
+    internal int conditionNum1, conditionNum2, conditionNum3;
+
+    /// <summary>How many kinds of things it is worth.</summary>
+    internal int rewardVariety;
+
+    /// <summary>The stage to which it leads, and what the map is told besides.</summary>
+    internal int stageID, exceptionStageID;
+
+    internal bool isCleared;
+
+    /// <summary>Marked as new by the tables.</summary>
+    internal int NewFlg;
+
+    internal AchievementListContents(QorTableData table, int row)
+    {
+        ID = table.GetIntFromIndex(row, "id");
+        myRecordSort = table.GetIntFromIndex(row, "sort");
+        firstItemID = table.GetIntFromIndex(row, "item_id_1");
+        rewardNum = table.GetIntFromIndex(row, "item_num_1");
+        var name = table.GetIntFromIndex(row, "item_list_id");
+        rewardItemName = name > 0 ? Tables.GetText(name) : "";
+        if (rewardItemName == "")
+            rewardItemName = Tables.GetItemNameFromID(firstItemID);
+        while (table.GetIntFromIndex(row, "item_id_" + (rewardVariety + 1)) != 0)
+            rewardVariety++;
+        achievementDisplayType = (AchievementDisplayType)table.GetIntFromIndex(row, "mDisplayType");
+        conditionType = (QorQuestAchievementManagerParamater.QuestAchievementCondition)table.GetIntFromIndex(row, "condition1");
+        (conditionNum1, conditionNum2, conditionNum3) =
+            (table.GetIntFromIndex(row, "condition1_num_1"), table.GetIntFromIndex(row, "condition1_num_2"), table.GetIntFromIndex(row, "condition2"));
+        conditionText = conditionType == QorQuestAchievementManagerParamater.QuestAchievementCondition.PlayerLevel
+            ? Tables.GetText(LevelTask).Replace("%p0", $"{conditionNum1}", StringComparison.Ordinal)
+            : Tables.GetText(table.GetIntFromIndex(row, "mQuestInfoTxtID"));
+        isCleared = User.GetClearAchievementList(ID);
+        NewFlg = table.GetIntFromIndex(row, "mNewDate");
+    }
+
+    /// <summary>A stage that gives something to who masters it.</summary>
+    internal AchievementListContents(int stage)
+    {
+        stageID = stage;
+        conditionText = Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage, "stage_name_id"));
+    }
+
+    /// <summary>Nobody has looked at it yet.</summary>
+    internal bool IsNew => NewFlg > 0 && !isCleared && !User.GetCheckNewAchievementList(ID);
+
+    /// <summary>Those of the list that players of this kind can reach.</summary>
+    internal static IEnumerable<AchievementListContents> Of(IEnumerable<int> ids) => Tables.GetTableData(Achievements) is not { } table ? []
+        : ids.Distinct().Select(table.GetKeyIndex).Where(row => row >= 0 && IsShown(table, row)).Select(row => new AchievementListContents(table, row));
+
+    internal static IEnumerable<AchievementListContents> All() => Tables.GetTableData(Achievements) is not { } table ? []
+        : Enumerable.Range(0, table.GetDataCount()).Where(row => IsShown(table, row)).Select(row => new AchievementListContents(table, row));
+
+    static bool IsShown(QorTableData table, int row) => (table.GetIntFromIndex(row, "mflg") > 0 || Run.IsDebugAchievement)
+        && table.GetIntFromIndex(row, "type") != (int)AchievementType.TreasureChallenge
+        && Rules.CheckAchievementCharaTypeFromIndex(table, row, User.UserType);
+}

@@ -1,0 +1,14 @@
+namespace Vantoria.Game.Screens.Achievements;
+
+/// <summary>One of the things that an achievement is worth.</summary>
+public class QorAchievementDetailContents : Component
+{
+    public IconPlace Icon;
+    public Label labelRewardName, labelRewardNum;
+
+    internal void Init(int id, int num)
+    {
+        Icon.Show(id);
+        (labelRewardName.Text, labelRewardNum.Text) = (Tables.GetItemNameFromID(id), $"×{Math.Max(num, 1)}");
+    }
+}

@@ -1,0 +1,46 @@
+namespace Vantoria.Game.Screens.Achievements;
+
+/// <summary>A row of a list of achievements: what has to be done, and what it is worth. Done ones are sewn through.</summary>
+public class QorAchievementListContents : Component
+{
+    const int MoreText = 2002166;
+
+    public IconPlace Icon;
+    public Label labelCondition, labelRewardName;
+
+    /// <summary>Thread for what is open, cloth for what is done.</summary>
+    public SceneObject Thread, Cloth;
+
+    /// <summary>Nobody has looked at it yet.</summary>
+    public SceneObject New;
+
+    /// <summary>It leads to a stage.</summary>
+    public SceneObject Way;
+
+    Action tapped = () => { };
+
+    internal AchievementListContents myData { get; private set; }
+
+    public void OnClickListContents() => tapped();
+
+    internal void SetAchievementData(AchievementListContents contents, Action tapped)
+    {
+        (myData, this.tapped) = (contents, tapped);
+        labelCondition.Text = contents.conditionText;
+        labelRewardName.Text = RewardOf(contents);
+        if (contents.firstItemID > 0)
+            Icon.Show(contents.firstItemID);
+        else
+            Icon.Clear();
+        Cloth.SetActive(contents.isCleared);
+        Thread.SetActive(!contents.isCleared);
+        Way.SetActive(contents.stageID != 0);
+        New.SetActive(contents.IsNew);
+    }
+
+    static string RewardOf(AchievementListContents contents)
+    {
+        var reward = contents.rewardNum > 1 ? $"{contents.rewardItemName} ×{contents.rewardNum}" : contents.rewardItemName;
+        return contents.rewardVariety > 1 ? reward + Tables.GetText(MoreText).Replace("%d", $"{contents.rewardVariety - 1}", StringComparison.Ordinal) : reward;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Vantoria.Game.Screens.Achievements;
+
+/// <summary>A list of achievements under three tabs: all, those still to be done, and those that are done.</summary>
+public class QorAchievementListWindow : Component
+{
+    public RoomTabs tabArray;
+    public RowList Rows;
+
+    /// <summary>The share that is done, and what stands there when a tab is empty.</summary>
+    public Label Rate, EmptyMessageLabel;
+
+    public QorAchievementDetailWindow detailWindow;
+
+    /// <summary>Told in place of an empty tab.</summary>
+    internal int NothingDoneText = 2025005, AllDoneText = 2025006;
+
+    /// <summary>A row was tapped that leads to a stage.</summary>
+    internal Action<AchievementListContents> Leave = _ => { };
+
+    /// <summary>A new achievement was looked at.</summary>
+    internal Action<AchievementListContents> Seen = _ => { };
+
+    List<AchievementListContents> all = [], shown = [];
+
+    public enum ViewMode
+    {
+        ALL = 0,
+        NOT_YET = 1,
+        CLEARED = 2,
+    }
+
+    ViewMode currentViewMode => (ViewMode)tabArray.Open;
+
+    internal void Show(List<AchievementListContents> achievements, bool fromTop = true)
+    {
+        all = achievements;
+        if (fromTop)
+            tabArray.Show((int)ViewMode.ALL);
+        // A share that is not whole must not read as if it were.
+        Rate.Text = $"{(all.Count == 0 ? 0 : 100 * all.Count(one => one.isCleared) / all.Count)}%";
+        Fill(fromTop);
+    }
+
+    internal void Clear() => Rows.Clear();
+
+    public void TapTab(SceneObject tab)
+    {
+        if (detailWindow.isEnable)
+            return;
+        tabArray.Show(tabArray.IndexOf(tab));
+        Fill(fromTop: true);
+    }
+
+    void Fill(bool fromTop)
+    {
+        shown = currentViewMode == ViewMode.ALL ? all : all.FindAll(one => one.isCleared == (currentViewMode == ViewMode.CLEARED));
+        EmptyMessageLabel.Text = Tables.GetText(currentViewMode == ViewMode.NOT_YET ? AllDoneText : NothingDoneText);
+        Rows.Make = place =>
+        {
+            var row = Rows.Take<QorAchievementListContents>();
+            Dress(row, shown[place]);
+            return row;
+        };
+        Rows.Show(shown.Count, fromTop);
+    }
+
+    void Dress(QorAchievementListContents row, AchievementListContents achievement) =>
+        row.SetAchievementData(achievement, () => Tap(row, achievement));
+
+    void Tap(QorAchievementListContents row, AchievementListContents achievement)
+    {
+        if (detailWindow.isEnable)
+            return;
+        if (achievement.stageID != 0)
+        {
+            Leave(achievement);
+            return;
+        }
+        detailWindow.Init(achievement);
+        if (!achievement.IsNew)
+            return;
+        User.SetCheckNewAchievementList(achievement.ID);
+        Dress(row, achievement);
+        Seen(achievement);
+    }
+}

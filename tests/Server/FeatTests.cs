@@ -1,0 +1,93 @@
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+
+namespace Vantoria.Server.Tests;
+
+public class FeatTests
+{
+    const int Level5 = 1001, Level15 = 1002, Level20 = 1003, FirstKnocks = 8001, FirstSearch = 9001, FourBells = 4005, LastBell = 4004;
+
+    const int Whetstone = 1000002;
+
+    [Fact]
+    public async Task Each_is_paid_once_whoever_reports_it_and_a_false_one_never()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Level = 15);
+        var second = server.Client();
+        foreach (var (device, ids, white, red) in ((Client, string, int, int)[])
+            [(client, $"{Level5},{Level5}", 13, 5), (client, $"{Level5},{Level15},{Level20}", 13, 6), (second, $"{Level15},{Level5}", 13, 6), (second, $"{LastBell},{FourBells}", 13, 6)])
+        {
+            await device.LogIn();
+            var reply = await device.Ask("achievement_clear", new() { ["achievement_ids"] = ids });
+            Assert.Equal((white, red), ((int)reply["friend_point"]!, (int)reply["charged_ticket"]!));
+        }
+        Assert.Equal([Level5, Level15], (await second.Ask("get_clear_achievement"))["cal"]!.AsArray().Select(id => (int)id!));
+    }
+
+    [Fact]
+    public async Task What_only_the_server_counts_comes_with_the_next_battle()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => (player.Tally.Kicks, player.Tally.Searches) = (90, 1));
+        foreach (var (kicks, cleared) in ((int, string)[])[(97, $"[{FirstSearch}]"), (104, "")])
+        {
+            Assert.Equal(kicks - 7, (int)(await client.Ask("get_number_of_achievement", new() { ["aid"] = $"{FirstKnocks}" }))["val"]!);
+            var result = (await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1)))))["battle_result"]!;
+            Assert.Equal((kicks, cleared), ((int)result["zubo_total"]!, result["cal"]?.ToJsonString() ?? ""));
+        }
+    }
+
+    [Fact]
+    public async Task Tied_boxes_open_one_after_the_other_each_in_its_time()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var boxes = (await client.Ask("world_map", new() { ["news_id"] = "0" }))["nutail"]!.AsArray().Select(id => (int)id!).ToArray();
+        Assert.Equal(7, boxes.Length);
+
+        await Report(boxes[1]);
+        Assert.Empty(await Cleared());
+        await Report(boxes[0]);
+        await Report(boxes[1]);
+        Assert.Equal(boxes[..1], await Cleared());
+        await server.Arrange(client, player => player.BoxesOpened[3000] = DateTime.UtcNow.AddMinutes(-5));
+        await Report(boxes[1]);
+        Assert.Equal(boxes[..2], await Cleared());
+
+        Task Report(int id) => client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{id}" });
+
+        async Task<IEnumerable<int>> Cleared() => (await client.Ask("get_clear_achievement"))["cal"]!.AsArray().Select(id => (int)id!);
+    }
+
+    [Fact]
+    public async Task The_ledger_agrees_after_many_battles_and_reports()
+    {
+        const int battles = 100;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var all = new World(PackedWorld.Tables)["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0).ToDictionary(row => row.Int("id"));
+        var stages = (int[])[101, 102, 103, 104];
+        var dice = new Random(3);
+        var (wrong, paid) = (0, new HashSet<int>());
+        for (var i = 0; i < battles; i++)
+        {
+            var plan = await client.Ask("battleplanning", Reports.Entry(stages[Math.Min(i, dice.Next(stages.Length))], 1));
+            if (client.Error == 0)
+                await client.Ask("battleresult", Reports.Won(plan));
+            var before = await Things();
+            await client.Ask("achievement_clear", new() { ["achievement_ids"] = string.Join(',', all.Keys.OrderBy(_ => dice.Next()).Take(30)) });
+            var after = await Things();
+            var cleared = (await client.Ask("get_clear_achievement"))["cal"]!.AsArray().Select(id => (int)id!).ToHashSet();
+            wrong += cleared.Except(paid).SelectMany(id => all[id].Items()).Where(gift => gift.Item == Whetstone).Sum(gift => gift.Count) == after - before ? 0 : 1;
+            paid = cleared;
+        }
+        Assert.Equal(0, wrong);
+        Assert.True(paid.Count > 10, $"Only {paid.Count} feats were done.");
+
+        async Task<int> Things() => (await client.Ask("getstartgamedata", new() { ["country_type"] = "2" }))["item_data"]!.AsArray()
+            .Where(item => (int)item!["item_id"]! == Whetstone).Sum(item => (int)item!["item_num"]!);
+    }
+}

@@ -41,6 +41,7 @@ internal static class ContentBuild
         HudArt.Step(world.Folder),
         RoomArt.Step,
         MapThings.Step,
+        MedalArt.Step,
         LoftShapes.Step,
         RevealArt.Step,
         .. AreaSteps.All(),

@@ -63,7 +63,6 @@ try
         // Planets on their ring, and whether they are touched where they are seen.
         ["planets"] => PlanetPictures.Run(content, packed),
         // The drums of the medal house, with what they pay and pictures of a spin that ends as said, as in "899".
-        ["reels", .. var rest] => ReelPictures.Run(content, packed, rest.ElementAtOrDefault(0) ?? "699"),
         // All music and effects as files for any player, with pictures and remarks.
         ["listen", ..] => Listening.Run(Path.Combine(packed, "listen")),
         _ => Pack(args),

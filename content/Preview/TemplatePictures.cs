@@ -78,6 +78,7 @@ internal static class TemplatePictures
             RevealArt.AddTo(writer);
         RoomArt.AddTo(writer);
         MapThings.AddTo(writer);
+        MedalArt.AddTo(writer);
         var walls = templates.SelectMany(template => template.GetAllBelow<Sprite>(inactive: true))
             .Where(sprite => sprite.Atlas != null).Select(sprite => sprite.Atlas!.Name).ToHashSet();
         foreach (var look in RoomLook.All.Where(look => walls.Contains(look.Lying)))

@@ -10,7 +10,8 @@ internal static partial class IsleMap
     internal static readonly Vector2 Camp = new(112, 8);
 
     /// <param name="isGuide">Somebody explains there what these isles are.</param>
-    public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks, bool isGuide) =>
+    /// <param name="isHouse">The player goes in, and nothing is won or lost outside.</param>
+    public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks, bool isGuide, bool isHouse = false) =>
         Author.Template("EventStage_" + stage.Id, o =>
         {
             var icon = o.With<QorStageIcon>();
@@ -32,7 +33,13 @@ internal static partial class IsleMap
             }
             var place = isle.Way[^1] * Size;
             Stage(body.Child("Stage").At(0, 0, StageZ).OnIsle(place), icon, stage, marks, icon, nameof(icon.PressScreen),
-                nameof(icon.TapEventStageButton));
+                isHouse ? nameof(icon.TapCasinoStageButton) : nameof(icon.TapEventStageButton));
+            if (isHouse)
+            {
+                foreach (var star in icon.Stars)
+                    star.Object.Off();
+                icon.Stars = [];
+            }
             var camp = place + Camp - PartyMiddle;
             icon.StandPoint = o.Child("StandPoint").Both(camp.X, camp.Y + QorStageIconBase.RowHeight, camp.X,
                 camp.Y + place.Y * (Steep - 1) + QorStageIconBase.RowHeight);

@@ -65,7 +65,7 @@ internal static partial class Notices
         map.MedalGetPopUp = Notice<QorMedalGetPopUp>(o, map, notice => notice.Card(("Welcome!", "ようこそ！"), card =>
         {
             notice.Title = card.Heading;
-            notice.Text = card.Message("Text", ("Here is a medal for your first visit.", "はじめての方にメダルをどうぞ。"), 2);
+            notice.Text = card.Message("Text", ("Here are 100 medals for your first visit.", "はじめての方にメダル100枚をどうぞ。"), 2);
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));
     }

@@ -17,7 +17,7 @@ internal static class BuiltInStep
 
     /// <summary>Paintings in shipped bundles of their own, so that they are not painted anew with every change of the program.</summary>
     public static readonly string[] Beside = [TitleArt.Scene, TitleArt.Word, TitleArt.Banner, Icons.Skills, HudArt.Name, RoomArt.Name, MapThings.Name,
-        RevealArt.Name, .. RoomLook.All.SelectMany(look => new[] { look.Lying, look.Upright })];
+        MedalArt.Name, RevealArt.Name, .. RoomLook.All.SelectMany(look => new[] { look.Lying, look.Upright })];
 
     public static PackStep Make(TableSet world, string contentFolder) => new("built-in",
         inputs =>

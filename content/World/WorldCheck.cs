@@ -26,6 +26,7 @@ internal static partial class WorldCheck
         CheckPrizes(tables, problems);
         CheckRecipes(tables, problems);
         CheckUpgrades(tables, problems);
+        ReelCheck.Run(tables, problems);
         return problems;
     }
 

@@ -41,6 +41,7 @@ internal sealed class WorldData
         PlanetRows.Write(world.Tables, world.Texts);
         ScoreBonuses.Write(world.Tables);
         FeatRows.Write(world.Tables, world.Texts);
+        ReelRows.Write(world.Tables, world.Texts);
         DrawRows.Write(world.Tables, world.Texts);
         HelpRows.Write(world.Tables);
         TraitRows.Write(world.Tables, world.Texts);

@@ -20,8 +20,29 @@ internal static partial class EventIsle
         [10009] = Isle(dusk, new((-160, 70, 20), Smoke: [(92, 168)], Flags: [], Lights: [(60, 92)]), Attic),
     };
 
+    static readonly MapIsle house = Isle(green, new((-150, 80, 20), Smoke: [(96, 206)], Flags: [(-216, 10), (226, 20)],
+        Lights: [(-66, 132), (-20, 120), (30, 116), (80, 120), (126, 132)]), MedalHouse);
+
     static MapIsle Isle((int, int, int, int) colors, IsleLife life, Action<Canvas, Shape> furnish) =>
         new(Shape.Oval(-60, -25, 255, 135).Melt(Shape.Oval(105, 12, 195, 130), 60), colors, [new(-190, -75), new(-105, -44), new(50, -44)], life, furnish);
+
+    /// <summary>Green planks, a great button over the door, and a garland.</summary>
+    static void MedalHouse(Canvas c, Shape land)
+    {
+        c.Wood(Shape.Box(30, 96, 196, 108, 8), 0x5AA884, 6, 10, degrees: 90, ink: 1.8f);
+        c.Felt(Shape.Polygon(8, new(-92, 146), new(152, 146), new(112, 204), new(-52, 204)), 0xD8586A, 0xA83A52, 7, 8, ink: 1.8f);
+        c.Felt(Shape.Box(30, 72, 44, 62, 18), 0x7A4A34, 0x5A3428, 4, 3, ink: 1.5f).Brass(Shape.Circle(44, 70, 4), 0xFFD34E);
+        c.Wool(Shape.Circle(30, 158, 32), 0xFFC848, 8, 6, 2).Fill(Shape.Circle(30, 158, 21).Outline(1.6f), 0xB8742E, .8f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(23, 151), (37, 151), (23, 165), (37, 165)])
+            c.Fill(Shape.Circle(x, y, 3.4f), 0x6A3A28);
+        foreach (var x in (ReadOnlySpan<float>)[-36, 96])
+            c.Fill(Shape.Circle(x, 92, 18), 0xFFF0D2).Glow(x, 92, 30, 30, 0xFFE08A, .6f).Fill(Shape.Circle(x, 92, 18).Outline(2.4f), 0x6A4030);
+        int[] colors = [0xE8607E, 0x4E9AD0, 0xFFF0D2, 0xF2A23A, 0x8CCB5A];
+        for (var i = -4; i <= 4; i++)
+            c.Wool(Shape.Circle(30 + i * 24, 122 + i * i * .9f, 7), colors[(i + 10) % 5], 2, 2, 1.2f);
+        c.Tree(-150, 56, .7f, 0x7FC05A, 0x9A6238);
+        c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+    }
 
     /// <summary>A basin with a boat, and a staff that tells how high it came.</summary>
     static void Harbour(Canvas c, Shape land)

@@ -31,6 +31,7 @@ internal static partial class EventIsle
         inputs.AddFiles("Screens", "IsleMap*.cs");
         inputs.AddFile("Kit.cs");
         inputs.AddFile("World/Stages.cs");
+        inputs.AddFile("World/ReelRows.cs");
         inputs.AddFiles("../src/Game/Screens/StageMap", "*.cs");
         inputs.AddStoredForms();
     }, outputs =>
@@ -43,6 +44,7 @@ internal static partial class EventIsle
             var isle = isles.GetValueOrDefault(stage.Id) ?? weekly[stage.Id];
             bundle.Add(IsleMap.Event(stage, isle, MapArt.TextureOf("event_" + stage.Id, isle.Paint()), marks, stage == Stages.Events[0].Stage));
         }
+        bundle.Add(IsleMap.Event(ReelRows.House, house, MapArt.TextureOf("event_" + ReelRows.House.Id, house.Paint()), marks, isGuide: false, isHouse: true));
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 

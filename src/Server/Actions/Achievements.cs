@@ -30,6 +30,11 @@ internal sealed class Achievements(Realm realm)
     {
         var table = World["mst_achievements"];
         var rewards = new List<int>();
+        if (request.Ints("achievement_ids").Contains(MedalHouse.FirstVisit) && !player.Achievements.Contains(MedalHouse.FirstVisit))
+        {
+            player.Achievements.Add(MedalHouse.FirstVisit);
+            player.Wallet.Medals += MedalHouse.Welcome;
+        }
         foreach (var id in request.Ints("achievement_ids").Distinct())
         {
             var row = table[id];

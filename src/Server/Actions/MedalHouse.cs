@@ -10,6 +10,9 @@ namespace Vantoria.Server.Actions;
 /// </summary>
 internal sealed class MedalHouse(Realm realm)
 {
+    /// <summary>What the client reports when somebody comes for the first time, and the medals that he finds.</summary>
+    public const int FirstVisit = 9000000, Welcome = 100;
+
     const int Reels = 14000, Cards = 14001;
 
     /// <summary>Digits of a planned spin; the number of free spins that it brings stands behind them.</summary>
@@ -21,7 +24,10 @@ internal sealed class MedalHouse(Realm realm)
     const int SecondsForStamina = 180;
 
     const int CoinsForMedal = 100;
-    const int MedalsOfDay = 500, MedalStep = 500, MostMedalsOfDay = 5000;
+
+    /// <summary>Medals up to which a player may buy some.</summary>
+    const int FirstMedals = 500, MedalStep = 500, MostMedals = 5000;
+
     const int FirstBet = 50, BetStep = 50, HighestBet = 500;
     const int PriceInTickets = 1;
 
@@ -56,12 +62,20 @@ internal sealed class MedalHouse(Realm realm)
         var state = Recovered(player);
         var weights = results.ConvertAll(row => row.Int("weight"));
         state.Token = realm.NewToken();
-        state.Planned = [.. Enumerable.Range(0, PlannedSpins).Select(_ => results[realm.Draw(weights)])
-            .Select(row => row.Text("result") + (row.Int("free_spins") is > 0 and var free ? $"{free}" : ""))];
+        state.Planned = [];
+        // No list ends in the middle of free spins.
+        for (var free = 0; state.Planned.Count < PlannedSpins || free > 0;)
+        {
+            var row = results[realm.Draw(weights)];
+            var begins = row.Int("free_spins");
+            state.Planned.Add(row.Text("result") + (begins > 0 ? $"{begins}" : ""));
+            free = begins > 0 ? begins : free - 1;
+        }
 
         var reply = Info(request, player);
         reply["token"] = state.Token;
-        reply["fgn"] = Records.List([1, results.Max(row => row.Int("free_spins"))]);
+        var drum = World["mst_casino_slot_freegame"].Rows.FirstOrDefault();
+        reply["fgn"] = Records.List([drum.Int("fewest"), drum.Int("most")]);
         reply["sr"] = request.Scramble(string.Join(',', state.Planned));
         return reply;
     }
@@ -103,6 +117,8 @@ internal sealed class MedalHouse(Realm realm)
         if (request.Amount("cm") != player.Wallet.Medals)
             throw new Refused(Code.MedalsWrong);
         (state.Token, state.Planned) = (0, []);
+        if (state.HasLeft)
+            Receive(state, GuestAfter(state.Enemy));
         return Info(request, player);
     }
 
@@ -121,7 +137,7 @@ internal sealed class MedalHouse(Realm realm)
             ["coin"] = wallet.Coins,
             ["cm"] = wallet.Medals,
             ["cs"] = state.Stamina,
-            ["mem"] = MedalsLeft(player),
+            ["mem"] = MedalLimit(player),
             ["bm"] = isCards ? state.CardBetLimit : state.BetLimit,
         };
     }
@@ -129,11 +145,10 @@ internal sealed class MedalHouse(Realm realm)
     void SellMedals(Request request, Player player)
     {
         var medals = request.Int("men");
-        if (medals < 1 || medals > MedalsLeft(player))
+        if (medals < 1 || medals > MedalLimit(player) - player.Wallet.Medals)
             throw new Refused(Code.Coins);
         Bag.Pay(player, (long)medals * CoinsForMedal, request.Amount("uc"), request.Amount("ac"));
         player.Wallet.Medals += medals;
-        player.Day.MedalsBought += medals;
     }
 
     void SellForTickets(Request request, Player player, int kind, bool isCards)
@@ -142,7 +157,7 @@ internal sealed class MedalHouse(Realm realm)
             throw new Refused(Code.Tickets);
         Bag.PayRed(player, PriceInTickets);
         var state = player.Casino;
-        if (kind == RaiseMedals && MedalsOfDay + state.ExtraMedals < MostMedalsOfDay)
+        if (kind == RaiseMedals && MedalLimit(player) < MostMedals)
             state.ExtraMedals += MedalStep;
         else if (kind == FillStamina)
             (state.Stamina, state.StaminaAt) = (FullStamina, realm.Now);
@@ -156,13 +171,14 @@ internal sealed class MedalHouse(Realm realm)
 
     public JsonObject PurchaseInfo(Request request, Player player) => new()
     {
-        ["bm"] = HighestBet,
+        // The client stops one step before it.
+        ["bm"] = HighestBet + BetStep,
         ["bu"] = BetStep,
         ["bf"] = FirstBet,
         ["btp"] = PriceInTickets,
-        ["mem"] = MedalsLeft(player),
-        ["mef"] = MedalsOfDay,
-        ["meem"] = MostMedalsOfDay,
+        ["mem"] = MedalLimit(player),
+        ["mef"] = FirstMedals,
+        ["meem"] = MostMedals,
         ["meu"] = MedalStep,
         ["metp"] = PriceInTickets,
         ["stp"] = PriceInTickets,
@@ -171,7 +187,7 @@ internal sealed class MedalHouse(Realm realm)
 
     public static int RateOfMedal => CoinsForMedal;
 
-    int MedalsLeft(Player player) => MedalsOfDay + player.Casino.ExtraMedals - player.Day.MedalsBought;
+    static int MedalLimit(Player player) => FirstMedals + player.Casino.ExtraMedals;
 
     string Since(Player player) => Records.Digits(player.Casino.StaminaAt.AddSeconds(player.TimeZone));
 
@@ -182,9 +198,9 @@ internal sealed class MedalHouse(Realm realm)
         if (state.BetLimit == 0)
         {
             (state.BetLimit, state.CardBetLimit, state.Stamina, state.StaminaAt) = (FirstBet, FirstBet, FullStamina, realm.Now);
-            var enemy = World["mst_casino_slot_defeat"].Rows.FirstOrDefault();
-            (state.Enemy, state.EnemyHp) = (enemy.Int("enemy_id"), enemy.Int("hp"));
         }
+        if (!World["mst_casino_enemy_model"].Has(state.Enemy))
+            Receive(state, GuestAfter(0));
         var points = (int)((realm.Now - state.StaminaAt).TotalSeconds / SecondsForStamina);
         if (points > 0)
         {
@@ -209,9 +225,24 @@ internal sealed class MedalHouse(Realm realm)
             state.EnemyHp -= (int)damage;
             return;
         }
-        var levels = World["mst_casino_slot_defeat"].Rows.Where(row => row.Int("enemy_id") == state.Enemy).ToList();
+        var levels = LevelsOf(state.Enemy);
         player.Wallet.Medals += levels.Find(row => row.Int("defeat_count") == state.Defeats).Int("reward");
-        state.Defeats = Math.Min(state.Defeats + 1, levels.Select(row => row.Int("defeat_count")).DefaultIfEmpty().Max());
+        var last = levels.Select(row => row.Int("defeat_count")).DefaultIfEmpty().Max();
+        // While a list is played the guest stays, whatever he has borne: the client knows no other.
+        state.HasLeft |= state.Defeats == last;
+        state.Defeats = Math.Min(state.Defeats + 1, last);
         state.EnemyHp = levels.Find(row => row.Int("defeat_count") == state.Defeats).Int("hp");
     }
+
+    List<Row> LevelsOf(int guest) => [.. World["mst_casino_slot_defeat"].Rows.Where(row => row.Int("enemy_id") == guest)];
+
+    /// <summary>They come one after the other, and then the first again.</summary>
+    int GuestAfter(int guest)
+    {
+        var guests = World["mst_casino_slot_enemy"].Rows.Select(row => row.Int("enemy_id")).ToList();
+        return guests.Count == 0 ? 0 : guests[(guests.IndexOf(guest) + 1) % guests.Count];
+    }
+
+    void Receive(Casino state, int guest) =>
+        (state.Enemy, state.Defeats, state.EnemyHp, state.HasLeft) = (guest, 0, LevelsOf(guest).FirstOrDefault().Int("hp"), false);
 }

@@ -12,6 +12,9 @@ internal sealed class Casino
     public int EnemyHp { get; set; }
     public int Defeats { get; set; }
 
+    /// <summary>The guest has had enough, and another comes.</summary>
+    public bool HasLeft { get; set; }
+
     /// <summary>0 without a game.</summary>
     public int Token { get; set; }
     public List<string> Planned { get; set; } = [];

@@ -13,6 +13,5 @@ internal sealed class Day
     public List<int> Introduced { get; set; } = [];
     public int RecommendedHelper { get; set; }
     public int RecommendedUses { get; set; }
-    public int MedalsBought { get; set; }
     public int HelpersUsed { get; set; }
 }

@@ -5,6 +5,10 @@ internal enum BattleKind
 {
     TreasureShip = 3,
     RunawayShip = 5,
+
+    /// <summary>Nobody fights there.</summary>
+    MedalHouse = 10,
+
     Hunt = 13,
 
     /// <summary>On a stage that is bought for a while.</summary>

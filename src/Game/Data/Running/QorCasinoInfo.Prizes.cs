@@ -65,6 +65,27 @@ public partial class QorCasinoInfo
         SortID = table.Int("sort"),
     };
 
+    // What holds for one of the games; elsewhere nothing is bet.
+
+    public int GetNowBETMax(CasinoGameType type) => Of(type, maxBet, maxBetPoker);
+
+    public int GetFirstBetNum(CasinoGameType type) => Of(type, firstBetNumSlot, firstBetNumPoker);
+
+    public int GetBETMaxLimit(CasinoGameType type) => Of(type, openBetMaxNumSlot, openBetMaxNumPoker);
+
+    public int GetOneTimeOpenBet(CasinoGameType type) => Of(type, oneTimeOpenBetNumSlot, oneTimeOpenBetNumPoker);
+
+    public int GetNeedOpenBetTicketNum(CasinoGameType type) => Of(type, needOpenBetTicketNumSlot, needOpenBetTicketNumPoker);
+
+    public string GetCasinoGameName(CasinoGameType type) => Of(type, 2021017, 2021018) is > 0 and var text ? Tables.GetText(text) : "";
+
+    static int Of(CasinoGameType type, int slot, int poker) => type switch
+    {
+        CasinoGameType.Slot => slot,
+        CasinoGameType.Poker => poker,
+        _ => 0,
+    };
+
     static void ReadBets(JsonTable table, ref int most, ref int step, ref int first, ref int tickets)
     {
         table.Read("bm", ref most);

@@ -15,6 +15,16 @@ public partial class QorCasinoInfo
         PRIZE = 4,
     }
 
+    /// <summary>Remembers where the player is, before the shop takes the screen's place.</summary>
+    public void SetTherCurrentCasinoScene() => OldSceneType = QorSceneManager.Instance.GetNowScene() switch
+    {
+        SCENE.CASINO_ENTRANCE => CHANGE_TYPE.ENTRANCE,
+        SCENE.CASINO_SLOT => CHANGE_TYPE.SLOT,
+        SCENE.CASINO_POKER => CHANGE_TYPE.POKER,
+        SCENE.CASINO_PRIZE => CHANGE_TYPE.PRIZE,
+        _ => OldSceneType,
+    };
+
     /// <summary>The screen that follows the shop is the one from which it was opened.</summary>
     public void SetSceneOfCasinoReturningFromTheTicketPurchase()
     {

@@ -3,14 +3,12 @@ namespace Vantoria.Game.Data.Running;
 /// <summary>The casino's state for the whole run.</summary>
 public partial class QorCasinoInfo
 {
-    internal int stamina;
-    internal int maxStamina;
+    public const long MAX_CASINO_MEDAL = 9_000_000_000_000_000_000;
 
-    /// <summary>Seconds until a point of stamina comes back.</summary>
-    internal int staminaRecoveryTime;
+    internal int betMedal;
 
-    /// <summary>From when that is counted, by the clock of the schedules.</summary>
-    internal DateTime staminaUpdateTime;
+    /// <summary>Which of the four steps changes the bet.</summary>
+    internal int rateIndex;
 
     /// <summary>The highest bet now, of each game.</summary>
     internal int maxBet, maxBetPoker;
@@ -29,11 +27,11 @@ public partial class QorCasinoInfo
 
     internal readonly QorCasinoSlotData casinoSlotData = new();
 
-    public void SetStaminaUpdateTime(string? text)
-    {
-        if (Rules.GetFreeWordNotificationYMD(text, out var time))
-            staminaUpdateTime = time;
-    }
+    public bool IsCasinoToken() => token != 0;
+
+    /// <summary>What the player would have; never less than nothing, and never more than the largest number.</summary>
+    public long GetAddCasinoMedal(long add) =>
+        add > MAX_CASINO_MEDAL - User.CasinoMedal ? MAX_CASINO_MEDAL : Math.Max(User.CasinoMedal + add, 0);
 
     public void SetGameBetMax(int value)
     {

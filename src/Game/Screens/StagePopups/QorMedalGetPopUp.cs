@@ -1,8 +1,6 @@
-using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
-
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Greets the player on the first visit to the casino, and opens its stages.</summary>
+/// <summary>Greets the player on the first visit to the casino, and leads in.</summary>
 public class QorMedalGetPopUp : MapNotice
 {
     public Label Title, Text;
@@ -10,7 +8,6 @@ public class QorMedalGetPopUp : MapNotice
     public override void GoBack(TapBackButtonType type) => Close(() =>
     {
         sManager.DrawMedalGetPopUp = false;
-        sManager.ListStageType = STAGE_TYPE.CASINO;
-        Phases.ChangeStagePhase(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.NONE);
+        sManager.sMenuController.TapMenuButton("Casino");
     });
 }

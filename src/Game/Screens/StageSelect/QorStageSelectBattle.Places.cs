@@ -27,8 +27,7 @@ public partial class QorStageSelectBattle
         Run.SelectBattleType = GetEventStageType(Casino);
         if (User.GetClearAchievementList().Contains(CasinoAchievement))
         {
-            sManager.ListStageType = QorStageSelectList.STAGE_TYPE.CASINO;
-            sManager.sController.ChangeStagePhase(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.STAGE_SELECT_LIST);
+            sManager.sMenuController.TapMenuButton("Casino");
             return;
         }
         User.SetClearAchievementList(CasinoAchievement);

@@ -243,7 +243,7 @@ public partial class QorStageSelectController : Component
         else
         {
             var time = Run.FadeTime + 0.2f;
-            yield return Fades.StartRoutine(scene is SCENE.CASINO_POKER or SCENE.CASINO_SLOT or SCENE.CASINO_PRIZE
+            yield return Fades.StartRoutine(scene is SCENE.CASINO_ENTRANCE or SCENE.CASINO_POKER or SCENE.CASINO_SLOT or SCENE.CASINO_PRIZE
                 ? Fades.WaitTipsOut(time, true)
                 : Fades.WaitBlackOut(time));
         }

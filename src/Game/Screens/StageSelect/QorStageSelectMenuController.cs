@@ -29,6 +29,7 @@ public partial class QorStageSelectMenuController : Component
         ["FrontierExchange"] = SCENE.FRONTIER_EXCHANGE,
         ["Ticket"] = SCENE.TICKET,
         ["Slot"] = SCENE.SLOT,
+        ["Casino"] = SCENE.CASINO_ENTRANCE,
         ["CasinoSlot"] = SCENE.CASINO_SLOT,
         ["CasinoPoker"] = SCENE.CASINO_POKER,
         ["CasinoPrize"] = SCENE.CASINO_PRIZE,

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Casino;
+namespace Vantoria.Game.Screens.Casino.Show;
 
 /// <summary>Moves, fades, scales or turns its object along ramps that are given in frames, list by list.</summary>
 public class QorCasinoFrameAnimation : Component

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Casino;
+namespace Vantoria.Game.Screens.Casino.Show;
 
 /// <summary>The pictures on the drums; only their numbers count.</summary>
 public enum SLOT_SYMBOL

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Screens.Casino;
+namespace Vantoria.Game.Screens.Casino.Show;
 
 /// <summary>A drum of the medal house. Five symbols run down; whoever leaves at the bottom comes back on top as the next one of the strip.</summary>
 public class QorCasinoSlotReel : Component

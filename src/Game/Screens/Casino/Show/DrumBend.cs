@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Casino;
+namespace Vantoria.Game.Screens.Casino.Show;
 
 /// <summary>
 /// Bends a straight row of symbols around a drum and lets them blur while it runs: sits between a symbol, which moves up and down, and its

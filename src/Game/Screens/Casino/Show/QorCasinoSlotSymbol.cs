@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Casino;
+namespace Vantoria.Game.Screens.Casino.Show;
 
 /// <summary>One of the five pictures that a drum needs.</summary>
 public class QorCasinoSlotSymbol : Component

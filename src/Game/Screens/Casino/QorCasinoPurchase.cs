@@ -1,0 +1,212 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Casino;
+
+/// <summary>The till of the medal house: medals for coins; for tickets stamina, higher bets and the right to buy more medals.</summary>
+public class QorCasinoPurchase : SlidingDialog
+{
+    const int ChooseText = 20000119, LacksCoinsText = 20000120, FullText = 20000121, HighestLimitText = 20000122, HighestBetText = 20000123,
+        RestedText = 20000124, LacksTicketsText = 20000036, ToShopText = 20000129, TermsText = 2015120;
+
+    /// <summary>Only the reels are played for medals.</summary>
+    const CasinoGameType Game = CasinoGameType.Slot;
+
+    const string CoinSound = "P_SE_Casino_Common_Medal";
+
+    /// <summary>What the player is asked, and what he is told afterwards.</summary>
+    static readonly Dictionary<PURCHASE_TYPE, (int Question, int Thanks)> texts = new()
+    {
+        [PURCHASE_TYPE.EXCHANGE_MEDAL_LIMIT_UP] = (2021024, 2021031),
+        [PURCHASE_TYPE.BET_LIMIT_UP] = (2021025, 2021032),
+        [PURCHASE_TYPE.STAMINA_RECOVERY] = (2021026, 2021033),
+    };
+
+    public RoomScreen Screen;
+    public TillOffer BuyMedal, StaminaRecovery, LimitUp, BetLimitUp;
+    public MedalCount Count;
+
+    public enum PURCHASE_TYPE
+    {
+        BUY_MEDAL = 1,
+        EXCHANGE_MEDAL_LIMIT_UP = 2,
+        STAMINA_RECOVERY = 3,
+        BET_LIMIT_UP = -1,
+    }
+
+    static QorCasinoInfo Casino => Run.casinoInfo;
+
+    /// <summary>Medals that the player may still buy.</summary>
+    static int Room => (int)Math.Clamp(Casino.MedalExChangeNow - User.CasinoMedal, 0, int.MaxValue);
+
+    static int NextLimit => Casino.MedalExChangeNow + Casino.oneTimeUpgradeMedalExchangeNum;
+
+    static int Bet => Casino.GetNowBETMax(Game);
+
+    static int NextBet => Bet + Casino.GetOneTimeOpenBet(Game);
+
+    static int Affordable => Casino.ExchangeRateCoin < 1 ? 0 : (int)Math.Min(User.Gold / Casino.ExchangeRateCoin, int.MaxValue);
+
+    bool CanUse => CanTap && !Screen.IsBusy && !Count.DrawDialog;
+
+    /// <summary>Opens the till from a button of its screen.</summary>
+    public void TapCasinoPurchaseButton()
+    {
+        if (!isShowMove && !Screen.IsBusy)
+            Screen.StartRoutine(SetCasinoPurchase());
+    }
+
+    /// <summary>The player went for tickets from here, and goes on where he was.</summary>
+    internal void ReturnFromShop(QorCasinoInfo.CHANGE_TYPE screen)
+    {
+        if (Casino.OldSceneType != screen)
+            return;
+        Casino.OldSceneType = QorCasinoInfo.CHANGE_TYPE.NONE;
+        TapCasinoPurchaseButton();
+    }
+
+    /// <summary>Opens once the prices are known.</summary>
+    internal IEnumerator SetCasinoPurchase()
+    {
+        Casino.GemeType = Game;
+        var answer = Screen.Ask(done => QorNetWorkAPI.Instance.CasinoPurchaseInfo((int)Game, done));
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        ShowOffers();
+        Open();
+    }
+
+    public void TapBuyMedalButton()
+    {
+        if (!CanUse)
+            return;
+        if (Room < 1)
+            PrizeExchange.Say(FullText);
+        else if (Affordable < 1)
+            PrizeExchange.Say(LacksCoinsText);
+        else
+            Count.Ask(Math.Min(Room, Affordable));
+    }
+
+    public void TapStaminaRecoveryButton()
+    {
+        if (CanUse && IsPossible(!Casino.IsMaxStamina(), RestedText, Casino.needStaminaUpdateTicketNum))
+            AskToBuy(PURCHASE_TYPE.STAMINA_RECOVERY, Casino.needStaminaUpdateTicketNum, Casino.maxStamina);
+    }
+
+    public void TapMedalChangeLimitUpButton()
+    {
+        if (CanUse && IsPossible(NextLimit <= Casino.MedalExchangeMax, HighestLimitText, Casino.needUpgradeMedalExchangeTicketNum))
+            AskToBuy(PURCHASE_TYPE.EXCHANGE_MEDAL_LIMIT_UP, Casino.needUpgradeMedalExchangeTicketNum, NextLimit);
+    }
+
+    public void TapBetLimitUpButton()
+    {
+        if (CanUse && IsPossible(NextBet < Casino.GetBETMaxLimit(Game), HighestBetText, Casino.GetNeedOpenBetTicketNum(Game)))
+            AskToBuy(PURCHASE_TYPE.BET_LIMIT_UP, Casino.GetNeedOpenBetTicketNum(Game), NextBet);
+    }
+
+    /// <summary>What the law asks a shop to say.</summary>
+    public void OnClickKaiTokuBtn()
+    {
+        if (CanUse)
+            QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', PurchaseTerms.Lines(TermsText).Select(Tables.GetText))
+                .Replace("%d", Casino.needStaminaUpdateTicketNum.ToString()), null);
+    }
+
+    public void TapBackButton()
+    {
+        if (!CanUse)
+            return;
+        Close();
+        Screen.Object.Send("CloseCasinoPurchase", this);
+    }
+
+    /// <summary>The back key: first the number of medals, then the till. False when it is closed.</summary>
+    internal bool GoBack()
+    {
+        if (!isShowMove)
+            return false;
+        if (!Count.GoBack())
+            TapBackButton();
+        return true;
+    }
+
+    internal static bool CanSell(int medals)
+    {
+        if (medals < 1)
+            PrizeExchange.Say(ChooseText);
+        return medals > 0;
+    }
+
+    internal void SellMedals(int medals)
+    {
+        var price = (long)medals * Casino.ExchangeRateCoin;
+        Screen.StartRoutine(Buy(PURCHASE_TYPE.BUY_MEDAL, 2021030, [medals], done =>
+            QorNetWorkAPI.Instance.CasinoPurchase((int)Game, (int)PURCHASE_TYPE.BUY_MEDAL, medals, price, User.Gold - price, -1, -1, done)));
+    }
+
+    /// <summary>Tells what stands in the way.</summary>
+    static bool IsPossible(bool isOffered, int refusal, int tickets)
+    {
+        if (!isOffered)
+            PrizeExchange.Say(refusal);
+        return isOffered && tickets >= 0;
+    }
+
+    void AskToBuy(PURCHASE_TYPE type, int tickets, int after)
+    {
+        if (User.getTicket(true) < tickets)
+        {
+            OfferShop();
+            return;
+        }
+        QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+        {
+            QorPopUpManager.Instance.RemoveDialog();
+            if (answer == CallBackType.YES)
+                Screen.StartRoutine(Buy(type, texts[type].Thanks, type == PURCHASE_TYPE.BET_LIMIT_UP ? [Casino.GetCasinoGameName(Game), after] : [after], done =>
+                    QorNetWorkAPI.Instance.CasinoPurchase((int)Game, (int)type, -1, -1, -1, tickets, User.getTicket(true) - tickets, done)));
+        }, texts[type].Question, [$"{tickets}", $"{after:N0}"]);
+    }
+
+    void OfferShop()
+    {
+        if (!QorSceneManager.Instance.CanShow(SCENE.TICKET))
+        {
+            PrizeExchange.Say(LacksTicketsText);
+            return;
+        }
+        QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+        {
+            QorPopUpManager.Instance.RemoveDialog();
+            if (answer != CallBackType.YES)
+                return;
+            Casino.SetTherCurrentCasinoScene();
+            Run.Handover.NextAddScene = SCENE.TICKET;
+            Screen.Leave();
+        }, ToShopText, null);
+    }
+
+    IEnumerator Buy(PURCHASE_TYPE type, int thanks, JsonList words, Action<NetWorkCallBack> send)
+    {
+        var answer = Screen.Ask(send);
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        if (type == PURCHASE_TYPE.BUY_MEDAL)
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(CoinSound, 1, 1);
+        ShowOffers();
+        Screen.Object.Send("UpdateCasinoPurchase", this);
+        PrizeExchange.Say(thanks, words);
+    }
+
+    void ShowOffers()
+    {
+        var tickets = User.getTicket(true);
+        BuyMedal.Show($"{User.CasinoMedal:N0} / {Casino.MedalExChangeNow:N0}", Casino.ExchangeRateCoin, Room < 1 ? 0 : User.Gold);
+        StaminaRecovery.Show(Casino.stamina, Casino.maxStamina, Casino.needStaminaUpdateTicketNum, tickets);
+        LimitUp.Show(Casino.MedalExChangeNow, NextLimit <= Casino.MedalExchangeMax ? NextLimit : 0, Casino.needUpgradeMedalExchangeTicketNum, tickets);
+        BetLimitUp.Show(Bet, NextBet < Casino.GetBETMaxLimit(Game) ? NextBet : 0, Casino.GetNeedOpenBetTicketNum(Game), tickets);
+    }
+}

@@ -16,6 +16,15 @@ public class QorCasinoStageListButton : Component
     /// <summary>Seen while something special goes on there.</summary>
     public Label? CasinoCampainLabel;
 
+    SCENE Leads => Place switch
+    {
+        CasinoGameType.Slot => SCENE.CASINO_SLOT,
+        CasinoGameType.Poker => SCENE.CASINO_POKER,
+        CasinoGameType.Exchange => SCENE.CASINO_PRIZE,
+        CasinoGameType.Other => SCENE.CASINO_ENTRANCE,
+        _ => SCENE.STAGE_SELECT,
+    };
+
     protected override void StartStep()
     {
         var isSpecial = Rules.CheckInSessionCasinoCampain(out var text, (int)Place);
@@ -31,7 +40,7 @@ public class QorCasinoStageListButton : Component
         if (Place is CasinoGameType.Slot or CasinoGameType.Poker or CasinoGameType.Exchange)
         {
             var closed = Rules.CasinoAdmissionLimitCheck((int)Place, out var isOpen, out _);
-            if (isOpen != 1)
+            if (isOpen != 1 || !QorSceneManager.Instance.CanShow(Leads))
             {
                 QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), ClosedText, closed);
                 return;
@@ -39,14 +48,7 @@ public class QorCasinoStageListButton : Component
             Run.SelectStageID = (int)Place;
         }
         List.Alive()?.TapBackButton();
-        Run.Handover.NextAddScene = Place switch
-        {
-            CasinoGameType.Slot => SCENE.CASINO_SLOT,
-            CasinoGameType.Poker => SCENE.CASINO_POKER,
-            CasinoGameType.Exchange => SCENE.CASINO_PRIZE,
-            CasinoGameType.Other => SCENE.CASINO_ENTRANCE,
-            _ => SCENE.STAGE_SELECT,
-        };
+        Run.Handover.NextAddScene = Leads;
         Screen.Leave();
     }
 }

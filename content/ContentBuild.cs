@@ -3,6 +3,7 @@ using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Hud;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Screens;
 using Vantoria.Content.Shipped;
@@ -70,6 +71,7 @@ internal static class ContentBuild
         .. FoeSkills.Steps,
         GimmickSkills.Step,
         VisitorSkills.Step,
+        Cards.Step,
     ];
 
     /// <summary>The content folder of the working copy from which the program was built.</summary>

@@ -1,3 +1,5 @@
+using Vantoria.Content.Packing;
+
 namespace Vantoria.Content.Hud;
 
 /// <summary>Cards that a unit deals over the battle; one is chosen.</summary>
@@ -7,11 +9,13 @@ internal static class Cards
 
     const float Width = 108, Height = 150;
 
+    public static PackStep Step => new(Name, inputs => inputs.AddFiles("Hud", "*.cs"), outputs => outputs.Bundle(Template(), asset => asset == HudKit.Art));
+
     public static Template Template() => HudKit.Template(Name, o =>
     {
         var row = o.With<EvolvedGamblerCardUI>();
         row.panelRoot = o.Child("Row").Transform;
-        (row.topPosition, row.cardMarginSpace, row.cardNum) = (new(0, 330, 0), 16, 5);
+        (row.topPosition, row.cardMarginSpace, row.cardNum) = (new(0, 120, 0), 16, 5);
         row.cardObject = Card();
     });
 

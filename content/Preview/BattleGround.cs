@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
 
@@ -61,12 +62,12 @@ internal sealed class BattleGround : IDisposable
         return QorBattleManager.Instance;
     }
 
-    /// <summary>Where only the real program has them: the clips that companions share and, if somebody looks, the pictures of the interface.</summary>
+    /// <summary>Where only the real program has them: the clips that companions share, what units bring to the interface and, if somebody looks, all its pictures.</summary>
     public static void PutBesideProgram(string outFolder, bool pictures)
     {
         Directory.CreateDirectory(App.ContentFolder);
         foreach (var file in Directory.GetFiles(Path.Combine(outFolder, "program")).Where(file =>
-            pictures ? !file.EndsWith("BuiltIn.bundle") : file.EndsWith(SharedParts.Name + ".bundle")))
+            pictures ? !file.EndsWith("BuiltIn.bundle") : Path.GetFileNameWithoutExtension(file) is SharedParts.Name or HudArt.Name))
         {
             var shown = Path.Combine(App.ContentFolder, Path.GetFileName(file));
             if (File.GetLastWriteTimeUtc(shown) >= File.GetLastWriteTimeUtc(file))

@@ -89,6 +89,7 @@ internal static class SkillPictures
         (unit as QorPlayerBattleController2).Alive()?.SearchingTarget();
         if (how is "tapped" or "own")
         {
+            unit.SetNowMode(CharaMode.PreViewShot);
             unit.SetNowMode(CharaMode.TapSkill);
             ((QorPlayerBattleController2)unit).GoTapSkill(2);
         }

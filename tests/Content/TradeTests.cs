@@ -180,6 +180,38 @@ public sealed class TradeTests : IDisposable
         Assert.True(hedge.Transform.Forward.Z < -.9f, "He lies on the ground.");
     }
 
+    [Fact]
+    public void A_miracle_on_the_reels_doubles_what_comes_next()
+    {
+        const int miracle = 2, dresses = 4;
+        var copper = (QorGamblerPlayerBattleController2)Begin("Copper");
+        var record = QorDynamicStatusManager.Instance.BattleData;
+        (record.resultGamblerSlot, record.IndexGamblerSlot) = ([miracle, dresses], 0);
+        copper.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        copper.SetNowMode(CharaMode.TapSkill);
+        copper.GoTapSkill(0);
+        Seconds(5);
+        Assert.Equal((2, 2 * copper.slotDropNum[0], false), (record.IndexGamblerSlot, record.summaryGamblerSlot[dresses - 1], copper.waitForSkillFinish));
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+    }
+
+    [Fact]
+    public void A_card_that_nobody_turns_is_turned_and_the_dealer_steps_aside_until_the_next_wave()
+    {
+        var dealer = (QorEvolvedGamblerPlayerBattleController)Begin("Copper Fortune");
+        var cards = QorDynamicStatusManager.Instance.BattleData.EvolvedGamblerSlotData;
+        dealer.SetNowMode(CharaMode.PreViewShot);
+        dealer.GoTapSkill(0);
+        Seconds(4);
+        Assert.Equal((true, 0), (dealer.IsTapSkillInterval(), cards.CountCards()));
+        Seconds(6);
+        Assert.Equal((false, 1), (dealer.Object.Active, cards.CountCards()));
+
+        dealer.NortifySetupNextWaveState();
+        Assert.False(dealer.useSkill);
+    }
+
     /// <returns>The first of them, on the field.</returns>
     QorPlayerBattleController2 Begin(params string[] names)
     {

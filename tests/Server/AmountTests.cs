@@ -17,7 +17,7 @@ public class AmountTests
     {
         await using var server = await TestServer.Start();
         var client = await server.RichClient();
-        await server.Arrange(client, player => player.Deck.Members[0] = 25);
+        await server.Arrange(client, player => (player.Deck.Members[0], player.Deck.Members[1]) = (25, 625));
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var before = await State(client);
         var coins = $"{(await client.Ask("getstartgamedata"))["coin"]}";
@@ -49,6 +49,7 @@ public class AmountTests
             Battle(("~mtn", "#,3")),
             Battle(("~noga", "200"), ("~ssum", "#,#,#,#,#,#,#")),
             Battle(("~noga", "#"), ("~ssum", "0,0,0,0,0,0,1")),
+            Battle(("~kguc", "[[1,0,0,0,0],[2,0,0,0,0],[3,0,#,#,#]]")),
             Battle(("clear_wave", "#")),
         ])
             foreach (var number in numbers)

@@ -438,6 +438,29 @@ public class BattleTests
             Assert.Equal(500 + PlannedCoins(plan) + golden * coin, (long)result["battle_result"]!["coin"]!);
     }
 
+    [Theory]
+    [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,0,1,0,1]", 0)]
+    [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,0,2,2,2]", 10000028)]
+    [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,1,0,0,0]", 10000028)]
+    [InlineData("[1,0,0,1,0],[2,0,0,0,0],[3,0,0,0,0]", 10000028)]
+    [InlineData("[1,0,0,0,0],[2,0,0,0,0]", 10000028)]
+    public async Task Cards_win_what_was_dealt_and_one_is_turned_in_each_wave(string turned, int code)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Deck.Members[0] = 625);
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var platinum = client.Unscramble(plan["battle_planning"]!["kgp"]!).Split(',')[2];
+
+        var report = Reports.Won(plan);
+        report["~kguc"] = $"[{turned}]";
+        var result = await client.Ask("battleresult", report);
+
+        Assert.Equal(code, client.Error);
+        if (code == 0)
+            Assert.Contains(result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray(), item => $"{item!["item_id"]}" == platinum);
+    }
+
     /// <summary>What is scrambled has another key in each reply.</summary>
     static string WithoutOffers(JsonNode plan)
     {

@@ -24,6 +24,15 @@ internal static class Luck
         Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.1f, reels => reels.spawnAssetNames = [Wards.Own(unit, "Reels")]),
     };
 
+    public static void Spins(QorGamblerPlayerBattleController2 unit, UnitDef who)
+    {
+        unit.useFlight = unit.enabledGirlsSystem = false;
+        (unit.skillNameRoyalBox, unit.skillNameWeponFever, unit.skillNameDressFever) =
+            (PrizeOf(who, GamblerSlotType.ROYAL_BOX), PrizeOf(who, GamblerSlotType.WEPON_FEVER), PrizeOf(who, GamblerSlotType.DRESS_FEVER));
+        (unit.skillNameAcceFever, unit.skillNameGoodsFever) = (PrizeOf(who, GamblerSlotType.ACCESORY_FEVER), PrizeOf(who, GamblerSlotType.GOODS_FEVER));
+        (unit.skillNameGoldenTime, unit.skillNameOhMyGod) = (PrizeOf(who, GamblerSlotType.GOLDEN_TIME), PrizeOf(who, GamblerSlotType.OH_MY_GOD));
+    }
+
     /// <summary>All that follows a spin.</summary>
     public static IEnumerable<Template> Reels(UnitDef unit) =>
     [
@@ -126,11 +135,23 @@ internal static class Luck
 
     static readonly string[] kinds = ["Normal", "Gold", "Platinum", "Black"];
 
+    public static void Deals(QorEvolvedGamblerPlayerBattleController unit, UnitDef who)
+    {
+        (unit.cardPrefabName, unit.waitFadeOut) = (Hud.Cards.Name, .4f);
+        unit.skillBeforeName = unit.skillBeforeNPCName = Wards.Own(who, "Shuffles");
+        (unit.skillAfterName, unit.arrivalSkillName, unit.selectSkillName) = (Wards.Own(who, "Bows"), Wards.Own(who, "Comes"), Wards.Own(who, "Turned"));
+        (unit.countDownSkillEffectNames, unit.countDownPosition) = ([Wards.Own(who, "Waits")], new(0, 2.4f, 0));
+        unit.normalCardSkillNames = unit.normalNpcCardSkillNames = CardNames(who, 0);
+        unit.goldCardSkillNames = unit.goldNpcCardSkillNames = CardNames(who, 1);
+        unit.platinumCardSkillNames = unit.platinumNpcCardSkillNames = CardNames(who, 2);
+        unit.blackCardSkillNames = unit.blackNpcCardSkillNames = CardNames(who, 3);
+        unit.previewSkillSettings = unit.previewNpcSkillSettings = [.. CardNames(who, 1).Select(name => new QorEvolvedGamblerPlayerBattleController.MilionairePreviewSkillSetting { skillName = name })];
+    }
+
     /// <summary>He plays once in a wave, with all that he has: a blow for each kind of card.</summary>
     public static IEnumerable<Template> Cards(UnitDef unit) =>
     [
         .. kinds.Index().SelectMany(kind => CompanionSkills.Again(unit, kind.Item, 2 + .25f * kind.Index, 1.2f + .08f * kind.Index)),
-        Hud.Cards.Template(),
         SkillKit.Skill("Shuffles", .5f, skill =>
         {
             skill.Motion(0, "attack2");
@@ -143,7 +164,15 @@ internal static class Luck
             skill.Sound(.35f, "P_SE_Whoosh_1");
         }),
         Sounds("Comes", "P_SE_Page"), Sounds("Turned", "P_SE_Star_1"),
+        SkillKit.Skill("Waits", 5, skill =>
+        {
+            skill.Every<QorSkillParticleElement2>(1, 5, 0, coin => coin.particleName = $"{BattleEffects.Bundle}:Spark");
+            skill.Every<QorSkillSoundElement2>(1, 5, 0, tick => tick.audioName = "P_SE_Coin_1");
+        }),
     ];
+
+    /// <summary>More do not win anything in one battle.</summary>
+    public static void HasTwelveCards(SceneObject body) => body.With<QorVadiroPlayerBodyData>(data => data.idatas = [12]);
 
     public static string[] CardNames(UnitDef unit, int kind) => unit.SkillNames(kinds[kind]);
 }

@@ -38,7 +38,7 @@ internal static class CompanionKnacks
         ["Marl"] = [OffTheWheel, Sticks],
         ["Bracken"] = [RaisesShield],
         ["Flint"] = [ToAllSides, DriesWater],
-        ["Copper"] = [TurnsReels],
+        ["Copper"] = [Crafts.Luck.SpinsReels],
         ["Otter"] = [GoesThrough],
         ["Juniper"] = [OnePlanetEach],
         ["Moss"] = [AndHome],

@@ -38,7 +38,7 @@ internal static class Isles
         new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line) { Plays = By<QorAcceleratorPlayerBattleController2>(SplashesBack), MoreSkills = Wards.Splashes },
         new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon),
         new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line) { Plays = By<QorPlayerBattleController2>(PricksGiants) },
-        new(25, ("Copper", "コッパー"), ("Coin flipper", "コイン投げ"), Flame, 2, Even, ("Lucky Copper", "幸運の銅貨"), ("Heads or Tails", "裏か表か"), Blast, Spin),
+        new(25, ("Copper", "コッパー"), ("Coin flipper", "コイン投げ"), Flame, 2, Even, ("Lucky Copper", "幸運の銅貨"), ("Heads or Tails", "裏か表か"), Blast, Drop) { Plays = By<QorGamblerPlayerBattleController2>(Luck.Spins), MoreSkills = Luck.Reels },
         new(26, ("Larch", "ラーチ"), ("Tool trader", "道具の商人"), Wood, 2, Even, ("Folding Ruler", "折り尺"), ("Everything Must Go", "大安売り"), Rain, Close),
         new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap),
         new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring) { Plays = By<QorOuenBanchoPlayerBattleController>((dancer, _) => dancer.useFlight = false) },

@@ -58,7 +58,10 @@ internal static class TallerSelves
         new(621, ("Flint Ash", "灰のフリント"), ("Forge master", "鍛冶の親方"), Flame, 4, Strong, ("Ash Hammer", "灰の槌"), ("On His Own Heat", "おのれの熱で"), Rain, Close)
         { Look = As(Build.Broad with { Chest = .29f }, FaceOf("Flint"), new(0xA8503E, 0x4A5A78, 0xF0A03A, 0xD99A70, 0x2E2230), Manner.Broad.In(Ready, Hop), ThingOf("Flint"), Smock, Sparks, ForgeChimney) },
         new(625, ("Copper Fortune", "大当たりのコッパー"), ("Card dealer", "札の配り手"), Flame, 4, Even, ("Fortune's Copper", "大当たりの銅貨"), ("Turn One Over", "一枚めくって"), Ring)
-        { Look = As(Build.Common, FaceOf("Copper"), new(0x3E9A6A, 0xC8603A, 0xE8384A, 0xF2BE94, 0xD98A3E), Manner.Common.In(Spread, Count), ThingOf("Copper"), Suit, Crop, CoinHat, CardTable) },
+        {
+            Look = As(Build.Common, FaceOf("Copper"), new(0x3E9A6A, 0xC8603A, 0xE8384A, 0xF2BE94, 0xD98A3E), Manner.Common.In(Spread, Count), ThingOf("Copper"), Suit, Crop, CoinHat, CardTable),
+            Plays = Grown<QorEvolvedGamblerPlayerBattleController>(Luck.Deals), MoreSkills = Luck.Cards, Body = Luck.HasTwelveCards,
+        },
         new(644, ("Magpie Royal", "銀のマグパイ"), ("Royal finder", "王家の見つけ屋"), Wood, 4, Swift, ("Silver Glass", "銀の虫めがね"), ("Blade or Purse", "刃か財布か"), Line, Dash)
         { Look = As(Build.Tall, Faces.Sly, new(0x3E3E5E, 0x5A6AA0, 0x6AD0C8, Dye.Fair, 0x2A2636), Manner.Tall.In(Proud, Polish), MagnifyingGlass, Suit, Crop, KeyCrown, LongTail), Choice = ShotUIType.SkillSwitch2 },
         new(651, ("Tumble Aloft", "空のタンブル"), ("Sky roller", "空の樽乗り"), Wood, 4, Swift, ("Sky Tap", "空の栓"), ("Three Bounces", "三度はねる"), Leap)

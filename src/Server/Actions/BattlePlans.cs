@@ -19,6 +19,9 @@ internal sealed class BattlePlans(Realm realm)
     public const int DressAccessoryExperience = 8;
     public const int ThiefBox = 10;
 
+    /// <summary>As reports of gamblers count them.</summary>
+    public static readonly int[] Balls = [WeaponExperience, DressExperience, AccessoryExperience, DressAccessoryExperience];
+
     /// <summary>A big coin is worth so many small ones, a tiara so many for each ticket bet.</summary>
     public const int BigCoin = 5, Tiara = 10;
 
@@ -68,8 +71,9 @@ internal sealed class BattlePlans(Realm realm)
         Raids.Resume(player, battle);
         if (player.Deck.DressAccessories[0] != 0)
             ShareWithAccessory(battle);
-        if (gamblers.HighestSkill(player, own, helper) is > 0 and var skill)
+        if (gamblers.Skills(Gamblers.Job, player, own, helper).Max() is > 0 and var skill)
             battle.Gamble = gamblers.Plan(skill, () => Boxed(stage, GoldenBox), first.Int("stage_coin_price"));
+        battle.Cards = CardDealers.Plan(World, gamblers.Skills(CardDealers.Job, player, own, helper), () => BoxItem(stage, GoldenBox));
         return battle;
     }
 
@@ -84,7 +88,7 @@ internal sealed class BattlePlans(Realm realm)
     }
 
     /// <summary>Kind and item in one number. Long items need the longer step.</summary>
-    static int Join(int kind, int item) => kind * (kind < 10 && item < KindStep ? KindStep : 10 * KindStep) + item;
+    public static int Join(int kind, int item) => kind * (kind < 10 && item < KindStep ? KindStep : 10 * KindStep) + item;
 
     public static (int Kind, int Item) Split(int drop) =>
         drop < 10 * KindStep ? (drop / KindStep, drop % KindStep) : (drop / (10 * KindStep), drop % (10 * KindStep));
@@ -122,6 +126,8 @@ internal sealed class BattlePlans(Realm realm)
             record["otr_token"] = battle.SecondToken;
         if (battle.Gamble is { } gamble)
             Gamblers.Write(request, gamble, record);
+        if (battle.Cards is { } cards)
+            CardDealers.Write(request, cards, record);
         return record;
     }
 

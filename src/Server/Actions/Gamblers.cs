@@ -8,7 +8,7 @@ namespace Vantoria.Server.Actions;
 /// <summary>A coin flipper's luck is drawn with the battle plan: the reels show it, and the report may hold no more of it.</summary>
 internal sealed class Gamblers(Realm realm)
 {
-    const int Job = 25;
+    public const int Job = 25;
 
     const int Draws = 180;
     const int PrizeBoxes = 10;
@@ -29,10 +29,12 @@ internal sealed class Gamblers(Realm realm)
     /// <summary>Weights of the results 1 to 8; 2 is the miracle that doubles the next, 8 is nothing.</summary>
     static readonly int[] luck = [8, 6, 12, 12, 12, 10, 15, 25];
 
-    /// <summary>Of all coin flippers in a battle; 0 without any.</summary>
-    public int HighestSkill(Player player, Profile own, Profile? helper) => Math.Max(
-        new[] { own, helper }.Max(person => person?.Job == Job ? person.SkillLevel : 0),
-        own.Party.Contains(Job) ? realm.World.Levels[player.Things.GetValueOrDefault(Job)?.Level ?? 1].Int("npc_skilllv") : 0);
+    /// <summary>Of the player, the helper and a member of the party; 0 for those of another trade.</summary>
+    public int[] Skills(int job, Player player, Profile own, Profile? helper) =>
+    [
+        own.Job == job ? own.SkillLevel : 0, helper?.Job == job ? helper.SkillLevel : 0,
+        own.Party.Contains(job) ? realm.World.Levels[player.Things.GetValueOrDefault(job)?.Level ?? 1].Int("npc_skilllv") : 0,
+    ];
 
     public Gamble Plan(int skill, Func<int> box, int coin) => new()
     {
@@ -70,9 +72,7 @@ internal sealed class Gamblers(Realm realm)
 
         var boxes = Enumerable.Range(0, sums[0]).Concat(Enumerable.Range(0, sums[1]))
             .Select(i => BattlePlans.Split(gamble.Boxes[i % gamble.Boxes.Length]));
-        int[] balls =
-            [BattlePlans.WeaponExperience, BattlePlans.DressExperience, BattlePlans.AccessoryExperience, BattlePlans.DressAccessoryExperience];
-        return (boxes.Concat(balls.SelectMany((kind, i) => Enumerable.Repeat((kind, 0), sums[2 + i]))), (long)sums[6] * gamble.Coin);
+        return (boxes.Concat(BattlePlans.Balls.SelectMany((kind, i) => Enumerable.Repeat((kind, 0), sums[2 + i]))), (long)sums[6] * gamble.Coin);
     }
 
     /// <summary>Plays the planned draws again: what they bring at most, by result.</summary>

@@ -29,6 +29,7 @@ internal sealed class Battle
     public int[] MissionValues { get; set; } = [];
 
     public Gamble? Gamble { get; set; }
+    public CardPlan? Cards { get; set; }
 
     /// <summary>That the enemies keep for this party.</summary>
     public List<OldBox> OldBoxes { get; set; } = [];

@@ -215,6 +215,8 @@ public partial class QorBattleTest2 : Component
     {
         Log.Write("DebugBattlePlanning()");
         Run.BattleData.Init(true);
+        // Each of them once.
+        Run.BattleData.resultGamblerSlot = [3, 1, 2, 4, 5, 6, 7, 8];
         setBattleData();
         setFriendDebugData();
     }

@@ -50,16 +50,17 @@ public partial class QorEvolvedGamblerSlotData
         exPlatinumCards = new int[Gamblers];
         nomalGoldCards = new int[Gamblers];
         exGoldCards = new int[Gamblers];
-        dropGoldBox = [];
-        dropPlatinumBox = [];
-        dropJewelBox = [];
-        dropRagBag = [];
     }
 
     public void ResetPlayCards()
     {
         playCardsGui = new int[Counters];
         nomalUseCards = NewUseCards();
+        // Boxes of a battle that was lost are lost.
+        dropGoldBox = [];
+        dropPlatinumBox = [];
+        dropJewelBox = [];
+        dropRagBag = [];
     }
 
     /// <summary>Starts the planned battle again.</summary>
@@ -102,6 +103,9 @@ public partial class QorEvolvedGamblerSlotData
     public void SetDropJewel(int itemId, EvolvedGamblerCardUI.CardType type, int unitId) => Add(dropJewelBox, itemId, DefaultBox, type, unitId);
 
     public void SetDropRagbag(int itemId, EvolvedGamblerCardUI.CardType type, int unitId) => Add(dropRagBag, itemId, DefaultBox, type, unitId);
+
+    /// <summary>Of all gamblers.</summary>
+    public int CountCards() => nomalUseCards.Sum(row => row.Skip(1).Sum());
 
     public List<int> GetCardsList(int type) => [.. nomalUseCards[type].Skip(1)];
 

@@ -4,7 +4,6 @@ using CardType = Vantoria.Game.Battle.Hud.EvolvedGamblerCardUI.CardType;
 namespace Vantoria.Game.Battle.Families.Trades;
 
 /// <summary>Deals cards; the player turns one. Once in a wave: then the dealer steps aside until the next.</summary>
-[StillToCome]
 public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerBattleController, ICardDealer
 {
     const int CardsWithoutRow = 5;
@@ -39,6 +38,8 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     /// <summary>By kind of the turned card.</summary>
     public string[] cardSkillEffectNames = new string[4];
+
+    /// <summary>The first one runs while the player chooses, at a place from the dealer.</summary>
     public string[] countDownSkillEffectNames = new string[5];
     public Vector3 countDownPosition;
 
@@ -65,16 +66,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     /// <summary>Has played in this wave.</summary>
     internal bool useSkill;
 
-    internal bool waitingScaleOut;
     internal int numReloadSetCards;
-
-    public enum EvoGamblerSkillType
-    {
-        arrivalSkill = 0,
-        selectSkill = 1,
-        cardSkillEffect = 2,
-        countDownSkillEffect = 3,
-    }
 
     public class MilionairePreviewSkillSetting
     {
@@ -305,6 +297,10 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     /// <summary>The player's own dealer, a friend's, a member of the party.</summary>
     int Owner => isNpc ? 2 : IsFriend() ? 1 : 0;
 
+    /// <summary>A body tells how many cards of one battle win something; all dealers share them.</summary>
+    bool HasPlayedAllCards => GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>() is { } body
+        && QorDynamicStatusManager.Instance.BattleData.EvolvedGamblerSlotData.CountCards() >= body.GetIntData(0);
+
     void Touch()
     {
         if (goHitAttack || !collisionAttackFlag || nowMode is not (CharaMode.Shot or CharaMode.Standby or CharaMode.PreViewShot))
@@ -327,6 +323,8 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     {
         SetMuteki(true);
         numReloadSetCards = 0;
+        // The blow of the one that was run into comes first.
+        yield return Ending();
         if (Battle?.battleMode == QorBattleManager.BattleMode.Preview)
         {
             var previews = isNpc ? previewNpcSkillSettings : previewSkillSettings;
@@ -334,6 +332,11 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         }
         else
         {
+            if (HasPlayedAllCards)
+            {
+                Array.Clear(selectCards);
+                Array.Clear(reSelectCards);
+            }
             yield return EndOf(isNpc ? skillBeforeNPCName : skillBeforeName);
             yield return Pick(selectCards, 0);
             var first = Play(index);
@@ -369,8 +372,11 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
             row.InitEvolvedGamblerCardUI();
         StartRoutine(row.FadeInCards());
         yield return Wait.Seconds(row.admissionTime);
+        var clock = Show(countDownSkillEffectNames.ElementAtOrDefault(0), Transform.Position + countDownPosition)?.Get<QorSkill2>();
         for (var left = selectMaxTime; left > 0 && !selectCardNow; left -= IsInHitStop() ? 0 : Time.Frame)
             yield return null;
+        if (clock.Alive() is { isEnd: false } running)
+            running.CancelSkill();
         if (!selectCardNow)
         {
             row.TapCardFlag(true);
@@ -442,8 +448,12 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     IEnumerator EndOf(string? skill)
     {
-        if (goSkill(skill, true, false) == null)
-            yield break;
+        if (goSkill(skill, true, false) != null)
+            yield return Ending();
+    }
+
+    IEnumerator Ending()
+    {
         var patience = new Patience();
         while (base.IsSkillInterval() && patience.With(this))
             yield return null;
@@ -480,9 +490,5 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         Object.SetActive(false);
     }
 
-    void Show(string? skill, Vector3 place)
-    {
-        if (!string.IsNullOrEmpty(skill))
-            GoDirectSkill(skill, false, place, Quaternion.Identity, 0);
-    }
+    SceneObject? Show(string? skill, Vector3 place) => GoDirectSkill(skill, false, place, Quaternion.Identity, 0);
 }

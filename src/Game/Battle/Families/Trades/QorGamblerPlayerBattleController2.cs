@@ -1,7 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
 /// <summary>Three reels decide what rains down. What they will show was drawn with the plan of the battle.</summary>
-[StillToCome]
 public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleController
 {
     const int MostDraws = 200;

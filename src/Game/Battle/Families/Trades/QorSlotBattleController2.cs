@@ -3,7 +3,6 @@ using Looks = Vantoria.Game.Ui.Frame.QorSceneManager.SCREEN_ACPECT;
 namespace Vantoria.Game.Battle.Families.Trades;
 
 /// <summary>Three reels before the field. They only tell what was drawn before they began to turn.</summary>
-[StillToCome]
 public partial class QorSlotBattleController2 : QorBattleController2
 {
     /// <summary>Seconds after which nobody waits any longer for what is shown of a result.</summary>

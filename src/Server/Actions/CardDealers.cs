@@ -1,0 +1,66 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>What cards win is drawn with the battle plan. Which of them were turned only the game knows, but never more than one in each wave.</summary>
+internal static class CardDealers
+{
+    public const int Job = 625;
+
+    const int JewelBox = 11;
+
+    /// <summary>Boxes of a stage of which a better card holds the best.</summary>
+    const int ForPlatinum = 3, ForBlack = 6;
+
+    /// <summary>Columns of a row of the report, which begins with its number.</summary>
+    const int Black = 1, Platinum = 2, Gold = 3, Normal = 4, Columns = 5;
+
+    /// <summary>The only row without black cards.</summary>
+    const int OfMember = 2;
+
+    public static CardPlan? Plan(World world, int[] skills, Func<int> box)
+    {
+        if (skills.Max() == 0)
+            return null;
+        return new() { Skills = skills, Golds = Deal(1), Platinums = Deal(ForPlatinum), Black = Best(ForBlack) };
+
+        int[] Deal(int boxes) => Array.ConvertAll(skills, skill => skill > 0 ? Best(boxes) : 0);
+
+        int Best(int boxes) => Enumerable.Range(0, boxes).Select(_ => box()).MaxBy(world.RankOf);
+    }
+
+    /// <summary>An extra wave changes nothing.</summary>
+    public static void Write(Request request, CardPlan cards, JsonObject plan)
+    {
+        foreach (var ending in (ReadOnlySpan<string>)["", "ex"])
+        {
+            plan["kgb" + ending] = request.Scramble(BattlePlans.Join(JewelBox, cards.Black));
+            plan["kgp" + ending] = request.Scramble(string.Join(',', cards.Platinums));
+            plan["kgg" + ending] = request.Scramble(string.Join(',', cards.Golds));
+        }
+    }
+
+    /// <summary>What was won, as drops like those of enemies.</summary>
+    /// <param name="waves">Those that were won.</param>
+    public static IEnumerable<(int Kind, int Item)> Won(Request request, CardPlan? cards, int waves)
+    {
+        var member = request.Has("kgucex") ? "kgucex" : "kguc";
+        if (!request.Has(member))
+            return [];
+        // Whoever goes on after a defeat gets new cards.
+        var most = waves + request.ScrambledAmount("con") + request.ScrambledAmount("t_con");
+        int[][] rows = [.. request.ScrambledInts(member).Chunk(Columns)];
+        if (cards == null || rows.Length != cards.Skills.Length || rows[^1].Length != Columns || rows[OfMember][Black] != 0
+            || rows.Where((row, i) => row[0] != i + 1 || row.Any(count => count < 0) || row.Skip(1).Sum(count => (long)count) > (cards.Skills[i] > 0 ? most : 0)).Any())
+        {
+            throw new Refused(Code.Items);
+        }
+        return rows.SelectMany((row, i) => Boxes(row[Black], cards.Black, i).Concat(Boxes(row[Platinum], cards.Platinums[i], i)).Concat(Boxes(row[Gold], cards.Golds[i], i))
+            .Concat(BattlePlans.Balls.SelectMany(ball => Enumerable.Repeat((ball, 0), row[Normal] * cards.Skills[i]))));
+
+        IEnumerable<(int, int)> Boxes(int turned, int item, int dealer) => Enumerable.Repeat((BattlePlans.GoldenBox, item), turned * cards.Skills[dealer]);
+    }
+}

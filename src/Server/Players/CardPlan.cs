@@ -1,0 +1,15 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>What the cards of a battle win, by dealer: the player's own, the helper's and a member of the party.</summary>
+internal sealed class CardPlan
+{
+    /// <summary>Things of each card; 0 where there is no dealer.</summary>
+    public int[] Skills { get; set; } = [];
+
+    /// <summary>Items in the boxes of golden and platinum cards.</summary>
+    public int[] Golds { get; set; } = [];
+    public int[] Platinums { get; set; } = [];
+
+    /// <summary>All black cards of a battle win the same.</summary>
+    public int Black { get; set; }
+}

@@ -5,7 +5,7 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 namespace Vantoria.Content.Tests;
 
 /// <summary>What companions do because of their trades, as a player would tell it.</summary>
-public sealed class TradeTests : IDisposable
+public sealed partial class TradeTests : IDisposable
 {
     const int Level = 10;
 

@@ -54,5 +54,5 @@ internal static class Terraces
     ]).PlayedBy(By<QorGirlsPlayerBattleController>(Gardens), RoleSkills.Blossoms);
 
     static void Gardens(QorGirlsPlayerBattleController unit, UnitDef who) =>
-        (unit.useFlight, unit.powerUpEffectName, unit.m_IdleEffectName) = (false, RoleSkills.Bloom, RoleSkills.Petals);
+        (unit.useFlight, unit.Girls.powerUpEffectName, unit.Girls.m_IdleEffectName) = (false, RoleSkills.Bloom, RoleSkills.Petals);
 }

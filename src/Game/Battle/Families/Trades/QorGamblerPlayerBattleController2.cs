@@ -80,7 +80,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
 
     public void SetRandomResultForSkillPreview()
     {
-        ReadOnlySpan<GamblerSlotType> results = enabledGirlsSystem
+        ReadOnlySpan<GamblerSlotType> results = Girls.enabledGirlsSystem
             ? [GamblerSlotType.G_PLATINUM_BOX, GamblerSlotType.G_RED_BOX, GamblerSlotType.G_WOOD_BOX, GamblerSlotType.G_GOLDEN_TIME, GamblerSlotType.G_OH_MY_GOD]
             : [GamblerSlotType.ROYAL_BOX, GamblerSlotType.WEPON_FEVER, GamblerSlotType.DRESS_FEVER, GamblerSlotType.ACCESORY_FEVER,
                 GamblerSlotType.GOODS_FEVER, GamblerSlotType.GOLDEN_TIME, GamblerSlotType.OH_MY_GOD];
@@ -91,7 +91,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     public void GoSlotEndSkill(int result)
     {
         if (slotSkillPreview)
-            slotResult = enabledGirlsSystem ? result + 500 : result;
+            slotResult = Girls.enabledGirlsSystem ? result + 500 : result;
         GoSlotEndSkill();
     }
 

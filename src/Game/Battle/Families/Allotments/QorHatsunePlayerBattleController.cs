@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Allotments;
+
+/// <summary>Somebody of the Allotments, who uses the weapon that is made for him in his own way and sees farther with it.</summary>
+public class QorHatsunePlayerBattleController : QorVadiroPlayerBattleController
+{
+    /// <summary>By skill level; where one is empty his own stays.</summary>
+    public string[] m_SpecialWeaponTapSkillNames = [], m_SpecialWeaponAttackSkillNames = [];
+
+    /// <summary>Where there is none his own box stays.</summary>
+    public QorEnemySearchBox?[] m_SpecialWeaponEnemySearchBoxs = [];
+
+    /// <summary>What he has begun ends when he leaves the stage.</summary>
+    public bool m_StopSkillOutMode;
+
+    public override void GoTapSkill(int index)
+    {
+        if (Armed(m_SpecialWeaponTapSkillNames, index) is not { } skill)
+        {
+            base.GoTapSkill(index);
+            return;
+        }
+        goSkill(skill, true, false);
+        adjustTapSkillCamera();
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (Armed(m_SpecialWeaponAttackSkillNames, index) is { } skill)
+            goSkill(skill, isMain, false);
+        else
+            GoNormalSkillBase(index, isMain);
+    }
+
+    public void GoNormalSkillBase(int index, bool isMain) => base.GoNormalSkill(index, isMain);
+
+    public void ReplaceEnemySearchBoxForSpecualWeapon()
+    {
+        if (!CheckSpecualWeapon())
+            return;
+        for (var i = 0; i < Math.Min(enemySeartchBoxs.Length, m_SpecialWeaponEnemySearchBoxs.Length); i++)
+            enemySeartchBoxs[i] = m_SpecialWeaponEnemySearchBoxs[i].Alive() ?? enemySeartchBoxs[i];
+    }
+
+    public override void SetOutMode(bool deadHeart)
+    {
+        base.SetOutMode(deadHeart);
+        if (m_StopSkillOutMode)
+            StopSkill();
+    }
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        ReplaceEnemySearchBoxForSpecualWeapon();
+        return base.NotifyBattleInitialize();
+    }
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        ReplaceEnemySearchBoxForSpecualWeapon();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([.. m_SpecialWeaponTapSkillNames, .. m_SpecialWeaponAttackSkillNames]);
+    }
+
+    string? Armed(string[] names, int index) =>
+        (uint)index < names.Length && !string.IsNullOrEmpty(names[index]) && CheckSpecualWeapon() ? names[index] : null;
+}

@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Bakers;
+
+/// <summary>A baker from the Honeycomb Moon, in a shell of biscuit and honey that holds off all but the hardest blows. Whoever throws one out of the stage sees him come back.</summary>
+public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleController
+{
+    public OutLanding Landing = new();
+
+    /// <summary>Given to him once, when a battle begins.</summary>
+    public BuffType myBuff;
+
+    public bool useShield;
+    public ShieldResetType shieldResetType;
+
+    /// <summary>Layers of the shell.</summary>
+    public int startShieldCount;
+
+    /// <summary>A blow up to this does not break one.</summary>
+    public float shieldPower = 10000;
+
+    public enum ShieldResetType
+    {
+        /// <summary>A new shell when nothing is left of the old one.</summary>
+        None = 0,
+
+        /// <summary>It is whole again with each turn.</summary>
+        Wave = 1,
+    }
+
+    public bool isComeback => Landing.IsComeback;
+
+    public void ResetShieldBuff()
+    {
+        if (!useShield)
+            return;
+        var shell = GetBuff(BuffType.SweetsShield);
+        if (shell != null && shieldResetType == ShieldResetType.None)
+            return;
+        for (var layers = shell?.repeatCount ?? 0; layers < startShieldCount; layers++)
+            GiveBuff(BuffType.SweetsShield);
+    }
+
+    public override void SetOutMode(bool deadHeart)
+    {
+        if (!Landing.Catch(this))
+            base.SetOutMode(deadHeart);
+    }
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        yield return base.NotifyBattleInitialize();
+        if (myBuff != BuffType.None)
+            GiveBuff(myBuff);
+        ResetShieldBuff();
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is CharaMode.Set or CharaMode.RouletteWait)
+            ResetShieldBuff();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(Landing.SkillNames);
+    }
+
+    void GiveBuff(BuffType type) => SetSkillBuff(type, QorBuff2.RestTurnTypes.Default, 1, shieldPower, skillLevel, "", "", "", "", "", "", 0,
+        AttributeType.None, NewAttributeType.None);
+}

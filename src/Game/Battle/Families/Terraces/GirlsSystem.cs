@@ -1,0 +1,143 @@
+namespace Vantoria.Game.Battle.Families.Terraces;
+
+/// <summary>What the women of the Terraces have in common: sweets make them stronger than others, and both their strength and their good mood are seen.</summary>
+public class GirlsSystem
+{
+    /// <summary>A fainter model counts as gone.</summary>
+    const float Faintest = 0.01f;
+
+    /// <summary>Without it sweets work as on anybody else, and nothing is shown.</summary>
+    public bool enabledGirlsSystem = true;
+
+    /// <summary>The text with the two rates, in percent.</summary>
+    public int powerUpRateID = 800001511;
+
+    public float powerUpRateHP = 1.5f, powerUpRateAtk = 1.5f;
+
+    /// <summary>How large she and her skills become.</summary>
+    public float sclUpRatio = 1.25f, skillSclRatio = 1.5f;
+
+    /// <summary>The node of her model that shows her strength.</summary>
+    public string? powerUpEffectName;
+
+    /// <summary>The node of her model whose particles always play.</summary>
+    public string? m_IdleEffectName;
+
+    /// <summary>Kinds of enemies that hide behind their weak points.</summary>
+    public List<int> invalidWeakPointEnemyIDList =
+    [
+        8040, 8041, 8042, 8043, 8540, 8541, 108040, 108041, 108042, 108043, 167040, 167042, 622040, 622041, 622043, 622044,
+    ];
+
+    QorAvatarParticleScaling? powerUpEffect;
+    NodeParticles? idleEffect;
+    bool isPowerUp;
+
+    public bool IsInvalidWeakPointEnemy(QorBattleController2? bc) =>
+        bc.Alive() is QorEnemyBattleController2 enemy && invalidWeakPointEnemyIDList.Contains(enemy.popEnemyID);
+
+    /// <summary>Models without such nodes never get any: one look at each is enough.</summary>
+    internal void Find(QorPlayerBattleController2 unit)
+    {
+        if (!enabledGirlsSystem)
+            return;
+        if (Tables.Alive()?.GetIntArrayFromTextStartupData(powerUpRateID, '$') is [var hp, var atk, ..])
+            (powerUpRateHP, powerUpRateAtk) = (hp * 0.01f, atk * 0.01f);
+        powerUpEffect = NodeOf(unit, powerUpEffectName)?.Object.Get<QorAvatarParticleScaling>();
+        idleEffect = NodeOf(unit, m_IdleEffectName) is { } node ? new(node) : null;
+        Reset(isPowerUp);
+    }
+
+    /// <returns>False when sweets work as on anybody else.</returns>
+    internal bool Grow(QorPlayerBattleController2 unit, PowerUpType powtype, bool instant)
+    {
+        isPowerUp = true;
+        if (!enabledGirlsSystem)
+            return false;
+        if (!unit.IsRunning())
+            return true;
+        unit.SetPowerUp(powerUpRateHP, powerUpRateAtk, 1);
+        if (!unit.powerUpSweets || instant)
+        {
+            unit.SetPowerUpSweets(true);
+            if (instant)
+                unit.setBodyScaling(sclUpRatio, skillSclRatio);
+            else
+                unit.StartBodyScaling("BodyScalingIn", sclUpRatio, sclUpRatio, skillSclRatio);
+        }
+        if (unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit)
+            owner.StartBodyScalingIn(powtype, true);
+        ShowStrength();
+        return true;
+    }
+
+    /// <summary>What flies already fades by itself.</summary>
+    internal void Shrink()
+    {
+        isPowerUp = false;
+        HideStrength(atOnce: false);
+    }
+
+    /// <summary>A battle, or a life in it, begins anew. Her mood is seen again with the first frame in which she is.</summary>
+    internal void Reset(bool isStrong)
+    {
+        isPowerUp = isStrong;
+        if (isStrong)
+            ShowStrength();
+        else
+            HideStrength(atOnce: true);
+        idleEffect?.Play();
+        idleEffect?.Hide();
+    }
+
+    internal void Pause()
+    {
+        idleEffect?.Pause();
+        if (isPowerUp)
+            powerUpEffect.Alive()?.Pause();
+    }
+
+    internal void Resume()
+    {
+        idleEffect?.Play();
+        if (isPowerUp)
+            powerUpEffect.Alive()?.Play();
+    }
+
+    /// <summary>Called each frame: nothing of it stays behind when she is not seen.</summary>
+    internal void Follow(QorPlayerBattleController2 unit)
+    {
+        if (idleEffect == null && powerUpEffect == null || unit.GetAvatar() is not { } avatar)
+            return;
+        var isSeen = avatar.GetNowModelColor().A >= Faintest;
+        if (isSeen)
+            idleEffect?.Emit();
+        else
+            idleEffect?.Hide();
+        if (isPowerUp && isSeen)
+            ShowStrength();
+        else if (isPowerUp)
+            HideStrength(atOnce: true);
+    }
+
+    /// <summary>Also while she is strong; it comes back with the next frame in which she is seen.</summary>
+    internal void HideStrength(bool atOnce)
+    {
+        if (powerUpEffect.Alive() is not { Enabled: true } effect)
+            return;
+        effect.EmissonOff();
+        if (atOnce)
+            effect.Clear();
+        effect.Enabled = false;
+    }
+
+    void ShowStrength()
+    {
+        if (powerUpEffect.Alive() is not { Enabled: false } effect)
+            return;
+        effect.Enabled = true;
+        effect.EmissonON();
+    }
+
+    static Transform? NodeOf(QorPlayerBattleController2 unit, string? name) => string.IsNullOrEmpty(name) ? null : unit.GetAvatar()?.GetNode(name);
+}

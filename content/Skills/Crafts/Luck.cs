@@ -26,7 +26,7 @@ internal static class Luck
 
     public static void Spins(QorGamblerPlayerBattleController2 unit, UnitDef who)
     {
-        unit.useFlight = unit.enabledGirlsSystem = false;
+        unit.useFlight = unit.Girls.enabledGirlsSystem = false;
         (unit.skillNameRoyalBox, unit.skillNameWeponFever, unit.skillNameDressFever) =
             (PrizeOf(who, GamblerSlotType.ROYAL_BOX), PrizeOf(who, GamblerSlotType.WEPON_FEVER), PrizeOf(who, GamblerSlotType.DRESS_FEVER));
         (unit.skillNameAcceFever, unit.skillNameGoodsFever) = (PrizeOf(who, GamblerSlotType.ACCESORY_FEVER), PrizeOf(who, GamblerSlotType.GOODS_FEVER));

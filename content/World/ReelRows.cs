@@ -5,7 +5,7 @@ internal static class ReelRows
 {
     const string Source = "Reels.cs";
 
-    const int GuestTexts = 780000000;
+    const int GuestTexts = 782000000;
 
     /// <summary>The isle of the medal house. Nobody fights there.</summary>
     public static readonly StageDef House = new((int)CasinoGameType.Slot, ("Medal House", "メダルの館"), 0, []);

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Preview;
 
 /// <summary>
 /// What each pattern of skills looks like from its beginning to its end: a row for each, ten pictures a second. After the word "beats" only the
-/// four beats of each, with a picture before and after the blow, all on one sheet; after "struck" what companions do when they are struck,
+/// four beats of each, with a picture before and after the blow, all on one sheet; after "struck" or "felled" what companions do when that happens to them,
 /// after "tapped" when the player taps them, and after "own" the same with the weapons that are made for them.
 /// </summary>
 internal static class SkillPictures
@@ -30,7 +30,7 @@ internal static class SkillPictures
     public static int Run(string outFolder, string[] names)
     {
         var beats = names is ["beats", ..];
-        var how = names is ["struck" or "tapped" or "own", ..] ? names[0] : "";
+        var how = names is ["struck" or "felled" or "tapped" or "own", ..] ? names[0] : "";
         if (how != "")
             names = names[1..];
         if (beats)
@@ -77,7 +77,7 @@ internal static class SkillPictures
         // Frames, and the beat that each of them is.
         var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
         (int Frame, int Beat)[] moments = beats ? [(3, 1), (8, 2), (blow - 2, 0), (blow + 3, 3), (blow + 10, 0), (58, 4)]
-            : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" ? Seldom : Every), 0))];
+            : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" or "felled" ? Seldom : Every), 0))];
         // Whoever comes later finds them as the first one did.
         foreach (var struck in battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()))
             struck.hpPower = struck.GetMaxHp();
@@ -93,8 +93,8 @@ internal static class SkillPictures
             unit.SetNowMode(CharaMode.TapSkill);
             ((QorPlayerBattleController2)unit).GoTapSkill(2);
         }
-        else if (how == "struck")
-            unit.AddDamage(new(enemy, Power / 4, default, PartsType.Body, unit.GetTargetPoint(), false, 1, null, Game.Battle.Units.Chance.Sure, false, false,
+        else if (how is "struck" or "felled")
+            unit.AddDamage(new(enemy, how == "struck" ? Power / 4 : 100 * unit.GetMaxHp(), default, PartsType.Body, unit.GetTargetPoint(), false, 1, null, Game.Battle.Units.Chance.Sure, false, false,
                 false, default, false, 0));
         else
             unit.mySkillManager!.ExecMainAssetSkill(unit.GetID(), unit.GetID(), CompanionSkills.Names(who.Job, "Tap")[0], Power, default, 0, 10000, 0);

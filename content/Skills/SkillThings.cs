@@ -413,6 +413,13 @@ internal static class SkillThings
                 star.Cone(V(0, 0, 0), V(0, cos, sin) * .86f, .42f, .12f, .08f);
             }
         }, 0xFFE27A),
+        ["Flint part"] = (m =>
+        {
+            m.Felt(0xE07A2A).Ball(V(0, 0, 0), V(.80f, .80f, .80f), .1f);
+            m.Metal(0x8A8CA4).Ring(V(0, 0, 0), .78f, .14f, Turned(0, 0, 90)).Ring(V(0, 0, 0), .78f, .14f);
+            foreach (var x in sides)
+                m.Metal(Brass).Ball(V(x * .78f, 0, 0), .24f);
+        }, 0xE07A2A),
         ["Penny Clay"] = (m =>
         {
             m.Metal(Brass).Skirt(V(0, 0, 0), .12f, .92f, .92f, .05f, Turned(0, 0, 90));

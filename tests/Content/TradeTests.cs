@@ -161,6 +161,29 @@ public sealed partial class TradeTests : IDisposable
         Assert.InRange(frog.butaRoot.Transform.Position.Y - before, .4f, 1.5f);
     }
 
+    [Theory]
+    [InlineData("Garnet", false, 2)]
+    [InlineData("Garnet", true, 3)]
+    [InlineData("Flint", false, 1)]
+    [InlineData("Flint", true, 2)]
+    public void Some_get_up_again_so_often_and_no_oftener(string name, bool hasOwn, int lives)
+    {
+        hasOwnWeapon = hasOwn;
+        var unit = Begin(name);
+        // As they rise some strike back, or harden.
+        battle.enemyUnits.ForEach(foe => foe.hpPower = 1_000_000);
+        for (; lives > 0; lives--)
+        {
+            IsUnhurtBy(unit, Foe, 1_000_000);
+            Assert.True(unit.IsRunning() && unit.GetHpPercent() == 1);
+            Seconds(1.5f);
+            Assert.False(unit.IsMuteki());
+            unit.AbsoluteResetAllSkillBuff();
+        }
+        IsUnhurtBy(unit, Foe, 1_000_000);
+        Assert.False(unit.IsRunning());
+    }
+
     [Fact]
     public void An_old_neighbour_behind_his_hurdles_comes_to_help_in_the_orchard()
     {

@@ -1,5 +1,6 @@
 using Vantoria.Content.World;
 using static Vantoria.Content.Skills.Crafts.InSteps;
+using static Vantoria.Content.Skills.Crafts.Lives;
 using static Vantoria.Content.Skills.Crafts.SmallTrades;
 using static Vantoria.Content.Skills.Knacks.Aids;
 using static Vantoria.Content.Skills.Knacks.Aims;
@@ -37,7 +38,7 @@ internal static class CompanionKnacks
         ["Linnet"] = [GoesRound, Weakens],
         ["Marl"] = [OffTheWheel, Sticks],
         ["Bracken"] = [RaisesShield],
-        ["Flint"] = [ToAllSides, DriesWater],
+        ["Flint"] = [ToAllSides, DriesWater, MendsHimself],
         ["Copper"] = [Crafts.Luck.SpinsReels],
         ["Otter"] = [GoesThrough],
         ["Juniper"] = [OnePlanetEach],
@@ -55,7 +56,7 @@ internal static class CompanionKnacks
         ["Gorse"] = [ShutsTheDoor, ShowsThemOut],
         ["Pike"] = [CallsTheBoat],
         // Their neighbours.
-        ["Garnet"] = [WearsEveryFace, LooksBack],
+        ["Garnet"] = [WearsEveryFace, LooksBack, ChangesMask],
         ["Figgy"] = [SometimesRolls],
         ["Vesper"] = [OnFeltWings, Sips],
         ["Tinker"] = [Crawling],

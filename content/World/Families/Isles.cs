@@ -34,7 +34,7 @@ internal static class Isles
         new(18, ("Juniper", "ジュニパ"), ("Star reader", "星読み"), Water, 2, Slow, ("Star Chart", "星の図"), ("Shooting Stars", "流れ星"), Rain, Orbit) { CallTurns = 6 },
         new(19, ("Moss", "モス"), ("Frog friend", "蛙の友"), Water, 2, Even, ("Lily Pad", "睡蓮の葉"), ("Big Hop", "大きなひと跳び"), Leap),
         new(20, ("Bracken", "ブラッケン"), ("Shield carver", "盾彫り"), Wood, 2, Tough, ("Oak Shield", "樫の盾"), ("Standing Oak", "立つ樫"), Wall) { Plays = Grown<QorPaladinPlayerBattleController>(WearsATree, GrowsThicker), MoreSkills = Walls.Barks, Body = Walls.PutsOnTree },
-        new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain),
+        new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain) { Plays = Grown<QorMechanicEVPlayerBattleController>(FallsApart), MoreSkills = Lives.Mends },
         new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line) { Plays = By<QorAcceleratorPlayerBattleController2>(SplashesBack), MoreSkills = Wards.Splashes },
         new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon),
         new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line) { Plays = By<QorPlayerBattleController2>(PricksGiants) },
@@ -72,6 +72,12 @@ internal static class Isles
     }
 
     static void GrowsThicker(QorEvolvedPlayerSpecialWeaponData oak, UnitDef who) => oak.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames("Fells") }];
+
+    static void FallsApart(QorMechanicEVPlayerBattleController unit, UnitDef who)
+    {
+        (unit.nonBreakSkillNames, unit.tapSkillNames) = (unit.tapSkillNames!, who.SkillNames("Apart"));
+        Lives.Hammers(unit.spRobotReviveSys, who);
+    }
 
     static void Folds(QorOnmyoujiPlayerBattleController2 unit, UnitDef who)
     {

@@ -34,7 +34,10 @@ internal static class Neighbours
             Plays = By<QorDevilManPlayerBattleController2>(LosesTheLid), MoreSkills = SmallTrades.Lids,
         },
         new(36, ("Garnet", "ガーネット"), ("Mask player", "面の役者"), Flame, 3, Even, ("Laughing Mask", "笑いの面"), ("Never Was Down", "倒れてなどいない"), Ring, Deal)
-        { Look = As(Build.Common, Faces.Sly, new(0xC8384A, 0x4A4A7A, 0xF0A03A, Dye.Tan, 0x2E2230), Manner.Common.In(Spread, Bow), Mask, Gown(.12f), Bun, Masks) },
+        {
+            Look = As(Build.Common, Faces.Sly, new(0xC8384A, 0x4A4A7A, 0xF0A03A, Dye.Tan, 0x2E2230), Manner.Common.In(Spread, Bow), Mask, Gown(.12f), Bun, Masks),
+            Plays = Grown<QorKabukimonoPlayerBattleController>(ChangesMasks), MoreSkills = Lives.Masks,
+        },
         new(37, ("Vesper", "ヴェスパ"), ("Dusk taster", "夕暮れの味見役"), Water, 3, Slow, ("Evening Cup", "夕べのカップ"), ("One More Sip", "もうひと口"), Homing)
         { Look = As(Build.Tall, Faces.Sleepy, new(0x5A6AA8, 0x3E3A5E, 0xC8485A, Dye.Fair, 0x2A2636), Manner.Tall.In(Leaning, Yawn), Cup, Suit, Crop, Shutters) },
         new(38, ("Tinker", "ティンカ"), ("Toy winder", "ぜんまい職人"), Wood, 2, Swift, ("Winding Key", "ねじまき鍵"), ("Off You Go", "いってらっしゃい"), Homing)
@@ -93,6 +96,19 @@ internal static class Neighbours
             Plays = By<QorDouwaPlayerBattleController>(),
         },
     ]);
+
+    static void ChangesMasks(QorKabukimonoPlayerBattleController unit, UnitDef who)
+    {
+        Lives.GetsUp(unit.kabukimonoReviveSystem, who, QorReviveController.SpriteRevivalTypes.Kabukimono);
+        Lives.GetsUp(unit.equippedKabukimonoReviveSystem, who, QorReviveController.SpriteRevivalTypes.Kabukimono);
+        unit.equippedKabukimonoReviveSystem.npcReviveCount = 3;
+        // Coins are thrown to her, as at any fair.
+        unit.Object.With<QorOhineriComponentForEquip>(hat =>
+            (hat.ohineriSystem.atkUpRateSettings, hat.ohineriSystemEquip.atkUpRateSettings) = (Thrown(.05f), Thrown(.08f)));
+
+        static QorOhineriSystem.AtkUpRateAsCoin[] Thrown(float each) =>
+            [.. Enumerable.Range(1, 6).Select(step => new QorOhineriSystem.AtkUpRateAsCoin { limitCoinRate = 50 * step * step, atkUpRate = 1 + each * step })];
+    }
 
     static void LosesTheLid(QorDevilManPlayerBattleController2 unit, UnitDef who) =>
         unit.specialSkillNames = unit.specialTapSkillNames = who.SkillNames("Lid");

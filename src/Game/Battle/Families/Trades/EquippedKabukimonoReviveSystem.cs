@@ -1,7 +1,9 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>With the weapon that is made for it, and only for the player's own people.</summary>
-public partial class EquippedKabukimonoReviveSystem : ReviveSystem
+/// <summary>With the weapon that is made for the unit. Members of the party have such lives only where their template gives some.</summary>
+public partial class EquippedKabukimonoReviveSystem : KabukimonoReviveSystem
 {
-    public int playerReviveCount = 6;
+    public EquippedKabukimonoReviveSystem() => (playerReviveCount, npcReviveCount) = (6, 0);
+
+    protected override string Key => "equipped_revival_count";
 }

@@ -1,7 +1,9 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>For the player's own people more often than for others.</summary>
+/// <summary>For the player's own character and a friend more often than for members of the party.</summary>
 public partial class KabukimonoReviveSystem : ReviveSystem
 {
     public int playerReviveCount = 4, npcReviveCount = 2;
+
+    protected override int CountFor(QorBattleController2 unit) => unit.GetPlayerType() != 0 ? playerReviveCount : npcReviveCount;
 }

@@ -77,9 +77,6 @@ public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
 
     public override QorReviveController? GetReviveController() => HasLives ? m_ReviveController : base.GetReviveController();
 
-    public override float GetHpPercentIncludedRevivalEnemy() =>
-        HasLives ? m_ReviveController.GetHpPercentIncludedRevival(this) : base.GetHpPercentIncludedRevivalEnemy();
-
     /// <summary>A revival that was taken from it counts like one that it used.</summary>
     public void CheckItemDropAsReviveCount(QorBattleController2? assailant, Vector3 hitPos) => checkItemDrop(assailant, hitPos, dead: false, isPopUp: true);
 

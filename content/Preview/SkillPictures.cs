@@ -5,8 +5,8 @@ namespace Vantoria.Content.Preview;
 
 /// <summary>
 /// What each pattern of skills looks like from its beginning to its end: a row for each, ten pictures a second. After the word "beats" only the
-/// four beats of each, with a picture before and after the blow, all on one sheet; after "struck" or "felled" what companions do when that happens to them,
-/// after "tapped" when the player taps them, and after "own" the same with the weapons that are made for them.
+/// four beats of each, with a picture before and after the blow, all on one sheet; after "struck" or "felled" what companions do when that
+/// happens to them, after "tapped" when the player taps them, and after "own" the same with the weapons that are made for them.
 /// </summary>
 internal static class SkillPictures
 {

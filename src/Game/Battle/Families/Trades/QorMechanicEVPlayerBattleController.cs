@@ -71,9 +71,9 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
     protected override void FrameStep()
     {
         base.FrameStep();
-        if (!scaleChanged && GetAvatar()?.GetAvatarBody() is { } body)
+        if (!scaleChanged && GetAvatar() is { } avatar && avatar.GetAvatarBody() != null)
         {
-            body.Transform.LocalScale = new(baseScaleRate);
+            avatar.CopyBodyScale(baseScaleRate);
             scaleChanged = true;
         }
         spRobotReviveSys.Update();

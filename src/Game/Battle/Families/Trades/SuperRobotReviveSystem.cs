@@ -21,8 +21,8 @@ public partial class SuperRobotReviveSystem : ReviveSystem
 
     public override void NotifyRevive()
     {
-        var unit = ownerBC.Alive();
-        unit?.GoDirectSkill(HasOwnWeapon(unit) ? specialExReviveSkill : ChooseExReviveSkill(), false, false);
+        if (ownerBC.Alive() is { } unit)
+            unit.GoDirectSkill(HasOwnWeapon(unit) ? specialExReviveSkill : ChooseExReviveSkill(), false, false);
     }
 
     public string ChooseExReviveSkill()

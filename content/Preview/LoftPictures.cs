@@ -10,8 +10,8 @@ internal static class LoftPictures
     const int Columns = 2, Level = 60;
 
     /// <param name="args">
-    /// Steps: a slot, whose list opens; "pet"; a number, for the thing at that place of the list; "hammer", "advice" and "check", whose windows other screens
-    /// open; or the name of a button. "upright" and "poor", for somebody who has just begun.
+    /// Steps: a slot, whose list opens; "pet"; a number, for the thing at that place of the list; "hammer", "advice" and "check", whose windows the server or
+    /// other screens open; "struck" for what follows a blow; "wait" and "moment"; or the name of a button, after that of its row where several are called so. "upright" and "poor", for somebody who has just begun.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -27,14 +27,14 @@ internal static class LoftPictures
         foreach (var step in steps)
         {
             Take(loft, step);
-            Look();
+            Look(step is "struck" or "moment" ? 8 : 80);
         }
         strip.Save(Path.Combine(outFolder, "look", isUpright ? "loft upright.png" : "loft.png"));
         return 0;
 
-        void Look()
+        void Look(int frames = 80)
         {
-            for (var i = 0; i < 80; i++)
+            for (var i = 0; i < frames; i++)
                 BlowPictures.StepUnseen();
             eye.IsOpen = true;
             Host.StepFrame();
@@ -72,7 +72,11 @@ internal static class LoftPictures
         else if (int.TryParse(step, out var place))
             Objects.All<IconGrid>().First(grid => grid.Shown.Count > 0).Tapped!(place);
         else if (step == "hammer")
-            loft.Object.GetBelow<QorItemEquipHammerSelectDialog>(inactive: true)!.SetUpDialog((_, _) => { });
+            loft.EquipChange!.HammerSelectDialog.SetUpDialog(loft.EquipChange.SetHammerType);
+        else if (step == "struck")
+            loft.EquipChange!.NetWorkForHammer.Celebrate(loft.EquipChange.Picks.Items, new(3000, 2900, 60, 4000), 70_000);
+        else if (step is "wait" or "moment")
+            return;
         else if (step == "advice")
             loft.Object.GetBelow<QorItemEquipChangeRecommendConfirmDialog>(inactive: true)!.ShowDialog(QorItemEquipChangeRecommendConfirmDialog.Mode.PrincessAccseParts, null, null);
         else if (step == "check")
@@ -81,7 +85,7 @@ internal static class LoftPictures
             loft.EquipChange!.ItemConfirmationDialog.TapUpGradeButton();
         else if (step == "back")
             loft.TapBack();
-        else if (Objects.All<ButtonMessage>().LastOrDefault(button => button.Object.Name == step) is { } button)
+        else if (Objects.All<ButtonMessage>().LastOrDefault(button => button.Object.Name == step || $"{button.Transform.Parent?.Object.Name}.{button.Object.Name}" == step) is { } button)
             button.Object.Send("OnClick");
         else
             Console.WriteLine($"There is no button {step}");
@@ -102,6 +106,7 @@ internal static class LoftPictures
         }
         user.CharaInfo!.charaLevel = isPoor ? 1 : Level;
         user.Gold = isPoor ? 500 : 2_000_000;
+        (user.GoldHammerNum, user.IronHammerCanUseCount, user.PoolEXP) = (4, 3, [900_000, 90_000, 40_000, 0]);
         user.SetDeckInfo([isPoor
             ? new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 10001, DressID = 980001, SupporterID = 2500001 }
             : new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 240001, AccesID = 970010, DressID = 980012, PrincessAccesID = [2050002, 2020002], SupporterID = 2500010 }]);

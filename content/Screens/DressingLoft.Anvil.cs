@@ -13,11 +13,8 @@ internal static partial class DressingLoft
     static void Anvil(Room room, QorItemEquipUpgrade loft)
     {
         var anvil = loft.ItemUpGrade = room.Desk.Transform.Parent!.Object.With<QorItemUpGrade>();
-        (anvil.EquipScene, anvil.Front, anvil.SortFilterPrefab, anvil.upgradePerformPrefab) = (loft, room.Front, SortWindow.Template, UpgradeShow.Template);
-        // It lies before every panel.
-        var question = anvil.UpGradeConfirmationDialog = loft.EquipChange!.ItemConfirmationDialog.UpGradeSubConfirmationDialog;
-        question.ItemUpgrade = anvil;
-        Forge(room, anvil);
+        anvil.upgradePerformPrefab = UpgradeShow.Template;
+        anvil.Forge = Forge(room, loft);
 
         var thing = room.Strip("Thing", 64);
         thing.Sheet("tray", 0, 0, Room.Inner, 118, -6);
@@ -28,32 +25,42 @@ internal static partial class DressingLoft
         anvil.NextParam = thing.Text("Then", "", 24, 9, 21, Ink.Body, 226, pivot: Pivot.Left);
         anvil.Growth = thing.Growth("Growth", 0, -17, Room.Inner - 32, Glow, 0, 0, 22);
         anvil.Point = thing.Text("Missing", "", 0, -43, 18, Ink.Soft, 400);
+        Materials(room, loft, anvil, ("Improve", "強化する"));
+    }
+
+    /// <summary>What every panel has on which materials are chosen: below who gets them, a shelf with the chosen ones, all that suit, and the price.</summary>
+    static void Materials(Room room, QorItemEquipUpgrade loft, MaterialPanel panel, ScreenText go)
+    {
+        (panel.EquipScene, panel.Front, panel.SortFilterPrefab) = (loft, room.Front, SortWindow.Template);
+        // It lies before every panel.
+        panel.UpGradeConfirmationDialog = loft.EquipChange!.ItemConfirmationDialog.UpGradeSubConfirmationDialog;
+        panel.MaterialSetDialog = loft.ItemUpGrade?.MaterialSetDialog ?? HowMany(room);
 
         var shelf = room.Strip("Shelf", 156);
-        anvil.Shelf = Shelf(shelf, -82, 350);
-        shelf.Button("Clear", Look.Blue, ("Clear", "はずす"), 138, 0, 78, anvil, nameof(anvil.TapResetButton), 44);
-        shelf.Button("Sort", Look.Blue, ("Order", "並べ替え"), 222, 0, 78, anvil, nameof(anvil.TapSortButton), 44);
-        anvil.Grid = room.Grid("Materials", 188, 84);
-        anvil.EmptyMessageObj = room.Desk.Child("Empty").Both(0, -50, 0, -60).Nothing("no_basket", "", 0, 0, 420);
-        anvil.EmptyMessage = anvil.EmptyMessageObj.GetBelow<Label>()!;
+        panel.Shelf = Shelf(shelf, -82, 350);
+        shelf.Button("Clear", Look.Blue, ("Clear", "はずす"), 138, 0, 78, panel, nameof(panel.TapResetButton), 44);
+        shelf.Button("Sort", Look.Blue, ("Order", "並べ替え"), 222, 0, 78, panel, nameof(panel.TapSortButton), 44);
+        panel.Grid = room.Grid("Materials", 188, 84);
+        panel.EmptyMessageObj = room.Desk.Child("Empty").Both(0, -50, 0, -60).Nothing("no_basket", "", 0, 0, 420);
+        panel.EmptyMessage = panel.EmptyMessageObj.GetBelow<Label>()!;
 
         var foot = room.Footer();
-        foot.Button("Auto", Look.Blue, ("Choose for me", "おまかせ"), -140, 0, 220, anvil, nameof(anvil.TapRandomSelectionButton), 64);
-        anvil.UpGradeButton = foot.Pay("Improve", Look.Go, ("Improve", "強化する"), 125, 0, 270, "ic_coin", 1, 1, anvil, nameof(anvil.TapUpGradeButton));
-        anvil.CostOffPopUp = anvil.UpGradeButton.Object.CostOff(108, 30);
-        anvil.CostOffPopUp.Object.Scaled(.66f, .66f);
-        anvil.MaterialSetDialog = HowMany(room, anvil);
+        foot.Button("Auto", Look.Blue, ("Choose for me", "おまかせ"), -140, 0, 220, panel, nameof(panel.TapRandomSelectionButton), 64);
+        panel.UpGradeButton = foot.Pay("Improve", Look.Go, go, 125, 0, 270, "ic_coin", 1, 1, panel, nameof(panel.TapUpGradeButton));
+        panel.CostOffPopUp = panel.UpGradeButton.Object.CostOff(108, 30);
+        panel.CostOffPopUp.Object.Scaled(.66f, .66f);
     }
 
     /// <summary>Flint comes over with his anvil.</summary>
-    static void Forge(Room room, QorItemUpGrade panel)
+    static SmithsAnvil Forge(Room room, QorItemEquipUpgrade loft)
     {
-        var forge = panel.Forge = room.Stage.Child("Forge").Off();
+        var forge = room.Stage.Child("Forge").Off();
         forge.Child("Smith").At(-100, 8).With<RoomFigure>(smith =>
             (smith.HostJob, smith.HostWeapon, smith.Size) = (Units.Named("Flint").Job, Units.Named("Flint").WeaponId, 128));
         var anvil = forge.Child("Anvil").At(58, 50, -260);
         anvil.Art<Sprite>("anvil", 0, 0, 212, 144);
-        panel.OnAnvil = anvil.Child("Thing").At(-4, 0, -60).With<ThingToy>(toy => (toy.ThingSize, toy.FigureSize, toy.ToolLean) = (130, 60, 80));
+        return forge.With<SmithsAnvil>(it => (it.EquipScene, it.OnAnvil) = (loft, anvil.Child("Thing").At(-4, 0, -60).With<ThingToy>(toy =>
+            (toy.ThingSize, toy.FigureSize, toy.ToolLean) = (130, 60, 80))));
     }
 
     static MaterialShelf Shelf(SceneObject o, float x, float w)
@@ -74,10 +81,9 @@ internal static partial class DressingLoft
         Label Count(string name, float right, float y) => shelf.Child(name).At(right, y, -60).Text("Words", "", 0, 0, 18, Ink.Number, 40, pivot: Pivot.Right);
     }
 
-    static QorMaterialSetDialog HowMany(Room room, QorItemUpGrade anvil) =>
+    static QorMaterialSetDialog HowMany(Room room) =>
         room.Front.Counts<QorMaterialSetDialog>("Materials", ("How many?", "いくつ使う？"), ("Use them", "使う"), (count, card) =>
         {
-            count.ItemUpGrade = anvil;
             var material = card.Strip("Material", 96);
             material.Sheet("tray", 0, 0, card.Inner, 92, -6);
             count.Icon = material.Child("Icon").At(52 - card.Inner / 2, 0).Scaled(.8f, .8f).With<IconPlace>();

@@ -17,8 +17,6 @@ internal static partial class DressingLoft
 
     const float Left = -Room.Inner / 2;
 
-    const int IronHammer = 2470001, GoldHammer = 2470002;
-
     /// <param name="room">Of its panel.</param>
     static void Equipment(Room room, QorItemEquipUpgrade loft)
     {
@@ -42,13 +40,14 @@ internal static partial class DressingLoft
         list.Nothing = room.Desk.Child("Empty").Both(0, -60, 0, -60).Nothing("no_hook", "", 0, 0, 420);
         list.NothingLabel = list.Nothing.GetBelow<Label>()!;
         list.RemoveIcon = TakesOff(room, "no_hook", ("Take off", "はずす"));
+        HammerInList(room, loft);
 
         list.ItemConfirmationDialog = About<QorItemConfirmationDialog>(room, ("Wear it", "身につける"), ("Worn", "装備中"), (about, top, more) =>
         {
             (about.EquipChange, about.upgradePerformPrefab) = (list, UpgradeShow.Template);
             // It lies before everything that can ask.
             var question = about.UpGradeSubConfirmationDialog = UpgradeQuestions.Cost(Opens(room.Front, loft, OBJECT_INDEX.UPGRADE_CONFIRMATION));
-            (question.EquipScene, question.ItemConfirmationDialog) = (loft, about);
+            question.EquipScene = loft;
             var star = top.Child("Favourite").At(-Left - 34, -50);
             star.Bit("pip_off", 0, 0, 46, 46);
             about.CheckBox = star.With<CheckBox>(box => (box.CheckMark, box.EventReceiver, box.FunctionName) =
@@ -147,7 +146,7 @@ internal static partial class DressingLoft
         About<QorItemEquipCheckDialog>(own, ("Wear it", "身につける"), ("Worn", "装備中"), (check, _, _) => check.TopScene = loft);
     }
 
-    static void Hammers(SceneObject o, QorItemEquipUpgrade loft)
+    static QorItemEquipHammerSelectDialog Hammers(SceneObject o, QorItemEquipUpgrade loft)
     {
         var dialog = o.With<QorItemEquipHammerSelectDialog>(dialog => dialog.EquipScene = loft);
         dialog.Card(o, ("Which hammer?", "どのハンマー？"), nameof(dialog.TapCancelButton), card =>
@@ -170,6 +169,7 @@ internal static partial class DressingLoft
                 return choice;
             }
         });
+        return dialog;
     }
 
     static void Advice(SceneObject o, QorItemEquipUpgrade loft)

@@ -27,7 +27,7 @@ internal static partial class DressingLoft
         (loft.BackButtonScr, loft.Gold, loft.Figure) = (room.Back, room.Counter("Gold", "ic_coin"), room.Figure().WithToys());
         loft.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(392, -36, 46, -102).HelpButton(0, 0, 2);
         loft.ActhiveController = o.With<QorItemEquipUpGradeActhiveController>();
-        loft.ActhiveController.AllObject = new SceneObject?[(int)OBJECT_INDEX.RECOMMEND_CONFIRM + 1];
+        loft.ActhiveController.AllObject = new SceneObject?[(int)OBJECT_INDEX.HAMMER_BELT + 1];
         room.Card();
         var front = room.Front.At(0, 0, WindowZ);
         Mirrors(room, loft);
@@ -38,8 +38,8 @@ internal static partial class DressingLoft
         Pets(Panel(room, loft, OBJECT_INDEX.PET_CHANGE), loft);
         Theatre(Panel(room, loft, OBJECT_INDEX.SKILL_UPGRADE), loft);
         Anvil(Panel(room, loft, OBJECT_INDEX.ITEM_UPGRADE, 2 * SheetZ), loft);
+        HammerBelt(Panel(room, loft, OBJECT_INDEX.HAMMER_BELT, 2 * SheetZ), loft);
         EquipCheck(room, loft);
-        Hammers(Opens(front, loft, OBJECT_INDEX.HAMMER_SELECT), loft);
         Advice(Opens(front, loft, OBJECT_INDEX.RECOMMEND_CONFIRM), loft);
         o.SetLayerTree((int)Layer.UI2D);
         // Over the picture of the theatre, which has a camera of its own.

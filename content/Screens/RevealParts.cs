@@ -168,6 +168,6 @@ internal static class RevealParts
             now.Grows(new(1, .001f, 1), Vector3.One, .35f, TweenMethod.BounceOut));
     }
 
-    static Sprite Light(this SceneObject o, string sprite, float size, float z, int depth, string? name = null) =>
+    public static Sprite Light(this SceneObject o, string sprite, float size, float z, int depth, string? name = null) =>
         o.Child(name ?? sprite).At(0, 0, z).Scaled(size, size).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Depth) = (art, sprite, depth));
 }

@@ -34,7 +34,7 @@ internal static class UpgradeQuestions
         dialog.Card(o, ("Hammer them all?", "まとめて打ちますか？"), nameof(dialog.TapNoButton), card =>
         {
             card.Text("Text", ("Everything that you have chosen is improved at once.", "選んだものを、一度にまとめて強化します。"), 2);
-            dialog.PerformUpGradeCheck = card.Check("Skip", ("Only show the result", "結果だけを見る"), dialog, nameof(dialog.TapCheckButton));
+            dialog.PerformUpGradeCheck = card.Check("Skip", ("Make it quick", "手早くすませる"), dialog, nameof(dialog.TapCheckButton));
             card.Buttons(dialog, ("No", Look.Quiet, 2095176, nameof(dialog.TapNoButton)), ("Yes", Look.Go, ("Hammer", "打つ"), nameof(dialog.TapYesButton)));
         });
         return dialog;

@@ -6,9 +6,12 @@ internal static class DialogTitles
     const int First = 20000000;
     const int Last = 20099999;
 
+    /// <summary>Messages of the workshop, which stand among its other texts.</summary>
+    static readonly int[] elsewhere = [2017040, 2017041, 2017049, 2017050, 2017054, 2017061, 2017062, 2017065, 2018503, 2095807];
+
     public static void Write(TableSet tables, TextBook texts)
     {
-        foreach (var message in tables["textdata"].Rows.Where(text => text.Key is >= First and <= Last).ToArray())
+        foreach (var message in tables["textdata"].Rows.Where(text => text.Key is >= First and <= Last || elsewhere.Contains(text.Key)).ToArray())
         {
             if (texts.Has(message.Key * 10))
                 continue;

@@ -47,7 +47,7 @@ public sealed class AnvilLedgerTests : IDisposable
                 run.Cut(arrives: chance.Range(0, 2) == 0);
             var isPaid = chance.Range(0, 6) != 0 || choice.Price == 0;
             var (gold, level, gauge, price, isFull) = (run.User.Gold, thing.itemLevel, choice.Gauge, choice.Price, choice.IsFull);
-            var left = choice.Chosen.ToDictionary(used => used.itemId, used => run.User.GetItemInfo(used.itemId)!.itemNum - used.UseNum);
+            var left = choice.UseMaterialList.ToDictionary(used => used.ItemId, used => run.User.GetItemInfo(used.ItemId)!.itemNum - used.UseNum);
 
             run.State.upgradeResultData = null;
             var sent = isPaid ? price : price - 1;
@@ -76,7 +76,7 @@ public sealed class AnvilLedgerTests : IDisposable
         else
         {
             var material = choice.Materials[chance.Range(0, choice.Materials.Count)];
-            material.UseNum = chance.Range(1, Math.Max(choice.MostOf(material), 1) + 1);
+            choice.Use(material.itemId, chance.Range(1, Math.Max(choice.MostOf(material), 1) + 1));
         }
     }
 

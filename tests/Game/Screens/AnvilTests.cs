@@ -72,7 +72,7 @@ public sealed class AnvilTests : IDisposable
         var stones = worths.Split(' ').Select((worth, i) => (Stone + i, 1, int.Parse(worth))).ToArray();
         var choice = Lay(gauge, [(Sword, 1, 10), .. stones]);
         choice.ChooseByItself();
-        Assert.True(expected == string.Join(' ', choice.Chosen.Select(choice.WorthOf).OrderDescending()), why);
+        Assert.True(expected == string.Join(' ', choice.UseMaterialList.Select(used => choice.WorthOf(used.ItemId)).OrderDescending()), why);
     }
 
     [Fact]
@@ -84,7 +84,7 @@ public sealed class AnvilTests : IDisposable
 
         var stone = choice.Materials.Single(material => material.itemId == Stone);
         Assert.Equal(4, choice.MostOf(stone));
-        stone.UseNum = 4;
+        choice.Use(Stone, 4);
         Assert.Equal((260, true, 4 * 999L, 100, 0L), (choice.Gauge, choice.IsFull, choice.Price, choice.GaugeWithout(Stone), choice.PriceWithout(Stone)));
         // The gauge is full: another one has no use.
         Assert.Equal(0, choice.MostOf(choice.Materials.Single(material => material.itemId == Twin)));

@@ -57,11 +57,11 @@ public sealed class UpgradeQuestionTests : IDisposable
         var question = Open(UpgradeQuestions.Cost);
         question.EquipScene = hub;
 
-        question.SetUpGradeConfirmationDialog(sword, 1200, 2001, 3, lvup: true, _isEquip: false);
+        question.SetUpGradeConfirmationDialog(sword, 1200, 2001, 3, lvup: true, _ => { });
         Assert.Equal(("3 stones are used up.", "1,234,567", "1,200"), (question.Text.Text, question.CurrentCoin.Text, question.Coin.Count.Text));
         Assert.Equal(("2", "3"), (question.Level.Before.Text, question.Level.After.Text));
 
-        question.SetUpGradeConfirmationDialogForHammer(null, 5, 2001, 3, lvup: true, _isEquip: true);
+        question.SetUpGradeConfirmationDialogForHammer([sword], 5, 2001, 3, _ => { });
         Assert.False(question.Level.Object.Active);
     }
 

@@ -19,17 +19,34 @@ internal static class Improvement
     public static bool Take(int item)
     {
         if (Run.upgradeResultData is not { isValid: true } result || User.GetItemInfo(item) is not { } owned)
-        {
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), NoResultText, null);
-            return false;
-        }
+            return TellNothing();
         User.Gold = result.after_gold;
         foreach (var material in result.itemSozai_data?.Tables() ?? [])
             User.SaveItemData2(material);
         (owned.itemLevel, owned.itemGage) = (result.refining_item_level, result.refining_item_gage);
         (owned.itemExp, owned.itemMaster) = (result.refining_item_exp, result.refining_item_master_flag);
         User.SetItemInfo(item, owned);
-        TellFeats(item, owned.itemLevel);
+        TellFeats([item]);
+        return true;
+    }
+
+    /// <summary>The same for everything that lay under a hammer.</summary>
+    public static bool TakeHammered(List<int> items)
+    {
+        if (Run.upgradeResultDataForHammer is not { isValid: true, refiningItemList.Count: > 0 } result)
+            return TellNothing();
+        User.Gold = result.after_gold;
+        foreach (var thing in result.refiningItemList)
+        {
+            if (User.GetItemInfo(thing.itemID) is not { } owned)
+                continue;
+            (owned.itemLevel, owned.itemNum, owned.itemExp) = (thing.refining_item_level, thing.refining_item_num, thing.refining_item_exp);
+            (owned.itemMaster, owned.itemGage) = (thing.refining_item_master_flag, thing.refining_item_gage);
+            User.SetItemInfo(thing.itemID, owned);
+        }
+        foreach (var material in result.itemSozai_data)
+            User.SetItemNumInfo(material.itemID, material.refining_item_num);
+        TellFeats(items);
         return true;
     }
 
@@ -45,14 +62,29 @@ internal static class Improvement
         return show.Init(item, level + 1, level, autoDelete: true, goods) ? show : null;
     }
 
-    static void TellFeats(int item, int level)
+    static bool TellNothing()
     {
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), NoResultText, null);
+        return false;
+    }
+
+    static void TellFeats(List<int> items)
+    {
+        // The map looks again for what the player's level opens.
+        Run.GaveExperienceValueFlag = true;
         if (QorQuestAchievementManager.Instance.Alive() is not { } feats)
             return;
         feats.CheckQuestNewCleared_Upgrade(QuestAchievementCondition.UpgradeItemTimes,
             User.InventoryInfoDict.Values.Where(owned => User.GetEquipItemCategory(owned.itemId, out _)).Sum(owned => owned.itemLevel));
-        if (User.GetItemRank(item) is >= 0 and <= HighestRank and var rank)
-            feats.CheckQuestNewCleared_Upgrade(QuestAchievementCondition.UpgradeRareItemStar1 + rank, level);
+        feats.CheckQuestNewClearedByCondition(QuestAchievementCondition.ItemMaxTimes, User.GetAllItemMasterCount(), CompareType.MoreThanAndEqual);
+        feats.CheckQuestNewClearedByCondition(QuestAchievementCondition.UserLevel, User.GetLevel(), CompareType.MoreThanAndEqual);
+        foreach (var item in items)
+        {
+            if (User.GetItemRank(item) is >= 0 and <= HighestRank and var rank)
+                feats.CheckQuestNewCleared_Upgrade(QuestAchievementCondition.UpgradeRareItemStar1 + rank, User.GetItemLevel(item));
+            if (User.GetItemInfo(item) is { itemMaster: 1 } owned && owned.itemLevel >= Run.MaxItemLevel)
+                feats.CheckQuestNewClearedByCondition(QuestAchievementCondition.UpgradeItemMaxID, item, CompareType.Equal);
+        }
         feats.RequestUpdateQuestListData(null);
     }
 }

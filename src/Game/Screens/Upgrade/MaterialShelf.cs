@@ -9,14 +9,14 @@ public class MaterialShelf : Component
     /// <summary>Behind the last place.</summary>
     public Label More;
 
-    internal void Show(IEnumerable<QorItemClass> chosen)
+    internal void Show(IReadOnlyCollection<QorItemIconData> chosen)
     {
         var place = 0;
         foreach (var material in chosen)
         {
             if (place < Places.Length)
             {
-                Places[place].Show(material.itemId);
+                Places[place].Show(material.ItemId);
                 Counts[place].Text = $"×{material.UseNum}";
             }
             place++;

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
 /// <summary>A material and how much of it is used.</summary>
-public partial class QorItemIconData
+public class QorItemIconData
 {
     public int ItemId;
     public int UseNum;

@@ -1,112 +1,58 @@
 using System.Collections;
-using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>
-/// The anvil: materials are beaten into a thing until it reaches its next level. What they would cost and bring is seen before anything is paid.
-/// </summary>
-public partial class QorItemUpGrade : Component, ILoftPanel
+/// <summary>The anvil: materials are beaten into a thing until it reaches its next level.</summary>
+public partial class QorItemUpGrade : MaterialPanel
 {
-    const int CoinsText = 20000006, FullText = 20000007, NothingChosenText = 20000008, QuestionText = 20000073, RareQuestionText = 20000072, TooLittleText = 20000100;
+    const int QuestionText = 20000073, RareQuestionText = 20000072, TooLittleText = 20000100;
 
-    /// <summary>From this rank on a material is worth a question of its own.</summary>
-    const int Rare = 2;
+    public Template upgradePerformPrefab;
 
-    public QorItemEquipUpgrade EquipScene;
-    public QorMaterialSetDialog MaterialSetDialog;
-    public QorUpGradeConfirmationDialog UpGradeConfirmationDialog;
-    public Template SortFilterPrefab, upgradePerformPrefab;
-
-    /// <summary>In front of which the window for the order opens.</summary>
-    public SceneObject Front;
-
-    QorSortController? sort;
     QorUpgradePerform? perform;
 
     internal int SelectItemID { get; private set; }
 
     internal AnvilChoice Choice { get; } = new();
 
-    bool IsBusy => EquipScene.IsBusy || perform.Alive() != null;
+    internal override MaterialChoice? Target => Choice;
 
-    static QorPopUpManager PopUps => QorPopUpManager.Instance;
+    protected override OwnedItems Ready => Choice.Ready;
 
-    protected override void CreationStep() => (Grid.Make, Grid.Tapped) = (i => CreateIcon(Choice.Materials[i]), i => Tap(Choice.Materials[i]));
+    protected override int Category => User.GetItemCategory(SelectItemID);
 
-    protected override void DisableStep() => Grid.Clear();
+    protected override int NothingText => 2095882;
+
+    protected override List<QorItemIconData> Used => Choice.UseMaterialList;
+
+    protected override long Price => Choice.Price;
+
+    protected override bool IsBusy => base.IsBusy || perform.Alive() != null;
 
     /// <summary>The panel has opened for a thing.</summary>
     public void SetUpGradeScene(int id)
     {
         SelectItemID = id;
-        LightForge(true);
+        Forge.Light(id);
         Begin(fromTop: true);
     }
 
     /// <summary>Back in the list one sees the thing again.</summary>
-    public void TapBackButton()
+    public override void TapBackButton()
     {
-        LightForge(false);
+        Forge.GoOut();
         EquipScene.EquipChange!.ItemConfirmationDialog.SetSelectItem(SelectItemID);
     }
 
-    bool ILoftPanel.CloseWindow()
+    public override bool CloseWindow()
     {
-        if (perform.Alive() is { } show)
-            show.GoOn();
-        else if (UpGradeConfirmationDialog.DrawUpGradeConfirmationDialog)
-            UpGradeConfirmationDialog.CloseUpGradeConfirmationDialog();
-        else if (sort.Alive() is { } window)
-            window.InputBackButton();
-        else
-            return MaterialSetDialog.GoBack();
+        if (perform.Alive() is not { } show)
+            return base.CloseWindow();
+        show.GoOn();
         return true;
     }
 
-    public void TapResetButton()
-    {
-        if (IsBusy)
-            return;
-        Choice.Clear();
-        ShowChoice();
-    }
-
-    public void TapRandomSelectionButton()
-    {
-        if (IsBusy)
-            return;
-        Choice.ChooseByItself();
-        ShowChoice();
-    }
-
-    public void TapSortButton()
-    {
-        if (IsBusy || sort.Alive() != null || Instantiate(SortFilterPrefab, Front.Transform) is not { } made)
-            return;
-        sort = made.Get<QorSortController>()!;
-        sort.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), SCENE_TYPE.ITEM_UPGRADE, User.GetItemCategory(SelectItemID));
-    }
-
-    /// <summary>Told by the window.</summary>
-    public void CloseSortFilter(bool isChange)
-    {
-        Destroy(sort.Alive()?.Object);
-        sort = null;
-        if (!isChange)
-            return;
-        Choice.Sort();
-        ShowMaterials(fromTop: true);
-    }
-
-    public void TapUpGradeButton()
-    {
-        if (!IsBusy)
-            AskForIt();
-    }
-
-    /// <summary>The player has answered what the upgrade costs.</summary>
-    public void FinCheckUpGrade(bool ok)
+    public override void FinCheckUpGrade(bool ok)
     {
         if (!ok)
             return;
@@ -128,19 +74,22 @@ public partial class QorItemUpGrade : Component, ILoftPanel
         EquipScene.TapSecondBackButton();
     }
 
-    /// <summary>So many pieces of a material are to be used.</summary>
-    internal void SetMaterialItemData(QorItemClass material, int count)
+    internal override void SetMaterialItemData(QorItemClass material, int count)
     {
-        material.UseNum = count;
-        ShowChoice();
+        base.SetMaterialItemData(material, count);
         // There is nothing left to choose.
         if (count > 0 && Choice.IsFull)
             AskForIt();
     }
 
-    internal static void TellTooPoor() => Say(CoinsText);
+    protected override void Clear() => Choice.Clear();
 
-    static void Say(int text) => PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), text, null);
+    protected override void ChooseByItself() => Choice.ChooseByItself();
+
+    protected override void Sort() => Choice.Sort();
+
+    protected override void Ask(int rare) => UpGradeConfirmationDialog.SetUpGradeConfirmationDialog(SelectItemID, Choice.Price,
+        rare > 0 ? RareQuestionText : QuestionText, rare, Choice.IsFull, FinCheckUpGrade);
 
     void Begin(bool fromTop)
     {
@@ -151,31 +100,6 @@ public partial class QorItemUpGrade : Component, ILoftPanel
         ShowThing();
         ShowMaterials(fromTop);
         ShowChoice();
-    }
-
-    void Tap(QorItemClass material)
-    {
-        if (IsBusy)
-            return;
-        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
-        if (material.UseNum == 0 && Choice.IsFull)
-            Say(FullText);
-        else
-            MaterialSetDialog.SetMaterialSetDialog(material);
-    }
-
-    void AskForIt()
-    {
-        if (!Choice.Chosen.Any())
-            Say(NothingChosenText);
-        else if (User.Gold < Choice.Price)
-            TellTooPoor();
-        else
-        {
-            var rare = Choice.Chosen.Where(material => material.Rank >= Rare).Sum(material => material.UseNum);
-            UpGradeConfirmationDialog.SetUpGradeConfirmationDialog(SelectItemID, Choice.Price, rare > 0 ? RareQuestionText : QuestionText, rare, Choice.IsFull,
-                _isEquip: false);
-        }
     }
 
     IEnumerator Improve()

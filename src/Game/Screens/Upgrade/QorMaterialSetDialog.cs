@@ -1,11 +1,9 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>Asks how many pieces of a material go into the thing on the anvil, and tells what so many cost and bring.</summary>
+/// <summary>Asks how many pieces of a material somebody is to get, and tells what so many cost and bring.</summary>
 public class QorMaterialSetDialog : CountWindow
 {
     const int OwnedText = 2095884, WorthText = 2095885;
-
-    public QorItemUpGrade ItemUpGrade;
 
     public IconPlace Icon;
     public Label ItemName, HaveNumLabel, PlusPoint;
@@ -17,42 +15,43 @@ public class QorMaterialSetDialog : CountWindow
 
     public PriceTotal TotalCoin;
 
+    MaterialPanel panel;
     QorItemClass material = new();
 
     /// <summary>Of the whole choice, without this material.</summary>
     int gauge;
     long price;
 
-    AnvilChoice Choice => ItemUpGrade.Choice;
+    MaterialChoice Choice => panel.Target!;
 
-    internal void SetMaterialSetDialog(QorItemClass material)
+    internal void SetMaterialSetDialog(MaterialPanel panel, QorItemClass material)
     {
-        this.material = material;
+        (this.panel, this.material) = (panel, material);
         (gauge, price) = (Choice.GaugeWithout(material.itemId), Choice.PriceWithout(material.itemId));
-        var (spare, most) = (AnvilChoice.SpareOf(material), Choice.MostOf(material));
+        var (spare, most) = (Choice.FreeOf(material), Choice.MostOf(material));
         Icon.Show(material.itemId);
         ItemName.Text = Tables.GetItemNameFromID(material.itemId);
         HaveNumLabel.Text = Tables.GetText(OwnedText).Replace("%d", $"{spare:N0}");
-        PlusPoint.Text = Tables.GetText(WorthText).Replace("%d", $"{Choice.WorthOf(material):N0}");
-        Open(Math.Clamp(Math.Max(material.UseNum, 1), 0, most), most, spare);
+        PlusPoint.Text = Tables.GetText(WorthText).Replace("%d", $"{Choice.WorthOf(material.itemId):N0}");
+        Open(Math.Clamp(Math.Max(Choice.UsedOf(material.itemId), 1), 0, most), most, spare);
     }
 
     protected override void Tell(int count)
     {
-        var reached = gauge + count * Choice.WorthOf(material);
-        ItemUpGrade.ShowGrowth(Growth, reached);
-        NeedPointLabel.Text = ItemUpGrade.Missing(reached);
-        TotalCoin.Show(price + count * Choice.PriceOf(material), User.Gold);
+        var reached = gauge + count * Choice.WorthOf(material.itemId);
+        panel.ShowGrowth(Growth, reached);
+        NeedPointLabel.Text = panel.Missing(reached);
+        TotalCoin.Show(price + count * Choice.PriceOf(material.itemId), User.Gold);
     }
 
     protected override void Confirm(int count)
     {
-        if (count > 0 && price + count * Choice.PriceOf(material) > User.Gold)
+        if (count > 0 && price + count * Choice.PriceOf(material.itemId) > User.Gold)
         {
             QorItemUpGrade.TellTooPoor();
             return;
         }
         CloseDialog();
-        ItemUpGrade.SetMaterialItemData(material, count);
+        panel.SetMaterialItemData(material, count);
     }
 }

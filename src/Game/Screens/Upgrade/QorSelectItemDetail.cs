@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>One of the items that the hammer upgrades together.</summary>
-public partial class QorSelectItemDetail
+/// <summary>One of the things that a hammer improves together, as the server hears of it.</summary>
+public class QorSelectItemDetail
 {
     public List<QorItemIconData> UseMaterialList = [];
 }

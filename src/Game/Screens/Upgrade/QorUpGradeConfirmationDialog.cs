@@ -5,18 +5,9 @@ namespace Vantoria.Game.Screens.Upgrade;
 /// <summary>Asks before an upgrade is paid: what it costs, and what it does. Whoever opened it hears the answer.</summary>
 public class QorUpGradeConfirmationDialog : SlidingDialog
 {
-    const int ManyText = 2095649, AllText = 2095650;
+    const int ManyText = 2095649;
 
     public QorItemEquipUpgrade EquipScene;
-
-    /// <summary>Who may ask. The first one knows the list of equipment, too.</summary>
-    public QorItemConfirmationDialog? ItemConfirmationDialog;
-
-    /// <inheritdoc cref="ItemConfirmationDialog"/>
-    public QorItemUpGrade? ItemUpgrade;
-
-    /// <inheritdoc cref="ItemConfirmationDialog"/>
-    public QorPetUpGrade? PetUpgrade;
 
     public Label Text, CurrentCoin;
     public PriceTotal Coin;
@@ -36,44 +27,42 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
 
     public bool DrawUpGradeConfirmationDialog => isShowMove;
 
-    public void SetUpGradeConfirmationDialog(int id, long coin, int text, int rare, bool lvup, bool _isEquip)
+    /// <param name="rare">Rare things among the materials; the text may tell their number.</param>
+    /// <param name="answered">Hears whether the player wants it.</param>
+    public void SetUpGradeConfirmationDialog(int id, long coin, int text, int rare, bool lvup, Action<bool> answered)
     {
-        answer = _isEquip ? ok => ItemConfirmationDialog.Alive()?.CloseUpGradeConfirmationDialog(ok) : ok => ItemUpgrade.Alive()?.FinCheckUpGrade(ok);
         var level = User.GetItemLevel(id);
         ShowItem(id, level, lvup ? level + 1 : level);
-        if (Run.ItemUpGradeCostOff && !_isEquip)
+        if (Run.ItemUpGradeCostOff && coin > 0)
             Rules.SetCostOffPopUp(id, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();
-        Ask(coin, text, rare);
+        Ask(coin, text, rare, answered);
     }
 
-    /// <param name="tempSelectItemList">By their ids. The list of equipment has none to give.</param>
-    public void SetUpGradeConfirmationDialogForHammer(Dictionary<int, QorItemClass>? tempSelectItemList, long coin, int text, int rare, bool lvup, bool _isEquip)
+    /// <inheritdoc cref="SetUpGradeConfirmationDialog"/>
+    public void SetUpGradeConfirmationDialogForHammer(List<int> items, long coin, int text, int rare, Action<bool> answered)
     {
-        answer = _isEquip ? ok => ItemConfirmationDialog.Alive()?.EquipChange.Alive()?.CloseUpGradeConfirmationDialog(ok) : ok => ItemUpgrade.Alive()?.FinCheckUpGrade(ok);
         ShowPicture(hammerItem, 0);
-        ItemName.Text = tempSelectItemList == null ? Tables.GetText(AllText) : Tables.GetText(ManyText).Replace("%d", $"{tempSelectItemList.Count}");
+        ItemName.Text = Tables.GetText(ManyText).Replace("%d", $"{items.Count}");
         Level.Object.SetActive(false);
-        if (!Run.ItemUpGradeCostOff || _isEquip || tempSelectItemList is not { Count: > 0 } items)
-            CostOffPopUp.ErasePercent();
-        else if (items.Count > 1)
-            Rules.SetCostOffPopUpForHammer(items.Keys.First(), CostOffPopUp);
+        if (Run.ItemUpGradeCostOff && coin > 0)
+            Rules.SetCostOffPopUpForHammer(items[0], CostOffPopUp);
         else
-            Rules.SetCostOffPopUp(items.Keys.First(), CostOffPopUp);
-        Ask(coin, text, rare);
+            CostOffPopUp.ErasePercent();
+        Ask(coin, text, rare, answered);
     }
 
+    /// <inheritdoc cref="SetUpGradeConfirmationDialog"/>
     /// <param name="alv">The level that the pet would have.</param>
-    public void SetSupporterUpGradeConfirmationDialog(int id, long coin, int text, int rare, int alv)
+    public void SetSupporterUpGradeConfirmationDialog(int id, long coin, int text, int rare, int alv, Action<bool> answered)
     {
-        answer = ok => PetUpgrade.Alive()?.FinCheckUpGrade(ok);
         ShowItem(id, User.GetItemLevel(id), alv);
-        if (Run.PetUpGradeCostOff)
+        if (Run.PetUpGradeCostOff && coin > 0)
             Rules.SetCostOffPopUpSupporter(id, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();
-        Ask(coin, text, rare);
+        Ask(coin, text, rare, answered);
     }
 
     public void TapOkButton() => Answer(true);
@@ -126,8 +115,9 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
         icon.Alive()?.SetDisableAllText();
     }
 
-    void Ask(long coin, int text, int rare)
+    void Ask(long coin, int text, int rare, Action<bool> answered)
     {
+        answer = answered;
         EquipScene.ActhiveController.SetActive(OBJECT_INDEX.UPGRADE_CONFIRMATION);
         Text.Text = Tables.GetText(text).Replace("%p0", $"{rare}");
         CurrentCoin.Text = $"{User.Gold:N0}";

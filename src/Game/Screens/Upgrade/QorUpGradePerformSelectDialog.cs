@@ -2,12 +2,12 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveContr
 
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>Asks before many things are hammered at once, and whether the player wants to see it.</summary>
+/// <summary>Asks before many things are hammered at once, and whether the player is in a hurry.</summary>
 public class QorUpGradePerformSelectDialog : SlidingDialog
 {
     public QorItemEquipUpgrade EquipScene;
 
-    /// <summary>Ticked: the upgrade is not shown.</summary>
+    /// <summary>Ticked: one short roll.</summary>
     public CheckBox? PerformUpGradeCheck;
 
     CallBack callBack = _ => { };

@@ -11,7 +11,7 @@ internal static class WorkshopRates
 
     const string Levels = "itemmasters";
 
-    static readonly NumberedColumns priceAtLevel = new("price_lv"), neededAtLevel = new("gage_lv");
+    static readonly NumberedColumns priceAtLevel = new("price_lv"), neededAtLevel = new("gage_lv"), learnedAtLevel = new("expball_lv");
 
     // What the texts announce is taken off by the tables already.
     static int PercentOfThings => Run.ItemUpGradeCostOffPatch ? 0 : Run.ItemUpGradeCostOffValGM;
@@ -20,6 +20,27 @@ internal static class WorkshopRates
 
     /// <summary>On the gauge, for the level above this one.</summary>
     public static int NeededAt(int thing, int level) => Tables.GetIntFromLabel(Levels, thing, neededAtLevel[level]);
+
+    /// <summary>On the gauge, from this level to the highest.</summary>
+    public static int NeededFrom(int thing, int level)
+    {
+        var needed = 0;
+        for (; level < Run.MaxItemLevel; level++)
+            needed += NeededAt(thing, level);
+        return needed;
+    }
+
+    /// <summary>Experience that a thing takes out of its pool: at this level no more than it can hold.</summary>
+    public static int ToLearn(QorInventoryInfo thing) => Math.Max(LearnedAt(thing.itemId, thing.itemLevel) - thing.itemExp, 0);
+
+    /// <summary>The same under the hammer, which leaves nothing to learn at any level.</summary>
+    public static int ToLearnAll(QorInventoryInfo thing)
+    {
+        var learned = -thing.itemExp;
+        for (var level = thing.itemLevel; level <= Run.MaxItemLevel; level++)
+            learned += LearnedAt(thing.itemId, level);
+        return Math.Max(learned, 0);
+    }
 
     /// <summary>What one piece adds to the gauge of a thing or a pet. A copy of it counts double.</summary>
     public static int WorthOf(int material, int target) => Tables.GetIntFromLabel("itemdatas", material, "refining_value") * (material == target ? 2 : 1);
@@ -49,6 +70,8 @@ internal static class WorkshopRates
 
     /// <summary>For so many pieces, in coins or in points.</summary>
     public static (long Coins, long Points) SaleOf(int item, int count) => ((long)User.GetItemClearance(item) * count, (long)Rules.GetItemQZValue(item) * count);
+
+    static int LearnedAt(int thing, int level) => Tables.GetIntFromLabel("itemdatas", thing, learnedAtLevel[level]);
 
     static bool IsFree(int material, int thing) => material == thing || User.GetItemCategory(material) == (int)ItemCategory.MAGIC_EVENT_STONE;
 

@@ -61,10 +61,10 @@ public partial class QorItemIcon
 
     public void SetExpUpIcon() => Show(ExpUpIcon, true);
 
-    public void SetPointIcon()
+    public void SetPointIcon(bool on = true)
     {
-        Show(PointIcon, true);
-        Show(PointTween, true);
+        Show(PointIcon, on);
+        Show(PointTween, on);
     }
 
     /// <summary>Marks what the player collects for.</summary>

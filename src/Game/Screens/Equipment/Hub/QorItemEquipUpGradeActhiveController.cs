@@ -30,6 +30,7 @@ public class QorItemEquipUpGradeActhiveController : Component
         HAMMER_CONFIRMATION = 18,
         UPGRADE_PERFORM_SELECT = 19,
         RECOMMEND_CONFIRM = 20,
+        HAMMER_BELT = 21,
     }
 
     public void SetActive(OBJECT_INDEX index) => Switch(index, true);

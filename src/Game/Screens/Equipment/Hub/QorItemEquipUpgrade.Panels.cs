@@ -11,6 +11,7 @@ public partial class QorItemEquipUpgrade
     {
         [SCENE_TYPE.CHANGE] = (OBJECT_INDEX.EQUIP_CHANGE, SCENE_TYPE.STATUS, 2002000, 4),
         [SCENE_TYPE.UPGRADE] = (OBJECT_INDEX.ITEM_UPGRADE, SCENE_TYPE.CHANGE, 2002000, 3),
+        [SCENE_TYPE.HAMMER] = (OBJECT_INDEX.HAMMER_BELT, SCENE_TYPE.CHANGE, 2017056, 76),
         [SCENE_TYPE.SKILL] = (OBJECT_INDEX.SKILL_UPGRADE, SCENE_TYPE.STATUS, 2012000, 7),
         [SCENE_TYPE.PET] = (OBJECT_INDEX.PET_CHANGE, SCENE_TYPE.STATUS, 4000224, 41),
         [SCENE_TYPE.PET_UPGRADE] = (OBJECT_INDEX.PET_UPGRADE, SCENE_TYPE.PET, 2017031, 41),
@@ -74,6 +75,13 @@ public partial class QorItemEquipUpgrade
     {
         Open(SCENE_TYPE.UPGRADE);
         ItemUpGrade.Alive()?.SetUpGradeScene(id);
+    }
+
+    /// <summary>The belt, with everything that is marked in the list.</summary>
+    public void DrawItemUpGradeForHammer()
+    {
+        Open(SCENE_TYPE.HAMMER);
+        HammerBelt.Alive()?.SetUpGradeSceneForHammer();
     }
 
     public void DrawSupporterItemUpGrade(int id)
@@ -145,13 +153,13 @@ public partial class QorItemEquipUpgrade
         UpdateBackButtonTitle(SceneType == SCENE_TYPE.STATUS ? loft : panels[SceneType].Title);
         UpdateHelpButton();
         // The list has tabs of its own in their place, and the anvil has none.
-        Status.Mirrors.Object.SetActive(SceneType is not (SCENE_TYPE.CHANGE or SCENE_TYPE.UPGRADE));
+        Status.Mirrors.Object.SetActive(SceneType is not (SCENE_TYPE.CHANGE or SCENE_TYPE.UPGRADE or SCENE_TYPE.HAMMER));
         switch (SceneType)
         {
             case SCENE_TYPE.SKILL:
                 SupporterEicker.SetupSkillUpGradeTicker();
                 break;
-            case SCENE_TYPE.CHANGE or SCENE_TYPE.UPGRADE:
+            case SCENE_TYPE.CHANGE or SCENE_TYPE.UPGRADE or SCENE_TYPE.HAMMER:
                 SupporterEicker.SetupItemUpGradeTicker();
                 break;
             case SCENE_TYPE.PET or SCENE_TYPE.PET_UPGRADE:

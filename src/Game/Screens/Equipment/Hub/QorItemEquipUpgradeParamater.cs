@@ -1,3 +1,5 @@
+using Vantoria.Game.Screens.Upgrade.Hammer;
+
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
 /// <summary>What the dressing loft shares with its panels.</summary>
@@ -23,6 +25,7 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
     public QorItemEquipChange? EquipChange;
     public QorItemEquipSkillUpGrade? SkillUpGrade;
     public QorItemUpGrade? ItemUpGrade;
+    public HammerBelt? HammerBelt;
     public QorPetChange? PetChange;
     public QorPetUpGrade? PetUpGrade;
     public QorPetEvelution? PetEvelution;
@@ -37,6 +40,7 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
         PET = 4,
         PET_UPGRADE = 5,
         PET_EVOLITION = 6,
+        HAMMER = 7,
     }
 
     /// <summary>Hooks for equipment.</summary>

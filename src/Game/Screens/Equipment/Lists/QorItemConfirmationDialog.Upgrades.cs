@@ -31,7 +31,7 @@ public partial class QorItemConfirmationDialog
         else if (User.GetItemRank(SelectItemID) > Plain)
             Lead(0, Loft.DrawItemUpGrade);
         else if (QorOptionSettings.Instance.GetLowRareItemUpgradeConfirm())
-            UpGradeSubConfirmationDialog.SetUpGradeConfirmationDialog(SelectItemID, 0, QuestionText, 0, lvup: true, _isEquip: true);
+            UpGradeSubConfirmationDialog.SetUpGradeConfirmationDialog(SelectItemID, 0, QuestionText, 0, lvup: true, CloseUpGradeConfirmationDialog);
         else
             CloseUpGradeConfirmationDialog(true);
     }

@@ -57,7 +57,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     QorDeckInfo Deck => EquipScene.SelectDeckInfo;
 
     /// <summary>Something moves, or lies in front of the list.</summary>
-    bool IsBusy => EquipScene.IsBusy || Pages.IsMoving || Pages.IsLocked;
+    bool IsBusy => EquipScene.IsBusy || Pages.IsMoving || Pages.IsLocked || NetWorkForHammer.IsAtWork;
 
     bool ILoftPanel.IsAtWork => Pages.IsMoving || ItemConfirmationDialog.IsAtWork;
 
@@ -99,7 +99,22 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     /// <summary>What is recommended passes every filter.</summary>
     int PassedOf(EquipmentPage page) => IsAdvised ? page.Things.Items.Count : page.Things.Passed;
 
-    bool ILoftPanel.CloseWindow() => CloseSort() || ItemConfirmationDialog.GoBack();
+    bool ILoftPanel.CloseWindow()
+    {
+        if (NetWorkForHammer.IsAtWork)
+            NetWorkForHammer.GoOn();
+        else if (HammerSelectDialog.DrawHammerSelectDialog)
+            HammerSelectDialog.CloseHammerSelectDialog();
+        else if (UpGradePerformSelectDialog.DrawUpGradePerformSelectDialog)
+            UpGradePerformSelectDialog.CloseUpGradePerformSelectDialog();
+        else if (CloseSort() || ItemConfirmationDialog.GoBack())
+            return true;
+        else if (Picks.IsOn)
+            InitHammer();
+        else
+            return false;
+        return true;
+    }
 
     public void TapBackButton()
     {
@@ -129,7 +144,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
 
     public void RemoveClick()
     {
-        if (IsBusy || Slot.In(Deck) == 0)
+        if (IsBusy || Picks.IsOn || Slot.In(Deck) == 0)
             return;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
         ItemConfirmationDialog.Wear(Slot, 0);
@@ -137,9 +152,6 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
 
     /// <summary>Nothing is left to improve.</summary>
     internal bool CheckAllItemAchievementMax() => CategoryList.TrueForAll(page => page.Things.Items.TrueForAll(IsFinished));
-
-    /// <summary>The player has answered what many upgrades at once would cost. Before there is a workshop nobody asks.</summary>
-    public void CloseUpGradeConfirmationDialog(bool ok) { }
 
     /// <summary>The window about a thing has been closed.</summary>
     internal void EndTrying()
@@ -164,6 +176,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
 
     void Open(int page)
     {
+        Picks.End();
         Pages.Lock(false);
         Pages.Clear();
         seen = Math.Max(page, 0);
@@ -193,10 +206,8 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         icon.DisableZIcon();
         if (User.GetLevel() >= Run.DrawItemUpGradeLevel)
             icon.ChkItemUpGrade(User.GetItemInfo(thing.itemId));
-        icon.SetGrayMask(!page.IsLearned);
-        var isWorn = IsWorn(page.Kind, thing.itemId);
-        icon.CheckIconSet(isWorn);
-        if (!isWorn && thing is { itemLevel: 0, itemExp: 0 } && !User.GetEquipItemIDList(thing.itemId))
+        Mark(icon, page, thing);
+        if (!IsWorn(page.Kind, thing.itemId) && thing is { itemLevel: 0, itemExp: 0 } && !User.GetEquipItemIDList(thing.itemId))
             icon.ShowNew();
         return icon;
     }
@@ -227,6 +238,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         AllWeaponsLabel.Text = Tables.GetText(ShowsAllWeapons ? OneTradeText : AllTradesText);
         UpGradeAchievement.Text = Tables.GetText(ImprovedText).Replace("%d", $"{page.Improved / 10f:0.0}");
         NowEquip.Show(Slot.In(Deck));
+        ShowPicks();
         ShowFavourites();
         ShowNothing(page);
         if (!isSameSlot)
@@ -237,11 +249,12 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     {
         if (IsBusy)
             return;
-        if (page.IsLearned)
-            DrawItemConfirmationDialog(thing.itemId);
+        if (!page.IsLearned)
+            Say(StrangeTradeText, Tables.GetText(page.Category));
+        else if (Picks.IsOn)
+            Pick(thing.itemId);
         else
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), StrangeTradeText,
-                new JsonList { Tables.GetText(page.Category) });
+            DrawItemConfirmationDialog(thing.itemId);
     }
 
     void DrawItemConfirmationDialog(int item)

@@ -1,0 +1,36 @@
+using Vantoria.Game.Screens.Upgrade.Hammer;
+using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRADE_TYPE;
+
+namespace Vantoria.Game.Screens.Equipment.Lists;
+
+/// <summary>In place of what is worn while a hammer waits: how many things are marked for it, and what the pool of the open page gives for them.</summary>
+public class HammerTray : Component
+{
+    const int LearnText = 2095900;
+
+    public IconPlace Icon;
+    public int IronHammer, GoldHammer;
+
+    public Label UseHammerNum, PoolExp;
+
+    /// <summary>Of the pool: what stays, and what is used.</summary>
+    public GrowthGauge Pool;
+
+    public ImageButton UpgradeButton;
+    public string NormalSprite = "", RestingSprite = "";
+
+    internal void Show(HammerPicks picks, int pool)
+    {
+        Object.SetActive(picks.IsOn);
+        if (!picks.IsOn)
+            return;
+        Icon.Show(picks.UpgradeType == UPGRADE_TYPE.GOLDHAMMER ? GoldHammer : IronHammer);
+        Icon.Icon.Alive()?.levelLabel.Alive()?.Object.SetActive(false);
+        UseHammerNum.Text = $"{picks.Items.Count}/{picks.HammerMax}";
+        var (used, there) = (picks.UseExp[pool], User.GetPoolEXP(pool));
+        PoolExp.Text = Tables.GetText(LearnText).Replace("%p0", $"{used:N0}").Replace("%p1", $"{there:N0}");
+        float all = Math.Max(there, 1);
+        Pool.Show((there - used) / all, used / all);
+        UpgradeButton.NormalSprite = picks.Items.Count > 0 ? NormalSprite : RestingSprite;
+    }
+}

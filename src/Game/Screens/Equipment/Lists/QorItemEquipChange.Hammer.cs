@@ -1,0 +1,133 @@
+using Vantoria.Game.Screens.Upgrade.Hammer;
+using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRADE_TYPE;
+
+namespace Vantoria.Game.Screens.Equipment.Lists;
+
+// With a hammer many things are improved at once. Until it falls, a tap marks them instead of trying them on.
+public partial class QorItemEquipChange
+{
+    const int TooEarlyText = 20000038, FewerText = 2017041, QuestionText = 20000073;
+
+    public SceneObject HammerButton;
+    public HammerTray Hammer;
+
+    public QorItemEquipHammerSelectDialog HammerSelectDialog;
+    public QorUpGradePerformSelectDialog UpGradePerformSelectDialog;
+    public QorItemEquipUpGradeNetWorkForHammer NetWorkForHammer;
+
+    internal HammerPicks Picks { get; } = new();
+
+    static QorPopUpManager PopUps => QorPopUpManager.Instance;
+
+    public void TapHammerSelectButton()
+    {
+        if (IsBusy)
+            return;
+        if (User.GetLevel() < Run.DrawItemUpGradeLevel)
+            Say(TooEarlyText, $"{Run.DrawItemUpGradeLevel}");
+        else
+            NetWorkForHammer.StartPostGetBlacksmithInfo(() => HammerSelectDialog.SetUpDialog(SetHammerType));
+    }
+
+    public void TapHammerCancelButton()
+    {
+        if (!IsBusy)
+            InitHammer();
+    }
+
+    public void TapHammerUpgradeButton()
+    {
+        if (IsBusy || Picks.Items.Count == 0)
+            return;
+        if (Picks.Items.Count == Picks.HammerMax)
+            Hit();
+        else
+            PopUps.CreateDialog(DialogType.YES_NO, answer =>
+            {
+                PopUps.RemoveDialog();
+                if (answer == CallBackType.YES)
+                    Hit();
+            }, FewerText, null);
+    }
+
+    /// <summary>The hammer is put back: things are tried on again.</summary>
+    internal void InitHammer()
+    {
+        Picks.End();
+        ShowPicks();
+    }
+
+    /// <summary>Everything under the hammer is done.</summary>
+    internal void FinishEquipChangeForHammer()
+    {
+        InitHammer();
+        AllResetScene();
+    }
+
+    /// <summary>From now on a tap marks things for it.</summary>
+    internal void SetHammerType(UPGRADE_TYPE hammer, int most)
+    {
+        Picks.Begin(hammer, most);
+        ShowPicks();
+    }
+
+    void ShowPicks()
+    {
+        HammerButton.SetActive(!IsAdvised && !Picks.IsOn);
+        NowEquip.Object.SetActive(!Picks.IsOn);
+        Hammer.Show(Picks, (int)ItemCategory);
+        if (Pages.Front.Alive() is not { } grid)
+            return;
+        foreach (var (place, icon) in grid.Shown)
+            Mark(icon, CategoryList[Pages.Page], CategoryList[Pages.Page].Things.Items[place]);
+    }
+
+    /// <summary>What is finished hangs in the dark as long as there is a hammer.</summary>
+    void Mark(QorItemIcon icon, EquipmentPage page, QorItemClass thing)
+    {
+        icon.CheckIconSet(!Picks.IsOn && IsWorn(page.Kind, thing.itemId));
+        icon.SelectIconSet(Picks.Items.Contains(thing.itemId));
+        icon.SetGrayMask(!page.IsLearned || Picks.IsOn && HammerPicks.IsFinished(User.GetItemInfo(thing.itemId)!));
+    }
+
+    void Pick(int item)
+    {
+        var thing = User.GetItemInfo(item)!;
+        if (HammerPicks.IsFinished(thing))
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        if (Picks.Toggle(thing) is not 0 and var refusal)
+            Say(refusal);
+        ShowPicks();
+    }
+
+    /// <summary>Fine things want materials first; with plain ones the smith can begin.</summary>
+    void Hit()
+    {
+        if (Picks.Items.Exists(item => HammerThing.NeedsMaterials(User.GetItemInfo(item)!)))
+            EquipScene.DrawItemUpGradeForHammer();
+        else if (QorOptionSettings.Instance.GetLowRareItemUpgradeConfirm())
+            ItemConfirmationDialog.UpGradeSubConfirmationDialog.SetUpGradeConfirmationDialogForHammer(Picks.Items, 0, QuestionText, 0, CloseUpGradeConfirmationDialog);
+        else
+            CloseUpGradeConfirmationDialog(true);
+    }
+
+    /// <summary>The player has answered whether he wants it.</summary>
+    void CloseUpGradeConfirmationDialog(bool ok)
+    {
+        if (ok)
+            UpGradePerformSelectDialog.SetUpGradePerformSelectDialog(UpgradePerformSelectCallBack);
+    }
+
+    void UpgradePerformSelectCallBack(CallBackType answer)
+    {
+        if (answer == CallBackType.YES)
+            NetWorkForHammer.StartPostBlacksmith(Picks, Picks.Items, [.. Picks.Items.Select(_ => new QorSelectItemDetail())], 0, FinishEquipChangeForHammer);
+    }
+
+    static void Say(int text, params ReadOnlySpan<string> values)
+    {
+        JsonList? words = values.Length == 0 ? null : [.. values];
+        PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), text, words);
+    }
+}

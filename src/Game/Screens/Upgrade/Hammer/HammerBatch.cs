@@ -1,0 +1,123 @@
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Screens.Upgrade.Hammer;
+
+/// <summary>Everything that goes under one hammer, kind by kind, with the materials for it.</summary>
+internal sealed class HammerBatch
+{
+    static readonly Comparison<QorItemClass> byWorth = (x, y) => (y.Point, x.itemId).CompareTo((x.Point, y.itemId));
+
+    readonly Dictionary<int, int> used = [];
+    readonly List<QorItemClass> others = [];
+    readonly OwnedItems elsewhere = new();
+
+    /// <summary>By their ids.</summary>
+    public List<HammerThing> Things { get; } = [];
+
+    public List<int> Categories { get; } = [];
+
+    /// <summary>The kind that is seen.</summary>
+    public int Category { get; private set; }
+
+    /// <summary>Materials for that kind.</summary>
+    public OwnedItems Ready { get; private set; } = new();
+
+    /// <summary>Pieces of material that fit under one hammer, and that are chosen.</summary>
+    public int Most { get; private set; }
+
+    public int Pieces { get; private set; }
+
+    public int Room => Most - Pieces;
+
+    public bool IsReady => Things.TrueForAll(thing => thing.IsFull);
+
+    public long Price
+    {
+        get
+        {
+            var price = 0L;
+            foreach (var thing in Things)
+                price += thing.Price;
+            return price;
+        }
+    }
+
+    public void Begin(IEnumerable<int> items, int most)
+    {
+        used.Clear();
+        (Pieces, Most) = (0, most);
+        Things.Clear();
+        Things.AddRange(items.Order().Select(item => new HammerThing(this, User.GetItemInfo(item)!)));
+        Categories.Clear();
+        Categories.AddRange(Things.Select(thing => thing.Category).Distinct().Order());
+        // What needs nothing has nothing to be seen.
+        Show(Things.Find(thing => thing.Needed > 0)?.Category ?? Categories[0]);
+    }
+
+    public void Show(int category)
+    {
+        Category = category;
+        Fill(Ready, category);
+    }
+
+    /// <summary>As the player wants to see them.</summary>
+    public void Sort() => Ready.Sort(SCENE_TYPE.ITEM_UPGRADE, Category);
+
+    /// <summary>Over all things.</summary>
+    public int UsedOf(int material) => used.GetValueOrDefault(material);
+
+    public void Clear()
+    {
+        foreach (var thing in Things)
+            thing.Clear();
+    }
+
+    /// <summary>Copies cost nothing: whatever they can fill they fill from the start.</summary>
+    public void TakeCopies() => ForEach((thing, copies) => thing.TakeCopies(copies));
+
+    /// <returns>False when the hammer has no room for so much material.</returns>
+    public bool ChooseByItself()
+    {
+        Clear();
+        ForEach((thing, copies) => thing.ChooseFrom(copies is { Passes: true } ? copies : null, others));
+        return Room > 0 || IsReady;
+    }
+
+    /// <summary>A thing uses more of it than before, or less.</summary>
+    internal void Count(int material, int more)
+    {
+        used[material] = UsedOf(material) + more;
+        Pieces += more;
+    }
+
+    static void Fill(OwnedItems materials, int category)
+    {
+        materials.Fill(User.InventoryInfoDict.Values.Where(owned => AnvilChoice.IsMaterial(owned, category)));
+        materials.Sort(SCENE_TYPE.ITEM_UPGRADE, category);
+    }
+
+    /// <summary>Things that need materials, kind by kind, each with its copies. Meanwhile the other materials of their kind lie ready.</summary>
+    void ForEach(Action<HammerThing, QorItemClass?> choose)
+    {
+        foreach (var category in Categories)
+        {
+            if (!Things.Exists(thing => thing.Category == category && thing.Needed > 0))
+                continue;
+            var materials = category == Category ? Ready : elsewhere;
+            if (materials == elsewhere)
+                Fill(elsewhere, category);
+            others.Clear();
+            foreach (var material in materials.Items)
+            {
+                if (material.Passes)
+                    others.Add(material);
+            }
+            others.Sort(byWorth);
+            foreach (var thing in Things)
+            {
+                if (thing.Category == category && thing.Needed > 0)
+                    choose(thing, materials.Items.Find(material => material.itemId == thing.Item));
+            }
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRADE_TYPE;
+
+namespace Vantoria.Game.Screens.Upgrade.Hammer;
+
+/// <summary>What the player has marked for a hammer, and the experience that the pools give for it.</summary>
+internal sealed class HammerPicks
+{
+    const int TooManyText = 2017050, PoolText = 2017040;
+
+    /// <summary>Without a hammer nothing can be marked.</summary>
+    public UPGRADE_TYPE UpgradeType { get; private set; }
+
+    /// <summary>Things that fit under it.</summary>
+    public int HammerMax { get; private set; }
+
+    /// <summary>As they were marked.</summary>
+    public List<int> Items { get; } = [];
+
+    /// <summary>By the slot in which the things are worn, as the pools stand.</summary>
+    public int[] UseExp { get; } = new int[4];
+
+    public bool IsOn => UpgradeType != UPGRADE_TYPE.NORMAL;
+
+    public static int PoolOf(int item)
+    {
+        User.GetEquipItemCategory(item, out var slot);
+        return (int)slot;
+    }
+
+    /// <summary>There is nothing that a hammer could do for it.</summary>
+    public static bool IsFinished(QorInventoryInfo thing) => thing.itemLevel >= Run.MaxItemLevel && WorkshopRates.ToLearnAll(thing) == 0;
+
+    public void Begin(UPGRADE_TYPE hammer, int most)
+    {
+        (UpgradeType, HammerMax) = (hammer, most);
+        Items.Clear();
+        Array.Clear(UseExp);
+    }
+
+    public void End() => Begin(UPGRADE_TYPE.NORMAL, 0);
+
+    /// <summary>Marks it, or no longer.</summary>
+    /// <returns>Text that says why not; 0 when it is done.</returns>
+    public int Toggle(QorInventoryInfo thing)
+    {
+        var (pool, needed) = (PoolOf(thing.itemId), WorkshopRates.ToLearnAll(thing));
+        if (Items.Remove(thing.itemId))
+            needed = -needed;
+        else if (Items.Count >= HammerMax)
+            return TooManyText;
+        else if (UseExp[pool] + needed > User.GetPoolEXP(pool))
+            return PoolText;
+        else
+            Items.Add(thing.itemId);
+        UseExp[pool] += needed;
+        return 0;
+    }
+}

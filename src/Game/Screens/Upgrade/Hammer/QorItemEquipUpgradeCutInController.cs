@@ -1,0 +1,147 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Upgrade.Hammer;
+
+/// <summary>
+/// Many things under one hammer: they move past the anvil, each is struck in one long roll, and then a card sums up what the player has gained.
+/// </summary>
+public class QorItemEquipUpgradeCutInController : Component
+{
+    const float HeadlineTime = 0.5f, LeaveTime = 0.4f, CardTime = 0.4f;
+
+    /// <summary>Seconds from one thing to the next. Many share one roll, which is short for who is in a hurry.</summary>
+    const float SlowestStrike = 0.3f, LongRoll = 3, ShortRoll = 0.8f;
+
+    const float Fall = 0.05f;
+
+    /// <summary>Of the strikes' tone, from thing to thing.</summary>
+    const float Rise = 0.02f;
+
+    const int MasterHelp = 1007;
+
+    public AlphaTween mask;
+    public PositionTween headline, leaving;
+
+    /// <summary>Carries the things; the first one lies over the anvil.</summary>
+    public SceneObject Belt;
+    public IconPlace[] Things = [];
+    public float Pitch;
+
+    /// <summary>Over the thing that is struck.</summary>
+    public AlphaTween flash;
+    public RotationTween hammer;
+    public ThingToy hammerToy;
+    public int hammerItem;
+    public ParticleSystem sparks;
+    public string strikeSound = "", cardSound = "";
+
+    public ScaleTween card;
+    public ValueChange Attack, HP;
+    public QorItemEquipUpgradeExpUpController Experience;
+
+    List<int> items = [];
+    float along;
+    bool isRolling, canLeave;
+
+    /// <param name="before">What the player was before.</param>
+    internal void Begin(List<int> items, PlayerStrength before, PlayerStrength after, long learned)
+    {
+        this.items = items;
+        Attack.Show(before.Attack, after.Attack);
+        HP.Show(before.Health, after.Health);
+        Experience.Begin(before.Level, before.Experience, learned);
+        mask.Restart();
+        headline.Restart();
+        card.Object.SetActive(false);
+        hammerToy.Show(hammerItem);
+        for (var i = 0; i < Things.Length; i++)
+        {
+            if (i < items.Count)
+                Things[i].Show(items[i], User.GetItemLevel(items[i]));
+        }
+        QorSceneManager.Instance.Alive()?.LockScreenRotation();
+        StartRoutine(nameof(Play), Play());
+    }
+
+    /// <summary>What a tap does, for the back key, too: first to the card, then to its last number, then away.</summary>
+    internal void GoOn()
+    {
+        if (QorPopUpManager.Instance.Alive()?.CheckDrawPopUp() == true)
+            return;
+        if (isRolling)
+        {
+            StopRoutine(nameof(Play));
+            StartRoutine(nameof(Play), Sum());
+        }
+        else if (Experience.IsFilling && canLeave)
+            Experience.Finish();
+        else if (canLeave)
+        {
+            canLeave = false;
+            StartRoutine(Leave());
+        }
+    }
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += Touch;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= Touch;
+
+    protected override void DestructionStep() => QorSceneManager.Instance.Alive()?.UnlockScreenRotation();
+
+    protected override void FrameStep()
+    {
+        // The belt follows the hammer without a jolt.
+        var place = Belt.Transform.LocalPosition;
+        Belt.Transform.LocalPosition = place with { X = Maths.Lerp(place.X, -along * Pitch, Math.Min(Time.Frame * 18, 1)) };
+    }
+
+    void Touch(Vector2 place) => GoOn();
+
+    IEnumerator Play()
+    {
+        yield return Wait.Seconds(HeadlineTime);
+        isRolling = true;
+        var pace = Math.Min((User.GetUpgradePerformSkipSetting() ? ShortRoll : LongRoll) / items.Count, SlowestStrike);
+        for (var i = 0; i < items.Count; i++)
+        {
+            along = i;
+            hammer.Restart();
+            if (pace > Fall)
+                yield return Wait.Seconds(Fall);
+            flash.Restart();
+            sparks.Play();
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(strikeSound, 1, 1 + i * Rise);
+            yield return Wait.Seconds(pace > Fall ? pace - Fall : pace);
+        }
+        yield return StartRoutine(Sum());
+    }
+
+    IEnumerator Sum()
+    {
+        // All of them together, in the middle.
+        hammerToy.Remove();
+        (isRolling, along) = (false, (items.Count - 1) / 2f);
+        card.Object.SetActive(true);
+        card.Restart();
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(cardSound, 1, 1);
+        yield return Wait.Seconds(CardTime);
+        canLeave = true;
+    }
+
+    IEnumerator Leave()
+    {
+        leaving.Restart();
+        mask.Play(forward: false);
+        yield return Wait.Seconds(LeaveTime);
+        if (!User.GetTutorialsList(TutorialsType2.Battle1_3))
+        {
+            // Once somebody has learned everything it is told what that is good for.
+            var isRead = false;
+            QorPopUpManager.Instance.DrawHelp(MasterHelp, () => isRead = true);
+            while (!isRead)
+                yield return null;
+            User.SetTutorialsList(TutorialsType2.Battle1_3);
+        }
+        Destroy(Object);
+    }
+}

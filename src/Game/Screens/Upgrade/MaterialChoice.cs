@@ -1,0 +1,143 @@
+namespace Vantoria.Game.Screens.Upgrade;
+
+/// <summary>How many pieces of each material one thing or pet is to get, what they cost, and how far they fill its gauge.</summary>
+public abstract class MaterialChoice
+{
+    /// <summary>In the order in which they were chosen.</summary>
+    public List<QorItemIconData> UseMaterialList { get; } = [];
+
+    /// <summary>In the gauge already.</summary>
+    public abstract int Had { get; }
+
+    /// <summary>In the gauge when there is no use for more.</summary>
+    public abstract int Needed { get; }
+
+    public int Gauge => GaugeWithout(0);
+
+    public long Price => PriceWithout(0);
+
+    public bool IsFull => Gauge >= Needed;
+
+    /// <summary>Who gets it. Copies are worth more than other materials, and cost nothing.</summary>
+    public abstract int Item { get; }
+
+    /// <summary>Of what can be worn the player keeps one.</summary>
+    public static int SpareOf(QorItemClass material) =>
+        material.itemNum - (Rules.UpgradeCategoryCheck(material.Category) || Rules.SupporterUpgradeStoneCategoryCheck(material.Category) ? 0 : 1);
+
+    public abstract long PriceOf(int material);
+
+    public int WorthOf(int material) => WorkshopRates.WorthOf(material, Item);
+
+    /// <summary>Pieces that may still be had of it, with those that are chosen here.</summary>
+    public virtual int FreeOf(QorItemClass material) => SpareOf(material);
+
+    public int UsedOf(int material)
+    {
+        foreach (var used in UseMaterialList)
+        {
+            if (used.ItemId == material)
+                return used.UseNum;
+        }
+        return 0;
+    }
+
+    public virtual void Use(int material, int count)
+    {
+        var place = UseMaterialList.FindIndex(used => used.ItemId == material);
+        if (place >= 0 && count > 0)
+            UseMaterialList[place].UseNum = count;
+        else if (place >= 0)
+            UseMaterialList.RemoveAt(place);
+        else if (count > 0)
+            UseMaterialList.Add(new() { ItemId = material, UseNum = count });
+    }
+
+    /// <param name="material">0 counts all.</param>
+    public int GaugeWithout(int material)
+    {
+        var gauge = Had;
+        foreach (var used in UseMaterialList)
+        {
+            if (used.ItemId != material)
+                gauge += used.UseNum * WorthOf(used.ItemId);
+        }
+        return gauge;
+    }
+
+    /// <inheritdoc cref="GaugeWithout"/>
+    public long PriceWithout(int material)
+    {
+        var price = 0L;
+        foreach (var used in UseMaterialList)
+        {
+            if (used.ItemId != material)
+                price += used.UseNum * PriceOf(used.ItemId);
+        }
+        return price;
+    }
+
+    /// <summary>More of it would be wasted, or is not there.</summary>
+    public int MostOf(QorItemClass material)
+    {
+        var (worth, missing) = (WorthOf(material.itemId), Needed - GaugeWithout(material.itemId));
+        return worth <= 0 || missing <= 0 ? 0 : Math.Min(FreeOf(material), (missing + worth - 1) / worth);
+    }
+
+    public virtual void Clear() => UseMaterialList.Clear();
+
+    /// <summary>For the server: each material as often as it is used.</summary>
+    public string List() => string.Join(',', UseMaterialList.SelectMany(used => Enumerable.Repeat(used.ItemId, used.UseNum)));
+
+    /// <summary>Copies cost nothing: where they are enough they are chosen from the start.</summary>
+    internal void TakeCopies(QorItemClass? copies)
+    {
+        Clear();
+        if (copies == null)
+            return;
+        Use(copies.itemId, MostOf(copies));
+        if (!IsFull)
+            Clear();
+    }
+
+    /// <summary>
+    /// Copies first, then whatever does not exceed what is missing, the most valuable first. Where that is not enough, a single piece that is.
+    /// </summary>
+    /// <param name="copies">Null when there are none, or the player wants to keep them.</param>
+    /// <param name="others">The most valuable first.</param>
+    internal void ChooseFrom(QorItemClass? copies, List<QorItemClass> others)
+    {
+        Clear();
+        if (copies != null)
+            Use(copies.itemId, MostOf(copies));
+        var missing = Needed - Gauge;
+        if (missing <= 0)
+            return;
+
+        QorItemClass? enough = null;
+        var left = missing;
+        foreach (var material in others)
+        {
+            var (worth, free) = (material.Point, FreeOf(material));
+            if (worth <= 0 || free <= 0 || material.itemId == Item)
+                continue;
+            if (worth > missing)
+            {
+                enough = material;
+                continue;
+            }
+            var count = Math.Min(free, (left + worth - 1) / worth);
+            Use(material.itemId, count);
+            left -= count * worth;
+            if (left <= 0)
+                return;
+        }
+        if (enough == null)
+            return;
+        Clear();
+        Use(enough.itemId, 1);
+        // With that piece fewer copies may do.
+        if (copies != null)
+            Use(copies.itemId, MostOf(copies));
+    }
+}

@@ -1,0 +1,210 @@
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Screens.Upgrade;
+
+/// <summary>
+/// A panel of the dressing loft on which materials are chosen for somebody. What they would cost and bring is seen before anything is paid.
+/// </summary>
+public abstract class MaterialPanel : Component, ILoftPanel
+{
+    const int CoinsText = 20000006, FullText = 20000007, NothingChosenText = 20000008, NothingPassesText = 2095802;
+
+    /// <summary>From this rank on a material is worth a question of its own.</summary>
+    const int Rare = 2;
+
+    public QorItemEquipUpgrade EquipScene;
+    public QorMaterialSetDialog MaterialSetDialog;
+    public QorUpGradeConfirmationDialog UpGradeConfirmationDialog;
+    public Template SortFilterPrefab;
+
+    /// <summary>In front of which the window for the order opens.</summary>
+    public SceneObject Front;
+
+    /// <summary>How much is missing.</summary>
+    public Label Point;
+
+    public MaterialShelf Shelf;
+    public IconGrid Grid;
+
+    /// <summary>In place of materials: why there are none.</summary>
+    public SceneObject EmptyMessageObj;
+    public Label EmptyMessage;
+
+    public PriceButton UpGradeButton;
+    public QorCostOffPopUp CostOffPopUp;
+
+    QorSortController? sort;
+
+    /// <summary>For whom the next material is; null when nobody needs any.</summary>
+    internal abstract MaterialChoice? Target { get; }
+
+    /// <summary>Those that pass the player's filter come first.</summary>
+    protected abstract OwnedItems Ready { get; }
+
+    /// <summary>Of what they are improved with.</summary>
+    protected abstract int Category { get; }
+
+    /// <summary>Says that there is nothing for them.</summary>
+    protected abstract int NothingText { get; }
+
+    /// <summary>Everything that is used, for whomever.</summary>
+    protected abstract List<QorItemIconData> Used { get; }
+
+    protected abstract long Price { get; }
+
+    protected virtual bool IsBusy => EquipScene.IsBusy;
+
+    bool ILoftPanel.IsAtWork => IsAtWork;
+
+    protected virtual bool IsAtWork => false;
+
+    protected static QorPopUpManager PopUps => QorPopUpManager.Instance;
+
+    protected override void CreationStep() => (Grid.Make, Grid.Tapped) = (i => CreateIcon(Ready.Items[i]), i => Tap(Ready.Items[i]));
+
+    protected override void DisableStep() => Grid.Clear();
+
+    public abstract void TapBackButton();
+
+    public virtual bool CloseWindow()
+    {
+        if (UpGradeConfirmationDialog.DrawUpGradeConfirmationDialog)
+            UpGradeConfirmationDialog.CloseUpGradeConfirmationDialog();
+        else if (sort.Alive() is { } window)
+            window.InputBackButton();
+        else
+            return MaterialSetDialog.GoBack();
+        return true;
+    }
+
+    public void TapResetButton()
+    {
+        if (IsBusy)
+            return;
+        Clear();
+        ShowChoice();
+    }
+
+    public void TapRandomSelectionButton()
+    {
+        if (IsBusy)
+            return;
+        ChooseByItself();
+        ShowChoice();
+    }
+
+    public void TapSortButton()
+    {
+        if (IsBusy || sort.Alive() != null || Instantiate(SortFilterPrefab, Front.Transform) is not { } made)
+            return;
+        sort = made.Get<QorSortController>()!;
+        sort.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), SCENE_TYPE.ITEM_UPGRADE, Category);
+    }
+
+    /// <summary>Told by the window.</summary>
+    public void CloseSortFilter(bool isChange)
+    {
+        Destroy(sort.Alive()?.Object);
+        sort = null;
+        if (!isChange)
+            return;
+        Sort();
+        ShowMaterials(fromTop: true);
+    }
+
+    public void TapUpGradeButton()
+    {
+        if (!IsBusy)
+            AskForIt();
+    }
+
+    /// <summary>The player has answered what it costs.</summary>
+    public abstract void FinCheckUpGrade(bool ok);
+
+    /// <summary>What is in, and what a choice that reaches so far would add.</summary>
+    internal virtual void ShowGrowth(GrowthGauge gauge, int reached, bool atOnce = false)
+    {
+        float needed = Math.Max(Target?.Needed ?? 0, 1);
+        var had = Target?.Had ?? 0;
+        gauge.Show(had / needed, (reached - had) / needed, atOnce);
+    }
+
+    /// <summary>In words, for a gauge that reaches so far.</summary>
+    internal abstract string Missing(int reached);
+
+    /// <summary>So many pieces of a material are to be used.</summary>
+    internal virtual void SetMaterialItemData(QorItemClass material, int count)
+    {
+        Target!.Use(material.itemId, count);
+        ShowChoice();
+    }
+
+    internal static void TellTooPoor() => Say(CoinsText);
+
+    protected static void Say(int text) => PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), text, null);
+
+    protected abstract void Clear();
+
+    protected abstract void ChooseByItself();
+
+    protected abstract void Sort();
+
+    /// <summary>Everything that has to be known is there, and can be paid.</summary>
+    /// <param name="rare">Pieces among the materials that the player may regret.</param>
+    protected abstract void Ask(int rare);
+
+    protected virtual void ShowChoice()
+    {
+        foreach (var (place, icon) in Grid.Shown)
+            icon.SelectIconSet(IsUsed(Ready.Items[place]));
+        Shelf.Show(Used);
+        if (Used.Count > 0)
+            UpGradeButton.Show(Price, User.Gold);
+        else
+            UpGradeButton.Rest();
+    }
+
+    protected void ShowMaterials(bool fromTop)
+    {
+        Grid.Show(Ready.Items.Count, Ready.Passed, 0, fromTop);
+        EmptyMessageObj.SetActive(Ready.Passed == 0);
+        EmptyMessage.Text = Tables.GetText(Ready.Items.Count == 0 ? NothingText : NothingPassesText);
+    }
+
+    protected void AskForIt()
+    {
+        if (Used.Count == 0)
+            Say(NothingChosenText);
+        else if (User.Gold < Price)
+            TellTooPoor();
+        else
+            Ask(Used.Where(used => User.GetItemRank(used.ItemId) >= Rare).Sum(used => used.UseNum));
+    }
+
+    /// <summary>A material was tapped: how many of it?</summary>
+    protected virtual void Tap(QorItemClass material)
+    {
+        if (IsBusy)
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        if (Target is not { } target || target.IsFull && target.UsedOf(material.itemId) == 0)
+            Say(FullText);
+        else
+            MaterialSetDialog.SetMaterialSetDialog(this, material);
+    }
+
+    protected QorItemIcon? CreateIcon(QorItemClass material)
+    {
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(material.itemId, false, false, 0, MaterialChoice.SpareOf(material), 0,
+            material.itemId == Target?.Item, null)?.Get<QorItemIcon>();
+        if (icon == null)
+            return null;
+        icon.SetDisableUse(true);
+        icon.DisableMaxSprite();
+        icon.DisableZIcon();
+        icon.SelectIconSet(IsUsed(material));
+        return icon;
+    }
+
+    bool IsUsed(QorItemClass material) => Used.Exists(used => used.ItemId == material.itemId);
+}

@@ -85,7 +85,7 @@ internal static class LoftPictures
             loft.EquipChange!.ItemConfirmationDialog.TapUpGradeButton();
         else if (step == "back")
             loft.TapBack();
-        else if (Objects.All<ButtonMessage>().LastOrDefault(button => button.Object.Name == step || $"{button.Transform.Parent?.Object.Name}.{button.Object.Name}" == step) is { } button)
+        else if (Objects.All<ButtonMessage>().LastOrDefault(button => button.Object.Name == step || $"{button.Transform.Parent.Alive()?.Object.Name}.{button.Object.Name}" == step) is { } button)
             button.Object.Send("OnClick");
         else
             Console.WriteLine($"There is no button {step}");

@@ -14,7 +14,7 @@ internal static partial class DressingLoft
     {
         var anvil = loft.ItemUpGrade = room.Desk.Transform.Parent!.Object.With<QorItemUpGrade>();
         anvil.upgradePerformPrefab = UpgradeShow.Template;
-        anvil.Forge = Forge(room, loft);
+        (anvil.Forge, anvil.MaterialSetDialog) = (Forge(room, loft), HowMany(room));
 
         var thing = room.Strip("Thing", 64);
         thing.Sheet("tray", 0, 0, Room.Inner, 118, -6);
@@ -34,7 +34,7 @@ internal static partial class DressingLoft
         (panel.EquipScene, panel.Front, panel.SortFilterPrefab) = (loft, room.Front, SortWindow.Template);
         // It lies before every panel.
         panel.UpGradeConfirmationDialog = loft.EquipChange!.ItemConfirmationDialog.UpGradeSubConfirmationDialog;
-        panel.MaterialSetDialog = loft.ItemUpGrade?.MaterialSetDialog ?? HowMany(room);
+        panel.MaterialSetDialog = loft.ItemUpGrade!.MaterialSetDialog;
 
         var shelf = room.Strip("Shelf", 156);
         panel.Shelf = Shelf(shelf, -82, 350);

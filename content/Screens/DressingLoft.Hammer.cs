@@ -1,4 +1,5 @@
 using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
 using Vantoria.Game.Screens.Equipment.Lists;
 using Vantoria.Game.Screens.Upgrade.Hammer;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
@@ -8,8 +9,6 @@ namespace Vantoria.Content.Screens;
 // Many things at once: a hammer is chosen in the list, and what needs materials goes over the belt.
 internal static partial class DressingLoft
 {
-    const int IronHammer = 2470001, GoldHammer = 2470002;
-
     /// <summary>On the edge of the list where one else sees what is worn.</summary>
     static void HammerInList(Room room, QorItemEquipUpgrade loft)
     {
@@ -20,7 +19,7 @@ internal static partial class DressingLoft
 
         var o = room.Strip("HammerTray", 52).Off();
         o.Sheet("tray", 0, 0, Room.Inner, 92, -6);
-        var tray = list.Hammer = o.With<HammerTray>(tray => (tray.IronHammer, tray.GoldHammer) = (IronHammer, GoldHammer));
+        var tray = list.Hammer = o.With<HammerTray>(tray => (tray.IronHammer, tray.GoldHammer) = (Items.IronHammer, Items.GoldHammer));
         tray.Icon = o.Child("Icon").At(Left + 50, 0).Scaled(.82f, .82f).With<IconPlace>();
         tray.UseHammerNum = o.Text("Count", "", Left + 104, 22, 30, width: 100, pivot: Pivot.Left);
         tray.PoolExp = o.Text("Pool", "", Left + 104, -8, 17, Ink.Soft, 206, pivot: Pivot.Left);

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
 using Vantoria.Game.Screens.Equipment.Lists;
 using Vantoria.Game.Screens.Pets;
 using Vantoria.Game.Ui.Lists;
@@ -151,8 +152,8 @@ internal static partial class DressingLoft
         var dialog = o.With<QorItemEquipHammerSelectDialog>(dialog => dialog.EquipScene = loft);
         dialog.Card(o, ("Which hammer?", "どのハンマー？"), nameof(dialog.TapCancelButton), card =>
         {
-            dialog.Gold = Hammer("Gold", ("Gold hammer", "金のハンマー"), GoldHammer, nameof(dialog.TapGoldHammerButton));
-            dialog.Iron = Hammer("Iron", ("Iron hammer", "鉄のハンマー"), IronHammer, nameof(dialog.TapIronHammerButton));
+            dialog.Gold = Hammer("Gold", ("Gold hammer", "金のハンマー"), Items.GoldHammer, nameof(dialog.TapGoldHammerButton));
+            dialog.Iron = Hammer("Iron", ("Iron hammer", "鉄のハンマー"), Items.IronHammer, nameof(dialog.TapIronHammerButton));
             card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)));
 
             HammerChoice Hammer(string name, ScreenText words, int picture, string call)

@@ -1,4 +1,5 @@
 using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
 using Vantoria.Game.Screens.Upgrade.Hammer;
 using static Vantoria.Content.Screens.RevealParts;
 
@@ -7,7 +8,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>Many things move past the anvil, and a card sums up what they have brought.</summary>
 internal static class HammerShow
 {
-    const int Most = 30, GoldHammer = 2470002;
+    const int Most = 30;
 
     const float Pitch = 104;
 
@@ -39,7 +40,7 @@ internal static class HammerShow
         show.flash = light.Object.Fades(1, 0, .22f);
         var arm = o.Child("Arm").At(128, 14, ToyZ);
         show.hammer = arm.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, 0, 0), new(0, 0, 52), .05f, TweenMethod.EaseIn, false));
-        (show.hammerToy, show.hammerItem) = (arm.Child("Toy").At(-58, 74).With<ThingToy>(toy => toy.ThingSize = 140), GoldHammer);
+        (show.hammerToy, show.hammerItem) = (arm.Child("Toy").At(-58, 74).With<ThingToy>(toy => toy.ThingSize = 140), Items.GoldHammer);
         show.sparks = Scraps(o.Child("Sparks").At(0, 20, ToyZ - 10), p => Bursts(p, 20, 5, 480));
         (show.strikeSound, show.cardSound) = ("P_SE_Hit_Weak_1", "P_SE_LevelUp");
     }

@@ -13,6 +13,9 @@ internal static class Items
     /// <summary>Given in place of a member already owned as often as can be.</summary>
     public const int MemberCoin = 960003;
 
+    public const int IronHammer = 2470001;
+    public const int GoldHammer = 2470002;
+
     public const int LostEcho = 1030001;
 
     /// <summary>Thrown into the kettle, they make a great success likelier: by their power, in hundredths of a percent.</summary>
@@ -38,8 +41,8 @@ internal static class Items
         new(960002, ("Chest of coins", "コインの箱"), 2, 0, 0, "coin chest"),
         new(MemberCoin, ("Friendship coin", "友情のコイン"), 3, 0, 0, "coin with two hands"),
         new(990001, ("Title scroll", "称号の巻物"), 0, 0, 0, "scroll"),
-        new(2470001, ("Iron hammer", "鉄のハンマー"), 0, 0, 0, "iron hammer"),
-        new(2470002, ("Gold hammer", "金のハンマー"), 3, 0, 0, "gold hammer"),
+        new(IronHammer, ("Iron hammer", "鉄のハンマー"), 0, 0, 0, "iron hammer"),
+        new(GoldHammer, ("Gold hammer", "金のハンマー"), 3, 0, 0, "gold hammer"),
 
         new(SmallStone, ("Whetstone chip", "砥石のかけら"), 0, 0, 0, "grey chip"),
         new(Stone, ("Whetstone", "砥石"), 1, 0, 0, "grey stone"),

@@ -55,13 +55,13 @@ internal sealed class Realm
         }
     }
 
-    /// <summary>Percent off that the server grants now.</summary>
-    public int PercentOff(Upgrade kind) => World["sales"][(int)kind].Int("percent");
+    /// <summary>Percent off that the server grants on the player's day.</summary>
+    public int PercentOff(Upgrade kind, Player player) => World["sales"][(int)kind] is var sale && sale.IsOn(LocalTime(player)) ? sale.Int("percent") : 0;
 
     /// <summary>The same; when the client has shown another one, its price is old.</summary>
-    public int PercentOff(Upgrade kind, int shown)
+    public int PercentOff(Upgrade kind, Player player, int shown)
     {
-        if (PercentOff(kind) != shown)
+        if (PercentOff(kind, player) != shown)
             throw new Refused(kind == Upgrade.Member ? Code.MemberPercentOff : Code.PercentOff);
         return shown;
     }

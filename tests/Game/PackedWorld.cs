@@ -12,6 +12,8 @@ static class PackedWorld
         var data = WorldData.Load(ContentBuild.FindFolder());
         var target = Path.Combine(AppContext.BaseDirectory, "packed");
         new Packer(data.Folder, target).Run([.. TableSteps.All(data.Tables), .. TableBundles.All(data.Tables), FileSteps.Protocol(data.Folder)]);
+        // Prices must not differ from day to day.
+        File.WriteAllText(Path.Combine(target, "world", "sales.csv"), "*kind:int,percent:int\n");
         return target;
     });
 

@@ -14,6 +14,8 @@ internal static class PackedWorld
         Assert.Empty(world.Problems);
         var target = Path.Combine(AppContext.BaseDirectory, "packed");
         new Packer(world.Folder, target).Run([.. TableSteps.All(world.Tables), FileSteps.Protocol(world.Folder), FileSteps.Pages(world.Folder), FileSteps.Addresses(world.Folder)]);
+        // Prices must not differ from day to day.
+        File.WriteAllText(Path.Combine(target, "world", "sales.csv"), "*kind:int,percent:int\n");
         return target;
     });
 

@@ -79,7 +79,7 @@ internal sealed class EventStages(Realm realm)
     public string Notices(DateTime day)
     {
         var openings = Events.Rows
-            .Where(row => row.Int("hours") is > 0 and < HoursOfDay && IsOnDay(row, day))
+            .Where(row => row.Int("hours") is > 0 and < HoursOfDay && row.IsOn(day))
             .Select(row => string.Create(CultureInfo.InvariantCulture, $"{row.Int("stage_id")},{row.Int("from_hour"):D2}00"));
         var list = string.Join(',', openings);
         return list.Length == 0 ? "" : day.ToString("yyyyMMdd", CultureInfo.InvariantCulture) + "," + list;
@@ -91,9 +91,6 @@ internal sealed class EventStages(Realm realm)
     {
         var hours = row.Int("hours") is var given and > 0 ? given : HoursOfDay;
         var start = now.Date.AddHours(row.Int("from_hour"));
-        return IsOnDay(row, now) && now >= start && now < start.AddHours(hours) ? start.AddHours(hours) : null;
+        return row.IsOn(now) && now >= start && now < start.AddHours(hours) ? start.AddHours(hours) : null;
     }
-
-    // One bit for each weekday from Sunday on; no bit means every day.
-    static bool IsOnDay(Row row, DateTime day) => row.Int("days") is var days && (days == 0 || (days >> (int)day.DayOfWeek & 1) == 1);
 }

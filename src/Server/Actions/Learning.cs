@@ -34,7 +34,7 @@ internal sealed class Learning(Realm realm)
             learned += taken;
             record[name] = new JsonObject { [id] = item, ["expball_count"] = thing.Experience, ["master_flg"] = thing.Mastered ? 1 : 0 };
         }
-        GainExperience(player, learned);
+        Experience.Teach(realm.World, player, learned);
 
         var (attack, hp) = realm.Status.Of(player);
         record["chara"] = new JsonObject
@@ -49,14 +49,4 @@ internal sealed class Learning(Realm realm)
 
     /// <summary>The client rounds up, too.</summary>
     static int Raised(int experience, int percent) => (int)(((long)experience * percent + 99) / 100);
-
-    void GainExperience(Player player, int experience)
-    {
-        player.Experience += experience;
-        while (realm.World.Levels[player.Level].Int("exp_ball_0") is > 0 and var needed && player.Experience >= needed)
-        {
-            player.Experience -= needed;
-            player.Level++;
-        }
-    }
 }

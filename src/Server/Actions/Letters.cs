@@ -14,6 +14,7 @@ internal sealed class Letters(Realm realm, Friends friends)
     const int MostLetters = 100;
 
     readonly People people = new(realm);
+    readonly Smith smith = new(realm);
 
     public static void Send(Realm realm, Player to, Letter letter)
     {
@@ -44,7 +45,7 @@ internal sealed class Letters(Realm realm, Friends friends)
             ["item"] = gifts,
             ["min_friend_req_news_id"] = player.Letters.Find(letter => letter.Kind == LetterKind.FriendRequest)?.Id ?? 0,
             ["ml"] = player.Wallet.Medals,
-            ["hinf"] = Records.Hammers(player, Days.Next(realm.LocalTime(player)), asNumber: true),
+            ["hinf"] = smith.Hammers(player, asNumber: true),
         };
         return reply.WithWallet(player);
     }

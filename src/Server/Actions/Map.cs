@@ -25,6 +25,7 @@ internal sealed class Map(Realm realm)
     readonly EventStages events = new(realm);
     readonly Notices notices = new(realm);
     readonly Bells bells = new(realm);
+    readonly Smith smith = new(realm);
 
     public JsonObject StartData(Request request, Player player)
     {
@@ -64,7 +65,7 @@ internal sealed class Map(Realm realm)
         reply["today"] = player.Today;
         reply["tips_time"] = TipsVersion;
         reply["coin_ratio"] = new JsonObject(
-            Enum.GetValues<Upgrade>().Select(kind => KeyValuePair.Create($"{(int)kind}", (JsonNode?)realm.PercentOff(kind))));
+            Enum.GetValues<Upgrade>().Select(kind => KeyValuePair.Create($"{(int)kind}", (JsonNode?)realm.PercentOff(kind, player))));
         reply["user_type"] = AllPlayers;
         reply["esph"] = NoticesVersion(now);
         if (people.Find(player.Day.RecommendedHelper) is { } recommended)
@@ -77,7 +78,7 @@ internal sealed class Map(Realm realm)
         reply["qzern"] = Workshop.PointTradesOfMonth - player.Month.PointTrades;
         reply["tlrhf"] = realm.World["mst_limit_ranking_datas"].Rows.Any(row => row.Int("mflg") == 1) ? 1 : 0;
         reply["srrs"] = player.Redraw == null ? 0 : 1;
-        reply["hinf"] = Records.Hammers(player, Days.Next(now));
+        reply["hinf"] = smith.Hammers(player);
         return reply;
     }
 

@@ -79,7 +79,7 @@ internal sealed class Party(Realm realm)
         var member = request.Int("npc_id");
         if (!World.Items.Has(member) || member < 1 || World.CategoryOf(member) != Kinds.Member || player.CountOf(member) > 0)
             throw new Refused(Code.Items);
-        var price = Realm.Reduced(PriceOfLevel(member, 0), realm.PercentOff(Upgrade.Member, request.Int("ratio")));
+        var price = Realm.Reduced(PriceOfLevel(member, 0), realm.PercentOff(Upgrade.Member, player, request.Int("ratio")));
         Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
         realm.Bag.Give(player, member);
         return MembersReply(player, [member]);
@@ -106,7 +106,7 @@ internal sealed class Party(Realm realm)
         }
 
         var (members, gained) = Pairs(request, "npc_id", "npc_level");
-        var percent = realm.PercentOff(Upgrade.Member, request.ScrambledInt("ratio"));
+        var percent = realm.PercentOff(Upgrade.Member, player, request.ScrambledInt("ratio"));
         var price = 0L;
         foreach (var (member, levels) in members.Zip(gained))
         {
@@ -129,7 +129,7 @@ internal sealed class Party(Realm realm)
         var skills = World["skilldatas"];
         if (level <= now || level > HighestSkill || !skills.Has(job * 100 + now))
             throw new Refused(Code.Items);
-        var percent = realm.PercentOff(Upgrade.Skill, request.ScrambledInt("ratio"));
+        var percent = realm.PercentOff(Upgrade.Skill, player, request.ScrambledInt("ratio"));
         var price = Enumerable.Range(now, level - now).Sum(from => Realm.Reduced(skills[job * 100 + from].Int("price"), percent));
         Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
         player.SkillLevels[job] = level;

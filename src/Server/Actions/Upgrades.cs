@@ -13,7 +13,6 @@ internal sealed class Upgrades(Realm realm)
     const int Pet = 0, Thing = 1, Pool = 2;
 
     const int GoldHammer = 1;
-    const int MostForGoldHammer = 30, MostForIronHammer = 3;
 
     /// <summary>Materials of this category cost nothing, as do copies of the thing itself.</summary>
     const int FreeMaterial = 199;
@@ -23,6 +22,8 @@ internal sealed class Upgrades(Realm realm)
 
     /// <summary>Of a hundred upgrades this many count double for pets.</summary>
     const int PetGreatSuccess = 5;
+
+    readonly Smith smith = new(realm);
 
     World World => realm.World;
 
@@ -73,15 +74,12 @@ internal sealed class Upgrades(Realm realm)
     public JsonObject Hammer(Request request, Player player)
     {
         var ids = request.Ints("refining_item_id");
-        var isGold = request.Int("uh") == GoldHammer;
-        if (ids.Count > (isGold ? MostForGoldHammer : MostForIronHammer))
-            throw new Refused(Code.TooManyForHammer);
         if (ids.Count == 0 || ids.Distinct().Count() != ids.Count || ids.Any(id => player.CountOf(id) == 0 || PoolOf(id) < 0))
             throw new Refused(Code.Items);
-        TakeHammer(player, isGold);
-
-        var percentOff = realm.PercentOff(Upgrade.Thing, request.ScrambledInt("ratio"));
         var materials = HammerMaterials(request, ids.Count);
+        smith.Lend(player, request.Int("uh") == GoldHammer, ids.Count, materials.Sum(used => used.Values.Sum()));
+
+        var percentOff = realm.PercentOff(Upgrade.Thing, player, request.ScrambledInt("ratio"));
         var (price, fromPool) = HammerPrice(player, ids, materials, percentOff);
         Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
         foreach (var (item, count) in materials.SelectMany(used => used))
@@ -91,6 +89,7 @@ internal sealed class Upgrades(Realm realm)
 
         for (var i = 0; i < fromPool.Length; i++)
             player.Pool[i] -= fromPool[i];
+        Experience.Teach(World, player, fromPool.Sum());
         foreach (var id in ids)
             Master(id, player.Things[id]);
         return HammerReply(player, ids, materials.SelectMany(used => used.Keys).Distinct());
@@ -143,15 +142,13 @@ internal sealed class Upgrades(Realm realm)
                 var thing = player.Things[item];
                 return $"[{item},{thing.Level},{thing.Count},{thing.Gauge},{thing.Experience},{(thing.Mastered ? 1 : 0)}]";
             })),
-            ["hinf"] = HammerInfo(player),
+            ["hinf"] = smith.Hammers(player),
             ["ep"] = Records.List(player.Pool),
         };
         return reply.WithWallet(player);
     }
 
-    public JsonObject Hammers(Request request, Player player) => new() { ["hinf"] = HammerInfo(player) };
-
-    JsonObject HammerInfo(Player player) => Records.Hammers(player, Days.Next(realm.LocalTime(player)));
+    public JsonObject Hammers(Request request, Player player) => new() { ["hinf"] = smith.Hammers(player) };
 
     /// <summary>Returns whether the food counted double.</summary>
     bool FeedPet(Request request, Player player, int id, Thing pet, List<KeyValuePair<int, int>> food)
@@ -159,7 +156,7 @@ internal sealed class Upgrades(Realm realm)
         if (!Kinds.IsPet(World.CategoryOf(id)) || food.Any(item => !IsFood(World.CategoryOf(item.Key))))
             throw new Refused(Code.Items);
         var levels = World["supporter_data"];
-        var price = Realm.Reduced(levels[id * 100 + pet.Level].Int("gold"), realm.PercentOff(Upgrade.Pet)) * food.Where(item => item.Key != id).Sum(item => item.Value);
+        var price = Realm.Reduced(levels[id * 100 + pet.Level].Int("gold"), realm.PercentOff(Upgrade.Pet, player)) * food.Where(item => item.Key != id).Sum(item => item.Value);
         Pay(request, player, price, food);
 
         var isDouble = realm.Dice.Next(100) < PetGreatSuccess;
@@ -180,7 +177,7 @@ internal sealed class Upgrades(Realm realm)
         if (PoolOf(id) < 0 || thing.Level >= Experience.HighestLevel)
             throw new Refused(Code.Items);
         var costs = World["itemmasters"][id];
-        var unit = Realm.Reduced(costs.Int($"price_lv{thing.Level}"), realm.PercentOff(Upgrade.Thing, request.ScrambledInt("ratio")));
+        var unit = Realm.Reduced(costs.Int($"price_lv{thing.Level}"), realm.PercentOff(Upgrade.Thing, player, request.ScrambledInt("ratio")));
         Pay(request, player, unit * materials.Where(material => IsPaid(material.Key, id)).Sum(material => material.Value), materials);
 
         thing.Gauge += materials.Sum(material => Points(material, id));
@@ -211,6 +208,7 @@ internal sealed class Upgrades(Realm realm)
             || Experience.Give(World, id, thing, used[pool]) != used[pool])
             throw new Refused(Code.Items);
         player.Pool[pool] -= used[pool];
+        Experience.Teach(World, player, used[pool]);
     }
 
     static List<int> TakenFromPools(Request request) => request.Has("uep") ? request.Ints("uep") : [0, 0, 0, 0];
@@ -238,17 +236,6 @@ internal sealed class Upgrades(Realm realm)
         var category when Kinds.IsPrincessAccessory(category) => 3,
         _ => World.IsWeapon(item) ? 0 : -1,
     };
-
-    void TakeHammer(Player player, bool isGold)
-    {
-        var item = isGold ? Kinds.GoldHammer : Kinds.IronHammer;
-        if (!isGold && player.Day.IronHammersUsed < Records.IronHammersOfDay)
-            player.Day.IronHammersUsed++;
-        else if (player.CountOf(item) > 0)
-            player.Things[item].Count--;
-        else
-            throw new Refused(Code.NoHammer);
-    }
 
     /// <summary>One object in a list: from the place of each thing, counted from 1, to its materials.</summary>
     static List<Dictionary<int, int>> HammerMaterials(Request request, int things)

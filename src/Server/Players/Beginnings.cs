@@ -47,6 +47,7 @@ internal sealed class Beginnings(World world)
                 Continue = start.Int("cticket"),
             },
             DeckInUse = 1,
+            Pool = [.. Enumerable.Repeat(start.Int("pool"), 4)],
             // The others would hold the map locked.
             Tutorials = (long.MaxValue & ~LessonsToCome & ~(knowsMap ? 0 : GuidedBattles)).ToString("x"),
         };

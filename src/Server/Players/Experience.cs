@@ -17,6 +17,17 @@ internal static class Experience
         return taken;
     }
 
+    /// <summary>The player learns what his things learn.</summary>
+    public static void Teach(World world, Player player, int amount)
+    {
+        player.Experience += amount;
+        while (world.Levels[player.Level].Int("exp_ball_0") is > 0 and var needed && player.Experience >= needed)
+        {
+            player.Experience -= needed;
+            player.Level++;
+        }
+    }
+
     public static void RaiseLevel(Thing thing)
     {
         thing.Level++;

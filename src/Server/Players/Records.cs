@@ -93,23 +93,6 @@ internal static class Records
         return reply;
     }
 
-    /// <summary>Adds the hammers. Their form differs from action to action.</summary>
-    public static JsonObject Hammers(Player player, DateTime nextDay, bool asNumber = false)
-    {
-        var gold = player.CountOf(Tables.Kinds.GoldHammer);
-        return new()
-        {
-            ["ghmn"] = asNumber ? gold : gold.ToString(CultureInfo.InvariantCulture),
-            ["ihmn"] = $"{IronHammers(player)},0",
-            ["ihmrt"] = Digits(nextDay),
-            ["evinf"] = 0,
-        };
-    }
-
-    public const int IronHammersOfDay = 3;
-
-    public static int IronHammers(Player player) => IronHammersOfDay - player.Day.IronHammersUsed + player.CountOf(Tables.Kinds.IronHammer);
-
     public static string Digits(DateTime time) => time.ToString("yyyyMMddHHmmss", CultureInfo.InvariantCulture);
 
     public static string Written(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);

@@ -29,6 +29,8 @@ static class FullWorld
         Assert.Empty(data.Problems);
         var target = Path.Combine(AppContext.BaseDirectory, "packed-full");
         new Packer(data.Folder, target).Run([.. TableSteps.All(data.Tables), FileSteps.Protocol(data.Folder)]);
+        // Prices must not differ from day to day.
+        File.WriteAllText(Path.Combine(target, "world", "sales.csv"), "*kind:int,percent:int\n");
         return (data, Path.Combine(target, "world"));
     });
 

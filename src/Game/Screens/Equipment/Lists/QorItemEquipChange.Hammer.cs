@@ -85,8 +85,8 @@ public partial class QorItemEquipChange
     /// <summary>What is finished hangs in the dark as long as there is a hammer.</summary>
     void Mark(QorItemIcon icon, EquipmentPage page, QorItemClass thing)
     {
-        icon.CheckIconSet(!Picks.IsOn && IsWorn(page.Kind, thing.itemId));
         icon.SelectIconSet(Picks.Items.Contains(thing.itemId));
+        icon.CheckIconSet(!Picks.IsOn && IsWorn(page.Kind, thing.itemId));
         icon.SetGrayMask(!page.IsLearned || Picks.IsOn && HammerPicks.IsFinished(User.GetItemInfo(thing.itemId)!));
     }
 

@@ -14,7 +14,8 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
 
     QorItemEquipUpgradeCutInController? show;
 
-    internal bool IsAtWork => show.Alive() != null;
+    /// <summary>Until whoever has asked for it knows that it is over.</summary>
+    internal bool IsAtWork { get; private set; }
 
     /// <summary>The back key.</summary>
     internal void GoOn() => show.Alive()?.GoOn();
@@ -58,9 +59,11 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
         {
             EquipScene.EquipChange!.AllResetScene();
             EquipScene.UpdateStatus();
+            IsAtWork = true;
             Celebrate(items, before, learned);
-            while (IsAtWork)
+            while (show.Alive() != null)
                 yield return null;
+            IsAtWork = false;
         }
         ended();
     }

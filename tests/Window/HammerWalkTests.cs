@@ -1,0 +1,80 @@
+using Vantoria.Game.Screens.Upgrade.Hammer;
+using ITEM_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.ITEM_TYPE;
+using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>Many things of the list go under one hammer.</summary>
+public sealed class HammerWalkTests : IDisposable
+{
+    readonly WalkedGame game = new(hasDemo: true);
+    QorItemEquipUpgrade loft = null!;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    QorItemEquipChange List => loft.EquipChange!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Fine_things_get_their_materials_and_everything_is_finished_at_once()
+    {
+        game.EnterRichMap();
+        loft = game.OpenRoom<QorItemEquipUpgrade>("EquipUpGrade");
+        loft.DrawEquipChange(ITEM_TYPE.ACCSE);
+        game.Run.Seconds(1);
+        game.Touch("TapHammerSelectButton");
+        game.Touch("TapIronHammerButton");
+        game.Until(() => List.Picks.IsOn);
+        game.Run.Seconds(1);
+
+        // One that needs materials, and one that does not.
+        int[] things = [Mark(fine: true), Mark(fine: false)];
+        Assert.Equal(2, List.Picks.Items.Count);
+        var (level, learned) = (Player.GetLevel(), List.Picks.UseExp.Sum());
+        var pool = Player.GetPoolEXP(1);
+        game.Touch("TapHammerUpgradeButton");
+        game.Touch("TapYes");
+        game.Until(() => loft.SceneType == SCENE_TYPE.HAMMER);
+        game.Run.Seconds(1);
+        game.Touch("TapRandomSelectionButton");
+        var (gold, price) = (Player.Gold, loft.HammerBelt!.Batch.Price);
+        Assert.True(loft.HammerBelt.Batch.IsReady && price > 0);
+        game.Touch("TapUpGradeButton");
+        game.Touch("TapOkButton");
+        Assert.Empty(game.Run.Errors);
+
+        // The answer gets lost on its way.
+        game.Cut("blacksmith", arrives: true);
+        game.Touch("TapYesButton");
+        game.Touch("TapYes");
+        game.Until(() => List.NetWorkForHammer.IsAtWork);
+        game.Until(() =>
+        {
+            loft.inputBackButtonEvent();
+            return !List.NetWorkForHammer.IsAtWork;
+        });
+        game.Until(() => loft.SceneType == SCENE_TYPE.CHANGE);
+        Check();
+        Assert.False(List.Picks.IsOn);
+
+        game.Restart();
+        game.EnterRichMap();
+        Check();
+
+        void Check()
+        {
+            Assert.Equal((gold - price, pool - learned), (Player.Gold, Player.GetPoolEXP(1)));
+            Assert.All(things, thing => Assert.Equal((5, 1), (Player.GetItemLevel(thing), Player.GetItemInfo(thing)!.itemMaster)));
+            Assert.True(Player.GetLevel() >= level && learned > 0);
+        }
+    }
+
+    int Mark(bool fine)
+    {
+        var things = List.CategoryList[List.Pages.Page].Things.Items;
+        var place = things.FindIndex(thing => HammerThing.NeedsMaterials(Player.GetItemInfo(thing.itemId)!) == fine);
+        List.Pages.Front!.Tapped!(place);
+        return things[place].itemId;
+    }
+}

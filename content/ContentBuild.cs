@@ -28,7 +28,7 @@ internal static class ContentBuild
             return new Built(world.Problems, [], 0, []);
 
         PackStep[] steps = [.. Steps(world)];
-        var made = new Packer(contentFolder, outFolder).Run(steps);
+        var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine).Run(steps);
         var waiting = new SortedSet<string>(StringComparer.Ordinal);
         return new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(outFolder)], made, steps.Length, waiting);
     }

@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Vantoria.Content.Packing;
 
 /// <summary>Runs the steps whose inputs have changed, removes what no step makes any more, and writes the patch list.</summary>
-internal sealed class Packer(string contentFolder, string outFolder)
+internal sealed class Packer(string contentFolder, string outFolder, SharedSteps? shared = null)
 {
     sealed record Done(string Inputs, IReadOnlyList<string> Files);
 
@@ -32,7 +32,11 @@ internal sealed class Packer(string contentFolder, string outFolder)
             if (!isCurrent)
             {
                 var outputs = new Outputs(outFolder);
-                step.Make(outputs);
+                if (shared?.Take(step.Name, hash, outputs) != true)
+                {
+                    step.Make(outputs);
+                    shared?.Give(step.Name, hash, outFolder, outputs.Files);
+                }
                 done = new Done(hash, outputs.Files);
             }
 

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
@@ -6,7 +7,7 @@ using Vantoria.Game.Screens.Casino;
 namespace Vantoria.Content.Screens;
 
 /// <summary>The hall of the medal house, and what all of its rooms have: the plates, the till, and the question where to go.</summary>
-internal static class MedalHouse
+internal static partial class MedalHouse
 {
     static readonly Atlas art = new() { Name = MedalArt.Name };
 
@@ -19,7 +20,7 @@ internal static class MedalHouse
         var window = o.Child("Window");
         hall.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.MedalHouse, hall, nameof(hall.TapBack));
-        room.Figure("Copper");
+        Keeper(room);
         room.Card();
         hall.CasinoCommonGUI = room.Plates();
         hall.CasinoPurchase = room.Till(hall);
@@ -53,6 +54,12 @@ internal static class MedalHouse
         }
     });
 
+    static void Keeper(Room room)
+    {
+        room.Stage.Bit("shade", 0, 4, 170, 50, 0, "Shade").Object.At(0, 4, 150);
+        room.Stage.Child("Keeper").At(0, 4).With<HouseGuest>(keeper => (keeper.Asset, keeper.Size) = (HouseGuests.Keeper, 138));
+    }
+
     const float DoorWidth = 236, DoorHeight = 200;
 
     /// <summary>At its own size, which is told with the room for its shadow.</summary>
@@ -63,7 +70,8 @@ internal static class MedalHouse
     {
         plates.labelMedal = Counts(room.Counter("Medals", "ic_medal", 128));
         var stamina = plates.labelStamina = room.Counter("Stamina", "star", 128);
-        stamina.LineWidth = 78;
+        stamina.Object.Scaled(20, 20);
+        stamina.LineWidth = 74;
         plates.labelStaminaRecoveryTime = stamina.Transform.Parent!.Object.Text("Next", "", stamina.Transform.LocalPosition.X, -12, 15, Ink.White, 78, pivot: Pivot.Right);
     });
 

@@ -19,8 +19,8 @@ internal static class ReelRows
     /// <summary>Who watches the drums. Each win rings, and the Hush can't stand that.</summary>
     public static readonly (Words Name, string Model)[] Guests =
     [
-        (("Count Button", "ボタン伯爵"), "P_Buttoncap"), (("Aunt Moth", "蛾のおばさま"), "P_Mothling"), (("Mister Ember", "燠火どの"), "P_Emberling"),
-        (("The Judge", "判事さま"), "P_ChessPebble"),
+        (("Count Button", "ボタン伯爵"), "P_CountButton"), (("Aunt Moth", "蛾のおばさま"), "P_AuntMoth"), (("Mister Ember", "燠火どの"), "P_MisterEmber"),
+        (("The Judge", "判事さま"), "P_TheJudge"),
     ];
 
     /// <summary>How much a guest bears, from the first visit to the tenth.</summary>

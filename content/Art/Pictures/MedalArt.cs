@@ -68,6 +68,9 @@ internal static class MedalArt
             .Fill(patch.Outline(3), 0xFFD84A), 0);
         yield return ("case", Case(), 0);
         yield return ("lever", Lever(), 0);
+        // One fold of the curtain that falls for free spins; the next joins it.
+        var fold = Shape.Box(0, 60, 200, 400) | Shape.Oval(0, -138, 100, 40);
+        yield return ("curtain", New(200, 280).Fill(fold, (p, _) => Canvas.Rgb(0x4A5AC8.Times(.78f + .34f * Cos(p.X / 100 * PI)), 1)).Fill(fold.Outline(5) & Shape.Box(0, -120, 230, 90), 0xFFD34E), 0);
         yield return ("button", Button(), 0);
 
         yield return ("door_reels", Door(0xC8455E, c =>

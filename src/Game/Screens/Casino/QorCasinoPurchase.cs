@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Casino;
 
 /// <summary>The till of the medal house: medals for coins; for tickets stamina, higher bets and the right to buy more medals.</summary>
-public class QorCasinoPurchase : SlidingDialog
+public class QorCasinoPurchase : HouseWindow
 {
     const int ChooseText = 20000119, LacksCoinsText = 20000120, FullText = 20000121, HighestLimitText = 20000122, HighestBetText = 20000123,
         RestedText = 20000124, LacksTicketsText = 20000036, ToShopText = 20000129, TermsText = 2015120;
@@ -114,7 +114,7 @@ public class QorCasinoPurchase : SlidingDialog
                 .Replace("%d", Casino.needStaminaUpdateTicketNum.ToString()), null);
     }
 
-    public void TapBackButton()
+    public override void TapBackButton()
     {
         if (!CanUse)
             return;
@@ -122,15 +122,8 @@ public class QorCasinoPurchase : SlidingDialog
         Screen.Object.Send("CloseCasinoPurchase", this);
     }
 
-    /// <summary>The back key: first the number of medals, then the till. False when it is closed.</summary>
-    internal bool GoBack()
-    {
-        if (!isShowMove)
-            return false;
-        if (!Count.GoBack())
-            TapBackButton();
-        return true;
-    }
+    /// <summary>First the number of medals, then the till.</summary>
+    internal override bool GoBack() => isShowMove && Count.GoBack() || base.GoBack();
 
     internal static bool CanSell(int medals)
     {

@@ -15,4 +15,9 @@ public partial class RoomFigure
         if (toy.GetAnimation()?[cheer] != null)
             toy.SetSkillAnimation(cheer, WrapMode.Loop, 0.1f, false);
     }
+
+    /// <summary>Again and again, until <see cref="Rest"/>.</summary>
+    internal void Play(string clip) => figure.Alive()?.SetSkillAnimation(clip, WrapMode.Loop, 0.1f, false);
+
+    internal void Rest() => figure.Alive()?.StopSkillAnimation(false);
 }

@@ -46,7 +46,7 @@ internal sealed class ReelStrips(IReadOnlyList<SLOT_SYMBOL> left, IReadOnlyList<
     int AnyOf(int drum, Func<int, bool> fits)
     {
         var length = Drums[drum].Count;
-        var first = Rand.Range(0, length);
+        var first = Rand.Aside.Range(0, length);
         for (var i = 0; i < length; i++)
             if (fits((first + i) % length + 1))
                 return (first + i) % length + 1;

@@ -20,6 +20,11 @@ public class QorCasinoSlotReel : Component
     internal int centerPrefabIndex, symbolCount;
 
     IReadOnlyList<SLOT_SYMBOL> listSymbol = [];
+
+    /// <summary>Of free spins, while they are drawn; else none.</summary>
+    int[] listFreeGameNumber = [];
+
+    int freeGameNumberCount;
     float spinSpeed, stopEndMove, shakeNowTime, shakeStartPosY;
 
     public enum SPIN_STOP_STATE
@@ -64,6 +69,41 @@ public class QorCasinoSlotReel : Component
         SetHeight(shakeStartPosY);
         (spinStopState, IsAnimation) = (SPIN_STOP_STATE.SSS_STOP_COMPLETE, false);
     }
+
+    /// <summary>From its next spin on the drum shows numbers, mixed, instead of symbols.</summary>
+    public void FreeGameNumberChoiceMode(int fewest, int most)
+    {
+        listFreeGameNumber = [.. Enumerable.Range(fewest, most - fewest + 1)];
+        for (var left = listFreeGameNumber.Length; left > 1; left--)
+        {
+            var drawn = Rand.Aside.Range(0, left);
+            (listFreeGameNumber[drawn], listFreeGameNumber[left - 1]) = (listFreeGameNumber[left - 1], listFreeGameNumber[drawn]);
+        }
+        freeGameNumberCount = 0;
+    }
+
+    /// <summary>Stops with the number in the middle row.</summary>
+    public void StopSpinFreeGame(int number)
+    {
+        var length = listFreeGameNumber.Length;
+        // Due there at the next cell.
+        var next = ((freeGameNumberCount - SYMBOL_PREFAB_NUM + 2) % length + length) % length;
+        var away = (Array.IndexOf(listFreeGameNumber, number) - next + length) % length;
+        stopEndMove = CELL_HEIGHT * away + ToNextCell();
+        spinStopState = SPIN_STOP_STATE.SSS_STOP_POINT_RUNNING;
+    }
+
+    /// <summary>Symbols again; the strip stands where it stood.</summary>
+    public void NormalGameMode()
+    {
+        listFreeGameNumber = [];
+        for (var up = 0; up < SYMBOL_PREFAB_NUM; up++)
+            slotSymbol[(centerPrefabIndex - 2 + up + SYMBOL_PREFAB_NUM) % SYMBOL_PREFAB_NUM]
+                .Show(listSymbol[(symbolCount + SYMBOL_PREFAB_NUM - up) % Length]);
+    }
+
+    /// <summary>What stands in a row, 1 above the middle and -1 below.</summary>
+    public QorCasinoSlotSymbol At(int row) => slotSymbol[(centerPrefabIndex + row + SYMBOL_PREFAB_NUM) % SYMBOL_PREFAB_NUM];
 
     /// <param name="stopSymbolIndex">Counts from 1; this one of the strip comes to rest in the middle row.</param>
     public void StopSpin(int stopSymbolIndex)
@@ -118,6 +158,12 @@ public class QorCasinoSlotReel : Component
 
     void FeedSymbol(int index)
     {
+        if (listFreeGameNumber.Length > 0)
+        {
+            slotSymbol[index].ShowNumber(listFreeGameNumber[freeGameNumberCount]);
+            freeGameNumberCount = (freeGameNumberCount + 1) % listFreeGameNumber.Length;
+            return;
+        }
         slotSymbol[index].Show(listSymbol[symbolCount]);
         symbolCount = (symbolCount - 1 + Length) % Length;
     }

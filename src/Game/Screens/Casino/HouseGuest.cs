@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Casino;
+
+/// <summary>Somebody in the medal house who never fights: its keeper, and the guests beside the reels.</summary>
+public class HouseGuest : Component
+{
+    const float Thickness = 0.7f, FadeTime = 0.1f;
+
+    public float Size = 120;
+
+    /// <summary>To which side he looks.</summary>
+    public float Facing = 200;
+
+    /// <summary>Who stands here from the first moment on; empty: nobody.</summary>
+    public string Asset = "";
+
+    string shown = "";
+    QorAvatar? figure;
+
+    static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
+
+    /// <summary>Waits until he is there.</summary>
+    public IEnumerator WaitShow(string asset)
+    {
+        if (shown == asset || Figures is not { } figures)
+            yield break;
+        Remove();
+        shown = asset;
+        var name = figures.CreateAutoAvatarName();
+        yield return figures.StartRoutine(figures.CreateAssetBundleAvatar(Object, name, asset, Vector3.Zero, Quaternion.Identity, true));
+        figure = figures.GetAvatar(name, true);
+        if (figure == null)
+            yield break;
+        figure.Transform.SetParent(Transform, keepWorld: false);
+        (figure.Transform.LocalPosition, figure.Transform.LocalEuler) = (Vector3.Zero, new(0, Facing, 0));
+        figure.SetScale(Size, Size, Thickness);
+        figure.SetRendererLayer(Object.Layer);
+        figure.GetAnimation()?.CrossFade("idle");
+    }
+
+    public void Play(string clip, WrapMode wrap = WrapMode.Once) => figure.Alive()?.SetSkillAnimation(clip, wrap, FadeTime, false);
+
+    public void Rest() => figure.Alive()?.StopSkillAnimation(false);
+
+    protected override void StartStep()
+    {
+        if (Asset != "")
+            StartRoutine(WaitShow(Asset));
+    }
+
+    protected override void DestructionStep() => Remove();
+
+    void Remove()
+    {
+        Figures?.DestroyAvatar(figure.Alive());
+        figure = null;
+    }
+}

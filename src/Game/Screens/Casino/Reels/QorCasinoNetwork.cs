@@ -1,0 +1,46 @@
+namespace Vantoria.Game.Screens.Casino.Reels;
+
+/// <summary>What the reels ask the server for and report to it.</summary>
+internal static class QorCasinoNetwork
+{
+    static QorCasinoInfo Casino => Run.casinoInfo;
+
+    /// <summary>Results for the next spins.</summary>
+    public static void Plan(NetWorkCallBack done) => QorNetWorkAPI.Instance.CasinoSlotPlanning((int)CasinoGameType.Slot, code =>
+    {
+        if (code == ErrorCode.s_OK)
+        {
+            Casino.executionCount = 0;
+            Casino.casinoSlotData.PlanRecvClear();
+        }
+        done(code);
+    });
+
+    /// <summary>What was played of them.</summary>
+    public static void Report(NetWorkCallBack done)
+    {
+        Casino.RecoveryStamina();
+        QorNetWorkAPI.Instance.CasinoSlotResult((int)CasinoGameType.Slot, code =>
+        {
+            if (code == ErrorCode.s_OK)
+            {
+                Casino.executionCount = 0;
+                Casino.casinoSlotData.ResultRecvClear();
+            }
+            done(code);
+        });
+    }
+
+    /// <summary>Ends an interrupted game: what was won is paid, free spins that are left are given up.</summary>
+    public static void SendCasinoAbort(NetWorkCallBack done)
+    {
+        if (!Casino.IsLoadResumeData() || !Casino.IsCasinoToken() || Casino.GemeType != CasinoGameType.Slot)
+        {
+            done(ErrorCode.s_OK);
+            return;
+        }
+        Casino.casinoSlotData.UpdateDefeatInfo();
+        Casino.casinoSlotData.PostCalcResult(isAbort: true);
+        Report(done);
+    }
+}

@@ -1,0 +1,158 @@
+using System.Collections;
+using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
+
+namespace Vantoria.Game.Screens.Casino.Reels;
+
+/// <summary>
+/// The reels of the medal house. The server plans a list of results, the reels only reveal them; each spin is kept on the device before it is seen, and
+/// what was played is reported from time to time. So nobody gains by ending the game, and nobody loses.
+/// </summary>
+public partial class QorCasinoSlotScene : RoomScreen
+{
+    const string Music = "P_Casino";
+    const float Volume = 0.25f;
+
+    /// <summary>Seconds between two looks at what time alone changes.</summary>
+    const float LookTime = 1;
+
+    public QorCasinoSlotPlayer slotPlayer;
+    public QorCasinoCommonGUI guiCommon;
+    public QorCasinoPurchase CasinoPurchase;
+    public QorCasinoStageList CasinoStageList;
+
+    ReelGame game = null!;
+    bool isResumed;
+    float looksAt;
+
+    internal override bool IsBusy => base.IsBusy || Slot.slotState != SLOT_STATE.SS_BET;
+
+    static QorCasinoInfo Casino => Run.casinoInfo;
+
+    static QorCasinoSlotData Slot => Casino.casinoSlotData;
+
+    protected override void FrameStep()
+    {
+        if (SceneMove || Time.Now < looksAt)
+            return;
+        looksAt = Time.Now + LookTime;
+        RefreshMainButton();
+        if (Casino.IsCasinoToken() && game.IsOld && !IsBusy)
+            StartRoutine(SendCasinoSlotResult());
+    }
+
+    /// <summary>Who puts the device away may never come back.</summary>
+    protected override void PauseStep(bool paused)
+    {
+        if (paused && !IsBusy && !CasinoPurchase.IsShowDialog && Casino.IsCasinoToken())
+            Keep();
+    }
+
+    /// <summary>Told by the till: medals, stamina or the highest bet have changed.</summary>
+    public void UpdateCasinoPurchase() => Refresh();
+
+    /// <summary>Opens the till, once what was played so far is booked.</summary>
+    public void TapCasinoPurchaseButton()
+    {
+        if (!IsBusy)
+            StartRoutine(MoveCasinoPurchase());
+    }
+
+    protected override IEnumerator Prepare()
+    {
+        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
+        // The login has brought the medals from before the interrupted game.
+        isResumed = Casino.IsLoadResumeData() && Casino.LoadAndConsistency(User.SelectSlot, User.getLoginID());
+        game = new();
+        if (isResumed)
+            Casino.RecoveryStamina();
+        else
+        {
+            (Casino.token, Casino.executionCount, Casino.betMedal, Casino.rateIndex, Casino.GemeType) = (0, 0, 0, 0, CasinoGameType.Slot);
+            (Slot.freeGameCount, Slot.slotState, Slot.isAutoPlay) = (0, SLOT_STATE.SS_BET, false);
+            var answer = Ask(done => QorNetWorkAPI.Instance.CasinoInfo((int)CasinoGameType.Slot, done));
+            yield return answer;
+            if (!answer.IsGranted)
+            {
+                Leave();
+                yield break;
+            }
+            Casino.LoadMini(User.SelectSlot, User.getLoginID());
+        }
+        CreateRateArray();
+        if (Casino.betMedal == 0)
+            Casino.betMedal = (int)Math.Min(GetRate(Casino.rateIndex), User.CasinoMedal);
+        Slot.UpdateDefeatInfo();
+        slotPlayer.Init(game.Strips);
+        yield return slotPlayer.guiDefeat.WaitGuest();
+        Refresh();
+        QorSoundManager2.Instance.Alive()?.PlayAssetBgm(Music, Volume);
+    }
+
+    protected override void Begin()
+    {
+        if (isResumed && Casino.IsCasinoToken())
+            StartRoutine(Slot.IsPostCalcResult() ? Resume() : SendCasinoSlotResult());
+        else
+            CasinoPurchase.ReturnFromShop(QorCasinoInfo.CHANGE_TYPE.SLOT);
+    }
+
+    /// <summary>First what is open, then the question where to go.</summary>
+    protected override void GoBack()
+    {
+        if (!CasinoPurchase.GoBack() && !dialogOdds.GoBack() && !windowRate.GoBack() && !CasinoStageList.GoBack())
+            CasinoStageList.SetUpStageList();
+    }
+
+    protected override IEnumerator GoDark()
+    {
+        if (Casino.IsCasinoToken())
+            yield return SendCasinoSlotResult();
+        Casino.Delete(User.SelectSlot);
+        Casino.SaveMini(User.SelectSlot, User.getLoginID());
+        yield return QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true);
+    }
+
+    protected override void CleanUp() => Rules.ChangeWorldMapBGM(true, null, true);
+
+    /// <summary>Books what was played. The next spin asks for new results.</summary>
+    IEnumerator SendCasinoSlotResult()
+    {
+        var guest = Slot.enemyId;
+        var answer = Ask(QorCasinoNetwork.Report);
+        yield return answer;
+        Casino.Delete(User.SelectSlot);
+        game.HasReported = true;
+        if (answer.Code is ErrorCode.e_CasinoTokenError or ErrorCode.e_CasinoNoDataFound)
+        {
+            // The server knows of another game: only what it has counts.
+            QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
+            yield break;
+        }
+        if (guest != Slot.enemyId)
+            yield return slotPlayer.guiDefeat.WaitGuest();
+        Refresh();
+    }
+
+    IEnumerator MoveCasinoPurchase()
+    {
+        if (Casino.IsCasinoToken())
+            yield return SendCasinoSlotResult();
+        yield return CasinoPurchase.SetCasinoPurchase();
+    }
+
+    /// <summary>The game as it is now, for whoever starts the program anew.</summary>
+    void Keep()
+    {
+        Casino.Save(User.SelectSlot, User.getLoginID());
+        Casino.SaveMini(User.SelectSlot, User.getLoginID());
+    }
+
+    void Refresh()
+    {
+        Slot.UpdateDefeatInfo();
+        guiCommon.RefreshUI();
+        slotPlayer.guiDefeat.RefreshUI();
+        ShowBet();
+        RefreshMainButton();
+    }
+}

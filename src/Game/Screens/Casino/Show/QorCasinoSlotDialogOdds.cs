@@ -1,0 +1,39 @@
+namespace Vantoria.Game.Screens.Casino.Show;
+
+/// <summary>All that the reels can pay, with its chance, and what the guest leaves when he has had enough.</summary>
+public class QorCasinoSlotDialogOdds : HouseWindow
+{
+    const string Chances = "mst_casino_slot_prob";
+
+    /// <summary>For each symbol, from the night bell on: what it pays, and how often it comes.</summary>
+    public Label[] Odds = [], Probabilities = [];
+
+    public Label Guest, Reward;
+
+    static QorCasinoSlotData Slot => Run.casinoInfo.casinoSlotData;
+
+    internal void Show()
+    {
+        if (!Open())
+            return;
+        var results = Tables.GetTableData(Chances)!;
+        var (all, found, spins) = (0, new int[Odds.Length], (Fewest: int.MaxValue, Most: 0));
+        for (var row = 0; row < results.dataCount; row++)
+        {
+            var (weight, free) = (results.GetIntFromIndex(row, "weight"), results.GetIntFromIndex(row, "free_spins"));
+            all += weight;
+            foreach (var digit in (results.GetStringFromIndex(row, "result") ?? "").Distinct())
+                if (digit - '1' < found.Length)
+                    found[digit - '1'] += weight;
+            if (free > 0)
+                spins = (Math.Min(spins.Fewest, free), Math.Max(spins.Most, free));
+        }
+        for (var i = 0; i < Odds.Length; i++)
+        {
+            Odds[i].Text = i == 0 ? $"{spins.Fewest}–{spins.Most}" : $"×{Tables.GetIntFromLabel("mst_casino_slot_odds", i + 1, "odds")}";
+            Probabilities[i].Text = $"{100f * found[i] / all:0.00} %";
+        }
+        Guest.Text = Tables.GetText(Tables.GetIntFromLabel("mst_casino_enemy_model", Slot.enemyId, "name"));
+        Reward.Text = $"+{Slot.enemyCompleteRewardMedal:N0}";
+    }
+}

@@ -35,7 +35,7 @@ public class QorCasinoStageListButton : Component
 
     public void TapStageButton()
     {
-        if (Screen.IsBusy || List.Alive() is { CanTap: false })
+        if (Screen.IsBusy || List.Alive()?.CanTap == false)
             return;
         if (Place is CasinoGameType.Slot or CasinoGameType.Poker or CasinoGameType.Exchange)
         {

@@ -12,9 +12,9 @@ internal sealed class ReelGame
 
     public ReelGame()
     {
-        var rows = Tables.GetTableData("mst_casino_slot_reel_stop");
-        stops = Enumerable.Range(0, rows?.dataCount ?? 0).ToLookup(row => rows!.GetStringFromIndex(row, "result") ?? "",
-            row => (rows!.GetIntFromIndex(row, "r1"), rows.GetIntFromIndex(row, "r2"), rows.GetIntFromIndex(row, "r3")));
+        var rows = Tables.GetTableData("mst_casino_slot_reel_stop")!;
+        stops = Enumerable.Range(0, rows.dataCount).ToLookup(row => rows.GetStringFromIndex(row, "result") ?? "",
+            row => (rows.GetIntFromIndex(row, "r1"), rows.GetIntFromIndex(row, "r2"), rows.GetIntFromIndex(row, "r3")));
     }
 
     public ReelStrips Strips { get; } = ReelStrips.Load();

@@ -10,11 +10,10 @@ internal sealed class ReelStrips(IReadOnlyList<SLOT_SYMBOL> left, IReadOnlyList<
 
     public static ReelStrips Load()
     {
-        var table = Tables.GetTableData("mst_casino_slot_reel");
+        var table = Tables.GetTableData("mst_casino_slot_reel")!;
         return new(Strip("r1"), Strip("r2"), Strip("r3"));
 
-        SLOT_SYMBOL[] Strip(string column) =>
-            [.. Enumerable.Range(0, table.Alive()?.dataCount ?? 0).Select(row => (SLOT_SYMBOL)table!.GetIntFromIndex(row, column))];
+        SLOT_SYMBOL[] Strip(string column) => [.. Enumerable.Range(0, table.dataCount).Select(row => (SLOT_SYMBOL)table.GetIntFromIndex(row, column))];
     }
 
     /// <summary>Drums turn down, so the row above shows what comes earlier on the strip.</summary>

@@ -66,7 +66,7 @@ public class QorCasinoAnimSymbolHit : Component
     void Move(Transform button, (Vector2 From, float Turn) flight, float share)
     {
         // Up first, and then down faster and faster.
-        var place = Vector2.Lerp(flight.From, Plate, share * share) + new Vector2(0, Height * Sin(share * PI) * (1 - share * .5f));
+        var place = Maths.Lerp(flight.From, Plate, share * share) + new Vector2(0, Height * Sin(share * PI) * (1 - share * .5f));
         (button.LocalPosition, button.LocalEuler) = (new(place, button.LocalPosition.Z), new(0, 0, flight.Turn * share));
     }
 

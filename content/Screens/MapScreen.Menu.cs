@@ -106,6 +106,10 @@ internal static partial class MapScreen
         var corner = o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, EdgeZ);
         panel.MapGold = corner.Counter("Gold", "ic_coin", -98, -34, 170);
         panel.MapTickets = corner.Counter("Tickets", "ic_ticket_red", -98, -84, 170);
+        // Where more of them can be earned.
+        var map = panel.sManager;
+        map.TicketGuideButton = corner.Button("TicketGuide", Look.Blue, "?", -208, -84, 44, map.sController, nameof(QorStageSelectController.GotoTicketGuidePopUp), 44)
+            .Get<BoxCollider>()!.Lands(-66, -193, -350).Object;
     }
 
     static (Panel[], BoxCollider[]) Buttons(SceneObject o, MENU_TYPE type, QorStageSelectMenuController ways)

@@ -31,6 +31,7 @@ internal static partial class MapScreen
         map.RankListController = RankWindow.Add(o, map);
         map.NeedCoin = CoinWindow.Add(o, map);
         map.ItemRoutePopUp = map.NeedCoin.ItemRouteDialog;
+        map.AchievementWithStageList = SamplerWall.Add(o, map);
         Notices.Add(o, map);
         (map.H_Scale, map.V_Scale) = (IsleMap.Sideways, IsleMap.Upright);
         o.SetLayerTree((int)Layer.UI2D);

@@ -21,6 +21,7 @@ internal static partial class Notices
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));
         map.OpenRank6NoticePopUp = Notice<QorOpenRank6NoticePopUp>(o, map, Opened);
+        map.AchievementClearPopUp = Notice<QorAchievementClearPopUp>(o, map, SamplerWall.PaysOut);
         AfterBattles(o, map);
         Draws(o, map);
         BeforeBattles(o, map);

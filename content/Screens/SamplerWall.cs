@@ -1,7 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
-using Vantoria.Game.Screens.Achievements;
 using Vantoria.Game.Ui.Lists;
 using static Vantoria.Game.Core.Enums.AchievementDisplayType;
 
@@ -17,6 +16,9 @@ internal static class SamplerWall
 
     /// <summary>In front of the room, and of the card that stands over the map.</summary>
     const float MaskZ = -500, WindowZ = -520;
+
+    /// <summary>In front of the way back from the ranks, from which it opens.</summary>
+    const float OverMapZ = -1300;
 
     const float RowWidth = Room.Inner - 22, RowHeight = 74;
 
@@ -45,6 +47,19 @@ internal static class SamplerWall
         scene.SortLabel = sort.GetBelow<Label>()!;
         Flags(room, scene);
         o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    /// <summary>The feats of a place on a card over the map.</summary>
+    public static QorAchievementWithStageList Add(SceneObject o, QorStageSelectManager map) => o.Child("Feats").At(0, 0, OverMapZ).With<QorAchievementWithStageList>(window =>
+    {
+        window.sManager = map;
+        window.ma = window.Object.Mask("Mask", 20, window, nameof(window.TapBackButton));
+        var body = window.Object.Child("Body");
+        var room = Room.Over(body, RoomLook.SamplerWall, window, nameof(window.TapBackButton));
+        window.Feats = Feats(room, window.Object);
+        window.Title = room.Strip("Title", 32).Text("Title", "", Room.Inner / 2 - 6, 0, 25, Ink.Soft, 380, pivot: Pivot.Right);
+        window.dialogTabArray = (room with { Desk = room.Desk.Child("Guide") }).Tabs(window, nameof(window.TapDialogTab), 0, 2018500, 2018501, 2018502);
+        window.tPosition = body.WaitsBelow();
     });
 
     /// <summary>Tabs, rows and the window about the feat that was tapped.</summary>
@@ -113,6 +128,35 @@ internal static class SamplerWall
         }))];
     }
 
+    /// <summary>A flag is finished, and the reward falls off it; behind it the list of all that were done.</summary>
+    public static void PaysOut(QorAchievementClearPopUp paid)
+    {
+        paid.newItemGetPrefab = RevealScreen.Template;
+        paid.Flags = [.. flags.Select(flag => new FlagLook { Kind = flag.Kind, Picture = flag.Picture, Cloth = Kit.Rgb(flag.Cloth) })];
+        paid.Card(("Done!", "達成！"), card =>
+        {
+            var flag = paid.Flag = card.Strip("Flag", 104).With<SewnFlag>();
+            flag.Object.Bit("flag_thread", 0, 0, 84, 100, 0);
+            flag.Cloth = flag.Object.Bit("flag", 0, 0, 84, 100, 1);
+            flag.Picture = flag.Object.Pic("", 0, 8, 54, 54, 2, "Picture");
+            flag.Needle = flag.Object.Bit("needle", 0, 0, 30, 30, 5).Transform;
+            paid.ClearTitle = card.Text("Task", "", 2, 26);
+            paid.ClearText = card.Text("Cheer", "", 1, 20, Ink.Soft);
+            paid.Reward = Reward(card.Strip("Reward", 70).Child("Falls").At(0, 0, -6), card.Inner);
+            flag.Reward = paid.Reward.Transform;
+            paid.SalariesText2 = card.Value("Next", ("Next", "つぎ"), "");
+            paid.SkipButton = card.Buttons(paid, ("Wall", Look.Blue, ("The wall", "壁を見る"), nameof(paid.TapSalariewListButton)),
+                ("All", Look.Blue, ("See all", "まとめて見る"), nameof(paid.TapSkiptButton)), ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)))[1];
+        });
+        paid.ListSlide = paid.Object.SlidingCard("All", ("Done!", "達成！"), card =>
+        {
+            const float height = 4.4f * (RowHeight + 7);
+            paid.SkipList = card.Strip("Feats", height).Rows("List", 0, height / 2, card.Inner + 24, height, height, RowHeight + 7);
+            paid.SkipList.RowTemplate = Row;
+            card.Buttons(paid, ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)));
+        });
+    }
+
     static QorAchievementDetailWindow Detail(SceneObject o)
     {
         var detail = o.With<QorAchievementDetailWindow>();
@@ -126,7 +170,11 @@ internal static class SamplerWall
             detail.AchivementNum = state.Text("Number", "", card.Inner / 2, 0, 22, width: 130, pivot: Pivot.Right);
             card.Text("Caption", 2018023, size: 20, ink: Ink.Soft);
             detail.Rewards = card.Strip("Rewards", 148).Rows("List", 0, 74, card.Inner, 148, 148, 72);
-            detail.Rewards.RowTemplate = Reward(card.Inner - 22);
+            detail.Rewards.RowTemplate = Author.Template(nameof(QorAchievementDetailContents), row =>
+            {
+                Reward(row, card.Inner - 22);
+                row.SetLayerTree((int)Layer.UI2D);
+            });
             detail.BeforeText = card.Value("Before", ("Comes after", "先にすること"), "");
             detail.TimeLabel = card.Value("Time", ("Time left", "期限"), "");
             card.Buttons(detail, ("OK", Look.Go, "OK", nameof(detail.TapBackButton)));
@@ -136,7 +184,7 @@ internal static class SamplerWall
         return detail;
     }
 
-    static Template Reward(float w) => Author.Template(nameof(QorAchievementDetailContents), o =>
+    static QorAchievementDetailContents Reward(SceneObject o, float w)
     {
         const float h = 66;
         var row = o.With<QorAchievementDetailContents>();
@@ -144,6 +192,6 @@ internal static class SamplerWall
         row.Icon = o.Child("Icon").At(40 - w / 2, 0).Scaled(.56f, .56f).With<IconPlace>();
         row.labelRewardName = o.Text("Name", "", 78 - w / 2, 0, 23, width: w - 170, pivot: Pivot.Left);
         row.labelRewardNum = o.Text("Count", "", w / 2 - 16, 0, 23, Ink.Soft, 80, pivot: Pivot.Right);
-        o.SetLayerTree((int)Layer.UI2D);
-    });
+        return row;
+    }
 }

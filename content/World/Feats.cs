@@ -40,15 +40,15 @@ internal static class Feats
         .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Do all missions at {asks} ranks", $"{asks}のランクで全ミッションを果たす"),
             (5, Items.WhiteTicket, 5), (20, Items.RedTicket, 1), (50, Items.RedTicket, 2), (100, Items.RedTicket, 5)),
         .. Stages.Areas.Select((area, i) => new FeatDef(4021 + i, AchievementDisplayType.Stage,
-            ($"All missions of {area.Name.En}, ranks 1 to 5", $"{area.Name.Ja}のランク1〜5で全ミッションを果たす"), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
+            ($"All missions of {area.Name.En}", $"{area.Name.Ja}の全ミッションを果たす"), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
         {
             Stages = [area.Id * 100 + 1],
         }),
-        new(4031, AchievementDisplayType.Stage, ("Win “The Harbour Bell” at rank 1 within 90 seconds", "「港の鐘」ランク1に90秒以内で勝つ"), StageClearTime, 107, (970004, 1))
+        new(4031, AchievementDisplayType.Stage, ("Win “The Harbour Bell” in 90 seconds", "「港の鐘」に90秒以内で勝つ"), StageClearTime, 107, (970004, 1))
         {
             Rank = 1, Limit = 90, Needs = 4001, Stages = [107],
         },
-        new(4032, AchievementDisplayType.Stage, ("Win “First Knock” with at most 4 kicks", "「はじめのひと打ち」に4回以内のキックで勝つ"), StageKickCountUnder, 101, (Items.Stone, 3))
+        new(4032, AchievementDisplayType.Stage, ("Win “First Knock” in 4 kicks", "「はじめのひと打ち」に4回のキックで勝つ"), StageKickCountUnder, 101, (Items.Stone, 3))
         {
             Rank = 4, Stages = [101],
         },

@@ -8,6 +8,9 @@ namespace Vantoria.Window.Tests;
 /// <summary>From the map through a battle that is really played, and back.</summary>
 public sealed class BattleWalkTests : IDisposable
 {
+    /// <summary>A feat.</summary>
+    const int FirstWin = 20020;
+
     readonly WalkedGame game = new();
 
     HeadlessRun Run => game.Run;
@@ -33,8 +36,8 @@ public sealed class BattleWalkTests : IDisposable
         // What else there was to tell comes when the ranks are closed.
         Run.Seconds(1);
         map.sMenuController.inputBackButtonEvent();
-        Run.Seconds(5);
-        Assert.Equal((STAGE_PHASE.SELECT_STAGE, 0), (map.StagePhase, map.GetTask()!.Count));
+        HearEverything(map);
+        Assert.Contains(FirstWin, QorUserStatusManager.Instance.GetClearAchievementList());
         EnterBattle("102Button");
         Play(() => Battle is { battleState: BattleState.Battle, battleTurn: > 1 });
     }
@@ -96,9 +99,8 @@ public sealed class BattleWalkTests : IDisposable
         Run.Seconds(1);
         map = Objects.First<QorStageSelectManager>()!;
         map.sMenuController.inputBackButtonEvent();
-        Run.Seconds(5);
-        Assert.Equal((STAGE_PHASE.SELECT_STAGE, -1, 2),
-            (map.StagePhase, map.StageIconBaseMoveManager.NowArea, QorUserStatusManager.Instance.GetStageClearData(10001)!.OpenRank));
+        HearEverything(map);
+        Assert.Equal((-1, 2), (map.StageIconBaseMoveManager.NowArea, QorUserStatusManager.Instance.GetStageClearData(10001)!.OpenRank));
     }
 
     [Fact]
@@ -120,9 +122,8 @@ public sealed class BattleWalkTests : IDisposable
 
         Win();
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
-        Run.Seconds(5);
         map = Objects.First<QorStageSelectManager>()!;
-        Assert.Equal((STAGE_PHASE.SELECT_STAGE, 0), (map.StagePhase, map.GetTask()!.Count));
+        HearEverything(map);
         Assert.True(QorUserStatusManager.Instance.GetItemNumInfo(1030003) >= 40);
         map.sController.StartMoveWorld();
         Arrive(DRAW_MAP_TYPE.WORLD_MAP);
@@ -244,17 +245,29 @@ public sealed class BattleWalkTests : IDisposable
         return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST };
     });
 
-    /// <summary>The map tells what has been mastered, after a battle and on the way into one, and asks whether a helper shall be a friend.</summary>
+    /// <summary>The map tells what has been mastered, after a battle and on the way into one, pays out feats, and asks whether a helper shall be a friend.</summary>
     void AnswerNotice()
     {
         var answer = Objects.First<QorStageSelectManager>() switch
         {
             { DrawItemMasterNotice: true } => "TapOKButton",
-            { StagePhase: STAGE_PHASE.FRIEND_REQUEST } => "TapCloseButton",
+            { StagePhase: STAGE_PHASE.FRIEND_REQUEST or STAGE_PHASE.ACHIEVEMENT_CLEAR } => "TapCloseButton",
             _ => "",
         };
         if (answer != "" && Taps.FindButton(answer, out var button))
             game.TouchAt(button);
+    }
+
+    /// <summary>Everything there is to tell has been told.</summary>
+    void HearEverything(QorStageSelectManager map)
+    {
+        Run.Seconds(1);
+        game.Until(() =>
+        {
+            AnswerNotice();
+            return map.StagePhase == STAGE_PHASE.SELECT_STAGE && map.GetTask()!.Count == 0;
+        });
+        Run.Seconds(1);
     }
 
     /// <summary>Against enemies that are meant for an older party.</summary>

@@ -101,6 +101,9 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
             // The map takes its time to come back; there the key leads out of the game.
             for (var frame = 0; !IsOpen && !Eyes.IsOnMap() && frame < 100; frame++)
                 game.Step();
+            // A feat was done on the way, and pays something new.
+            if (Objects.First<QorNewItemGet>() != null)
+                game.TouchAt(new(Screen.Width / 2f, 20));
             if (QorPopUpManager.Instance.CheckDrawPopUp() && Areas().LastOrDefault() is { Place: var place })
                 game.TouchAt(place);
         }

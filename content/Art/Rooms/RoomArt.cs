@@ -68,6 +68,8 @@ internal static class RoomArt
         var flag = Shape.Polygon(4, new(-40, 48), new(40, 48), new(40, -34), new(0, -48), new(-40, -34));
         yield return ("flag", New(84, 100).Shadow(flag, 1, -3, 5, .34f).Felt(flag, 0xFFFFFF, Felt, 5, 3, ink: 1.8f)
             .Fill(flag.Grown(-5).Outline(.8f), Thread, .9f), 0);
+        yield return ("needle", New(30, 30).Fill(Shape.Line(-12, -12, 10, 10, 2.4f, 3), Canvas.Ink).Brass(Shape.Line(-11, -11, 9, 9, 1.2f, 1.8f), 0xF2ECFF, 2)
+            .Fill(Shape.Path(.9f, .9f, new(10, 10), new(14, 4), new(8, -2), new(13, -9)), 0xE8504A), 0);
         yield return ("flag_thread", New(84, 100).Fill(flag, 0xFFF6E4).Fill(flag.Outline(1.1f), 0xB08A6A, .8f)
             .Fill(flag.Grown(-5).Outline(.6f), 0xC8A67E, .6f), 0);
 

@@ -5,7 +5,7 @@ public class AchievementListContents
 {
     const string Achievements = "mst_achievements";
 
-    const int LevelTask = 2018020;
+    const int LevelTask = 2018020, MoreText = 2002166;
 
     internal int ID;
 
@@ -60,14 +60,19 @@ public class AchievementListContents
     }
 
     /// <summary>A stage that gives something to who masters it.</summary>
-    internal AchievementListContents(int stage)
+    internal AchievementListContents(int stage, int item)
     {
-        stageID = stage;
+        (stageID, firstItemID, rewardItemName, rewardNum, rewardVariety) = (stage, item, Tables.GetItemNameFromID(item), 1, 1);
         conditionText = Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage, "stage_name_id"));
     }
 
     /// <summary>Nobody has looked at it yet.</summary>
     internal bool IsNew => NewFlg > 0 && !isCleared && !User.GetCheckNewAchievementList(ID);
+
+    internal string Reward => (rewardNum > 1 ? $"{rewardItemName} ×{rewardNum}" : rewardItemName) + More;
+
+    /// <summary>How many things there are besides the first.</summary>
+    internal string More => rewardVariety > 1 ? Tables.GetText(MoreText).Replace("%d", $"{rewardVariety - 1}", StringComparison.Ordinal) : "";
 
     /// <summary>Those of the list that players of this kind can reach.</summary>
     internal static IEnumerable<AchievementListContents> Of(IEnumerable<int> ids) => Tables.GetTableData(Achievements) is not { } table ? []

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Screens.Achievements;
 /// <summary>A row of a list of achievements: what has to be done, and what it is worth. Done ones are sewn through.</summary>
 public class QorAchievementListContents : Component
 {
-    const int MoreText = 2002166;
-
     public IconPlace Icon;
     public Label labelCondition, labelRewardName;
 
@@ -27,7 +25,7 @@ public class QorAchievementListContents : Component
     {
         (myData, this.tapped) = (contents, tapped);
         labelCondition.Text = contents.conditionText;
-        labelRewardName.Text = RewardOf(contents);
+        labelRewardName.Text = contents.Reward;
         if (contents.firstItemID > 0)
             Icon.Show(contents.firstItemID);
         else
@@ -36,11 +34,5 @@ public class QorAchievementListContents : Component
         Thread.SetActive(!contents.isCleared);
         Way.SetActive(contents.stageID != 0);
         New.SetActive(contents.IsNew);
-    }
-
-    static string RewardOf(AchievementListContents contents)
-    {
-        var reward = contents.rewardNum > 1 ? $"{contents.rewardItemName} ×{contents.rewardNum}" : contents.rewardItemName;
-        return contents.rewardVariety > 1 ? reward + Tables.GetText(MoreText).Replace("%d", $"{contents.rewardVariety - 1}", StringComparison.Ordinal) : reward;
     }
 }

@@ -20,6 +20,8 @@ public class QorAchivementStateController : Component
         or Condition.BattleKickTimes or Condition.GetCoinNumber or Condition.GetGoldenBoxNumber or Condition.GetGemBoxNumber
         or Condition.SearchTimes or Condition.CasinoTimes;
 
+    internal void ClearCash() => NumberOfAchievement.Clear();
+
     /// <summary>The server has just told it.</summary>
     protected void SavedNumberOfAchievement(int aid) => NumberOfAchievement[aid] = (Run.NumberOfAchievement, Time.RealNow);
 

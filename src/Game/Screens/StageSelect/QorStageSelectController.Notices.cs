@@ -91,12 +91,6 @@ public partial class QorStageSelectController
         StartRoutine(ChangeAddingScene(screen));
     }
 
-    void StartAcievementClear() => Open(sManager.AchievementClearPopUp, popUp =>
-    {
-        popUp.EnabledAchievementClearPopUp();
-        popUp.StartAcievementClear();
-    });
-
     void StartRewardClear() => Open(sManager.RewardClearPopUp, popUp =>
     {
         popUp.EnabledRewardClearPopUp();
@@ -109,9 +103,9 @@ public partial class QorStageSelectController
         popUp.SetUpRewardListPopUp();
     });
 
-    void StartAchievementWithStage() => Open(sManager.AchievementWithStageList, list => list.StartDrawAchievementWithStageList());
+    void StartAchievementWithStage() => OpenPlain(sManager.AchievementWithStageList, list => list.StartDrawAchievementWithStageList());
 
-    void StartTicketGuidePopUp() => Open(sManager.AchievementWithStageList, list => list.StartDrawTicketGuideStageList());
+    void StartTicketGuidePopUp() => OpenPlain(sManager.AchievementWithStageList, list => list.StartDrawTicketGuideStageList());
 
     void StartDropItemWithStage() =>
         Open(sManager.DropItemWithStageList, list => list.StartDrawDropItemWithStageList(QorDropItemWithStageList.LIST_TYPE.WORLD_MAP));

@@ -9,6 +9,7 @@ public partial class QorStageSelectController
     static readonly Dictionary<STAGE_PHASE, Func<QorStageSelectManager, MapNotice?>> notices = new()
     {
         [PURCHASE_STAGE_POPUP] = map => map.PurchaseStagePopUp,
+        [ACHIEVEMENT_CLEAR] = map => map.AchievementClearPopUp,
         [REQUEST_COUNT] = map => map.AdminPopUp,
         [NEW_INFO_NUM] = map => map.AdminPopUp,
         [FRIEND_REQUEST] = map => map.AddFriend,
@@ -69,7 +70,6 @@ public partial class QorStageSelectController
             case SHOW_WEB_INFO: StartWebInfo(); break;
             case GO_INFO_SCENE: StartInfoScene(); break;
 
-            case ACHIEVEMENT_CLEAR: StartAcievementClear(); break;
             case REWARD_CLEAR: StartRewardClear(); break;
             case REWARD_LIST_POPUP: StartRewardListPopUp(); break;
             case ACHIEVEMENT_WITH_STAGE: StartAchievementWithStage(); break;

@@ -101,7 +101,6 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.LOGIN_BONUS: PopUps.TapLoginBonusdButton(); break;
             case STAGE_PHASE.COLLABORATION: sManager.CollaborationPopUp.Alive()?.TapCancelButton(); break;
             case STAGE_PHASE.OPEN_RANK6 or STAGE_PHASE.OPEN_RANK11: sManager.OpenRank6NoticePopUp.Alive()?.GoBack(type); break;
-            case STAGE_PHASE.ACHIEVEMENT_CLEAR: sManager.AchievementClearPopUp.Alive()?.TapBackKey(); break;
             case STAGE_PHASE.ITEM_MIXED_APPEAL: sManager.ItemMixedOKPopUp.Alive()?.TapCloseButton(); break;
             case STAGE_PHASE.GENERIC_MESSAGE: sManager.GenericMessagePopUp.Alive()?.TapBackKey(); break;
             case STAGE_PHASE.LIMIT_STAGE_CHECK or STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK:

@@ -1,0 +1,151 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Achievements;
+
+/// <summary>
+/// Pays out an achievement: its flag is finished, and the reward drops off it. Behind the first of several waits a list with all others, for those
+/// who don't want to see them one by one.
+/// </summary>
+public class QorAchievementClearPopUp : MapNotice
+{
+    const string Achievements = "mst_achievements";
+
+    const int NoneText = 4000052;
+
+    /// <summary>What is new stands in front of the card.</summary>
+    static readonly Vector3 revealPlace = new(0, 0, -1500);
+
+    public PositionTween ListSlide;
+    public SewnFlag Flag;
+    public FlagLook[] Flags = [];
+    public Label ClearTitle, ClearText, SalariesText2;
+    public QorAchievementDetailContents Reward;
+
+    /// <summary>Also there when others wait.</summary>
+    public SceneObject SkipButton;
+
+    public RowList SkipList;
+    public Template newItemGetPrefab;
+
+    /// <summary>Something new is shown: the back key waits.</summary>
+    internal bool ItemGetEndPerform;
+
+    bool isSkipped;
+
+    static List<QorAcievementSalariesClass> Waiting => Run.ClearAchievementList;
+
+    bool IsBusy => ItemGetEndPerform || IsMoving || ListSlide.Enabled;
+
+    public override void GoBack(TapBackButtonType type)
+    {
+        if (!IsBusy)
+            StartRoutine(isSkipped ? EndAll() : EndOne(Phases.CheckNextStageEffect));
+    }
+
+    public void TapSkiptButton()
+    {
+        if (!IsBusy)
+            StartRoutine(ShowAll());
+    }
+
+    /// <summary>Told by the reveal.</summary>
+    public void ItemGetPerformEnd() => ItemGetEndPerform = false;
+
+    /// <summary>The others wait until the player is back from the wall.</summary>
+    public void TapSalariewListButton()
+    {
+        if (!IsBusy)
+            StartRoutine(EndOne(() =>
+            {
+                Ways.RemoveNowEffect();
+                sManager.sMenuController.TapMenuButton("AchiveMentItem");
+            }));
+    }
+
+    protected override bool Fill()
+    {
+        isSkipped = false;
+        // Lessons and boxes praise for more than hangs on the wall.
+        Waiting.RemoveAll(one => !AchievementListContents.Of([one.AcievementID]).Any());
+        if (Waiting is not [var first, ..])
+            return false;
+        var achievement = AchievementListContents.Of([first.AcievementID]).First();
+        (ClearTitle.Text, ClearText.Text) = (achievement.conditionText, Text(achievement.ID, "mAchievementText"));
+        Reward.Init(PaidFor(first), achievement.rewardNum);
+        Reward.labelRewardName.Text += achievement.More;
+        var next = Tables.GetIntFromLabel(Achievements, achievement.ID, "next");
+        SalariesText2.Text = next == 0 ? Tables.GetText(NoneText) : Text(next, "mQuestInfoTxtID");
+        SkipButton.SetActive(Waiting.Count > 1);
+        Flag.Sew(Array.Find(Flags, look => look.Kind == achievement.achievementDisplayType) ?? Flags[0]);
+        return true;
+    }
+
+    static string Text(int id, string column) => Tables.GetText(Tables.GetIntFromLabel(Achievements, id, column));
+
+    /// <summary>Who is known well enough already sends something else.</summary>
+    static int PaidFor(QorAcievementSalariesClass paid) => paid.Plus10 ? Rules.CheckNPCMAX(paid.ItemID, paid.AcievementID) : paid.ItemID;
+
+    IEnumerator EndOne(Action next)
+    {
+        yield return Reveal([Waiting[0].AcievementID]);
+        Waiting.RemoveAt(0);
+        Close(() => GoOn(next));
+    }
+
+    IEnumerator ShowAll()
+    {
+        isSkipped = true;
+        sManager.sMenuController.SetWaitTapBackKey();
+        tPosition.Play(forward: false);
+        while (IsMoving)
+            yield return null;
+        List<AchievementListContents> all = [.. AchievementListContents.Of(Waiting.Select(one => one.AcievementID))];
+        SkipList.Make = place =>
+        {
+            var row = SkipList.Take<QorAchievementListContents>();
+            row.SetAchievementData(all[place], () => { });
+            return row;
+        };
+        SkipList.Show(all.Count, fromTop: true);
+        ListSlide.Play();
+    }
+
+    IEnumerator EndAll()
+    {
+        yield return Reveal([.. Waiting.Select(one => one.AcievementID)]);
+        Waiting.Clear();
+        sManager.GetTask()?.RemoveAll(task => task == STAGE_PHASE.ACHIEVEMENT_CLEAR);
+        Close(ListSlide, () =>
+        {
+            SkipList.Clear();
+            GoOn(Phases.CheckEffectCount);
+        });
+    }
+
+    /// <summary>The purse has changed.</summary>
+    void GoOn(Action next)
+    {
+        sManager.MenuPanelController.Alive()?.UpdateParamater();
+        next();
+    }
+
+    /// <summary>What the player never had before, and companions who were known already.</summary>
+    IEnumerator Reveal(List<int> achievements)
+    {
+        List<QorItemGetInfo> things = [];
+        foreach (var id in achievements)
+        {
+            if (Run.NewGetEffectItemIDListFromAchievementDialog.Remove(id, out var shown))
+                things.AddRange(shown.Select(one => new QorItemGetInfo(one.itemID, one.newFlg) { getMemberNum = one.getMemberNum }));
+        }
+        if (things.Count == 0 || Instantiate(newItemGetPrefab, Transform)?.Get<QorNewItemGet>() is not { } reveal)
+            yield break;
+        ItemGetEndPerform = true;
+        reveal.Transform.LocalPosition = revealPlace;
+        reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
+        reveal.Init(things, true, true, true);
+        while (ItemGetEndPerform && reveal != null)
+            yield return null;
+        ItemGetEndPerform = false;
+    }
+}

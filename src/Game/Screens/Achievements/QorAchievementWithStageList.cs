@@ -1,0 +1,87 @@
+namespace Vantoria.Game.Screens.Achievements;
+
+/// <summary>The achievements of a place, without leaving the map; also those for levels, and the guide to tickets that can still be earned.</summary>
+public partial class QorAchievementWithStageList : Component
+{
+    /// <summary>Stands for the achievements that ask for a level.</summary>
+    public const int LevelUp = 999999;
+
+    const int PlaceTitle = 2002209, LevelTitle = 2002244, GuideTitle = 2090111;
+
+    /// <summary>Seconds, and how dark it becomes behind the window.</summary>
+    const float MaskTime = .3f, Dark = .5f;
+
+    public QorStageSelectManager sManager;
+    public QorAchievementListWindow Feats;
+    public PositionTween tPosition;
+    public QorMaskAnimation ma;
+    public Label Title;
+
+    /// <summary>Of the guide.</summary>
+    public RoomTabs dialogTabArray;
+
+    // Who has opened it, and gets the map back.
+    internal bool isSubjugationSTage, isRankList;
+
+    /// <summary>Where the way back leads from the ranks.</summary>
+    internal STAGE_PHASE OldPhase;
+
+    static QorQuestAchievementManager Achievements => QorQuestAchievementManager.Instance;
+
+    /// <summary>By map place, or by stage where a stage asks.</summary>
+    IReadOnlyList<int> Here => sManager.AchievementWithStageID == LevelUp ? Achievements.LvUpAchievementIDList
+        : (isRankList ? Achievements.AchievementWithOneStageIDList : Achievements.AchievementWithStageIDList).GetValueOrDefault(sManager.AchievementWithStageID) ?? [];
+
+    protected override void CreationStep() => tPosition.Object.SetActive(false);
+
+    public void StartDrawAchievementWithStageList()
+    {
+        Open(isGuide: false);
+        Show(sManager.AchievementWithStageID == LevelUp ? LevelTitle : PlaceTitle, AchievementListContents.Of(Here));
+    }
+
+    /// <summary>The button, a tap beside the window, and the back key.</summary>
+    public void TapBackButton()
+    {
+        if (tPosition.Enabled)
+            return;
+        if (Feats.detailWindow.isEnable)
+        {
+            Feats.detailWindow.TapBackButton();
+            return;
+        }
+        Close();
+        if (isRankList)
+            (sManager.StagePhase, sManager.PopUpPhase, sManager.OldPhase) = (STAGE_PHASE.RANK_LIST, STAGE_PHASE.RANK_LIST, OldPhase);
+        else if (isSubjugationSTage)
+            (sManager.StagePhase, sManager.PopUpPhase, sManager.OldPhase) = (STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SELECT_STAGE);
+        else
+            sManager.sController.ReturnToMap();
+    }
+
+    /// <summary>What the server counts may have changed.</summary>
+    public void AllCashClear() => Feats.detailWindow.ClearCash();
+
+    void Open(bool isGuide)
+    {
+        tPosition.Object.SetActive(true);
+        sManager.UpdateDragStageState(false);
+        dialogTabArray.Object.SetActive(isGuide);
+        Feats.tabArray.Object.SetActive(!isGuide);
+        ma.StartMask(MaskTime, Dark);
+        tPosition.Play();
+    }
+
+    void Close()
+    {
+        sManager.sMenuController.SetWaitTapBackKey();
+        ma.CloseMask(MaskTime);
+        tPosition.Play(forward: false);
+    }
+
+    void Show(int title, IEnumerable<AchievementListContents> achievements)
+    {
+        Title.Text = Tables.GetText(title);
+        Feats.Show(achievements.OpenFirst());
+    }
+}

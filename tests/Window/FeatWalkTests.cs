@@ -1,0 +1,62 @@
+namespace Vantoria.Window.Tests;
+
+/// <summary>Feats on the wall, over the map, and as they are paid out.</summary>
+public sealed class FeatWalkTests : IDisposable
+{
+    readonly WalkedGame game = new(hasDemo: true);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Behind_each_flag_hang_feats_which_tell_what_they_are_worth()
+    {
+        game.EnterRichMap();
+        var wall = game.OpenRoom<QorAchievementListBase>("AchiveMentItem");
+        foreach (var flag in wall.TopMenu)
+        {
+            game.Run.Seconds(1);
+            wall.TapTopMenuListContents(flag.Object);
+            game.Run.Seconds(1);
+            Assert.Equal(flag.AchievementType, wall.SelectType);
+            game.Touch("OnClickListContents");
+            Assert.True(wall.achievementWindow.detailWindow.isEnable);
+            // First the window, then the list.
+            game.Run.Seconds(1);
+            wall.inputBackButtonEvent();
+            game.Run.Seconds(1);
+            wall.inputBackButtonEvent();
+        }
+        game.Run.Seconds(1);
+        wall.inputBackButtonEvent();
+        game.Until(() => Objects.First<QorAchievementListBase>() == null);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    [Fact]
+    public void Over_the_map_one_sees_where_tickets_can_still_be_earned_and_all_that_was_just_done()
+    {
+        game.EnterRichMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        game.Touch("GotoTicketGuidePopUp");
+        game.Run.Seconds(1);
+        map.AchievementWithStageList!.TapDialogTab(map.AchievementWithStageList.dialogTabArray.Tabs[1]);
+        game.Run.Seconds(1);
+        // The last ranks are left to play for.
+        Assert.Contains(map.AchievementWithStageList.Feats.Rows.Shown.Values.Cast<QorAchievementListContents>(), row => !row.myData.isCleared);
+        map.sMenuController.inputBackButtonEvent();
+        game.Until(Eyes.IsOnMap);
+
+        foreach (var feat in (int[])[1001, 51051, 6001])
+            QorDynamicStatusManager.Instance.SetClearAchievementID(feat);
+        map.sDecision.SetClearAchievement();
+        map.sController.CheckEffectCount();
+        game.Touch("TapCloseButton");
+        game.Touch("TapSkiptButton");
+        game.Run.Seconds(1);
+        Assert.Equal(2, map.AchievementClearPopUp!.SkipList.Shown.Count);
+        game.Touch("TapCloseButton");
+        game.Until(Eyes.IsOnMap);
+        Assert.Empty(map.GetTask()!);
+        Assert.Empty(game.Run.Errors);
+    }
+}

@@ -1,5 +1,4 @@
 using System.Collections;
-using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 
@@ -12,9 +11,6 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
     /// <summary>Towards the eye, while a blade follows.</summary>
     const float Before = 3;
 
-    /// <summary>The cosine of 30°.</summary>
-    const float SteepestGround = 0.866f;
-
     /// <summary>Seconds from a cut to the blade that follows it, and with her own weapon from there to the next cut.</summary>
     public float delayAtNormalSkill, delayAtTapSKill, delayAtEvoNormalSkill, delayAtEvoTapSKill;
 
@@ -25,19 +21,7 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
     /// <summary>By skill level: how much more likely the fourth one is.</summary>
     public float[] deathDamageRate = [1, 1, 1, 2, 2];
 
-    /// <summary>She stays where she is if there is ground so far below.</summary>
-    public float safeLandDepth = 100;
-
-    /// <summary>With which she jumps to safe ground, and lands.</summary>
-    public string safeJumpSkillName = "", safeJumpEndSkillName = "";
-
-    public float safeJumpWait = 0.2f, safeJumpTime = 1, safeJumpHeight = 5;
-    public EaseType safeJumpEase = EaseType.easeInOutQuad;
-
-    /// <summary>Where she looks for it: from herself, up to how high, and how far to both sides.</summary>
-    public Vector3 landingSearchPos = new(0, 20, 5);
-    public float landingSearchHeight = 100;
-    public Vector2 landingSearchWidth = new(10, -10);
+    public SafeJump Home = new();
 
     /// <summary>By kind of foe, in percent. They differ from body to body.</summary>
     float[][] buffRateTable = [], buffEvoRateTable = [];
@@ -89,7 +73,7 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, the3rdSwordSkillNames, the4thSwordSkillNames, the5thSwordSkillNames, the6thSwordSkillNames, [safeJumpSkillName, safeJumpEndSkillName]);
+        AddSkillNames(abnames, the3rdSwordSkillNames, the4thSwordSkillNames, the5thSwordSkillNames, the6thSwordSkillNames, Home.SkillNames);
     }
 
     IEnumerator ExtraSkill(int index, bool isTap)
@@ -108,10 +92,7 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
                 Follow();
             }
         }
-        while (GetSkillManager()?.nowSkillFlag == true)
-            yield return null;
-        if (!IsSafePoint(Transform.Position) && SearchLanding(out var place))
-            yield return SafeJump(place);
+        yield return Home.Leave(this);
 
         void Follow()
         {
@@ -142,37 +123,6 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
         // The weaker the foe, the more likely this is the end.
         var fourth = MathF.Min(GetAtkPower() / target.hpPower * deathDamageRate[Math.Min(index, deathDamageRate.Length - 1)], row[3]);
         return ByLevel(Draw(luck, fourth, row, the3rdSwordSkillNames, the4thSwordSkillNames, the5thSwordSkillNames, the6thSwordSkillNames), index);
-    }
-
-    /// <summary>Nothing is in the way, and there is ground below.</summary>
-    bool IsSafePoint(Vector3 pos)
-    {
-        const int ground = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
-        var size = CheckPowerUpSweets() ? GetPowerUpScale() : 1;
-        return Battle?.ContainsScreen(pos) == true
-            && !PhysicsWorld.CheckSphere((pos + new Vector3(0, colliderHeight * size, 0)) with { X = 0 }, 0.5f * size,
-                GetHitLayerMask(false, true, true, true) | 1 << (int)Layer.Default, TriggerHits.Ignore)
-            && RayToLand(safeLandDepth, ground);
-    }
-
-    bool SearchLanding(out Vector3 place)
-    {
-        place = default;
-        var from = landingSearchPos;
-        if (Battle is { } battle && !battle.ContainsScreen(Transform.Position) && Transform.Position.Y > 0)
-            from.Y = 0;
-        return Battle?.CalcLandingPosition(GetSkillManager(), colliderHeight, from, landingSearchWidth.X, landingSearchWidth.Y, hitOther: true,
-            landingSearchHeight, out place, retry: true, clamp: true, SteepestGround, checkScreenArea: true) == true;
-    }
-
-    IEnumerator SafeJump(Vector3 place)
-    {
-        goSkill(safeJumpSkillName, true, false);
-        yield return WaitTime(safeJumpWait);
-        Attack.Mover.Move(Transform.Position, place, safeJumpTime, safeJumpEase);
-        Attack.Mover.Arc(safeJumpHeight, safeJumpTime, safeJumpEase);
-        yield return Attack.WaitMove();
-        goSkill(safeJumpEndSkillName, true, false);
     }
 
     static float[][] RowsOf(float[]? numbers)

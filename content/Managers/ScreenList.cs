@@ -26,6 +26,7 @@ internal static class ScreenList
         [QorSceneManager.SCENE.ITEMSELL] = SaleCounter.Template(),
         [QorSceneManager.SCENE.CASINO_ENTRANCE] = MedalHouse.Hall(),
         [QorSceneManager.SCENE.CASINO_SLOT] = MedalHouse.Reels(),
+        [QorSceneManager.SCENE.MIXED] = KettleKitchen.Template(),
         [QorSceneManager.SCENE.CASINO_PRIZE] = PrizeRoom.Medals(),
         [QorSceneManager.SCENE.POINT_EXCHANGE] = PrizeRoom.Shells(),
         [QorSceneManager.SCENE.ACHIEVEMENT_LIST] = SamplerWall.Template(),

@@ -44,7 +44,9 @@ internal static class LoftPictures
     }
 
     /// <summary>The loft itself, without a map behind it.</summary>
-    internal static QorItemEquipUpgrade Open(BattleGround ground, bool isPoor)
+    internal static QorItemEquipUpgrade Open(BattleGround ground, bool isPoor) => Open<QorItemEquipUpgrade>(ground, SCENE.EQUIP, isPoor);
+
+    internal static T Open<T>(BattleGround ground, SCENE screen, bool isPoor) where T : RoomScreen
     {
         ground.UsePackedBundles();
         QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
@@ -55,12 +57,12 @@ internal static class LoftPictures
         Fill(isPoor);
 
         var scenes = QorSceneManager.Instance;
-        var loft = Objects.Instantiate(scenes.ScenePrefab[(int)SCENE.EQUIP], scenes.Root!.Transform)!.Get<QorItemEquipUpgrade>()!;
-        foreach (var anchor in loft.Object.GetAllBelow<Anchor>(inactive: true))
+        var room = Objects.Instantiate(scenes.ScenePrefab[(int)screen], scenes.Root!.Transform)!.Get<T>()!;
+        foreach (var anchor in room.Object.GetAllBelow<Anchor>(inactive: true))
             anchor.UiCamera = scenes.UICamera;
-        loft.ChangeScreenRotation(scenes.ScreenAcpect);
-        loft.SceneInit();
-        return loft;
+        room.ChangeScreenRotation(scenes.ScreenAcpect);
+        room.SceneInit();
+        return room;
     }
 
     static void Take(QorItemEquipUpgrade loft, string step)
@@ -107,6 +109,8 @@ internal static class LoftPictures
         user.CharaInfo!.charaLevel = isPoor ? 1 : Level;
         user.Gold = isPoor ? 500 : 2_000_000;
         (user.GoldHammerNum, user.IronHammerCanUseCount, user.PoolEXP) = (4, 3, [900_000, 90_000, 40_000, 0]);
+        if (!isPoor)
+            user.SetTutorialsList(TutorialsType2.ItemMixed);
         user.SetDeckInfo([isPoor
             ? new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 10001, DressID = 980001, SupporterID = 2500001 }
             : new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 240001, AccesID = 970010, DressID = 980012, PrincessAccesID = [2050002, 2020002], SupporterID = 2500010 }]);

@@ -49,20 +49,38 @@ internal static class RoomLists
         GridShape Shape(float h) => new() { Rows = (int)(h / pitch) + 3, First = new(0, -pitch / 2 - Above, 0), Pitch = new(0, pitch) };
     }
 
-    /// <summary>Pages with icons, side by side behind one window. Three frames take turns.</summary>
-    public static IconPages Pages(this Room room, string name, float top, float foot)
+    /// <summary>Pages with icons, side by side behind one window.</summary>
+    public static IconPages Pages(this Room room, string name, float top, float foot) =>
+        room.Pages<IconPages, IconGrid, QorItemIcon>(name, top, foot, Icons);
+
+    /// <summary>Pages with cards, three side by side on each string.</summary>
+    public static RecipePages Strings(this Room room, string name, float top, float foot, Template card, Vector2 pitch)
+    {
+        const int columns = 3;
+        return room.Pages<RecipePages, RecipeGrid, RecipeCard>(name, top, foot, (grid, lying, upright) =>
+            (grid.CardTemplate, grid.Lying, grid.Upright) = (card, Shape(lying), Shape(upright)));
+
+        GridShape Shape(float h) => new()
+        {
+            Columns = columns, Rows = (int)(h / pitch.Y) + 3, First = new((1 - columns) / 2f * pitch.X, -pitch.Y / 2 - Above, 0), Pitch = pitch,
+        };
+    }
+
+    /// <summary>Three frames take turns.</summary>
+    static TPages Pages<TPages, TList, TThing>(this Room room, string name, float top, float foot, Action<TList, float, float> shape)
+        where TPages : ListPages<TList, TThing> where TList : ListWindow<TThing> where TThing : Component
     {
         const int frames = 3;
         const float width = Room.CardWidth, seen = width - 2 * Room.Rim;
         var (lying, upright) = Heights(top, foot);
         var place = room.Strip(name, top);
         var window = Cut(place, seen, lying, upright);
-        var pages = place.With<IconPages>(strip => (strip.Strip, strip.Lying, strip.Upright) = (window.Object.Child("Strip"), width, width));
+        var pages = place.With<TPages>(strip => (strip.Strip, strip.Lying, strip.Upright) = (window.Object.Child("Strip"), width, width));
         pages.Frames = [.. Enumerable.Range(0, frames).Select(i =>
         {
-            var frame = pages.Strip.Child("Frame" + i).With<IconGrid>();
+            var frame = pages.Strip.Child("Frame" + i).With<TList>();
             Fit(frame, window, frame.Object, seen - Bar - 4, lying, upright);
-            Icons(frame, lying, upright);
+            shape(frame, lying, upright);
             return frame;
         })];
         return pages;

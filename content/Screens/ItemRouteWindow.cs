@@ -5,9 +5,13 @@ internal static class ItemRouteWindow
 {
     const float Width = 520, Height = 230, Edge = 16;
 
-    public static QorItemRoutePopUp Add(SceneObject o, float z)
+    public static QorItemRoutePopUp Add(SceneObject o, float z) => Add<QorItemRoutePopUp>(o, z, (route, card) =>
+        card.Buttons(route, ("OK", Look.Go, "OK", nameof(route.TapOKButton)))[0]);
+
+    /// <param name="buttons">Gives back the one that closes it.</param>
+    public static T Add<T>(SceneObject o, float z, Func<T, Card, SceneObject> buttons) where T : QorItemRoutePopUp
     {
-        var route = o.Child("ItemRoute").At(0, 0, z).With<QorItemRoutePopUp>();
+        var route = o.Child("ItemRoute").At(0, 0, z).With<T>();
         route.ma = o.Mask("ItemRouteMask", z + 20, route, nameof(route.TapBackButton));
         var slide = route.Object.Child("Slide");
         slide.Card(Width, "", card =>
@@ -21,7 +25,7 @@ internal static class ItemRouteWindow
             list.VerticalBar = places.ScrollBar(card.Inner / 2 - 12, 0, Height - Edge);
             route.RouteLabel = list.Object.Text("Text", "", -room / 2, Height / 2 - Edge, 22, pivot: Pivot.TopLeft);
             (route.RouteLabel.LineWidth, route.RouteLabel.MaxLines) = ((int)room - 24, 0);
-            route.ButtonOKCollider = card.Buttons(route, ("OK", Look.Go, "OK", nameof(route.TapOKButton)))[0].Get<BoxCollider>()!;
+            route.ButtonOKCollider = buttons(route, card).Get<BoxCollider>()!;
         });
         route.DialogTween = slide.WaitsBelow();
         return route;

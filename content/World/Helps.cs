@@ -4,8 +4,8 @@ namespace Vantoria.Content.World;
 
 internal static class Helps
 {
-    /// <summary>The help behind the buttons of the party check, of the companions' list, of the bunk room, of the bell loft and of the Other menu.</summary>
-    public const int Dresses = 10, Companions = 15, Parties = 18, Bells = 20, OtherMenu = 33;
+    /// <summary>The help behind the buttons of the party check, of the companions' list, of the bunk room, of the bell loft, of the kitchen and of the Other menu.</summary>
+    public const int Dresses = 10, Companions = 15, Parties = 18, Bells = 20, Kitchen = 23, OtherMenu = 33;
 
     const int Oriane = 0, Tam = 1, Odo = 2, Sorrel = 3, Quill = 4, Ember = 5;
 
@@ -83,6 +83,12 @@ internal static class Helps
         new(22, ("Items", "アイテム"), false, Odo,
         [
             new(Treasure, "Here you craft from what you found, sell what you don't need, and look up recipes.", "見つけたもので作り、いらないものを売り、レシピを調べられます。"),
+        ]),
+        new(Kitchen, ("The kettle kitchen", "鍋の台所"), true, Sorrel,
+        [
+            new(Treasure, "Boxes hide recipes. Those for which you have everything steam on the first page.", "箱からレシピが見つかります。材料のそろったものは、最初のページで湯気を立てています。"),
+            new(Treasure, "What is missing has a red number. Tap it to see where it is found, and mark it as your goal.", "足りない材料は数が赤くなります。タップすると場所がわかり、目標にもできます。"),
+            new(Gifts, "Some dishes turn out better than the recipe says. A lucky stone in the kettle helps.", "レシピよりよいものができることもあります。幸運の石を入れると、できやすくなります。"),
         ]),
         new(27, ("The collection", "図鑑"), false, Quill,
         [

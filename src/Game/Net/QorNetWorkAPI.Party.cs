@@ -3,6 +3,16 @@ namespace Vantoria.Game.Net;
 // Decks, members, their equipment and the supporters.
 public partial class QorNetWorkAPI
 {
+    /// <summary>What a deck wears now, and has not worn before.</summary>
+    internal void ChangeUserEquip(QorDeckInfo before, QorDeckInfo now, NetWorkCallBack _cb)
+    {
+        ChangeUserEquip(Changed(now.WeaponID, before.WeaponID), Changed(now.AccesID, before.AccesID), Changed(now.DressID, before.DressID),
+            Changed(now.PrincessAccesID[0], before.PrincessAccesID[0]), Changed(now.PrincessAccesID[1], before.PrincessAccesID[1]),
+            Changed(now.SupporterID, before.SupporterID), _cb);
+
+        static int Changed(int now, int before) => now == before ? -1 : now;
+    }
+
     public void ChangeUserEquip(int _wea, int _acc, int _pri, int _pri_acc_1, int _pri_acc_2, int _s_id, NetWorkCallBack _cb) =>
         Ask("changeuserequip", ConnectType.ChangeUserEquip, _cb, () => new()
         {

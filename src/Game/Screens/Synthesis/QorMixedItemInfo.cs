@@ -11,8 +11,8 @@ public class QorMixedItemInfo : Component
     public IconPlace ItemIcon;
     public Label titleLabel;
 
-    /// <summary>How many there are, of how many are needed.</summary>
-    public Label countLabel;
+    /// <summary>What lies there, where there is room for its name.</summary>
+    public Label? ItemName;
 
     // Only of the stone's place.
     public Label? kakurituValueLabel;
@@ -24,13 +24,10 @@ public class QorMixedItemInfo : Component
     /// <summary>The chance with the stone, in percent; -1 for a recipe that never succeeds greatly.</summary>
     internal int TotalRatio { get; private set; } = -1;
 
-    /// <summary>The recipe, or a thing that it needs.</summary>
-    /// <param name="need">0 shows no count.</param>
-    public void Show(int title, int item, int need)
+    public void Show(int title, int item)
     {
-        var have = User.GetItemNumInfo(item);
-        (titleLabel.Text, countLabel.Text) = (Tables.GetText(title), need == 0 ? "" : $"{Math.Min(have, need)}/{need}");
-        countLabel.Color = have < need ? RoomColors.Worse : Color.White;
+        titleLabel.Text = Tables.GetText(title);
+        ItemName.Alive()?.Text = Tables.GetItemNameFromID(item);
         ItemIcon.Show(item);
         CostOffPopUp.Alive()?.ShowRecipe(item);
     }
@@ -38,7 +35,7 @@ public class QorMixedItemInfo : Component
     /// <param name="stone">0 for none.</param>
     public void ShowStone(int title, int recipe, int stone)
     {
-        Show(title, stone, 0);
+        Show(title, stone);
         var odds = Tables.GetIntFromLabel(QorMixedItemDataUnion.mstItemUnionsName, recipe, "odds");
         var bonus = stone == 0 || odds < 0 ? 0 : Tables.GetIntFromLabel("itemdatas", stone, "power_lv0") / Unit;
         TotalRatio = odds < 0 ? -1 : Math.Min(odds / Unit + bonus, 100);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>The last reply to a synthesis. What a reply leaves out keeps the value of an earlier one.</summary>
+/// <summary>The reply to a synthesis. Whoever asks begins with an empty one: what a reply leaves out would keep its value.</summary>
 public class QorMixedResultData
 {
     public enum MixResultType
@@ -50,6 +50,18 @@ public class QorMixedResultData
         if (ht.List("item_data") is { Count: > 0 } items)
             item_data = items;
         isValid = true;
+    }
+
+    /// <summary>The player has what the answer says.</summary>
+    internal void TakeOver()
+    {
+        User.Gold = after_gold;
+        if (get_item is { } made)
+            User.SaveItemData(made.itemId, made.itemLevel, made.itemNum, made.itemExp, made.itemMaster, made.itemMaxExp);
+        foreach (var item in item_data.Tables())
+            User.SaveItemData2(item);
+        // Whoever carries such a weapon looks different.
+        Run.CheckHavePlayerTransWeapon();
     }
 
     // These also come as texts.

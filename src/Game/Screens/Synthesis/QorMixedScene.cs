@@ -1,22 +1,182 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>The kettle kitchen, in which things are cooked out of others.</summary>
-[StillToCome]
+/// <summary>The kettle kitchen, in which things are cooked out of others: recipes hang on strings, and the one that was taken down lies on the stove.</summary>
 public partial class QorMixedScene : RoomScreen
 {
-    /// <summary>Lent while the player learns to cook.</summary>
-    internal const int TutorialPlusCoinNum = 100;
+    const int Title = 2008500;
+
+    /// <summary>Lent while the player learns to cook; the server gives as much.</summary>
+    internal const int TutorialPlusCoinNum = 100, TutorialPlusMaterialNum = 2;
+
+    public RecipePages Pages;
+    public QorMixedCheck qorMixedCheck;
+    public QorMixedItemListFilterPopup itemListFillterPopup;
+    public QorMixedTutorials qorMixedTutorials;
+
+    public QorBackButton BackButton;
+    public Label HaveCoin, PageName;
+
+    /// <summary>On the rug.</summary>
+    public KitchenKettle Kettle;
+
+    /// <summary>Only there while recipes hang on the strings.</summary>
+    public SceneObject[] PageButtons = [];
+
+    /// <summary>In their place: where recipes are found.</summary>
+    public SceneObject NoRecipes;
+
+    /// <summary>All recipes of the world, in front of the room.</summary>
+    public Template RecipeListPrefab;
+    public SceneObject RecipeListParent;
+
+    QorRecipeList? recipeList;
+
+    /// <summary>The player came from the map for one recipe, and goes back there.</summary>
+    bool isForOne;
+
+    internal override bool IsBusy => base.IsBusy || Pages.IsMoving || qorMixedCheck.DrawMixedEffect;
+
+    /// <summary>As the kitchen counts them.</summary>
+    internal long Gold => User.Gold + (getTutorialsFlag() ? TutorialPlusCoinNum : 0);
+
+    RecipePage? Page => Pages.Shown.ElementAtOrDefault(Pages.Page);
+
+    protected override IEnumerator Prepare()
+    {
+        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
+        (Pages.Tapped, Pages.Turned) = (Take, _ => ShowPage());
+        qorMixedTutorials.setMixedTutorials();
+        BackButton.SetTitleLabel(Title);
+        Hang();
+        yield break;
+    }
+
+    protected override void Begin()
+    {
+        // The map has sent the player for one recipe.
+        var (recipe, isFromMap) = (Run.ItemMixedAppealID, Run.IsBackWorldMapFromMixedCheck);
+        (Run.ItemMixedAppealID, Run.IsBackWorldMapFromMixedCheck) = (0, false);
+        if (recipe != 0 && User.GetItemNumInfo(recipe) > 0 && !getTutorialsFlag())
+            isForOne = qorMixedCheck.Open(recipe) && isFromMap;
+        qorMixedTutorials.setStep(0);
+    }
+
+    public void TapFilterButton()
+    {
+        if (!IsBusy && !getTutorialsFlag())
+            itemListFillterPopup.ShowPopup(Hang);
+    }
+
+    public void TapMixedRecipeList()
+    {
+        if (IsBusy || getTutorialsFlag() || recipeList.Alive() != null || Instantiate(RecipeListPrefab, RecipeListParent.Transform) is not { } made)
+            return;
+        recipeList = made.Get<QorRecipeList>()!;
+        recipeList.InitRecipeList(Object, nameof(CloseRecipeList));
+    }
+
+    /// <summary>Told by the list when it has slid out.</summary>
+    public void CloseRecipeList()
+    {
+        Destroy(recipeList.Alive()?.Object);
+        recipeList = null;
+    }
 
     /// <summary>The player learns to cook.</summary>
-    public bool getTutorialsFlag() => false;
+    public bool getTutorialsFlag() => qorMixedTutorials.Alive()?.TutorialsFlag == true;
 
-    public int getPlayerHaveMaterialNum(int itemid) => User.GetItemNumInfo(itemid);
+    public int getPlayerHaveMaterialNum(int itemid)
+    {
+        var owned = User.GetItemNumInfo(itemid);
+        return itemid < 1 || !getTutorialsFlag() ? owned : owned + TutorialPlusMaterialNum + (owned == 0 ? 1 : 0);
+    }
 
     /// <summary>Of things that are worn the last one is kept; what is only good for the kettle or as food is not.</summary>
-    public bool isMixedMinusItemNumCategoryItemTable(int itemid)
+    public bool isMixedMinusItemNumCategoryItemTable(int itemid) =>
+        !Tables.ContainsId("itemdatas", itemid) || !Rules.CheckAllSellItem(Tables.GetIntFromLabel("itemdatas", itemid, "category"));
+
+    /// <summary>Something was cooked, or should have been.</summary>
+    internal void ShowAnew()
     {
-        var category = Tables.GetIntFromLabel("itemdatas", itemid, "category");
-        return !Tables.ContainsId("itemdatas", itemid) || !Rules.UpgradeCategoryCheck(category) && (ItemCategory)category is not
-            (ItemCategory.MIXED_RECIP_ITEM_STONE or ItemCategory.ULTIMATE_MATERIAL or ItemCategory.SUPPORTER_UPGRADE_STONE or ItemCategory.SUPPORTER_EVOLUTION_MATERIAL);
+        qorMixedTutorials.setMixedTutorials();
+        Hang();
+        qorMixedCheck.Show();
+    }
+
+    /// <summary>The same has come out once more.</summary>
+    internal void Rejoice() => Kettle.Rejoice();
+
+    /// <summary>Back to the recipes, or to the map that has sent the player.</summary>
+    internal void LeaveStove()
+    {
+        if (isForOne)
+        {
+            Leave();
+            return;
+        }
+        qorMixedCheck.Close();
+        BackButton.SetTitleLabel(Title);
+        Rest();
+    }
+
+    protected override void GoBack()
+    {
+        if (recipeList.Alive() is { } list)
+            list.TapBackButton();
+        else if (itemListFillterPopup.isShowMove)
+            itemListFillterPopup.ClosePopup();
+        else if (!qorMixedCheck.IsOpen)
+            // Who learns something ends it first.
+            GoUnlessTaught(Leave);
+        else if (!qorMixedCheck.CloseWindow())
+            GoUnlessTaught(qorMixedCheck.HasMade ? qorMixedCheck.EndCooking : LeaveStove);
+    }
+
+    /// <summary>In a show the back key does what a tap does.</summary>
+    public override void inputBackButtonEvent()
+    {
+        if (qorMixedCheck.DrawMixedEffect)
+            qorMixedCheck.GoOn();
+        else
+            base.inputBackButtonEvent();
+    }
+
+    protected override void CleanUp() => Pages.Clear();
+
+    void GoUnlessTaught(Action go)
+    {
+        if (!getTutorialsFlag())
+            go();
+    }
+
+    void Take(int recipe)
+    {
+        if (IsBusy || !qorMixedCheck.Open(recipe))
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        Rest();
+        qorMixedTutorials.setStep(1);
+    }
+
+    /// <summary>Everything that the player can cook, on its pages.</summary>
+    void Hang()
+    {
+        HaveCoin.Text = $"{Gold:N0}";
+        var name = Page?.Name;
+        Pages.Clear();
+        Pages.Shown = getTutorialsFlag() ? [RecipePage.OfLesson(qorMixedTutorials.TutorialsItemID)] : RecipePage.OfPlayer(RecipeFilter.Stored);
+        // The page that was seen may have another place now.
+        var place = Pages.Shown.FindIndex(page => page.Name == name);
+        Pages.Show(Pages.Shown.Count, place >= 0 ? place : Pages.Page);
+    }
+
+    void ShowPage()
+    {
+        PageName.Text = Page?.Name ?? "";
+        NoRecipes.SetActive(Page == null);
+        foreach (var button in PageButtons)
+            button.SetActive(Page != null);
     }
 }

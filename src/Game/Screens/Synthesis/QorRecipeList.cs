@@ -108,28 +108,12 @@ public class QorRecipeList : BookPage
         }
         for (var row = 0; row < items.GetDataCount(); row++)
         {
-            if (!Rules.RecipeCategoryCheck(items.GetIntFromIndex(row, "category")))
-                continue;
             var id = items.GetIntFromIndex(row, "item_id");
-            var result = Tables.GetIntFromLabel("mst_item_unions", id, "rid");
-            if (!items.ContainsId(result) || !Rules.getCalendarCollectOpenItem(id))
-                continue;
-            var category = items.GetIntFromId(result, "category");
-            ItemList.Add(new()
-            {
-                itemId = id, SortID = items.GetIntFromIndex(row, "sort"), ItemCategory = category, Category = TabOf(category),
-                Have = User.GetItemInfo(id) != null,
-            });
+            if (QorRecipeItemClass.Read(id) is { } recipe && Rules.getCalendarCollectOpenItem(id))
+                ItemList.Add(recipe);
         }
-        ItemList.Sort((x, y) => (x.SortID, x.itemId).CompareTo((y.SortID, y.itemId)));
+        ItemList.Sort();
     }
-
-    static LISTCATEGORY TabOf(int category) =>
-        Rules.WeaponCategoryCheck(category) ? LISTCATEGORY.WEAPON
-        : category == (int)Core.Enums.ItemCategory.ACCSE ? LISTCATEGORY.ACCSE
-        : Rules.CheckPrincessDressCategory(category) ? LISTCATEGORY.DRESS
-        : Rules.CheckPrinncessAccseCategory(category) ? LISTCATEGORY.GOODS
-        : LISTCATEGORY.OTHER;
 
     void ShowTab(bool fromTop = false)
     {

@@ -1,98 +1,16 @@
 namespace Vantoria.Game.Ui.Lists;
 
-/// <summary>Pages of icons. Three grids take turns: more pages are never seen.</summary>
-public class IconPages : PageStrip
+/// <summary>Pages of icons.</summary>
+public class IconPages : ListPages<IconGrid, QorItemIcon>
 {
-    public IconGrid[] Frames = [];
-
-    /// <summary>The page that each grid shows; -1 for none.</summary>
-    int[] shown = [];
-
     /// <summary>What lies on a page. Asked each time that it comes into sight.</summary>
     internal Func<int, IconPage>? Open;
 
-    /// <summary>The grid of the page that is seen.</summary>
-    internal IconGrid? Front => Frames.ElementAtOrDefault(Array.IndexOf(shown, Page));
-
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        shown = [.. Frames.Select(_ => -1)];
-    }
-
-    internal void Lock(bool isLocked)
-    {
-        IsLocked = isLocked;
-        foreach (var frame in Frames)
-            frame.IsLocked = isLocked;
-    }
-
-    /// <summary>Other things lie on the pages than before. The one that is seen stays where it was scrolled to.</summary>
-    internal void Refresh()
-    {
-        for (var i = 0; i < Frames.Length; i++)
-        {
-            if (shown[i] == Page)
-                Fill(Frames[i], Page, fromTop: false);
-            else
-                Clear(i);
-        }
-    }
-
-    /// <summary>Gives all icons back.</summary>
-    internal void Clear()
-    {
-        for (var i = 0; i < Frames.Length; i++)
-            Clear(i);
-    }
-
-    private protected override void ShowPages()
-    {
-        if (Count == 0)
-            return;
-        var left = IsMoving ? (int)MathF.Floor(-Strip.Transform.LocalPosition.X / Width) : Page;
-        var right = IsMoving ? left + 1 : left;
-        for (var i = 0; i < Frames.Length; i++)
-            if (shown[i] < 0 || shown[i] != PageAt(left) && shown[i] != PageAt(right))
-                Clear(i);
-        ShowPage(left);
-        ShowPage(right);
-    }
-
-    /// <summary>Where the ends meet, the last page lies before the first one, too. -1 for none.</summary>
-    int PageAt(int place) => place >= 0 && place < Count ? place : EndsMeet ? (place + Count) % Count : -1;
-
-    void ShowPage(int place)
-    {
-        var page = PageAt(place);
-        if (page < 0)
-            return;
-        var turn = Array.IndexOf(shown, page);
-        var isNew = turn < 0;
-        if (isNew)
-            turn = Array.IndexOf(shown, -1);
-        var frame = Frames[turn];
-        frame.Transform.LocalPosition = frame.Transform.LocalPosition with { X = Width * place };
-        if (!isNew)
-            return;
-        shown[turn] = page;
-        frame.Object.SetActive(true);
-        Fill(frame, page, fromTop: true);
-    }
-
-    void Fill(IconGrid frame, int page, bool fromTop)
+    private protected override void Fill(IconGrid list, int page, bool fromTop)
     {
         var things = Open!(page);
-        (frame.Make, frame.Tapped, frame.First) = (things.Make, things.Tapped, things.First);
-        frame.Show(things.Count, things.Passed, things.First == null ? 0 : 1, fromTop);
-    }
-
-    void Clear(int frame)
-    {
-        shown[frame] = -1;
-        Frames[frame].Clear();
-        Frames[frame].First = null;
-        Frames[frame].Object.SetActive(false);
+        (list.Make, list.Tapped, list.First) = (things.Make, things.Tapped, things.First);
+        list.Show(things.Count, things.Passed, things.First == null ? 0 : 1, fromTop);
     }
 }
 

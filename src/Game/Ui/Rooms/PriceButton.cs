@@ -42,6 +42,13 @@ public class PriceButton : Component
         Ticket.Transform.LocalPosition = Ticket.Transform.LocalPosition with { X = -digit * Count.Text.Length - 4 };
     }
 
+    /// <summary>It could be paid, but something else is missing: the button is grey and still says the price.</summary>
+    public void Refuse()
+    {
+        Button.NormalSprite = LackingSprite;
+        (Words.Color, Words.EffectColor, Back.Alpha) = (quiet, Color.White, .16f);
+    }
+
     /// <summary>Alone they stand in the middle.</summary>
     void PlaceWords(float y) => Words.Transform.LocalPosition = Words.Transform.LocalPosition with { Y = y };
 }

@@ -3,9 +3,6 @@ namespace Vantoria.Game.Screens.Equipment.Hub;
 // What hangs on the hooks.
 public partial class QorItemEquipUpgrade
 {
-    /// <summary>For the server: as before.</summary>
-    const int Unchanged = -1;
-
     /// <summary>
     /// Puts something on or takes it off. It is worn once the server has agreed, and everything shows it then; a deck of the party screen has it at once.
     /// </summary>
@@ -22,17 +19,13 @@ public partial class QorItemEquipUpgrade
             answer.Take(ErrorCode.s_OK);
             return answer;
         }
-        return Ask(reply => QorNetWorkAPI.Instance.ChangeUserEquip(Changed(deck.WeaponID, old.WeaponID), Changed(deck.AccesID, old.AccesID),
-            Changed(deck.DressID, old.DressID), Changed(deck.PrincessAccesID[0], old.PrincessAccesID[0]),
-            Changed(deck.PrincessAccesID[1], old.PrincessAccesID[1]), Changed(deck.SupporterID, old.SupporterID), code =>
-            {
-                if (code == ErrorCode.s_OK)
-                    PutOn(deck);
-                reply(code);
-            }));
+        return Ask(reply => QorNetWorkAPI.Instance.ChangeUserEquip(old, deck, code =>
+        {
+            if (code == ErrorCode.s_OK)
+                PutOn(deck);
+            reply(code);
+        }));
     }
-
-    static int Changed(int now, int before) => now == before ? Unchanged : now;
 
     /// <summary>The same goods cannot hang on both hooks: they go to the one that was asked for.</summary>
     static void TakeFromOtherHook(int[] old, int[] goods)

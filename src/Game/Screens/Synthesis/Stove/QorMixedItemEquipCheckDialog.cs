@@ -1,0 +1,93 @@
+using System.Collections;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+
+namespace Vantoria.Game.Screens.Synthesis.Stove;
+
+/// <summary>
+/// Asks whether the player wants to wear what was just made. Weapons with which somebody grows taller are tried on where there is a mirror: for those
+/// the answer leads there.
+/// </summary>
+public class QorMixedItemEquipCheckDialog : SlidingDialog
+{
+    const int QuestionText = 4000230;
+
+    public QorMixedScene qorMixedScene;
+    public IconPlace ItemIcon;
+    public Label Text, ItemName;
+    public QorMixedCheckItemParam Param;
+
+    int item;
+    Action? answered;
+
+    static QorDeckInfo Deck => User.GetDeckInfo(Math.Max(Run.SelectDeck - 1, 0));
+
+    ItemCategory Category => (ItemCategory)User.GetItemCategory(item);
+
+    bool IsForCompanion => Category is >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX;
+
+    bool MakesTaller => IsForCompanion || Category is >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX;
+
+    int Companion => Rules.ChangeTransJobIDtoNormalJobID((int)Category);
+
+    DeckSlot Slot => new(User.GetEquipItemCategory(item, out var kind) ? kind : ITEM_CATEGORY.WEAPON);
+
+    /// <summary>Nobody is asked about what nobody can wear, or what is worn already.</summary>
+    internal bool Offers(int thing)
+    {
+        item = thing;
+        if (thing <= 0 || !User.GetEquipItemCategory(thing, out var kind) || Slot.In(Deck) == thing || Array.IndexOf(Deck.PrincessAccesID, thing) >= 0)
+            return false;
+        return kind != ITEM_CATEGORY.WEAPON || (IsForCompanion ? User.GetItemInfo(Companion) != null : MakesTaller || User.GetItemInfo((int)Category) != null);
+    }
+
+    internal void Ask(int thing, Action answered)
+    {
+        (item, this.answered) = (thing, answered);
+        ItemIcon.Show(item, User.GetItemLevel(item));
+        ItemName.Text = Tables.GetItemNameFromID(item);
+        Text.Text = Tables.GetText(QuestionText).Replace("%s", Tables.GetItemNameFromID(item));
+        Param.Show(item, ThingFacts.Of(item, User.GetItemInfo(item)));
+        Open();
+    }
+
+    public void TapOKButton()
+    {
+        if (!CanTap || qorMixedScene.IsBusy)
+            return;
+        if (!MakesTaller)
+        {
+            StartRoutine(Wear());
+            return;
+        }
+        if (IsForCompanion)
+            Run.Handover.ArmAfterKitchen(Companion);
+        else
+            Run.Handover.WearWhatWasMade((int)Category);
+        isDisableBtn = true;
+        qorMixedScene.Leave();
+    }
+
+    public void TapCancelButton()
+    {
+        if (CanTap)
+            Close();
+    }
+
+    protected override void Closed() => answered?.Invoke();
+
+    IEnumerator Wear()
+    {
+        var (old, deck) = (Deck, Deck.Copy());
+        Slot.Put(deck, item);
+        var answer = qorMixedScene.Ask(told => QorNetWorkAPI.Instance.ChangeUserEquip(old, deck, told));
+        yield return answer;
+        // After a refusal everything is worn as before, and the question still stands.
+        if (!answer.IsGranted)
+            yield break;
+        User.SetDeckInfo(deck, Math.Max(Run.SelectDeck - 1, 0));
+        User.SetEquipItemIDList(item);
+        Rules.SetSelectUserDeckInfo();
+        Rules.ChangeWorldMapBGM(false, deck.PrincessAccesID, false);
+        Close();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Vantoria.Game.Ui.Lists;
+
+/// <summary>Pages with a list each. Three lists take turns: more pages are never seen.</summary>
+public abstract class ListPages<TList, TThing> : PageStrip where TList : ListWindow<TThing> where TThing : Component
+{
+    public TList[] Frames = [];
+
+    /// <summary>The page that each list shows; -1 for none.</summary>
+    int[] shown = [];
+
+    /// <summary>The list of the page that is seen.</summary>
+    internal TList? Front => Frames.ElementAtOrDefault(Array.IndexOf(shown, Page));
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        shown = [.. Frames.Select(_ => -1)];
+    }
+
+    internal void Lock(bool isLocked)
+    {
+        IsLocked = isLocked;
+        foreach (var frame in Frames)
+            frame.IsLocked = isLocked;
+    }
+
+    /// <summary>Other things lie on the pages than before. The one that is seen stays where it was scrolled to.</summary>
+    internal void Refresh()
+    {
+        for (var i = 0; i < Frames.Length; i++)
+        {
+            if (shown[i] == Page)
+                Fill(Frames[i], Page, fromTop: false);
+            else
+                Clear(i);
+        }
+    }
+
+    /// <summary>Gives everything back.</summary>
+    internal void Clear()
+    {
+        for (var i = 0; i < Frames.Length; i++)
+            Clear(i);
+    }
+
+    /// <summary>A page comes into sight, or has changed.</summary>
+    private protected abstract void Fill(TList list, int page, bool fromTop);
+
+    private protected override void ShowPages()
+    {
+        if (Count == 0)
+            return;
+        var left = IsMoving ? (int)MathF.Floor(-Strip.Transform.LocalPosition.X / Width) : Page;
+        var right = IsMoving ? left + 1 : left;
+        for (var i = 0; i < Frames.Length; i++)
+            if (shown[i] < 0 || shown[i] != PageAt(left) && shown[i] != PageAt(right))
+                Clear(i);
+        ShowPage(left);
+        ShowPage(right);
+    }
+
+    /// <summary>Where the ends meet, the last page lies before the first one, too. -1 for none.</summary>
+    int PageAt(int place) => place >= 0 && place < Count ? place : EndsMeet ? (place + Count) % Count : -1;
+
+    void ShowPage(int place)
+    {
+        var page = PageAt(place);
+        if (page < 0)
+            return;
+        var turn = Array.IndexOf(shown, page);
+        var isNew = turn < 0;
+        if (isNew)
+            turn = Array.IndexOf(shown, -1);
+        var frame = Frames[turn];
+        frame.Transform.LocalPosition = frame.Transform.LocalPosition with { X = Width * place };
+        if (!isNew)
+            return;
+        shown[turn] = page;
+        frame.Object.SetActive(true);
+        Fill(frame, page, fromTop: true);
+    }
+
+    void Clear(int frame)
+    {
+        shown[frame] = -1;
+        Frames[frame].Clear();
+        Frames[frame].First = null;
+        Frames[frame].Object.SetActive(false);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Vantoria.Window.Tests;
+
+/// <summary>Recipes are taken off their strings and cooked, also while the connection fails.</summary>
+public sealed class KitchenWalkTests : IDisposable
+{
+    /// <summary>Thunder Beans, and what they need.</summary>
+    const int Beans = 1010005, River = 1000003, Rope = 1030002, Price = 2500;
+
+    const int Usual = 970008, Great = 970010;
+
+    readonly WalkedGame game = new(hasDemo: true);
+    QorMixedScene kitchen = null!;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    static int Made => Player.GetItemNumInfo(Usual) + Player.GetItemNumInfo(Great);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void What_went_into_the_kettle_comes_out_once_whatever_happens_to_the_connection()
+    {
+        game.EnterRichMap();
+        kitchen = game.OpenRoom<QorMixedScene>("Mixed");
+        var (gold, made, river, rope) = (Player.Gold, Made, Player.GetItemNumInfo(River), Player.GetItemNumInfo(Rope));
+        Take(Beans);
+
+        // The request gets lost, and the show is watched to its end.
+        game.Cut("mixed", arrives: false);
+        Cook();
+        game.Touch("TapYes");
+        game.Until(() => Made == made + 1);
+        game.Until(() => kitchen.qorMixedCheck.StartContinuousCreation || TapReveal());
+
+        // Again, and only the answer gets lost.
+        game.Cut("mixed", arrives: true);
+        Cook();
+        game.Touch("TapYes");
+        game.Until(() => Made == made + 2);
+        game.Until(() => !kitchen.IsBusy || TapReveal());
+
+        // Who has said yes to "once more" isn't asked again today.
+        game.Touch("TapMixedItemButton");
+        game.Until(() => Made == made + 3);
+        game.Until(() => !kitchen.IsBusy || TapReveal());
+
+        Assert.Equal((gold - 3 * Price, river - 18, rope - 3), (Player.Gold, Player.GetItemNumInfo(River), Player.GetItemNumInfo(Rope)));
+        Assert.All(game.Run.Errors, error => Assert.Contains("WWWErr_cut", error));
+
+        game.Restart();
+        game.EnterRichMap();
+        Assert.Equal((gold - 3 * Price, made + 3), (Player.Gold, Made));
+    }
+
+    void Take(int recipe)
+    {
+        game.Until(() => !kitchen.IsBusy);
+        while (kitchen.Pages.Front!.Shown.Values.All(card => card.Recipe != recipe))
+        {
+            game.Tap("ArrowR");
+            game.Until(() => !kitchen.Pages.IsMoving && kitchen.Pages.Front is { Shown.Count: > 0 });
+        }
+        kitchen.Pages.Tapped!(recipe);
+        game.Run.Seconds(1);
+    }
+
+    void Cook()
+    {
+        game.Touch("TapMixedItemButton");
+        game.Touch("TapOK");
+    }
+
+    /// <summary>The movie runs by itself, the reveal waits for a tap.</summary>
+    bool TapReveal()
+    {
+        if (Objects.First<QorNewItemGet>() is { EnableTap: true })
+            game.TouchAt(new(5, 5));
+        return false;
+    }
+}

@@ -16,11 +16,11 @@ public class RecipeCard : Component
     /// <summary>It is found or succeeds more often just now.</summary>
     public QorCostOffPopUp CostOffPopUp;
 
-    internal RecipeGrid? List;
+    internal RecipeGrid List;
 
     internal int Recipe { get; private set; }
 
-    public void TapCard() => List?.Tap(this);
+    public void TapCard() => List.Tap(this);
 
     internal void Show(QorRecipeItemClass recipe, bool isReady)
     {

@@ -59,9 +59,11 @@ public class QorMixedCompUpItemList : SlidingDialog
     static QorItemIcon? CreateIcon(QorInventoryInfo stone)
     {
         var icon = QorIconPoolManager.Instance.CreateItemIcon(stone.itemId, false, false, 0, stone.itemNum, -1, false, null)?.Get<QorItemIcon>();
-        icon?.DisableMaxSprite();
-        icon?.DisableZIcon();
-        icon?.SetDisableUse(true);
+        if (icon == null)
+            return null;
+        icon.DisableMaxSprite();
+        icon.DisableZIcon();
+        icon.SetDisableUse(true);
         return icon;
     }
 }

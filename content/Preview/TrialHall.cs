@@ -327,11 +327,12 @@ internal sealed class TrialHall
         home ??= figure.Transform.Position;
         restingSince = Time.Now;
         figure.Transform.Position = foe.Transform.Position - new Vector3(0, 0, Distance);
+        figure.SearchingTarget();
     }
 
     void Return(QorPlayerBattleController2 figure)
     {
-        if (figure.GetSkillManager()?.CheckSkillRun() == true)
+        if (figure.GetSkillManager()?.CheckSkillRun() == true || !figure.Is2ndAttackEnd())
             restingSince = Time.Now;
         if (Time.Now < restingSince + Rest)
             return;

@@ -36,16 +36,19 @@ internal static class HookedBand
     {
         var (near, far) = (body.Child("Near"), body.Child("Far"));
         SkillScore.Model(far, "Sedge", .4f);
-        body.Child("Skin").With<SkinnedMeshRenderer>(skin =>
-        {
-            (skin.SharedMesh, skin.SharedMaterials, skin.Bones) = (woven.Value, [ToyParts.Felt()], [near.Transform, far.Transform]);
-            skin.LocalBounds = new(Vector3.Zero, new(20, 20, 20));
-        });
+        Weave(body, near.Transform, far.Transform);
         body.With<QorAvatarBody>();
     }, o =>
     {
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         o.With<QorSkillManager2>();
         o.With<QorCopyAvatarBattleController2>(band => band.maxLifeTime = .75f);
+    });
+
+    /// <summary>From one node to the other, wherever they go.</summary>
+    public static SkinnedMeshRenderer Weave(SceneObject on, Transform near, Transform far) => on.Child("Skin").With<SkinnedMeshRenderer>(skin =>
+    {
+        (skin.SharedMesh, skin.SharedMaterials, skin.Bones) = (woven.Value, [ToyParts.Felt()], [near, far]);
+        skin.LocalBounds = new(Vector3.Zero, new(20, 20, 20));
     });
 }

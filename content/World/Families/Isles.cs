@@ -27,7 +27,7 @@ internal static class Isles
         new(11, ("Barley", "バーリー"), ("Drum baker", "太鼓のパン屋"), Flame, 2, Tough, ("Bread Drum", "パンの太鼓"), ("Crust Beat", "皮のひびき"), Ring, Roll) { Plays = Grown<QorAssaultCaptainPlayerBattleController>(BakesAWall), MoreSkills = Walls.Loaves },
         new(12, ("Wren", "レン"), ("Bell ringer", "鐘つき"), Wood, 2, Swift, ("Hand Bell", "手持ちの鐘"), ("Clear Note", "澄んだ音"), Ring, Deal) { Choice = ShotUIType.SkillSwitch },
         new(13, ("Cobb", "コブ"), ("Cart pusher", "荷車押し"), Wood, 2, Tough, ("Cart Shaft", "荷車の柄"), ("Downhill", "坂下り"), Line),
-        new(14, ("Sedge", "セッジ"), ("Reed weaver", "葦編み"), Water, 2, Even, ("Weaving Hook", "編み鉤"), ("Fine Mesh", "細かい網"), Pull, Swing),
+        new(14, ("Sedge", "セッジ"), ("Reed weaver", "葦編み"), Water, 2, Even, ("Weaving Hook", "編み鉤"), ("Fine Mesh", "細かい網"), Pull) { Plays = By<QorRozorizPlayerBattleController2>(Lines.Hooks), MoreSkills = Lines.Swings },
         new(15, ("Linnet", "リネット"), ("Song seller", "歌売り"), Flame, 1, Swift, ("Song Sheets", "歌の紙束"), ("Catchy Tune", "耳に残る歌"), Homing) { CallTurns = 5 },
         new(16, ("Marl", "マール"), ("Clay thrower", "ろくろ師"), Wood, 1, Strong, ("Clay Ball", "土の玉"), ("Off the Wheel", "ろくろ飛ばし"), Blast),
         new(17, ("Tansy", "タンジー"), ("Charm folder", "お守り折り"), Flame, 2, Slow, ("Folded Charm", "折り守り"), ("Hush a While", "しばしの静けさ"), TimeStop, Still) { Plays = By<QorOnmyoujiPlayerBattleController2>(Folds), MoreSkills = Wards.Charms },

@@ -1,70 +1,53 @@
+using System.Collections;
 using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Hooks a foe, swings over it and comes back through it.</summary>
-[StillToCome]
+/// <summary>Hooks a foe with a line, is pulled over it in a bow, comes back right through it and drops.</summary>
 public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleController2
 {
     public MoveType moveType;
-    public DeviceMoveMode deviceMoveMode;
-    public bool tapSkillToDeviceAttack = true;
     public DeviceTargetMode deviceTargetMode;
-    public DeviceAttackMode deviceAttackMode;
-    public string tapHookShotSkillName = "", tapDeviceMoveSkillName = "", tapAttackSkillName = "", tapAttack2SkillName = "", tapDropSkillName = "";
-    public string hookShotSkillName = "", deviceMoveSkillName = "", attackSkillName = "", attack2SkillName = "", dropSkillName = "";
-    public string[] normal2SkillNames = [], tap2SkillNames = [], equipNormal2SkillNames = [], equipTap2SkillNames = [];
-    public float autoMoveTargetUpAngle = -5, autoMoveTargetDownAngle = 30;
-    public float autoMoveTargetDistMin = 10, autoMoveTargetDistMax = 15;
-    public float autoJetTargetAngle = 45;
-    public float hookShotTime = 0.2f;
-    public float pullTime = 1.2f;
-    public EaseType pullEaseType = EaseType.easeOutCubic;
-    public EaseType jetEaseType = EaseType.easeOutQuad;
-    public float jetPower = 1;
-    public bool autoAttack = true;
-    public float autoAttackValue = 0.01f;
-    public float attackDist = 10, attackTime = 0.3f;
-    public EaseType attackEaseType = EaseType.easeOutCubic;
-    public float attackSkillTime = 0.15f;
-    public float diriviAttackRotationDelayTime = 0.6f, diriviAttackRotationTime = 0.2f;
-    public float dirivi2ndAttackDist = 10, dirivi2ndAttackTime = 0.3f, dirivi2ndAttackSkillTime = 0.15f;
-    public EaseType dirivi2ndAttackEaseType = EaseType.easeOutCubic;
-    public float attackEndValue = 0.99f, attackEndForce = 0.2f;
-    public EaseType rotationPullEaseType = EaseType.easeInQuart;
-    public float rotationPullDelayTime, rotatoinPullEndTimeRatio = 0.65f;
-    public float rotatoinAttackEndTime = 0.5f;
-    public EaseType rotationAttackEndEaseType = EaseType.easeOutQuad;
-    public Vector3 rizirerWireOffset;
-    public bool attackDistSkillScale;
-    public float skillEndWaitTime = 0.5f;
-    public float offsetX = 8;
-    public bool adjustNormalAttackCamera = true;
-    public float itemHitRadius = 2;
-    public bool enableLandingExtension = true, enableEscapeCollider;
-    public float landingExtensionLength = 15, landingForceLength = 0.5f, landingHeight = 30, limitDropHeight = 10;
 
+    /// <summary>False: only later turns go by the line.</summary>
+    public bool tapSkillToDeviceAttack = true;
+
+    /// <summary>What is seen of each step. Those of a tap, where they are empty, are those of other turns.</summary>
+    public string hookShotSkillName = "", deviceMoveSkillName = "", attackSkillName = "", attack2SkillName = "", dropSkillName = "";
+    public string tapHookShotSkillName = "", tapDeviceMoveSkillName = "", tapAttackSkillName = "", tapAttack2SkillName = "", tapDropSkillName = "";
+
+    /// <summary>By skill level, for those who come through twice: how they strike the second time, without and with the weapon that is made for them.</summary>
+    public string[] normal2SkillNames = [], tap2SkillNames = [], equipNormal2SkillNames = [], equipTap2SkillNames = [];
+
+    public SceneObject? wirePrefab;
+
+    /// <summary>Where the line hangs.</summary>
+    public Transform? wireAttachTarget;
+
+    /// <summary>Towards the eye, while it is on the line.</summary>
+    public float offsetX = 8;
+
+    public float itemHitRadius = 2;
+    public bool adjustNormalAttackCamera = true;
+
+    internal DeviceMoveMode deviceMoveMode;
+    internal DeviceAttackMode deviceAttackMode;
     internal int deviceAttackIndex;
-    internal bool collisionOffFlag;
-    internal int hookTargetId;
-    internal Transform? hookTarget;
-    internal Vector3 hookTargetPosition, moveTargetPosition, jetTargetPosition;
-    internal Vector3 pullDirection, jetDirection;
-    internal float pullDist, jetDist, extensionLength, nowOffsetX;
-    internal Vector3 attackStartPosition, attackDirection;
+
+    /// <summary>Times that it has come through the foe.</summary>
     internal int attackCount;
-    internal Quaternion rotationStartQuat, rotationAttackEndQuat;
-    internal Vector3 oldPos;
+
+    internal QorRozorizWire? myWireScr;
 
     public enum MoveType
     {
         Rure = 0,
         Vudaz = 1,
 
-        /// <summary>Attacks twice.</summary>
+        /// <summary>Comes through twice.</summary>
         Dirivi = 2,
 
-        /// <summary>Hooks nothing and moves ahead.</summary>
+        /// <summary>Hooks nobody and moves ahead.</summary>
         Rizirer = 3,
     }
 
@@ -89,4 +72,162 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
         TapSkill = 1,
         NormalSkill = 2,
     }
+
+    public DeviceMoveMode CurrentDeviceMoveMode => deviceMoveMode;
+
+    [field: NotStored]
+    public QorSpecialWeaponData? SpecialWeaponData { get; set; }
+
+    public override void GoNormalSkill(int index, bool isMain) => StartDeviceAttack(DeviceAttackMode.NormalSkill, index);
+
+    public override void GoTapSkill(int index)
+    {
+        if (tapSkillToDeviceAttack)
+            StartDeviceAttack(DeviceAttackMode.TapSkill, index);
+        else
+            base.GoTapSkill(skillLevel - 1);
+    }
+
+    /// <summary>Whoever drops has done what the player wanted.</summary>
+    public override bool IsTapSkillInterval() =>
+        deviceMoveMode is DeviceMoveMode.HookShot or DeviceMoveMode.Jet or DeviceMoveMode.Attack || !Attack.IsRunning && base.IsTapSkillInterval();
+
+    public override void NotifyStartHitStop()
+    {
+        base.NotifyStartHitStop();
+        myWireScr.Alive()?.SetAnimationSpeed(0);
+    }
+
+    public override void NotifyEndHitStop()
+    {
+        base.NotifyEndHitStop();
+        myWireScr.Alive()?.SetAnimationSpeed(1);
+    }
+
+    /// <summary>With which it comes through the foe, the first time.</summary>
+    public virtual string GetNormalSkillName() => Struck(SpecialWeapon?.GetAttackSKillName(deviceAttackIndex), normalSkillNames);
+
+    public virtual string GetTapSkillName() => Struck(SpecialWeapon?.GetTapSKillName(deviceAttackIndex), tapSkillNames);
+
+    protected void StartDeviceAttack(DeviceAttackMode atkMode, int index)
+    {
+        Attack.End();
+        (deviceAttackMode, deviceAttackIndex) = (atkMode, index);
+        Attack.Play(DeviceAttack());
+    }
+
+    /// <summary>However the attack has ended.</summary>
+    protected virtual void resetRozorizData()
+    {
+        endWireShot();
+        (deviceMoveMode, deviceAttackMode, deviceAttackIndex, attackCount) = (DeviceMoveMode.None, DeviceAttackMode.None, 0, 0);
+    }
+
+    /// <summary>The last step. Gravity has it again.</summary>
+    protected virtual IEnumerator startDeviceMoveDrop()
+    {
+        Show(tapDropSkillName, dropSkillName);
+        endWireShot();
+        yield return Attack.WaitTime(skillEndWaitTime);
+        ResetDirLockTime();
+        SetDir(Transform.Forward with { X = 0 });
+        SetDirMode(DirMode.TargetEnemy, false);
+    }
+
+    protected void startWireShot()
+    {
+        if (myWireScr.Alive() is not { } wire)
+            return;
+        (wire.wireTarget, wire.wireTargetPosition) = (Attack.Hook.Target, HookPosition);
+        wire.StartWireAnimation();
+    }
+
+    protected void endWireShot()
+    {
+        myWireScr.Alive()?.ClearTarget();
+        myWireScr.Alive()?.EndWireAnimation();
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        SpecialWeaponData = Object.Get<QorSpecialWeaponData>();
+        Attack.Ended += resetRozorizData;
+        myWireScr = Instantiate(wirePrefab, wireAttachTarget.Alive() ?? Transform)?.Get<QorRozorizWire>();
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        myWireScr.Alive()?.UpdateWire(Transform.LocalScale.Z);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        string[] own =
+        [
+            tapHookShotSkillName, tapDeviceMoveSkillName, tapAttackSkillName, tapAttack2SkillName, tapDropSkillName, hookShotSkillName, deviceMoveSkillName,
+            attackSkillName, attack2SkillName, dropSkillName, .. tap2SkillNames, .. normal2SkillNames, .. equipNormal2SkillNames, .. equipTap2SkillNames,
+            .. Object.Get<QorSpecialWeaponData>()?.GetAssetBundleNames() ?? [],
+        ];
+        abnames.AddRange(own.Where(name => !string.IsNullOrEmpty(name)));
+    }
+
+    bool IsTap => deviceAttackMode == DeviceAttackMode.TapSkill;
+
+    /// <summary>If it carries the weapon.</summary>
+    QorSpecialWeaponData? SpecialWeapon => SpecialWeaponData.Alive() is { } own && own.IsEquippedSpecialWeapon(this) ? own : null;
+
+    IEnumerator DeviceAttack()
+    {
+        if (!autoTarget())
+            yield break;
+        deviceMoveMode = DeviceMoveMode.HookShot;
+        if (adjustNormalAttackCamera && !IsTap && Battle is { battleMode: QorBattleManager.BattleMode.Game } battle)
+            battle.battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(CameraTime, Transform, CameraRoom, limitPlayerCameraSize: true);
+        SetDirMode(DirMode.Free, false);
+        Attack.LeavePlane(takeGravity: false, takeCollider: false, offsetX);
+        Attack.TakeItems(ItemCheckMode.Line, itemHitRadius);
+        Attack.Mover.Turn(Transform.Rotation, SideOf(HookPosition - Transform.Position), HookTurnTime, EaseType.easeOutQuad);
+        Show(tapHookShotSkillName, hookShotSkillName);
+        startWireShot();
+        yield return Attack.WaitTime(hookShotTime);
+
+        deviceMoveMode = DeviceMoveMode.Jet;
+        Attack.SetGravity(false);
+        Attack.SetCollider(false);
+        Show(tapDeviceMoveSkillName, deviceMoveSkillName);
+        yield return Pull();
+
+        deviceMoveMode = DeviceMoveMode.Attack;
+        do
+        {
+            yield return Dash();
+        } while (++attackCount < 2 && moveType == MoveType.Dirivi);
+
+        deviceMoveMode = DeviceMoveMode.Drop;
+        EndDash();
+        yield return startDeviceMoveDrop();
+    }
+
+    /// <summary>The blow itself happens where the hook is.</summary>
+    void goDeviceAttackSkill()
+    {
+        var isArmed = SpecialWeapon != null;
+        var name = (IsTap, attackCount) switch
+        {
+            (true, 0) => GetTapSkillName(),
+            (false, 0) => GetNormalSkillName(),
+            (true, _) => (isArmed ? equipTap2SkillNames : tap2SkillNames).ElementAtOrDefault(deviceAttackIndex),
+            _ => (isArmed ? equipNormal2SkillNames : normal2SkillNames).ElementAtOrDefault(deviceAttackIndex),
+        };
+        goSkillTarget(name, true, 0, 1, HookPosition, Transform.Rotation);
+        if (IsTap)
+            adjustTapSkillCamera();
+    }
+
+    string Struck(string? own, IReadOnlyList<string>? usual) => !string.IsNullOrEmpty(own) ? own : usual?.ElementAtOrDefault(deviceAttackIndex) ?? "";
+
+    void Show(string ofTap, string usual) => GoDirectSkill(IsTap && ofTap != "" ? ofTap : usual, false, false);
 }

@@ -10,6 +10,8 @@ internal static class MapNotices
         (map.sPopUpController, map.sMenuController) =
             (map.Object.With<QorStageSelectPopUpController>(), map.Object.With<QorStageSelectMenuController>());
         Screens.Notices.Add(map.Object, map);
+        // Nothing new is revealed here.
+        map.AchievementClearPopUp!.newItemGetPrefab = null!;
         return [.. map.GetAllBelow<MapNotice>(inactive: true).SelectMany(notice => notice.GetAllBelow<PositionTween>(inactive: true)
             .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))), .. Prices(map)];
     }

@@ -123,7 +123,7 @@ internal static class RoomLists
         list.Bar = beside.Child("Side").Both(w / 2 + 1, -lying / 2, w / 2 + 1, -upright / 2).ScrollBar(0, 0, lying);
         list.Bar.Background!.Object.With<QorScreenRotationStretch>(turn => (turn.scaleStretch, turn.scaleH, turn.scaleV) =
             (true, new(Bar, lying - 20, 1), new(Bar, upright - 20, 1)));
-        list.BarController = list.Bar.Object.With<QorScrollBarController>();
+        list.BarController = list.Bar.Object.With<QorScrollBarController>(follows => (follows.Bar, follows.List) = (list.Bar, list.Range.Transform));
     }
 
     static void Icons<T>(ListWindow<T> grid, float lying, float upright) where T : Component

@@ -8,14 +8,14 @@ public sealed partial class TradeTests
     [Fact]
     public void A_crust_bears_light_blows_and_is_baked_anew_when_the_last_layer_is_gone()
     {
-        var crumb = Begin("Crumb");
-        Assert.True(IsUnhurtBy(crumb, Foe, 1));
+        var nougat = Begin("Nougat");
+        Assert.True(IsUnhurtBy(nougat, Foe, 1));
         for (var layers = 0; layers < 3; layers++)
-            Assert.True(IsUnhurtBy(crumb, Foe, 1000));
-        Assert.False(IsUnhurtBy(crumb, Foe, 10));
+            Assert.True(IsUnhurtBy(nougat, Foe, 1000));
+        Assert.False(IsUnhurtBy(nougat, Foe, 10));
 
-        crumb.SetNowMode(CharaMode.RouletteWait);
-        Assert.True(IsUnhurtBy(crumb, Foe, 1000));
+        nougat.SetNowMode(CharaMode.RouletteWait);
+        Assert.True(IsUnhurtBy(nougat, Foe, 1000));
     }
 
     [Fact]
@@ -27,5 +27,67 @@ public sealed partial class TradeTests
         Assert.True(crumb.isComeback && crumb.IsRunning());
         Seconds(2);
         Assert.True(!crumb.isComeback && battle.ContainsScreen(crumb.Transform.Position));
+    }
+
+    [Fact]
+    public void The_tray_hopper_strikes_at_the_far_end_and_is_where_he_was()
+    {
+        var nougat = Begin("Nougat");
+        var (home, before) = (nougat.Transform.Position, battle.enemyUnits.Sum(foe => foe.hpPower));
+        nougat.SearchingTarget();
+        nougat.SetNowMode(CharaMode.TapSkill);
+        nougat.GoTapSkill(0);
+        Seconds(.4f);
+        Assert.True(Vector3.Distance(home, nougat.Transform.Position) > 3 && IsUnhurtBy(nougat, Foe, 100000));
+        Seconds(4);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.Equal((true, false), (Vector3.Distance(home, nougat.Transform.Position) < 1, nougat.IsMuteki()));
+    }
+
+    [Fact]
+    public void Whoever_strikes_a_friend_with_crumbs_is_struck_back()
+    {
+        var (crumb, pell) = (Begin("Crumb", "Pell"), Member("Pell"));
+        crumb.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        foreach (var friend in (ReadOnlySpan<QorBattleController2>)[crumb, pell])
+            friend.SetSkillBuff(BuffType.CounterShield, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", crumb.GetID(), AttributeType.None, NewAttributeType.None);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        Assert.False(IsUnhurtBy(pell, Foe));
+        Assert.True(IsUnhurtBy(crumb, Foe));
+        Seconds(3);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+
+        crumb.SetNowMode(CharaMode.Dead);
+        Assert.Null(pell.GetBuff(BuffType.CounterShield));
+    }
+
+    [Fact]
+    public void Honey_rises_with_the_partys_blows_and_comes_out_at_once()
+    {
+        var honeydew = (QorMacaroonHeroPlayerBattleController)Begin("Honeydew", "Pell");
+        Assert.Equal(1.5f, honeydew.nowMacaroonSystem!.atkBuffRate);
+        var full = honeydew.atkPower;
+        honeydew.SearchingTarget();
+        honeydew.SetNowMode(CharaMode.TapSkill);
+        honeydew.GoTapSkill(0);
+        Seconds(4);
+        honeydew.SetNowMode(CharaMode.Standby);
+        Assert.True(honeydew.atkPower < full);
+
+        for (var blows = honeydew.atkBuffCount; blows < 10; blows++)
+            IsUnhurtBy(Foe, Member("Pell"), 1);
+        Assert.Equal(full, honeydew.atkPower);
+    }
+
+    [Fact]
+    public void Whoever_strikes_at_the_honey_pourer_finds_her_elsewhere()
+    {
+        var honeydew = Begin("Honeydew");
+        // The crust would take the first one.
+        IsUnhurtBy(honeydew, Foe, 1000);
+        var before = honeydew.Transform.Position;
+        Assert.True(IsUnhurtBy(honeydew, Foe, 1000));
+        Seconds(1);
+        Assert.NotEqual(before, honeydew.Transform.Position);
     }
 }

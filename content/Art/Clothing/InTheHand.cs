@@ -299,6 +299,16 @@ internal static class InTheHand
         m.Felt(0xFFB83A).Ring(V(0, .66f, 0), .14f, .035f).Ring(V(0, .78f, 0), .15f, .035f).Ball(V(.05f, .92f, 0), V(.13f, .09f, .13f)).Lit(.5f);
     }
 
+    /// <summary>From which nobody has taken him yet.</summary>
+    public static void BakingTray(Model m, Dye c)
+    {
+        var at = V(.10f, .44f, 0);
+        m.Metal(0x9AA4B8).Box(at, V(.50f, .62f, .05f), .04f).Box(at + V(0, 0, .06f), V(.42f, .54f, .05f), .03f).Cut();
+        var bars = m.Felt(c.Large);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-.19f, .28f), (.19f, .28f), (-.19f, -.02f), (.19f, -.32f)])
+            bars.Box(at + V(x, y, .05f), V(.14f, .10f, .06f), .03f);
+    }
+
     /// <summary>With one bite out: that was a test.</summary>
     public static void Biscuit(Model m, Dye c)
     {

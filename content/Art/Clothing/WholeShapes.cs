@@ -72,6 +72,25 @@ internal static class WholeShapes
         Vector3 On(float x, float y) => lower + V(x, y, Sqrt(1 - (x * x + y * y) / .16f * .8f) * f.B.Head.Z * .99f);
     }
 
+    /// <summary>A bar with corners between two wafers, and nuts for buttons.</summary>
+    public static void NougatBar(Figure f, Dye c)
+    {
+        var (low, high) = (f.Waist - .04f, f.HeadHeight + f.B.Head.Y * .92f);
+        Vector3 middle = V(0, (low + high) / 2, 0), half = V(.44f, (high - low) / 2, .34f);
+        var bar = f.M.At("Head").Felt(c.Large).Box(middle, half, .10f);
+        f.M.Face(bar, f.H(0, -.14f, 0), 2.2f, 1.7f);
+        foreach (var x in Figure.Sides)
+            f.M.Felt(c.Answer).Box(middle + V(x * (half.X + .01f), 0, 0), V(.05f, half.Y + .02f, half.Z + .03f), .03f);
+        var nuts = f.M.Felt(c.Accent);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(.02f, .16f), (-.04f, .34f), (.26f, .26f), (-.26f, .14f)])
+            nuts.Ball(V(x, low + y, half.Z), V(.085f, .065f, .05f), .01f);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-.24f, .10f), (.12f, -.12f), (.30f, .16f)])
+            nuts.Ball(V(x, high, z), V(.09f, .06f, .08f), .01f);
+        f.Arms(c.Large, c.Accent);
+        f.Legs(c.Answer, c.Accent, 1.1f);
+        (f.BellPlace, f.BellBone) = (V(0, low + .02f, half.Z + .04f), "Head");
+    }
+
     /// <summary>A clock with a child's head and hands of its own.</summary>
     public static void Clock(Figure f, Dye c)
     {

@@ -72,6 +72,10 @@ internal static class Aids
     public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(("The next friend strikes harder.", "次の仲間の攻撃が強くなる。"), "Led",
         horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
 
+    /// <summary>Whoever strikes one of them gets it back from him.</summary>
+    public static readonly Knack HandsOutCrumbs = Friends<QorSkillBuffElement2>(("Whoever strikes a friend hears from him.", "仲間が打たれるとお返しする。"), "Crumbed",
+        crumbs => (crumbs.buffType, crumbs.noCritical) = (BuffType.CounterShield, true));
+
     /// <summary>High up, and down with both feet.</summary>
     public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends hop and stamp with him.", "仲間もみんな一緒にはねて踏み鳴らす。"), "Hop",
         hop =>

@@ -112,7 +112,8 @@ internal static class CompanionKnacks
         ["Encore"] = [InAnArch, OnceMore, TakesABow],
         // Other guests.
         ["Honeydew"] = [Sticks, Pours],
-        ["Crumb"] = [TendsTheWorst],
+        ["Crumb"] = [TendsTheWorst, HandsOutCrumbs],
+        ["Nougat"] = [FindsTheGap],
         ["Peasy and Posy"] = [LeapsOnto, ActTogether],
         ["Marrow"] = [RaisesShield],
         ["Neep"] = [Crawling],

@@ -1,6 +1,7 @@
 using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
+using Vantoria.Content.Skills.Crafts;
 using Vantoria.Game.Battle.Families.Bakers;
 using static Vantoria.Content.Art.Clothing.Clothes;
 using static Vantoria.Content.Art.Clothing.Dressed;
@@ -23,15 +24,46 @@ internal static class Bakers
     public static readonly Family Family = Family.OfGuests("Bakers", Blow.Pour,
     [
         new(901, ("Honeydew", "ハニデュ"), ("Honey pourer", "蜜注ぎ"), Flame, 4, Slow, ("Honey Dipper", "蜜のさじ"), ("All at Once", "いちどに流れて"), Blast, Drop)
-        { Look = As(Build.Tall, Faces.Dreamy, new(0xC8703A, 0xF0C85A, 0x7A4A34, Dye.Fair, 0xC8842E), Manner.Tall.In(AtEase, Sway), Dipper, Gown(.16f), HoneyPot) },
+        { Look = As(Build.Tall, Faces.Dreamy, new(0xC8703A, 0xF0C85A, 0x7A4A34, Dye.Fair, 0xC8842E), Manner.Tall.In(AtEase, Sway), Dipper, Gown(.16f), HoneyPot), Plays = By<QorMacaroonHeroPlayerBattleController>(Flows), MoreSkills = Honey.Flows },
         new(902, ("Crumb", "クラム"), ("Biscuit guard", "ビスケットの番人"), Wood, 4, Tough, ("Round Biscuit", "丸いビスケット"), ("A Crumb for Each", "ひとかけずつ"), Shove, Guard)
-        { Look = As(Build.Round, Faces.Stern, new(0xE0A45C, 0x6A8AB0, 0xC8503A, Dye.Rosy, 0x7A4A2E), Manner.Round.In(Ready, Count), Biscuit, Smock, Curls) },
-    ]).PlayedBy(By<QorHeroPlayerBattleController>(Crusted));
+        { Look = As(Build.Round, Faces.Stern, new(0xE0A45C, 0x6A8AB0, 0xC8503A, Dye.Rosy, 0x7A4A2E), Manner.Round.In(Ready, Count), Biscuit, Smock, Curls), Plays = By<QorCookieHeroPlayerBattleController>(StrikesBack), MoreSkills = Honey.Crumbles },
+        new(903, ("Nougat", "ヌガー"), ("Tray hopper", "天板の住人"), Water, 4, Swift, ("Baking Tray", "天板"), ("Other End of the Tray", "天板のむこう端"), Ring, Swing)
+        { Look = Whole(Build.Common with { Legs = .34f }, Faces.Sly, new(0xF8E6C8, 0xD89A5C, 0x8A4E3A), Manner.Common.In(Ready, Peek), BakingTray, WholeShapes.NougatBar), Plays = By<QorDonutHeroPlayerBattleController>(Hops), MoreSkills = Honey.Hops },
+    ]);
 
     /// <summary>Light blows do not even chip the crust; each hard one takes a layer.</summary>
-    static void Crusted(QorHeroPlayerBattleController unit, UnitDef who)
+    static void Crusted(QorHeroPlayerBattleController unit)
     {
         (unit.useFlight, unit.enableSoulGem, unit.Landing.fieldOutRecovery) = (false, false, true);
         (unit.useShield, unit.startShieldCount, unit.shieldPower) = (true, 3, 60);
+    }
+
+    static void Flows(QorMacaroonHeroPlayerBattleController unit, UnitDef who)
+    {
+        Crusted(unit);
+        // She can get out of the way, and keeps one layer for when she can't.
+        (unit.startShieldCount, unit.escapeRandomOffsetZ) = (1, 4);
+        unit.beforeTeleportSkillName = unit.afterTeleportSkillName = Wards.Own(who, "Slips");
+        unit.macaroonSystems =
+        [
+            new() { secondSkillNames = who.SkillNames("Turn"), auraSkillName = Wards.Own(who, "Empty") },
+            new() { triggerCount = 5, atkBuffRate = 1.2f, secondSkillNames = who.SkillNames("Tap"), auraSkillName = Wards.Own(who, "Risen") },
+            new() { triggerCount = 10, atkBuffRate = 1.5f, secondSkillNames = who.SkillNames("Flood"), auraSkillName = Wards.Own(who, "Full") },
+        ];
+    }
+
+    static void StrikesBack(QorCookieHeroPlayerBattleController unit, UnitDef who)
+    {
+        Crusted(unit);
+        (unit.startShieldCount, unit.otherSkillNames) = (0, who.SkillNames("Back"));
+    }
+
+    static void Hops(QorDonutHeroPlayerBattleController unit, UnitDef who)
+    {
+        Crusted(unit);
+        unit.TeleportStartSkillName = unit.TeleportStartNomalSkillName = Wards.Own(who, "Gone");
+        unit.TeleportEndSkillName = Wards.Own(who, "There");
+        (unit.TeleportStartIntervalTime, unit.TeleportWaitTime, unit.TeleportEndIntervalTime) = (.2f, .05f, .1f);
+        (unit.attackTeleportOffset, unit.weakAttackTeleportOffset) = (new(0, .4f, -1.6f), new(0, .3f, -1.2f));
     }
 }

@@ -68,6 +68,6 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
         abnames.AddRange(Landing.SkillNames);
     }
 
-    void GiveBuff(BuffType type) => SetSkillBuff(type, QorBuff2.RestTurnTypes.Default, 1, shieldPower, skillLevel, "", "", "", "", "", "", 0,
+    protected void GiveBuff(BuffType type) => SetSkillBuff(type, QorBuff2.RestTurnTypes.Default, 1, shieldPower, skillLevel, "", "", "", "", "", "", 0,
         AttributeType.None, NewAttributeType.None);
 }

@@ -15,12 +15,8 @@ public abstract partial class SweetToothBattleController : QorZedurePlayerBattle
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(tapPowerUpSkillNames, abnames);
-        AddSkillNames(normalPowerUpSkillNames, abnames);
+        AddSkillNames(abnames, tapPowerUpSkillNames, normalPowerUpSkillNames);
     }
-
-    static void AddSkillNames(string[]? skillList, List<string> abnames) =>
-        abnames.AddRange(skillList?.Where(name => !string.IsNullOrEmpty(name)) ?? []);
 
     string? Grown(string[]? names, int index) => powerUpSweets && names != null && (uint)index < names.Length ? names[index] ?? "" : null;
 }

@@ -109,23 +109,6 @@ public partial class QorEvolvedPlayerBattleController
             yield return WaitForSeconds(skill.intervalTime);
     }
 
-    /// <summary>Who is better than a list is long goes on with its last skill.</summary>
-    protected string ByLevel(string[] names, int index)
-    {
-        if (names.Length == 0)
-            return "";
-        if (index >= names.Length)
-            Log.Warn($"{Object.Name} has {names.Length} skills and wants number {index + 1}.");
-        return names[Math.Clamp(index, 0, names.Length - 1)] ?? "";
-    }
-
-    /// <summary>For the list of what is loaded before the battle.</summary>
-    protected static void AddSkillNames(List<string> abnames, params ReadOnlySpan<string?[]> lists)
-    {
-        foreach (var names in lists)
-            abnames.AddRange(names.OfType<string>().Where(name => name != ""));
-    }
-
     /// <summary>Null without the weapon, and when it names none.</summary>
     protected string? NameOf(Func<QorEvolvedPlayerSpecialWeaponData, string> skill) =>
         IsEquippedSpecialWeapon() && skill(SpecialWeaponData!) is { Length: > 0 } name ? name : null;

@@ -86,6 +86,23 @@ public partial class QorPlayerBattleController2
         }
     }
 
+    /// <summary>Who is better than a list is long goes on with its last skill.</summary>
+    protected string ByLevel(string[] names, int index)
+    {
+        if (names.Length == 0)
+            return "";
+        if (index >= names.Length)
+            Log.Warn($"{Object.Name} has {names.Length} skills and wants number {index + 1}.");
+        return names[Math.Clamp(index, 0, names.Length - 1)] ?? "";
+    }
+
+    /// <summary>For the list of what is loaded before the battle.</summary>
+    protected static void AddSkillNames(List<string> abnames, params ReadOnlySpan<string?[]> lists)
+    {
+        foreach (var names in lists)
+            abnames.AddRange(names.OfType<string>().Where(name => name != ""));
+    }
+
     protected void adjustTapSkillCamera()
     {
         if (tapCameraMode == TapCameraMode.None || Battle is not { battleMode: QorBattleManager.BattleMode.Game } battle

@@ -1,0 +1,38 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What the bakers of the Honeycomb Moon do besides baking.</summary>
+internal static class Honey
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>The honey rises drop by drop around her, and all of it comes at once.</summary>
+    public static IEnumerable<Template> Flows(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Flood", 2, 1.45f),
+        // An empty pot shows nothing, and takes away what was seen before.
+        Stands("Empty", 0), Stands("Risen", 5), Stands("Full", 16),
+        Vanishes("Slips", .2f, "P_SE_Whoosh_1"),
+    ];
+
+    public static IEnumerable<Template> Crumbles(UnitDef unit) => CompanionSkills.Again(unit, "Back", .8f, 1);
+
+    public static IEnumerable<Template> Hops(UnitDef unit) => [Vanishes("Gone", .2f, "P_SE_Whoosh_2"), Vanishes("There", .1f, "P_SE_Bounce_Wood_1")];
+
+    static Template Stands(string name, float drops) => SkillKit.Skill(name, -1, skill =>
+    {
+        if (drops == 0)
+        {
+            skill.At<QorSkillSoundElement2>(0, drip => (drip.audioName, drip.audioVolume) = ("P_SE_Debuff", .2f));
+            return;
+        }
+        skill.Every<QorSkillParticleElement2>(2 / drops, -1, 0, drop => drop.particleName = BattleEffects.Bundle + ":Rise").From(Middle);
+    }, skill => skill.linkMode = LinkMode.RootTrace);
+
+    static Template Vanishes(string name, float seconds, string sound) => SkillKit.Skill(name, seconds + .3f, skill =>
+    {
+        skill.Shows(0, "Puff", Middle);
+        skill.Sound(0, sound);
+    }, skill => skill.intervalTime = seconds);
+}

@@ -1,0 +1,124 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Bakers;
+
+/// <summary>For each friend who is struck while his crumbs are about, he strikes back. He ends each attack on safe ground.</summary>
+public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleController
+{
+    public SafeJump Home = new();
+
+    /// <summary>Nothing harms him until he stands there.</summary>
+    public bool mutekiUse = true;
+
+    /// <summary>He strikes back.</summary>
+    internal bool counterBool { get; private set; }
+
+    public override bool IsSkillInterval() => Attack.IsRunning && !isComeback || base.IsSkillInterval();
+
+    public override bool IsTapSkillInterval() => IsSkillInterval();
+
+    public override void GoTapSkill(int index)
+    {
+        if (!Begin(VadiroAttackType.TapSkill, index))
+            return;
+        base.GoTapSkill(index);
+        Attack.Play(EndSafely());
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (!Begin(VadiroAttackType.NormalSkill, index))
+            return;
+        base.GoNormalSkill(index, isMain);
+        Attack.Play(EndSafely());
+    }
+
+    /// <summary>Somebody with his crumbs is about to be struck.</summary>
+    /// <returns>The blow goes nowhere: only he himself is gone when it comes.</returns>
+    public override bool NotifyCounterBuff(QorAddDamageData addDamage, QorBattleController2? bt)
+    {
+        var assailant = addDamage.TopAssailantBc.Alive();
+        if (IsBuff(QorBattleManager.shieldBuffTypes) != BuffType.None && !IsEnabledBehemothShield() || IsBuff(QorBattleManager.ngBuffTypes) != BuffType.None
+            || assailant != null && (assailant.myUnitType is not (UnitType.Enemy or UnitType.Supporter) || !assailant.IsRunning())
+            || !IsRunning() || nowMode != CharaMode.Standby || isComeback)
+        {
+            return false;
+        }
+        if (!counterBool)
+        {
+            counterBool = true;
+            Attack.Play(StrikeBack(assailant));
+        }
+        return bt == this;
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is not (CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave))
+            return;
+        RemoveCounterBuff();
+        Attack.End();
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () =>
+        {
+            counterBool = false;
+            SetMuteki(false);
+        };
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, Home.SkillNames);
+    }
+
+    bool Begin(VadiroAttackType type, int index)
+    {
+        if (counterBool || isComeback)
+            return false;
+        Attack.End();
+        StartVadiroAttack(type, index);
+        (vadiroAttackType, vadiroAttackSkillIndex) = (type, index);
+        return true;
+    }
+
+    IEnumerator EndSafely()
+    {
+        SetMuteki(mutekiUse);
+        Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        yield return Home.Leave(this);
+    }
+
+    IEnumerator StrikeBack(QorBattleController2? assailant)
+    {
+        var before = GetDirMode();
+        ResetDirLockTime();
+        SetDirMode(assailant == null ? DirMode.TargetEnemy : assailant.Transform.Position.Z < Transform.Position.Z ? DirMode.Left : DirMode.Right, true);
+        if (otherSkillNames != null && (uint)vadiroAttackSkillIndex < otherSkillNames.Length)
+        {
+            goSkill(otherSkillNames[vadiroAttackSkillIndex], true, false);
+            yield return EndSafely();
+        }
+        SetDirMode(before, false);
+    }
+
+    /// <summary>Nobody waits for somebody who can't strike back.</summary>
+    void RemoveCounterBuff()
+    {
+        foreach (var friend in Battle?.playerUnits ?? [])
+        {
+            if (friend.Alive()?.GetBuff(BuffType.CounterShield) is not { } crumbs || !crumbs.sourceCharaIDList.Remove(GetID()))
+                continue;
+            crumbs.repeatCount = crumbs.sourceCharaIDList.Count;
+            if (crumbs.repeatCount > 0)
+                continue;
+            crumbs.ClearIdleSkill();
+            friend.buffStatus.Remove(crumbs);
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Bakers;
+
+/// <summary>Gone from one end of the tray, there at the other: strikes beside his foe, or at its thin spot, and is back where he was.</summary>
+public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleController
+{
+    /// <summary>Seconds that he looks about when nobody is in reach.</summary>
+    const float Idle = 1;
+
+    /// <summary>When he vanishes after a tap and after any other throw, and when he is there again.</summary>
+    public string TeleportStartSkillName = "", TeleportStartNomalSkillName = "", TeleportEndSkillName = "";
+
+    /// <summary>Seconds until he is gone, until he shows himself, and until he strikes.</summary>
+    public float TeleportStartIntervalTime = 0.3f, TeleportWaitTime = 0.3f, TeleportEndIntervalTime = 0.3f;
+
+    public float teleportMaxLength = 81.5f;
+
+    /// <summary>Where he appears, seen from the foe and from its thin spot.</summary>
+    public Vector3 attackTeleportOffset, weakAttackTeleportOffset;
+
+    /// <summary>They grow with him.</summary>
+    public bool scaleOffsetFlag;
+
+    /// <summary>Degrees by which he leans over his foe.</summary>
+    public float attackRotationAngle = 30;
+
+    public bool attackCameraFocus = true;
+    public float attackCameraTime = 0.3f;
+
+    public override bool Is2ndAttackMode() => Attack.IsRunning && !isComeback;
+
+    public override bool IsTapSkillInterval() => Is2ndAttackMode();
+
+    public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
+
+    public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);
+
+    public override void StartVadiroAttack(VadiroAttackType atkType, int index)
+    {
+        base.StartVadiroAttack(atkType, index);
+        (vadiroAttackType, vadiroAttackSkillIndex) = (atkType, index);
+        Attack.Play(Visit());
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () => SetMuteki(false);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [TeleportStartSkillName, TeleportStartNomalSkillName, TeleportEndSkillName]);
+    }
+
+    IEnumerator Visit()
+    {
+        FixedLeftRightTransform();
+        var (home, foe) = (Transform.Position, GetEnemyTargetPoint());
+        if (GetEnemyTargetID() == 0 || Vector3.Distance(home, foe) > teleportMaxLength)
+        {
+            yield return waitTime(Idle);
+            yield break;
+        }
+        SetMuteki(true);
+        SetDirMode(DirMode.Free, false);
+        var side = foe.Z >= home.Z ? 1 : -1;
+        var place = WeakPoint() is { } weak ? weak + Scaled(weakAttackTeleportOffset, side) : Battle!.ClampScreen(foe + Scaled(attackTeleportOffset, side));
+        if (attackCameraFocus && Battle is { battleMode: QorBattleManager.BattleMode.Game } battle)
+            battle.battleCameraScr.Alive()?.SetAutoCameraToPosition(place, attackCameraTime, false, false, Qor2DCameraController.EndLimitMode.None);
+
+        yield return Teleport(place, side, attackRotationAngle);
+        if (!attackCancel)
+        {
+            // The blow is his trade's own.
+            if (IsVadiroTapSkill())
+                base.GoTapSkill(vadiroAttackSkillIndex);
+            else
+                base.GoNormalSkill(vadiroAttackSkillIndex, true);
+            while (GetSkillManager()?.IsSkillInterval() == true)
+                yield return null;
+        }
+        yield return Teleport(home, 0, 0);
+        SetDirectionFromTransform();
+        SetDirMode(DirMode.TargetEnemy, false);
+    }
+
+    /// <param name="side">To which he looks then; 0 stays as it is.</param>
+    IEnumerator Teleport(Vector3 place, int side, float angle)
+    {
+        setVadiroMove(true, true, true);
+        goSkill(IsVadiroTapSkill() ? TeleportStartSkillName : TeleportStartNomalSkillName, false, false);
+        yield return waitTime(TeleportStartIntervalTime);
+        Transform.Position = place with { X = 0 };
+        if (side > 0)
+            FixedRightTransform();
+        else if (side < 0)
+            FixedLeftTransform();
+        Transform.Rotation = Quaternion.CreateFromAxisAngle(Transform.Right, angle * MathF.PI / 180) * Transform.Rotation;
+        Attack.StandStill();
+        yield return waitTime(TeleportWaitTime);
+        goSkill(TeleportEndSkillName, false, false);
+        yield return waitTime(TeleportEndIntervalTime);
+    }
+
+    Vector3 Scaled(Vector3 offset, int side) => offset with { Z = side * offset.Z } * (scaleOffsetFlag ? GetSkillManager()?.skillScaleSize ?? 1 : 1);
+
+    Vector3? WeakPoint() => UnitOf(GetEnemyTargetID()) is QorEnemyBattleController2 foe && vadiroPlayrBodyData?.SearchIdList(foe.popEnemyID) != true
+        ? foe.GetAvatar()?.GetNearWeakPoint(Transform.Position).Alive()?.Transform.Position : null;
+}

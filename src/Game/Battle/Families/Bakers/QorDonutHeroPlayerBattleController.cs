@@ -98,7 +98,7 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
             FixedRightTransform();
         else if (side < 0)
             FixedLeftTransform();
-        Transform.Rotation = Quaternion.CreateFromAxisAngle(Transform.Right, angle * MathF.PI / 180) * Transform.Rotation;
+        Transform.Rotation = Maths.AngleAxis(angle, Transform.Right) * Transform.Rotation;
         Attack.StandStill();
         yield return waitTime(TeleportWaitTime);
         goSkill(TeleportEndSkillName, false, false);
@@ -107,6 +107,6 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
 
     Vector3 Scaled(Vector3 offset, int side) => offset with { Z = side * offset.Z } * (scaleOffsetFlag ? GetSkillManager()?.skillScaleSize ?? 1 : 1);
 
-    Vector3? WeakPoint() => UnitOf(GetEnemyTargetID()) is QorEnemyBattleController2 foe && vadiroPlayrBodyData?.SearchIdList(foe.popEnemyID) != true
+    Vector3? WeakPoint() => UnitOf(GetEnemyTargetID()) is QorEnemyBattleController2 foe && vadiroPlayrBodyData.Alive()?.SearchIdList(foe.popEnemyID) != true
         ? foe.GetAvatar()?.GetNearWeakPoint(Transform.Position).Alive()?.Transform.Position : null;
 }

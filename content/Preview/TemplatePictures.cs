@@ -2,6 +2,7 @@ using Vantoria.Content.Art;
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Managers;
+using Vantoria.Game.Screens.Upgrade.Pool;
 
 namespace Vantoria.Content.Preview;
 
@@ -74,7 +75,7 @@ internal static class TemplatePictures
         if (isShow || templates.Any(template => template.Name is "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)
             || template.GetBelow<QorDramReel>(inactive: true) != null))
             HudArt.AddTo(writer, contentFolder);
-        if (isShow)
+        if (isShow || templates.Any(template => template.GetBelow<LightBead>(inactive: true) != null))
             RevealArt.AddTo(writer);
         RoomArt.AddTo(writer);
         MapThings.AddTo(writer);

@@ -29,6 +29,8 @@ internal static partial class DressingLoft
         (tray.NormalSprite, tray.RestingSprite) = (tray.UpgradeButton.NormalSprite, "btn_off");
 
         list.HammerSelectDialog = Hammers(Opens(room.Front, loft, OBJECT_INDEX.HAMMER_SELECT), loft);
+        var back = list.HammerSelectDialog.HammerConfirmationDialog = UpgradeQuestions.NoHammer(Opens(room.Front, loft, OBJECT_INDEX.HAMMER_CONFIRMATION));
+        back.EquipScene = loft;
         list.UpGradePerformSelectDialog = UpgradeQuestions.Hammer(Opens(room.Front, loft, OBJECT_INDEX.UPGRADE_PERFORM_SELECT));
         list.UpGradePerformSelectDialog.EquipScene = loft;
         list.NetWorkForHammer = loft.Object.With<QorItemEquipUpGradeNetWorkForHammer>(work => (work.EquipScene, work.CutInPrefab) = (loft, HammerShow.Template));

@@ -57,10 +57,23 @@ internal static partial class DressingLoft
             about.FavoriteNum = top.Text("More", "", -Left - 34, -92, 15, Ink.Soft, 64);
 
             var skill = about.Skill = more.Child("SkillButton").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
-            skill.Object.Button("Skill", Look.Blue, ("See the skill", "技を見る"), -155, 0, 190, skill, nameof(skill.TapSkillPreview), 48);
-            about.UpGradeButton = more.Button("Improve", Look.Blue, ("Improve", "強化"), 165, 0, 190, about, nameof(about.TapUpGradeButton), 48);
+            skill.Object.Button("Skill", Look.Blue, ("See the skill", "技を見る"), -175, 0, 168, skill, nameof(skill.TapSkillPreview), 48);
+            Fill(more, about, loft, Opens(room.Front, loft, OBJECT_INDEX.ITEM_CONFIRMATION_CHECK));
+            about.UpGradeButton = more.Button("Improve", Look.Blue, ("Improve", "強化"), 175, 0, 168, about, nameof(about.TapUpGradeButton), 48);
             about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
         });
+    }
+
+    /// <summary>The jar stands on its button.</summary>
+    static void Fill(SceneObject o, QorItemConfirmationDialog about, QorItemEquipUpgrade loft, SceneObject window)
+    {
+        var button = o.Button("Fill", Look.Blue, ("Fill", "あげる"), 0, 0, 168, about, nameof(about.TapGrantButton), 48);
+        var words = button.GetBelow<Label>()!;
+        words.Object.At(18, 9, words.Transform.LocalPosition.Z);
+        about.Jar = button.Jar("Jar", -54, 2, .5f);
+        about.Jar.Count = button.Text("Amount", "", 18, -12, 15, Ink.White, 104);
+        about.ItemGrantUpgradeCheckDialog = PoolWindow.Build(window);
+        about.ItemGrantUpgradeCheckDialog.EquipScene = loft;
     }
 
     static void Pets(Room room, QorItemEquipUpgrade loft)

@@ -1,4 +1,5 @@
 using Vantoria.Content.Rooms;
+using Vantoria.Game.Screens.Upgrade.Hammer;
 
 namespace Vantoria.Content.Screens;
 
@@ -24,6 +25,18 @@ internal static class UpgradeQuestions
             dialog.Coin = card.Total("Cost", ("It costs", "強化にかかるコイン"), "ic_coin");
             dialog.NotificationCheck = card.Check("Quiet", ("Don't ask about common things", "ふつうのものでは確認しない"), dialog, nameof(dialog.TapNoticeCheckButton));
             card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)), ("OK", Look.Go, ("Improve", "強化する"), nameof(dialog.TapOkButton)));
+        });
+        return dialog;
+    }
+
+    /// <summary>Over the choice of hammers.</summary>
+    public static QorUpGradeHammerConfirmationDialog NoHammer(SceneObject o)
+    {
+        var dialog = o.At(0, 0, -40).With<QorUpGradeHammerConfirmationDialog>();
+        dialog.Card(o, ("No iron hammer", "鉄のハンマーがない"), nameof(dialog.TapYesButton), card =>
+        {
+            dialog.DescText = card.Message("Text", "", 2);
+            card.Buttons(dialog, ("OK", Look.Go, "OK", nameof(dialog.TapYesButton)));
         });
         return dialog;
     }

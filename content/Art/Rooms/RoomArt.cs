@@ -136,6 +136,10 @@ internal static class RoomArt
         yield return ("anvil", Anvil(), 0);
         yield return ("hammer", New(52, 52).Wood(Shape.Line(-18, -20, 8, 8, 4.6f, 4), 0xC98A4E, 3, 2, 45, ink: 1.6f)
             .Wool(Shape.Box(9, 10, 38, 20, 5, 45), 0x9AA4B8, 5, 2, 1.6f), 0);
+        // What is in it takes the colour of its pool.
+        yield return ("jar", New(60, 76).Fill(Shape.Box(0, -6, 50, 58, 13), 0xDDEEF8, .16f).Fill(Shape.Box(0, -6, 50, 58, 13) - Shape.Box(0, -6, 44, 52, 10), 0x6A7E98)
+            .Fill(Shape.Box(-15, -2, 5, 34, 2.5f), 0xFFFFFF, .7f).Wood(Shape.Box(0, 28, 42, 13, 4), 0xC98A4E, 3, 2, ink: 1.6f), 0);
+        yield return ("jar_in", New(60, 76).Wool(Shape.Box(0, -12, 42, 42, 9), 0xFFFFFF, 6), 0);
         yield return ("hook", New(26, 30).Wood(Shape.Circle(0, 6, 8), 0xB8743E, 3, 3, ink: 1.4f)
             .Brass(Shape.Path(2.4f, 2, new(0, 6), new(0, -5), new(5, -9), new(8, -5)), ink: 1.2f), 0);
         var tassel = new Canvas(-30, -45, 30, 45, Density) { Grain = .8f };

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Screens;
+using Vantoria.Game.Screens.Upgrade.Pool;
 
 namespace Vantoria.Content.Preview.Rooms;
 
@@ -19,8 +20,22 @@ internal static partial class RoomPictures
             question.CurrentCoin.Text = "12,340";
             return question;
         })),
+        Make("PoolFill", RoomLook.DressingLoft, (room, _) => Open(room.Front.Child("Question").At(0, 0, -500), front => Filled(PoolWindow.Build(front)))),
+        Make("PoolFillTurned", RoomLook.DressingLoft, (room, _) => Open(room.Front.Child("Question").At(0, 0, -500), front => Filled(PoolWindow.BuildTurned(front)))),
         Make("UpgradeHammer", RoomLook.ForgeShed, (room, _) => Open(room.Front.Child("Question").At(0, 0, -500), UpgradeQuestions.Hammer)),
     ];
+
+    static SlidingDialog Filled(QorItemGrantUpgradeCheckDialog dialog)
+    {
+        dialog.Icon.Object.Owned(970010, 0, 0, 96);
+        (dialog.ItemName.Text, dialog.EXPLabel.Text, dialog.Jar.Count!.Text) = ("Oriane's Knot", "1,200/4,000", "12,340");
+        (dialog.Jar.Inside.Color, dialog.Player.levelLabel.Text, dialog.Player.expLabel.Text) = (dialog.Jar.Colors[1], "24", "820/1,300");
+        dialog.ItemEXPBar.Show(.3f, 0, atOnce: true);
+        dialog.Player.CharaEXPBar.Show(.63f, 0, atOnce: true);
+        dialog.Text.Text = ((ScreenText)("Shall Oriane's Knot learn from the jar?", "オリアーヌの結び目に、びんの経験値をあげますか？")).ToString();
+        dialog.Answer.Off();
+        return dialog;
+    }
 
     static void Open(SceneObject front, Func<SceneObject, SlidingDialog> build)
     {

@@ -62,6 +62,14 @@ internal static class Improvement
         return show.Init(item, level + 1, level, autoDelete: true, goods) ? show : null;
     }
 
+    /// <summary>The first time that something has learned all there is, the player is told what that is good for.</summary>
+    public static void ExplainMasters()
+    {
+        const int help = 1007;
+        if (!User.GetTutorialsList(TutorialsType2.Battle1_3))
+            QorPopUpManager.Instance.DrawHelp(help, () => User.SetTutorialsList(TutorialsType2.Battle1_3));
+    }
+
     static bool TellNothing()
     {
         QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), NoResultText, null);

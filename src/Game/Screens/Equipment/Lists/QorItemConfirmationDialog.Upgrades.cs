@@ -57,6 +57,8 @@ public partial class QorItemConfirmationDialog
             show.GoOn();
         else if (UpGradeSubConfirmationDialog.DrawUpGradeConfirmationDialog)
             UpGradeSubConfirmationDialog.CloseUpGradeConfirmationDialog();
+        else if (ItemGrantUpgradeCheckDialog.DrawItemGrantUpgradeCheckDialog)
+            ItemGrantUpgradeCheckDialog.TapCancelButton();
         else
             return base.GoBack();
         return true;

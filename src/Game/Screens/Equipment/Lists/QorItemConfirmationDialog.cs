@@ -40,6 +40,7 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
             Rules.SetCostOffPopUp(ID, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();
+        ShowJar();
         CheckBox.IsChecked = User.GetFavoriteItemIDList(Category, ID);
         ShowFavourites();
     }

@@ -1,3 +1,4 @@
+using Vantoria.Game.Screens.Upgrade.Hammer;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
 using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRADE_TYPE;
 
@@ -13,6 +14,9 @@ public class QorItemEquipHammerSelectDialog : SlidingDialog
 
     public QorItemEquipUpgrade EquipScene;
     public HammerChoice Gold, Iron;
+
+    /// <summary>Tells when there are iron ones again.</summary>
+    public QorUpGradeHammerConfirmationDialog HammerConfirmationDialog;
 
     Action<UPGRADE_TYPE, int> choose = (_, _) => { };
 
@@ -44,7 +48,9 @@ public class QorItemEquipHammerSelectDialog : SlidingDialog
     /// <summary>The back key, too.</summary>
     public void CloseHammerSelectDialog()
     {
-        if (CanTap)
+        if (HammerConfirmationDialog.DrawUpGradeHammerConfirmationDialog)
+            HammerConfirmationDialog.TapYesButton();
+        else if (CanTap)
             Close();
     }
 
@@ -56,6 +62,11 @@ public class QorItemEquipHammerSelectDialog : SlidingDialog
     {
         if (!CanTap || EquipScene.GetWaitBackEffect())
             return;
+        if (left < 1 && hammer == UPGRADE_TYPE.IRONHAMMER)
+        {
+            HammerConfirmationDialog.SetUpGradeHammerConfirmationDialog();
+            return;
+        }
         if (left < 1 || EquipScene.EquipChange!.CheckAllItemAchievementMax())
         {
             QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), left < 1 ? NoHammerText : AllFinishedText, null);

@@ -17,8 +17,6 @@ public class QorItemEquipUpgradeCutInController : Component
     /// <summary>Of the strikes' tone, from thing to thing.</summary>
     const float Rise = 0.02f;
 
-    const int MasterHelp = 1007;
-
     public AlphaTween mask;
     public PositionTween headline, leaving;
 
@@ -133,15 +131,7 @@ public class QorItemEquipUpgradeCutInController : Component
         leaving.Restart();
         mask.Play(forward: false);
         yield return Wait.Seconds(LeaveTime);
-        if (!User.GetTutorialsList(TutorialsType2.Battle1_3))
-        {
-            // Once somebody has learned everything it is told what that is good for.
-            var isRead = false;
-            QorPopUpManager.Instance.DrawHelp(MasterHelp, () => isRead = true);
-            while (!isRead)
-                yield return null;
-            User.SetTutorialsList(TutorialsType2.Battle1_3);
-        }
+        Improvement.ExplainMasters();
         Destroy(Object);
     }
 }

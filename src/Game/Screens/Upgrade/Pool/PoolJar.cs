@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Screens.Upgrade.Pool;
+
+/// <summary>One of the four jars in which experience waits that things could not take.</summary>
+public class PoolJar : Component
+{
+    public Sprite Inside;
+    public Label? Count;
+
+    /// <summary>By the slot in which the things are worn.</summary>
+    public Color[] Colors = [];
+
+    internal void Show(int pool, long amount)
+    {
+        Inside.Color = Colors[pool];
+        Count.Alive()?.Text = $"{amount:N0}";
+    }
+}

@@ -1,0 +1,76 @@
+using ITEM_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.ITEM_TYPE;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>Experience that waits in the four jars is given to things.</summary>
+public sealed class FillingWalkTests : IDisposable
+{
+    readonly WalkedGame game = new(hasDemo: true);
+    QorItemEquipUpgrade loft = null!;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_thing_learns_from_the_jar_of_its_kind_and_the_player_with_it()
+    {
+        OpenLoft();
+        var learned = new Dictionary<int, int>();
+        var pools = Player.PoolEXP.ToArray();
+        for (var slot = ITEM_TYPE.WEAPON; slot <= ITEM_TYPE.P_ACCSE_1; slot++)
+        {
+            var thing = Look(slot);
+            var room = WorkshopRates.ToLearn(Player.GetItemInfo(thing)!);
+            game.Touch("TapGrantButton");
+            // The second answer gets lost on its way.
+            if (slot == ITEM_TYPE.ACCSE)
+            {
+                Assert.Empty(game.Run.Errors);
+                game.Cut("refiningitem", arrives: true);
+            }
+            game.Touch("TapOkButton");
+            if (slot == ITEM_TYPE.ACCSE)
+                game.Touch("TapYes");
+            game.Until(() => Player.PoolEXP[(int)slot] != pools[(int)slot]);
+            pools[(int)slot] -= room;
+            learned[thing] = room;
+            Assert.Equal(pools, Player.PoolEXP);
+            var window = loft.EquipChange!.ItemConfirmationDialog;
+            // What counts is counted at once, and then the window goes.
+            game.Until(() =>
+            {
+                loft.inputBackButtonEvent();
+                return !window.ItemGrantUpgradeCheckDialog.DrawItemGrantUpgradeCheckDialog;
+            });
+            game.Run.Seconds(1);
+            Assert.True(window.DrawItemConfirmationDialog);
+            loft.BackStatusForUpGrade();
+            game.Run.Seconds(1);
+        }
+        var (level, experience) = (Player.GetLevel(), Player.CharaInfo!.charaExp);
+        game.Restart();
+        OpenLoft();
+        Assert.Equal((level, experience), (Player.GetLevel(), Player.CharaInfo!.charaExp));
+        Assert.Equal(pools, Player.PoolEXP);
+        Assert.All(learned.Keys, thing => Assert.Equal((1, 0), (Player.GetItemInfo(thing)!.itemMaster, WorkshopRates.ToLearn(Player.GetItemInfo(thing)!))));
+    }
+
+    /// <summary>At something that has not learned everything.</summary>
+    int Look(ITEM_TYPE slot)
+    {
+        loft.DrawEquipChange(slot);
+        game.Run.Seconds(1);
+        var list = loft.EquipChange!;
+        var things = list.CategoryList[list.Pages.Page].Things.Items;
+        var place = things.FindIndex(thing => WorkshopRates.ToLearn(Player.GetItemInfo(thing.itemId)!) > 0);
+        list.Pages.Front!.Tapped!(place);
+        return things[place].itemId;
+    }
+
+    void OpenLoft()
+    {
+        game.EnterRichMap();
+        loft = game.OpenRoom<QorItemEquipUpgrade>("EquipUpGrade");
+    }
+}

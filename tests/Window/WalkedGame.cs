@@ -17,7 +17,8 @@ sealed class WalkedGame : IDisposable
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
         options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
-            WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
+            // In the evening the map tells what ends today.
+            Now: TimeProvider.System.GetUtcNow().UtcDateTime.Date, WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
         server = GameServer.Start(options).GetAwaiter().GetResult();
         Run = Start();
     }
@@ -151,7 +152,7 @@ sealed class WalkedGame : IDisposable
     {
         Run.Dispose();
         server.Stop().Wait();
-        server = GameServer.Start(options with { Now = TimeProvider.System.GetUtcNow().UtcDateTime.AddHours(hours) }).GetAwaiter().GetResult();
+        server = GameServer.Start(options with { Now = options.Now!.Value.AddHours(hours) }).GetAwaiter().GetResult();
         Run = Start();
     }
 

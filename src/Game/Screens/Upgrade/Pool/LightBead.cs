@@ -22,7 +22,7 @@ public class LightBead : Component
         for (var time = 0f; time < FlightTime; time += Time.Frame)
         {
             var part = time / FlightTime;
-            Light.Transform.LocalPosition = Vector3.Lerp(From.LocalPosition, To.LocalPosition, part * part)
+            Light.Transform.LocalPosition = Maths.Lerp(From.LocalPosition, To.LocalPosition, part * part)
                 + new Vector3(0, Height * MathF.Sin(part * MathF.PI), Light.Transform.LocalPosition.Z);
             yield return null;
         }

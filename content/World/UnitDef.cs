@@ -63,6 +63,9 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>What the player chooses beside it while it is pulled.</summary>
     public ShotUIType? Choice { get; init; }
 
+    /// <summary>The number of what it becomes in the middle of a battle; 0 for those who stay as they are.</summary>
+    public int TurnsInto { get; init; }
+
     /// <summary>Comes for a while. Nobody hires it or takes up its trade, and its weapon is a part of its dress.</summary>
     public bool IsGuest { get; init; }
 

@@ -251,6 +251,114 @@ public sealed partial class TradeTests : IDisposable
         Assert.Equal((true, 0), (sedge.GetRigidbody()!.UseGravity, sedge.GetAvatar()!.modelOffsetX));
     }
 
+    [Fact]
+    public void Linnet_sings_to_one_foe_after_the_other()
+    {
+        var linnet = Begin("Linnet Aloud");
+        var before = battle.enemyUnits.ConvertAll(foe => foe.hpPower);
+        Tap(linnet, seconds: 1.7f);
+        Assert.True(battle.enemyUnits.Where((foe, i) => foe.hpPower < before[i]).Count() >= 3);
+    }
+
+    [Fact]
+    public void Tumble_bounces_on_a_foe_and_stands_aside_again()
+    {
+        var tumble = Begin("Tumble Aloft");
+        var (blows, left) = (0, Foe.hpPower);
+        Tap(tumble, seconds: 3, eachFrame: () =>
+        {
+            if (Foe.hpPower < left)
+                blows++;
+            left = Foe.hpPower;
+        });
+        Assert.Equal(3, blows);
+        Assert.True(Foe.Transform.Position.Z - tumble.Transform.Position.Z > 1.5f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Flint_flies_when_he_has_his_own_hammer(bool own)
+    {
+        hasOwnWeapon = own;
+        Assert.Equal(own, Begin("Flint Ash").CheckFeature(UnitFeature.Flying));
+    }
+
+    [Theory]
+    [InlineData(ShotRouletteResult.Normal, false)]
+    [InlineData(ShotRouletteResult.Good, true)]
+    public void The_player_tells_Magpie_to_take_the_blade_or_the_purse(ShotRouletteResult choice, bool steals)
+    {
+        var magpie = Begin("Magpie Royal");
+        magpie.NotifyShotRouletetResult(choice);
+        Tap(magpie, seconds: 1);
+        Assert.Equal(steals, battle.enemyUnits.Exists(foe => foe.GetBuff(BuffType.Steal) != null));
+    }
+
+    [Fact]
+    public void Each_sweet_makes_Marl_larger_and_stronger_three_times()
+    {
+        var marl = Begin("Marl Risen");
+        var sizes = new List<(float, float)>();
+        for (var sweet = 0; sweet < 4; sweet++)
+        {
+            marl.StartBodyScalingIn(PowerUpType.Donuts, false);
+            sizes.Add((marl.GetPowerUpScale(), marl.GetAtkPower()));
+        }
+        Assert.Equal(sizes.Take(3).Order().Distinct().Append(sizes[2]), sizes);
+    }
+
+    [Fact]
+    public void Dunnock_answers_a_blow_with_straw()
+    {
+        var dunnock = (QorBC608PlayerBattleController)Begin("Dunnock Ridge");
+        dunnock.counter.m_CounterRate = 100;
+        var before = Foe.hpPower;
+        Assert.True(IsUnhurtBy(dunnock, Foe));
+        Seconds(2);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Fact]
+    public void When_Bobbin_has_pedalled_the_table_stands_up_and_after_its_own_skill_it_sits_down()
+    {
+        var bobbin = Begin("Bobbin");
+        Tap(bobbin, seconds: 2);
+        var table = (QorPlayerBattleController2)battle.playerUnits.Single(unit => unit.GetJob() == Units.Named("Bobbin Upright").Job);
+        Assert.Equal((true, false, bobbin.GetMaxHp()), (table.Object.Active, bobbin.Object.Active, table.GetMaxHp()));
+        Tap(table, seconds: 2);
+        Assert.Contains(bobbin, battle.playerUnits);
+    }
+
+    [Fact]
+    public void Rill_knows_three_tunes_and_begins_anew_with_each_wave()
+    {
+        var rill = Begin("Rill of the Fountains");
+        var tunes = new List<string?>();
+        for (var turn = 0; turn < 4; turn++)
+        {
+            tunes.Add(rill.GetNormalSkillName(0));
+            rill.GoNormalSkill(0, true);
+        }
+        Assert.Equal((3, tunes[0]), (tunes.Distinct().Count(), tunes[3]));
+        rill.NortifySetupNextWaveState();
+        Assert.Equal(tunes[0], rill.GetNormalSkillName(0));
+    }
+
+    [Fact]
+    public void A_thorn_follows_each_cut()
+    {
+        var thistle = Begin("Thistle");
+        var (blows, left) = (0, Foe.hpPower);
+        Tap(thistle, seconds: 2, eachFrame: () =>
+        {
+            if (Foe.hpPower < left)
+                blows++;
+            left = Foe.hpPower;
+        });
+        Assert.Equal(2, blows);
+    }
+
     /// <returns>The first of them, on the field.</returns>
     QorPlayerBattleController2 Begin(params string[] names)
     {
@@ -264,6 +372,20 @@ public sealed partial class TradeTests : IDisposable
             Member(name).SetNowMode(CharaMode.Standby);
         Host.StepFrame();
         return Member(names[0]);
+    }
+
+    /// <summary>Beside the first foe.</summary>
+    void Tap(QorPlayerBattleController2 unit, float seconds, Action? eachFrame = null)
+    {
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.TapSkill);
+        unit.GoTapSkill(0);
+        for (var end = Time.Now + seconds; Time.Now < end;)
+        {
+            Host.StepFrame();
+            eachFrame?.Invoke();
+        }
     }
 
     QorPlayerBattleController2 Member(string name) =>

@@ -20,12 +20,17 @@ internal static class UnitRoots
     /// <summary>Whatever every unit has beside its body is added here: what the battle needs to play, hit and aim at it.</summary>
     /// <param name="addBody">None for a unit that gets its body later.</param>
     /// <param name="fights">What the unit is in a battle.</param>
-    public static Template Make(string name, Action<SceneObject>? addBody = null, Action<SceneObject>? fights = null) => Author.Template(name, unit =>
+    /// <param name="who">For those with a second form.</param>
+    public static Template Make(string name, Action<SceneObject>? addBody = null, Action<SceneObject>? fights = null, UnitDef? who = null) => Author.Template(name, unit =>
     {
         fights?.Invoke(unit);
         if (addBody != null)
             unit.Child("Body", addBody);
-        unit.With<QorAvatar>();
+        if (who != null && Units.All.Any(one => one.TurnsInto > 0 && (one == who || one.TurnsInto == who.Job)))
+            unit.With<QorTransformAvatar>(form => (form.transformAvatarJob, form.copyAtkHpFromOwner, form.copyBuffFromOwnerSetting) =
+                (who.TurnsInto, who.TurnsInto == 0, QorTransformAvatar.CopyBuffFromOwnerSetting.All));
+        else
+            unit.With<QorAvatar>();
     });
 
     public static PackStep PresetStep => new(Presets, inputs =>
@@ -55,7 +60,7 @@ internal static class UnitRoots
                 }))),
             // One for the battle and one that shows its skill.
             .. Units.All.SelectMany(unit => ((string[])["", "_PreView"]).Select(use =>
-                Make(Fighters.PresetOf(unit.Job) + use, fights: o => Fighters.AddCompanion(o, unit)))),
+                Make(Fighters.PresetOf(unit.Job) + use, fights: o => Fighters.AddCompanion(o, unit), who: unit))),
         ]);
     });
 }

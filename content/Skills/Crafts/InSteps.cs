@@ -64,6 +64,33 @@ internal static class InSteps
         }, skill => skill.intervalTime = .5f),
     ];
 
+    /// <summary>Off the roof, into the crowd; and straw for whoever strikes him.</summary>
+    public static IEnumerable<Template> Slides(UnitDef unit) =>
+    [
+        SkillKit.Skill("Slide", .6f, skill =>
+        {
+            skill.Motion(0, "charge", WrapMode.Loop, .05f);
+            skill.Sound(0, "P_SE_Whoosh_2");
+            skill.Every<QorSkillParticleElement2>(.05f, 8, 0, straw => straw.particleName = BattleEffects.Bundle + ":Trail").From(.2f);
+        }, skill => (skill.linkMode, skill.intervalTime) = (LinkMode.RootTrace, .4f)),
+        SkillKit.Skill("Dusts", .35f, skill =>
+        {
+            skill.Motion(0, "idle2", blend: .1f);
+            skill.Face(0, QorAvatar.LooksType.Joy, .5f);
+            skill.Shows(0, "Puff", .1f);
+        }, skill => skill.intervalTime = .25f),
+        .. Answers(unit, "Straw", 1), .. Answers(unit, "Sheaves", 3),
+        .. Sent.Flipped(unit, "Sheaf", 1),
+    ];
+
+    static IEnumerable<Template> Answers(UnitDef unit, string name, int sheaves) => Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .7f, skill =>
+    {
+        skill.Motion(0, "attack3", blend: .05f);
+        skill.Sound(0, "P_SE_Whoosh_1");
+        skill.Shows(0, "Puff", Middle, .8f);
+        skill.Every<QorSkillSpawnElement2>(.1f, sheaves + level / 2, .1f, throws => throws.spawnAssetNames = [Wards.Own(unit, "Sheaf")]).From(1.2f, .4f);
+    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .4f)));
+
     static IEnumerable<Template> ByLevel(string name, float strength) => Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .5f, skill =>
     {
         skill.Motion(0, "jump", WrapMode.Loop, .05f);

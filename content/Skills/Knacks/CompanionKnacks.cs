@@ -1,7 +1,9 @@
 using Vantoria.Content.World;
+using static Vantoria.Content.Skills.Crafts.ByChoice;
 using static Vantoria.Content.Skills.Crafts.InSteps;
 using static Vantoria.Content.Skills.Crafts.Lives;
 using static Vantoria.Content.Skills.Crafts.SmallTrades;
+using static Vantoria.Content.Skills.Crafts.Thorns;
 using static Vantoria.Content.Skills.Knacks.Aids;
 using static Vantoria.Content.Skills.Knacks.Aims;
 using static Vantoria.Content.Skills.Knacks.Cameos;
@@ -32,7 +34,7 @@ internal static class CompanionKnacks
         ["Ember"] = [DriesWater, BurnsHimself, HotNearTheDoor],
         ["Rill"] = [WearsWood],
         ["Barley"] = [DrumsThemOn],
-        ["Wren"] = [Stuns],
+        ["Wren"] = [ThreeBells, Stuns],
         ["Cobb"] = [Charges, ClearsTheWay],
         ["Sedge"] = [Crafts.Lines.SwingsOver],
         ["Linnet"] = [GoesRound, Weakens],
@@ -45,7 +47,7 @@ internal static class CompanionKnacks
         ["Moss"] = [AndHome],
         ["Yarrow"] = [Enchants],
         ["Tansy"] = [HoldsTheirBreath],
-        ["Thistle"] = [Thrusts, FindsTheGap, Pricks],
+        ["Thistle"] = [Thrusts, FindsTheGap, OneOfFour],
         ["Larch"] = [KnowsItsOwn],
         ["Swift"] = [JumpsOn],
         ["Fennel"] = [Stamps, AllHop],
@@ -78,12 +80,12 @@ internal static class CompanionKnacks
         ["Sorrel Sage"] = [BowlByBowl, CuresOne, IsWatched],
         ["Quill Express"] = [Vanishes, IsWatched],
         ["Dunnock Ridge"] = [Blinds, IsWatched],
-        ["Ember Sweep"] = [TakesShields, IsWatched],
-        ["Rill of the Fountains"] = [JetAfterJet, WearsWood, Washes, IsWatched],
+        ["Ember Sweep"] = [DialDecides, IsWatched],
+        ["Rill of the Fountains"] = [ThreeTunes, JetAfterJet, WearsWood, Washes, IsWatched],
         ["Marl Risen"] = [Sticks, GoesOnRising, IsWatched],
         ["Flint Ash"] = [DriesWater, HeatsUp, IsWatched],
         ["Copper Fortune"] = [HeadsOrTails, ShowsReels],
-        ["Magpie Royal"] = [Steals, FindsTheGap, FindsFarAhead, IsWatched],
+        ["Magpie Royal"] = [BladeOrPurse, FindsTheGap, IsWatched],
         ["Tumble Aloft"] = [BouncesThrice],
         ["Linnet Aloud"] = [SingsVerses, Resounds],
         ["Bobbin"] = [PinsAndPulls, Unpicks, IsWatched],

@@ -25,7 +25,7 @@ internal static class Isles
         new(9, ("Ember", "エンバ"), ("Kiln tender", "窯番"), Flame, 1, Strong, ("Fire Poker", "火かき棒"), ("Open the Kiln", "窯開き"), Blast),
         new(10, ("Rill", "リル"), ("Well keeper", "井戸守り"), Water, 1, Even, ("Well Bucket", "井戸の桶"), ("Draw Water", "水くみ"), Pull),
         new(11, ("Barley", "バーリー"), ("Drum baker", "太鼓のパン屋"), Flame, 2, Tough, ("Bread Drum", "パンの太鼓"), ("Crust Beat", "皮のひびき"), Ring, Roll) { Plays = Grown<QorAssaultCaptainPlayerBattleController>(BakesAWall), MoreSkills = Walls.Loaves },
-        new(12, ("Wren", "レン"), ("Bell ringer", "鐘つき"), Wood, 2, Swift, ("Hand Bell", "手持ちの鐘"), ("Clear Note", "澄んだ音"), Ring, Deal) { Choice = ShotUIType.SkillSwitch },
+        new(12, ("Wren", "レン"), ("Bell ringer", "鐘つき"), Wood, 2, Swift, ("Hand Bell", "手持ちの鐘"), ("Clear Note", "澄んだ音"), Ring, Deal) { Choice = ShotUIType.SkillSwitch, Plays = Grown<QorHawkManPlayerBattleController>(RingsOneOfThree, RingsTheGreatOne), MoreSkills = ByChoice.Bells },
         new(13, ("Cobb", "コブ"), ("Cart pusher", "荷車押し"), Wood, 2, Tough, ("Cart Shaft", "荷車の柄"), ("Downhill", "坂下り"), Line),
         new(14, ("Sedge", "セッジ"), ("Reed weaver", "葦編み"), Water, 2, Even, ("Weaving Hook", "編み鉤"), ("Fine Mesh", "細かい網"), Pull) { Plays = By<QorRozorizPlayerBattleController2>(Lines.Hooks), MoreSkills = Lines.Swings },
         new(15, ("Linnet", "リネット"), ("Song seller", "歌売り"), Flame, 1, Swift, ("Song Sheets", "歌の紙束"), ("Catchy Tune", "耳に残る歌"), Homing) { CallTurns = 5 },
@@ -37,7 +37,7 @@ internal static class Isles
         new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain) { Plays = Grown<QorMechanicEVPlayerBattleController>(FallsApart), MoreSkills = Lives.Mends },
         new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line) { Plays = By<QorAcceleratorPlayerBattleController2>(SplashesBack), MoreSkills = Wards.Splashes },
         new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon),
-        new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line) { Plays = By<QorPlayerBattleController2>(PricksGiants) },
+        new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line) { Plays = Grown<QorKengouPlayerBattleController>(Stings, StingsTwice), MoreSkills = Thorns.Of, Body = Thorns.HasOdds },
         new(25, ("Copper", "コッパー"), ("Coin flipper", "コイン投げ"), Flame, 2, Even, ("Lucky Copper", "幸運の銅貨"), ("Heads or Tails", "裏か表か"), Blast, Drop) { Plays = By<QorGamblerPlayerBattleController2>(Luck.Spins), MoreSkills = Luck.Reels },
         new(26, ("Larch", "ラーチ"), ("Tool trader", "道具の商人"), Wood, 2, Even, ("Folding Ruler", "折り尺"), ("Everything Must Go", "大安売り"), Rain, Close),
         new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap),
@@ -113,6 +113,33 @@ internal static class Isles
     public static void PricksGiants(QorPlayerBattleController2 unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(thorn =>
         (thorn.giantKillingSystem.atkUpPercent, thorn.giantKillingSystem.targetRareType) =
             (140, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));
+
+    static void RingsOneOfThree(QorHawkManPlayerBattleController unit, UnitDef who)
+    {
+        unit.sunKickSkillName = unit.sunKickSkillNameLeft = who.SkillNames("Tap");
+        unit.stormKickSkillName = unit.stormKickSkillNameLeft = who.SkillNames("Storm");
+        unit.thunderKickSkillName = unit.thunderKickSkillNameLeft = who.SkillNames("Thunder");
+        ByChoice.WatchesHerRing(unit.Object);
+    }
+
+    static void RingsTheGreatOne(QorEvolvedPlayerSpecialWeaponData bell, UnitDef who)
+    {
+        bell.m_TapSkillNames = bell.m_AttackSkillNames = [.. who.SkillNames("Great")];
+        bell.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames("Great") }];
+    }
+
+    static void Stings(QorKengouPlayerBattleController unit, UnitDef who)
+    {
+        PricksGiants(unit, who);
+        (unit.the3rdSwordSkillNames, unit.the4thSwordSkillNames) = (who.SkillNames(Thorns.Plain), who.SkillNames(Thorns.Last));
+        (unit.the5thSwordSkillNames, unit.the6thSwordSkillNames) = (who.SkillNames(Thorns.Festers), who.SkillNames(Thorns.Pins));
+        (unit.delayAtNormalSkill, unit.delayAtTapSKill, unit.delayAtEvoNormalSkill, unit.delayAtEvoTapSKill) = (.55f, .55f, .4f, .4f);
+        (unit.Home.safeJumpSkillName, unit.Home.safeJumpEndSkillName) = (Wards.Own(who, "Leap"), Wards.Own(who, "Stand"));
+        (unit.Home.safeJumpWait, unit.Home.safeJumpTime, unit.Home.safeJumpHeight, unit.Home.landingSearchPos) = (.1f, .5f, 2.5f, new(0, 6, 1));
+    }
+
+    static void StingsTwice(QorEvolvedPlayerSpecialWeaponData foil, UnitDef who) =>
+        foil.m_ExpansionSkillNames = [.. ((string[])[Thorns.Plain, Thorns.Festers, Thorns.Last]).Select(thorn => new QorEvolvedPlayerSpecialWeaponData.ExpansionSkillName { m_SkillNames = who.SkillNames(thorn) })];
 
     static void Posts(QorFlightPlayerBattleController unit, UnitDef who) => unit.hoveringSkillName = RoleSkills.Hover(who);
 

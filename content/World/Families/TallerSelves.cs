@@ -46,31 +46,31 @@ internal static class TallerSelves
         new(606, ("Quill Express", "速達のクイル"), ("Coach runner", "郵便馬車の走り手"), Water, 4, Swift, ("Coach Horn", "馬車のらっぱ"), ("Next Delivery", "つぎの配達"), Line)
         { Look = As(Build.Common with { Chest = .50f }, FaceOf("Quill"), new(0x3E7AC8, 0x4A6A9A, 0xE8503F, 0xF5C8A0, 0xC8A070), Manner.Common.In(Ready, Shuffle), ThingOf("Quill"), Tights, Crop, MailCoach) },
         new(608, ("Dunnock Ridge", "棟のダノック"), ("Ridge thatcher", "棟のふき手"), Wood, 4, Tough, ("Ridge Ladder", "棟のはしご"), ("Off the Roof", "屋根すべり"), Rain, Close)
-        { Look = As(Build.Small, FaceOf("Dunnock"), new(0xE8B84A, 0x5A7A5A, 0xC8603A, 0xE8B088, 0xB88A4A), Manner.Small.In(AtEase, Yawn), ThingOf("Dunnock"), Suit, Crop, Ridge) },
+        { Look = As(Build.Small, FaceOf("Dunnock"), new(0xE8B84A, 0x5A7A5A, 0xC8603A, 0xE8B088, 0xB88A4A), Manner.Small.In(AtEase, Yawn), ThingOf("Dunnock"), Suit, Crop, Ridge), Plays = Grown<QorBC608PlayerBattleController>(Slides, Strawed), MoreSkills = InSteps.Slides },
         new(609, ("Ember Sweep", "煤のエンバ"), ("Chimney sweep", "煙突そうじ"), Flame, 4, Strong, ("Chimney Poker", "煙突の火かき"), ("Clean Sweep", "一掃"), Ring, Roll)
-        { Look = As(Build.Tall, FaceOf("Ember"), new(0xD8503A, 0x5A5068, 0xF0A03A, 0xC08058, 0x3A2A2E), Manner.Tall.In(Shouldered, Polish), ThingOf("Ember"), Suit, Bun, Soot, ChimneyBrush), Choice = ShotUIType.Roulette },
+        { Look = As(Build.Tall, FaceOf("Ember"), new(0xD8503A, 0x5A5068, 0xF0A03A, 0xC08058, 0x3A2A2E), Manner.Tall.In(Shouldered, Polish), ThingOf("Ember"), Suit, Bun, Soot, ChimneyBrush), Choice = ShotUIType.Roulette, Plays = Grown<QorAxePlayerBattleController>(Sweeps, (poker, who) => poker.m_TapSkillNames = poker.m_AttackSkillNames = [.. who.SkillNames("Golden")]), MoreSkills = ByChoice.Soot },
         new(610, ("Rill of the Fountains", "噴水のリル"), ("Fountain keeper", "噴水守り"), Water, 4, Even, ("Fountain Bucket", "噴水の桶"), ("Three Water Tunes", "三つの水の歌"), Rain)
-        { Look = As(Build.Common, FaceOf("Rill"), new(0x6AD0F0, 0x5A8AB0, 0xF0D070, 0xA86E4A, 0x2A2E4A), Manner.Common.In(Spread, Drip), ThingOf("Rill"), Gown(.16f, .10f), Braids, Fountain) },
+        { Look = As(Build.Common, FaceOf("Rill"), new(0x6AD0F0, 0x5A8AB0, 0xF0D070, 0xA86E4A, 0x2A2E4A), Manner.Common.In(Spread, Drip), ThingOf("Rill"), Gown(.16f, .10f), Braids, Fountain), Plays = Grown<QorEvolvedBardPlayerBattleController>(Plays), MoreSkills = ByChoice.Tunes },
         new(615, ("Linnet Aloud", "声高リネット"), ("Street singer", "街角の歌い手"), Flame, 4, Swift, ("All the Verses", "全部の歌詞"), ("Everybody Now", "さあみんなで"), Ring)
         { Look = As(Build.Common, FaceOf("Linnet"), new(0xE87A3A, 0xE8703A, 0x3E9A9A, 0xF7CBA4, 0xA8482E), Manner.Common.In(Spread, Sway), ThingOf("Linnet"), Gown(.18f), Bob, LongSong), CallTurns = 5, Plays = Grown<Qor615PlayerBattleController>(Sings), MoreSkills = InSteps.Verses },
         new(616, ("Marl Risen", "ふくれマール"), ("Dough thrower", "生地投げ"), Wood, 4, Strong, ("Bread Bowl", "生地の鉢"), ("It Goes On Rising", "まだふくらむ"), Blast, Drop)
-        { Look = As(tub, FaceOf("Marl"), new(0xF6E2B8, 0xC8704A, 0x4E9A8A, 0xD99A72, 0xC4643E), Manner.Round.In(AtEase, CurlUp), ThingOf("Marl"), Tights, Crop, RisenPot) },
+        { Look = As(tub, FaceOf("Marl"), new(0xF6E2B8, 0xC8704A, 0x4E9A8A, 0xD99A72, 0xC4643E), Manner.Round.In(AtEase, CurlUp), ThingOf("Marl"), Tights, Crop, RisenPot), Plays = Grown<QorPatissierEvPlayerBattleController>(RisesThrice), MoreSkills = OtherForms.Rises },
         new(621, ("Flint Ash", "灰のフリント"), ("Forge master", "鍛冶の親方"), Flame, 4, Strong, ("Ash Hammer", "灰の槌"), ("On His Own Heat", "おのれの熱で"), Rain, Close)
-        { Look = As(Build.Broad with { Chest = .29f }, FaceOf("Flint"), new(0xA8503E, 0x4A5A78, 0xF0A03A, 0xD99A70, 0x2E2230), Manner.Broad.In(Ready, Hop), ThingOf("Flint"), Smock, Sparks, ForgeChimney) },
+        { Look = As(Build.Broad with { Chest = .29f }, FaceOf("Flint"), new(0xA8503E, 0x4A5A78, 0xF0A03A, 0xD99A70, 0x2E2230), Manner.Broad.In(Ready, Hop), ThingOf("Flint"), Smock, Sparks, ForgeChimney), Plays = Grown<Qor621PlayerBattleController>((smith, who) => smith.hoveringSkillName = RoleSkills.Hover(who)), MoreSkills = OtherForms.Heat },
         new(625, ("Copper Fortune", "大当たりのコッパー"), ("Card dealer", "札の配り手"), Flame, 4, Even, ("Fortune's Copper", "大当たりの銅貨"), ("Turn One Over", "一枚めくって"), Ring)
         {
             Look = As(Build.Common, FaceOf("Copper"), new(0x3E9A6A, 0xC8603A, 0xE8384A, 0xF2BE94, 0xD98A3E), Manner.Common.In(Spread, Count), ThingOf("Copper"), Suit, Crop, CoinHat, CardTable),
             Plays = Grown<QorEvolvedGamblerPlayerBattleController>(Luck.Deals), MoreSkills = Luck.Cards, Body = Luck.HasTwelveCards,
         },
         new(644, ("Magpie Royal", "銀のマグパイ"), ("Royal finder", "王家の見つけ屋"), Wood, 4, Swift, ("Silver Glass", "銀の虫めがね"), ("Blade or Purse", "刃か財布か"), Line, Dash)
-        { Look = As(Build.Tall, Faces.Sly, new(0x3E3E5E, 0x5A6AA0, 0x6AD0C8, Dye.Fair, 0x2A2636), Manner.Tall.In(Proud, Polish), MagnifyingGlass, Suit, Crop, KeyCrown, LongTail), Choice = ShotUIType.SkillSwitch2 },
+        { Look = As(Build.Tall, Faces.Sly, new(0x3E3E5E, 0x5A6AA0, 0x6AD0C8, Dye.Fair, 0x2A2636), Manner.Tall.In(Proud, Polish), MagnifyingGlass, Suit, Crop, KeyCrown, LongTail), Choice = ShotUIType.SkillSwitch2, Plays = Grown<Qor644PlayerBattleController>(Finds), MoreSkills = ByChoice.Purses },
         new(651, ("Tumble Aloft", "空のタンブル"), ("Sky roller", "空の樽乗り"), Wood, 4, Swift, ("Sky Tap", "空の栓"), ("Three Bounces", "三度はねる"), Leap)
         { Look = As(tub, Faces.Winking, new(0xC8844A, 0x4EA0C0, 0xE8603A, Dye.Tan, 0x3A2A2E), Manner.Round.In(Ready, Rock), Tap, Tights, Crop, Barrel, MoreBarrels), Plays = Grown<Qor651PlayerBattleController>(Bounces), MoreSkills = InSteps.Bounces },
         new(662, ("Bobbin", "ボビン"), ("Seamstress", "足ぶみの縫い子"), Water, 4, Swift, ("Cloth Shears", "裁ちばさみ"), ("Pedal Faster", "もっと踏んで"), Pull)
-        { Look = As(Build.Tall, Faces.Bright, new(0xB8743E, 0x4A8AA8, 0xE8607E, Dye.Fair, 0x8A4A2E), Manner.Common.In(Ready, Count), Shears, Smock, Bun, SewingTable) },
+        { Look = As(Build.Tall, Faces.Bright, new(0xB8743E, 0x4A8AA8, 0xE8607E, Dye.Fair, 0x8A4A2E), Manner.Common.In(Ready, Count), Shears, Smock, Bun, SewingTable), Plays = Grown<QorBC662PlayerBattleController>(Pedals, Treads), MoreSkills = OtherForms.Pedals, TurnsInto = 80 },
         // What she becomes when the table has had enough.
         new(80, ("Bobbin Upright", "立ったボビン"), ("Standing table", "立ち上がった台"), Water, 4, Strong, ("Great Shears", "大裁ちばさみ"), ("From End to End", "端から端まで"), Line, Dash)
-        { Look = Whole(Build.Tall with { Chest = .56f, Legs = .50f }, Faces.Bold, new(0xB8743E, 0x4A5A78, 0xE8607E), Manner.Tall.In(Ready, Tick), Shears, StandingTable) },
+        { Look = Whole(Build.Tall with { Chest = .56f, Legs = .50f }, Faces.Bold, new(0xB8743E, 0x4A5A78, 0xE8607E), Manner.Tall.In(Ready, Tick), Shears, StandingTable), Plays = Grown<QorBC662RoboPlayerBattleController>(Stitches, (shears, who) => shears.m_TapSkillNames = [.. who.SkillNames("Hems")]), MoreSkills = OtherForms.Stitches },
     ]);
 
     static void Sings(Qor615PlayerBattleController unit, UnitDef who)
@@ -91,6 +91,66 @@ internal static class TallerSelves
         unit.shinTapStartSkillNames = unit.shinTapStartSkillNames_L = unit.shinAttackStartSkillNames = unit.shinAttackStartSkillNames_L = who.SkillNames(CompanionSkills.OwnSkill);
         unit.shinTapSkillNames = unit.shinTapSkillNames_L = unit.shinAttackSkillNames = unit.shinAttackSkillNames_L = who.SkillNames("Crash");
         unit.endSkillName = unit.endSkillName_L = Wards.Own(who, "Out");
+    }
+
+    static void Slides(QorBC608PlayerBattleController unit, UnitDef who)
+    {
+        (unit.npcTapSkillNames, unit.npcNormalSkillNames) = (who.SkillNames("Tap"), who.SkillNames("Turn"));
+        (unit.startAttackSkill, unit.endAttackSkill, unit.startAttackMoveTime, unit.moveEndWaitTime) = (Wards.Own(who, "Slide"), Wards.Own(who, "Dusts"), .35f, .05f);
+        // Down to their feet, and the farther away the larger they are.
+        unit.customModelSizes = [.. ((float[])[1.8f, 2.6f, 3.8f]).Select(far => new QorBC608PlayerBattleController.AttackMoveParam { offset = new(0, -.5f, far) })];
+        (unit.targetSelector.areaWidth, unit.targetSelector.targetSelectMode) = (12, QorSkillTargetSelector.TargetSelectMode.NearToFar);
+        (unit.counter.m_CounterSkillNames, unit.counter.m_CounterRate) = ([.. who.SkillNames("Straw")], 35);
+        unit.npcCounterSkillNames = who.SkillNames("Straw");
+    }
+
+    static void Strawed(QorEvolvedPlayerSpecialWeaponData ladder, UnitDef who) => ladder.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames("Sheaves") }];
+
+    static void Sweeps(QorAxePlayerBattleController unit, UnitDef who)
+    {
+        unit.excellentParallelSkillName = Wards.Own(who, "Soot");
+        (unit.npcTapSkillNames, unit.npcNormalSkillNames) = (who.SkillNames("Tap"), who.SkillNames("Turn"));
+    }
+
+    static void Plays(QorEvolvedBardPlayerBattleController unit, UnitDef who)
+    {
+        QorEvolvedBardPlayerBattleController.UseSkillNames[] tunes = [.. ((string[])["Turn", "Shower", "Whirl"]).Select(tune =>
+            new QorEvolvedBardPlayerBattleController.UseSkillNames { skillNames = who.SkillNames(tune) })];
+        (unit.skillIndexMax, unit.npcSkillIndexMax, unit.npcTapSkillNames) = (tunes.Length, tunes.Length, who.SkillNames("Tap"));
+        unit.bardAllAttackSkillNames = unit.bardAllLeftAttackSkillNames = unit.npcBardAllAttackSkillNames = unit.npcBardAllLeftAttackSkillNames = tunes;
+        unit.specialWeaponLargeTapSkillNames = unit.specialWeaponLargeAttackSkillNames = who.SkillNames("Flood");
+    }
+
+    static void RisesThrice(QorPatissierEvPlayerBattleController unit, UnitDef who)
+    {
+        unit.exDonutsSystem.powerUpState = [Size(1.5f, 1.25f), Size(2, 1.5f), Size(2.5f, 1.8f)];
+        unit.exDonutsSystem.EvolvedPowerUpState = Size(2.7f, 2);
+
+        QorExDonutsSystem.PowerUpState Size(float large, float strong) =>
+            new() { modelScale = large, skillScale = 1 + large * .2f, hpScale = strong, atkScale = strong, powerUpSkill = Wards.Own(who, "Grows") };
+    }
+
+    static void Finds(Qor644PlayerBattleController unit, UnitDef who)
+    {
+        unit.firstRouletteSkillNames = unit.firstRouletteSkillNamesLeft = unit.firstRouletteNpcSkillNames = unit.firstRouletteNpcSkillNamesLeft = who.SkillNames("Tap");
+        unit.secondRouletteSkillNames = unit.secondRouletteSkillNamesLeft = unit.secondRouletteNpcSkillNames = unit.secondRouletteNpcSkillNamesLeft = who.SkillNames("Purse");
+    }
+
+    static void Pedals(QorBC662PlayerBattleController unit, UnitDef who)
+    {
+        unit.tapSkillNames = unit.playerTapLeftSkillNames = unit.npcTapSkillNames = unit.npcTapLeftSkillNames = who.SkillNames("Pedals");
+        unit.npcAttackSkillNames = unit.npcAttackLeftSkillNames = who.SkillNames("Turn");
+    }
+
+    static void Treads(QorEvolvedPlayerSpecialWeaponData shears, UnitDef who) =>
+        (shears.m_TapSkillNames, shears.m_ExpansionSkillNames) = ([.. who.SkillNames("Treads")], [new() { m_SkillNames = who.SkillNames("Unwraps") }]);
+
+    static void Stitches(QorBC662RoboPlayerBattleController unit, UnitDef who)
+    {
+        unit.tapSkillNames = unit.npcTapSkillNames = unit.npcTapLeftSkillNames = who.SkillNames("Stitches");
+        unit.npcAttackSkillNames = unit.npcAttackLeftSkillNames = who.SkillNames("Turn");
+        // It is large enough without sweets.
+        (unit.scaleUpRate, unit.offsetPositionHPGUI) = (.9f, new(0, .8f));
     }
 
     static void Cooks(QorEvolvedPlayerSpecialWeaponData ladle, UnitDef who)

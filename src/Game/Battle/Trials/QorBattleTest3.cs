@@ -52,8 +52,9 @@ public class QorBattleTest3 : QorBattleTest2
     {
         // Members with a weapon of their own are stronger.
         Battle.SetUpSpecialSkillDatas();
-        // Elsewhere the title screen does it.
+        // Elsewhere the title screen does these.
         QorBuff2.InitializeStatic();
+        Screens.Title.QorTitleScene.SetTuning();
         base.setPlayerDebugData();
         User.SetPrincessAcceItemId(0, playerPrincessMainGoodsId);
         User.SetPrincessAcceItemId(1, playerPrincessSubGoodsId);

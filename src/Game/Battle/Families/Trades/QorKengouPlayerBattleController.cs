@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Families.Trades;
 public partial class QorKengouPlayerBattleController : MasterPlayerBattleController
 {
     /// <summary>Ends a row in the numbers of the body.</summary>
-    const float DELIMIT_DATA = -99999;
+    public const float DELIMIT_DATA = -99999;
 
     /// <summary>Towards the eye, while a blade follows.</summary>
     const float Before = 3;
@@ -34,12 +34,7 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
         DeathAtack = 2,
     }
 
-    public override void NortifyLoaded()
-    {
-        base.NortifyLoaded();
-        if (GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>().Alive() is { } numbers)
-            (buffRateTable, buffEvoRateTable) = (RowsOf(numbers.fdatas), RowsOf(numbers.fdatas2));
-    }
+    protected override bool FacesGiants => true;
 
     public override void GoTapSkill(int index)
     {
@@ -78,6 +73,8 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
 
     IEnumerator ExtraSkill(int index, bool isTap)
     {
+        if (buffRateTable.Length == 0)
+            SetBodyData();
         AddFeature(UnitFeature.InvalidReflectDamage);
         Attack.LeavePlane(takeGravity: true, takeCollider: true, Before);
         yield return WaitTime(isTap ? delayAtTapSKill : delayAtNormalSkill);
@@ -99,6 +96,12 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
             if (Target() is { } target)
                 goSkill(GetExecExtraSkillName(index, target), false, false);
         }
+    }
+
+    void SetBodyData()
+    {
+        if (GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>().Alive() is { } numbers)
+            (buffRateTable, buffEvoRateTable) = (RowsOf(numbers.fdatas), RowsOf(numbers.fdatas2));
     }
 
     /// <summary>Another one when the first has fallen.</summary>

@@ -1,0 +1,164 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>Companions with several skills, of which the player, a dial or their turn picks one.</summary>
+internal static class ByChoice
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    const float Front = 7;
+
+    /// <summary>When the blows of the clips touch.</summary>
+    const float Sweep = .33f, Slam = .58f;
+
+    /// <summary>Of the eye that sees her ring for thunder.</summary>
+    const string Belfry = "Belfry";
+
+    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: pick a bell before the throw.", "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前に鐘を選ぶ。"));
+
+    public static readonly Knack BladeOrPurse = new(("Blade or purse: pick it before the throw.", "刃か財布か、投げる前に選ぶ。"));
+
+    public static readonly Knack DialDecides = new(("A dial decides how often the brush comes down twice as hard.", "ダイヤルしだいで、ブラシが二倍の重さで落ちる。"))
+    {
+        Wounds = blow => blow.At<QorSkillExtraDamageElement2>(0, brush => brush.critical.m_CriticalType = QorCriticalData.Type.OverCritical),
+    };
+
+    public static readonly Knack ThreeTunes = new(("Jets, a shower and a whirlpool, one after another.", "噴き出し、降りそそぎ、渦を巻く。順ぐりに三つの歌。"));
+
+    public static IEnumerable<Template> Bells(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Storm", 1.2f, 1, move =>
+        {
+            move.Skill.Motion(0, "attack1");
+            move.Skill.Sound(Sweep - .1f, "P_SE_Whoosh_3");
+            move.Skill.Every<QorSkillParticleElement2>(.07f, 6, Sweep, wind => wind.particleName = BattleEffects.Bundle + ":Wave").From(Middle, 1.5f);
+            move.Skill.Quake(Sweep, .2f);
+            move.Skill.Strikes(Sweep + .1f, 4.6f * move.Reach, 1.2f * move.Power, Wards.Own(unit, "Blown"), Wards.Own(unit, "Blown")).From(Middle, 1.5f);
+        }),
+        CommonSkills.Blow("Blown", "P_SE_Hit_Light_2", .06f, .3f, blow =>
+        {
+            blow.At<QorSkillDamageElement2>(0);
+            blow.At<QorSkillMovingElement2>(.08f, away => (away.movingPosition, away.isWorld, away.hokanTime) = (new(0, 0, 2.6f), true, .4f));
+        }),
+        .. CompanionSkills.Again(unit, "Thunder", 1.2f, 1, move =>
+        {
+            const float strikes = .62f;
+            var bolt = move.Brings("Bolt", .8f, sky =>
+            {
+                sky.Keeps(Wards.Own(unit, "BoltShown"), .5f).offsetX = Front;
+                sky.Shows(.1f, "Crack");
+                sky.Sound(.1f, "P_SE_Hit_Heavy_3");
+                sky.Quake(.1f, .45f);
+                sky.Strikes(.1f, 1.9f * move.Reach, 2.1f * move.Power, move.StruckHard, move.StruckWeak);
+            }, sky => sky.hitEnemy = sky.hitGimmick = true);
+            move.Skill.Motion(0, "attack2");
+            // The eye goes to her, and is back when it strikes.
+            move.Skill.At<QorSkillCameraElement2>(.08f, eye => (eye.cameraName, eye.useMainCameraSetting) = (Belfry, true));
+            move.Skill.At<QorSkillCameraElement2>(strikes - .12f);
+            move.Skill.At<QorSkillAreaTargetElement2>(strikes, sky => (sky.areaLength, sky.generateSkillAssetNames, sky.targetSelectMode) = (11, [bolt], Order.NearToFar));
+        }),
+        SkillKit.Effect("BoltShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            for (var i = 0; i < 4; i++)
+                score.Piece("Part" + i, "Line", 1.15f, [new(0, 0, 7.4f - i * 2, 0), new(.03f + i * .02f, i % 2 * .9f - .45f, 7.4f - i * 2, 1.3f, i % 2 * 76 - 38),
+                    new(.2f, i % 2 * .9f - .45f, 7.4f - i * 2, 1, i % 2 * 76 - 38), new(.3f, i % 2 * .9f - .45f, 7.4f - i * 2, 0, i % 2 * 76 - 38)], straight: true);
+            score.Play(.4f);
+        }),
+        // With her great bell she knows for each foe which colour it can't bear.
+        .. CompanionSkills.Again(unit, "Great", 1.6f, 1.35f, move =>
+        {
+            move.Skill.Motion(0, "attack1");
+            move.Skill.Sound(Sweep, "P_SE_Gift_Ring");
+            move.Skill.Every<QorSkillParticleElement2>(.18f, 3, Sweep, toll => toll.particleName = BattleEffects.Bundle + ":Toll").From(Middle);
+            move.Skill.Every<QorSkillSphereHitElement2>(.18f, 3, Sweep + .05f, ring => (ring.hitRadius, ring.atkPowerRate, ring.normalHitSkillAssetName, ring.weakHitSkillAssetName,
+                ring.hitSkillPosition) = (5.2f * move.Reach, .55f * move.Power, Wards.Own(unit, "Rung"), Wards.Own(unit, "Rung"), HitSkillPos.HitPoint)).From(Middle);
+        }),
+        CommonSkills.Blow("Rung", "P_SE_Hit_Light_2", .06f, .3f, blow =>
+            blow.At<QorSkillDamageElement2>(0, ring => ring.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong)),
+    ];
+
+    /// <summary>Sees her from near while she rings.</summary>
+    public static void WatchesHerRing(SceneObject unit)
+    {
+        const float before = 9;
+        var view = unit.Child("View");
+        var eye = view.Child(Belfry).At(before, 1.3f, .2f).Turned(0, 270, 0).With<Camera>(camera =>
+            (camera.Orthographic, camera.Size, camera.Far, camera.Enabled) = (true, 2.1f, 200, false));
+        unit.With<QorSkillCameraComponent>(views => (views.skill3DCameraRoot, views.myCameras) = (view.Transform, [eye]));
+    }
+
+    /// <summary>Both look at the foe from near; only one of them wants to hurt it.</summary>
+    public static IEnumerable<Template> Purses(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Purse", .9f, 1, move =>
+        {
+            move.Skill.Motion(0, "attack3");
+            move.Skill.Sound(Sweep - .1f, "P_SE_Whoosh_1");
+            move.Skill.At<QorSkillItemCapsuleHitElement3>(Sweep, glass => (glass.hitRadius, glass.hitLength, glass.scaleMode) =
+                (2.5f, 11, QorSkillItemCapsuleHitElement3.ScaleMode.ModelScale));
+            move.Skill.Strikes(Sweep, 5 * move.Reach, move.Power, Wards.Own(unit, "Taken"), Wards.Own(unit, "Taken")).From(Middle, 1);
+        }),
+        CommonSkills.Blow("Taken", "P_SE_Coin_1", .05f, .2f, blow =>
+        {
+            blow.At<QorSkillDamageElement2>(0);
+            blow.At<QorSkillStealBuffElement2>(0, theft => theft.buffTurnEndSkillNameS = theft.buffTurnEndSkillNameM = theft.buffTurnEndSkillNameL = CommonSkills.Stolen);
+            blow.Keeps(Wards.Own(unit, "CoinShown"), .6f).offsetX = Front;
+        }),
+        Wards.Leaps(unit, "CoinShown", .4f, 2.4f, -1.2f, "Copper"),
+    ];
+
+    /// <summary>Soot comes down with the heaviest of all strokes.</summary>
+    public static IEnumerable<Template> Soot(UnitDef unit) =>
+    [
+        SkillKit.Skill("Soot", 1.2f, skill =>
+        {
+            skill.Sound(Slam, "P_SE_Hit_Heavy_2");
+            skill.Every<QorSkillParticleElement2>(.05f, 4, Slam, cloud => cloud.particleName = BattleEffects.Bundle + ":Dust").From(.6f, 3);
+            skill.Strikes(Slam + .05f, 5, .3f, Wards.Own(unit, "Sooty"), Wards.Own(unit, "Sooty")).From(Middle, 2);
+        }, skill => skill.hitEnemy = true),
+        CommonSkills.Blow("Sooty", "P_SE_Hit_Light_2", .05f, .2f, blow =>
+        {
+            blow.At<QorSkillDamageElement2>(0);
+            Marks.Blinds.Leaves!(blow);
+        }),
+        // Her golden poker needs no luck.
+        .. CompanionSkills.Again(unit, "Golden", 2.1f, 1.3f),
+    ];
+
+    public static IEnumerable<Template> Tunes(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Shower", 1, 1, move =>
+        {
+            var falls = move.Brings("Falls", .8f, drop =>
+            {
+                drop.Shows(0, "Drop").rotationFix = true;
+                drop.Shows(CompanionSkills.Falling, "Splash");
+                drop.Strikes(CompanionSkills.Falling, 1.2f, .5f * move.Power, move.Struck, move.StruckWeak);
+            }, drop => drop.hitEnemy = true);
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Sound(.2f, "P_SE_Wave");
+            move.Skill.Every<QorSkillAreaTargetElement2>(.1f, 4 + move.Level, .3f, sky => (sky.areaLength, sky.generateSkillAssetNames, sky.targetSelectMode) =
+                (11, [falls], Order.Random1));
+        }),
+        .. CompanionSkills.Again(unit, "Whirl", 1, 1, move =>
+        {
+            move.Skill.Motion(0, "attack1");
+            move.Skill.Sound(Sweep, "P_SE_Wave");
+            move.Skill.Every<QorSkillParticleElement2>(.12f, 5, Sweep - .1f, ring => ring.particleName = BattleEffects.Bundle + ":Toll").From(.5f, 2.6f);
+            move.Skill.Every<QorSkillSphereHitElement2>(.2f, 2, Sweep, pool => (pool.hitRadius, pool.atkPowerRate, pool.normalHitSkillAssetName, pool.weakHitSkillAssetName,
+                pool.hitSkillPosition) = (5 * move.Reach, .65f * move.Power, Wards.Own(unit, "Drawn"), Wards.Own(unit, "Drawn"), HitSkillPos.HitPoint)).From(Middle, 2);
+        }),
+        CommonSkills.Blow("Drawn", "P_SE_Hit_Light_2", .05f, .2f, blow =>
+        {
+            blow.At<QorSkillDamageElement2>(0);
+            blow.At<QorSkillMovingElement2>(.06f, near => (near.movingPosition, near.isWorld, near.hokanTime) = (new(0, 0, -1.2f), true, .3f));
+        }),
+        // Grown by sweets, and with her silver bucket, all three at once.
+        .. CompanionSkills.Again(unit, "Flood", 2, 1.6f),
+    ];
+}

@@ -1,0 +1,83 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>Companions who are not the same from one moment to the next: they stand up, rise like dough or lift off.</summary>
+internal static class OtherForms
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>When a tap is over, and the table gets up or sits down.</summary>
+    const float Changes = 1.05f;
+
+    /// <summary>The table has had enough of sitting.</summary>
+    public static IEnumerable<Template> Pedals(UnitDef unit) =>
+    [
+        .. Taps(unit, "Pedals", 1.25f, 1, "Rises"), .. Taps(unit, "Treads", 1.5f, 1.3f, "Rises"),
+        // Sweets grow on the wrong colour: she has a thread in each.
+        .. CompanionSkills.Again(unit, "Unwraps", 1.9f, 1.3f, move =>
+        {
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Sound(.4f, "P_SE_Page");
+            move.Skill.Every<QorSkillSphereHitElement2>(.16f, 3, .5f, shears => (shears.hitRadius, shears.atkPowerRate, shears.normalHitSkillAssetName, shears.weakHitSkillAssetName,
+                shears.hitSkillPosition) = (6 * move.Reach, .6f * move.Power, Wards.Own(unit, "Unwrapped"), Wards.Own(unit, "Unwrapped"), HitSkillPos.HitPoint)).From(Middle);
+            Turns(move, "Rises");
+        }),
+        CommonSkills.Blow("Unwrapped", "P_SE_Page", .06f, .3f, blow =>
+            blow.At<QorSkillDamageElement2>(0, cut => cut.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong)),
+        .. Change,
+    ];
+
+    public static IEnumerable<Template> Stitches(UnitDef unit) => [.. Taps(unit, "Stitches", 1.35f, 1.1f, "Sits"), .. Taps(unit, "Hems", 1.6f, 1.4f, "Sits"), .. Change];
+
+    /// <summary>He takes a breath with each sweet.</summary>
+    public static IEnumerable<Template> Rises(UnitDef unit) =>
+    [
+        SkillKit.Skill("Grows", .7f, skill =>
+        {
+            skill.Shows(0, "Puff");
+            skill.Shows(.1f, "Rise");
+            skill.Sound(0, "P_SE_Buff");
+            skill.Sound(.25f, "P_SE_Bounce_Felt_2");
+        }),
+    ];
+
+    /// <summary>What comes out of his chimney keeps him up.</summary>
+    public static IEnumerable<Template> Heat(UnitDef unit) =>
+    [
+        SkillKit.Skill("Hover", -1, skill =>
+        {
+            skill.At<QorSkillSoundElement2>(0, opens => (opens.audioName, opens.audioVolume) = ("P_SE_Whoosh_1", .4f));
+            skill.Every<QorSkillParticleElement2>(.3f, -1, 0, sparks => sparks.particleName = BattleEffects.Bundle + ":Rise").From(-.3f);
+            skill.Every<QorSkillParticleElement2>(.12f, -1, .05f, heat => heat.particleName = BattleEffects.Bundle + ":Trail").From(-.1f);
+        }, skill => skill.linkMode = LinkMode.RootTrace),
+    ];
+
+    static Template[] Change =>
+    [
+        SkillKit.Skill("Rises", .6f, skill =>
+        {
+            skill.Motion(0, "land", blend: 0);
+            skill.Shows(0, "Ring", Middle);
+            skill.Shows(0, "Dust", .1f);
+            skill.Sound(0, "P_SE_Bounce_Wood_1");
+            skill.Quake(0, .25f);
+        }),
+        SkillKit.Skill("Sits", .6f, skill =>
+        {
+            skill.Motion(0, "land", blend: 0);
+            skill.Shows(0, "Puff", .1f);
+            skill.Sound(0, "P_SE_Bounce_Wood_2");
+            skill.Face(0, QorAvatar.LooksType.Joy, .6f);
+        }),
+    ];
+
+    static IEnumerable<Template> Taps(UnitDef unit, string name, float strength, float larger, string change) => CompanionSkills.Again(unit, name, strength, larger, move =>
+    {
+        move.Fill();
+        Turns(move, change);
+    });
+
+    static void Turns(CompanionMove move, string change) => move.Skill.At<QorSkillAvatarTransformationElement2>(Changes, form =>
+        (form.transformationAfterSkillName, form.enableEscapeCollider) = (move.Own(change), true));
+}

@@ -1,0 +1,91 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What follows a fencer's cut: one of four thorns, each with its own sting.</summary>
+internal static class Thorns
+{
+    /// <summary>Percent: that it comes to this was drawn before.</summary>
+    const int Surely = 101;
+
+    /// <summary>By level: a plain one, one that seldom leaves anybody standing, one that stays, and one that pins down.</summary>
+    public const string Plain = "Plain", Last = "Last", Festers = "Festers", Pins = "Pins";
+
+    /// <summary>For each kind of foe: of the plain thorn, which takes what is left, of the one that stays, of the one that pins down, and the most for the last.</summary>
+    static readonly float[][] odds =
+    [
+        [50, 20, 20, 10], [58, 20, 18, 4], [55, 20, 20, 5], [70, 22, 8, 0], [70, 22, 8, 0], [72, 22, 6, 0], [75, 20, 5, 0], [100, 0, 0, 0], [75, 20, 5, 0],
+    ];
+
+    /// <summary>The same with her own foil: the plain one, poison that pins down, and the last.</summary>
+    static readonly float[][] ownOdds = [[50, 40, 10], [56, 40, 4], [55, 40, 5], [60, 40, 0], [60, 40, 0], [62, 38, 0], [65, 35, 0], [100, 0, 0], [65, 35, 0]];
+
+    public static readonly Knack OneOfFour = new(("After each cut one of four thorns flies, and each stings another way.", "切りつけるたび、四つのとげのどれかが飛ぶ。刺し方はそれぞれ違う。"));
+
+    public static void HasOdds(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => (numbers.fdatas, numbers.fdatas2) = (Flat(odds), Flat(ownOdds)));
+
+    public static IEnumerable<Template> Of(UnitDef unit) =>
+    [
+        .. Thorn(unit, Plain, "Spark", 1, blow => blow.At<QorSkillDamageElement2>(0)),
+        .. Thorn(unit, Last, "Crack", 1, blow => blow.At<QorSkillDeathDamageElement2>(0, last => (last.checkType, last.directPercent, last.skillTarget, last.deathDamageSkillName) =
+            (QorSkillDeathDamageElement2.CheckType.Direct, Surely, DeadlyElement.NotifyTaeget.OwnersEnemy, CommonSkills.Undone))),
+        .. Thorn(unit, Festers, "Venom", .7f, blow =>
+        {
+            blow.At<QorSkillDamageElement2>(0);
+            Marks.Pricks.Leaves!(blow);
+        }),
+        .. Thorn(unit, Pins, "Ring", .7f, blow =>
+        {
+            blow.At<QorSkillDamageElement2>(0);
+            blow.At<QorSkillStunBuffElement2>(.06f, pin => (pin.oddsType, pin.stunOddsDirect, pin.buffIdleSkillName) =
+                (QorSkillStunBuffElement2.ODDS_TYPE.DIRECT, 60, Signs.WornOf("stun")));
+        }),
+        SkillKit.Skill("Leap", .3f, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Shows(0, "Puff", .1f);
+            skill.Sound(0, "P_SE_Whoosh_3");
+        }, skill => skill.intervalTime = .2f),
+        SkillKit.Skill("Stand", .4f, skill =>
+        {
+            skill.Motion(0, "land");
+            skill.Shows(0, "Puff", .1f);
+            skill.Sound(0, "P_SE_Bounce_Felt_1");
+        }, skill => skill.intervalTime = .2f),
+        Thrown(unit),
+    ];
+
+    /// <summary>It leaves her foil, turns once in the air and goes where the foe is.</summary>
+    static IEnumerable<Template> Thorn(UnitDef unit, string name, string shown, float strength, Action<SceneObject> stings) =>
+    [
+        .. Enumerable.Range(1, 5).SelectMany(level => (Template[])
+        [
+            SkillKit.Skill(name + level, .6f, skill =>
+            {
+                skill.Sound(0, "P_SE_Whoosh_1");
+                skill.At<QorSkillVectorSpawnElement>(.05f, thorn => (thorn.spawnAssetNames, thorn.spawnBasePosition, thorn.minVectorLength, thorn.maxVectorLength, thorn.spawnDirectionMode) =
+                    ([Wards.Own(unit, $"{name}Stings{level}")], QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition, 0, 0,
+                        QorSkillVectorSpawnElement.SpawnDirectionMode.None));
+            }, skill => skill.hitEnemy = skill.hitGimmick = true),
+            SkillKit.Skill($"{name}Stings{level}", .7f, skill =>
+            {
+                skill.Keeps(Wards.Own(unit, "ThornShown"), .5f).offsetX = 7;
+                skill.Shows(.16f, shown);
+                skill.Strikes(.16f, .9f, 1.1f * strength * (.85f + .15f * level), Wards.Own(unit, name + "Sting"), Wards.Own(unit, name + "Sting"));
+            }, skill => skill.hitEnemy = skill.hitGimmick = true),
+        ]),
+        CommonSkills.Blow(name + "Sting", "P_SE_Hit_Light_2", .06f, .2f, stings),
+    ];
+
+    static Template Thrown(UnitDef unit) => SkillKit.Effect("ThornShown", 0, o =>
+    {
+        var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+        score.Ribbon(score.Piece("Thing", unit.Name.En, .8f, [new(0, -2.6f, 2.2f, 0, -60), new(.05f, -2, 2.6f, 1.2f, 20), new(.15f, 0, .2f, 1, 130), new(.3f, .1f, .2f, 1, 130),
+            new(.42f, .1f, .2f, 0, 130)], straight: true), .05f, .3f, .15f);
+        score.Play(.5f);
+    });
+
+    /// <summary>Rows end with a number that nobody can roll.</summary>
+    static float[] Flat(float[][] rows) => [.. rows.SelectMany(row => row.Append(QorKengouPlayerBattleController.DELIMIT_DATA)).SkipLast(1)];
+}

@@ -25,8 +25,8 @@ public class DisturbedSkillTests
     {
         if (Environment.GetEnvironmentVariable("COMPANIONS") is { Length: > 0 } wanted)
             return [.. wanted.Split(", ").Chunk(PartySize).Select(party => string.Join(", ", party))];
-        // What goes off once is gone, and not as before.
-        var names = World.Units.All.Where(unit => !unit.Knacks.Contains(Skills.Crafts.SmallTrades.OnlyOnce)).Select(unit => unit.Name.En);
+        // What goes off once is gone and whoever turns into another one is away, and not as before.
+        var names = World.Units.All.Where(unit => !unit.Knacks.Contains(Skills.Crafts.SmallTrades.OnlyOnce) && unit.TurnsInto == 0).Select(unit => unit.Name.En);
         var dice = new RandState(Clock.Utc.DayOfYear);
         if (World.Units.All.Length > Most * PartySize)
             names = names.OrderBy(_ => dice.Range(0, 1f));

@@ -62,6 +62,7 @@ internal static class ContentBuild
         .. SkillSigns.Steps,
         HelpBanners.Step,
         EventIsle.Step,
+        BoatIcons.Step,
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),

@@ -13,8 +13,7 @@ internal static class Icons
     [
         Manager<QorIconManager2>(icons => icons.atlasNameArray =
             ["P_IconFrames", .. Units.Families.Select(IconSteps.OfFamily), "P_IconPets", "P_IconItems", "P_IconDresses", "P_IconWorn"]),
-        // No stage has an icon of its own yet.
-        Manager<QorEventStageIconManager>(icons => icons.atlasNameArray = []),
+        Manager<QorEventStageIconManager>(icons => icons.atlasNameArray = [BoatIcons.Name]),
         Manager<QorSubjugationIconManager>(icons => icons.atlasNameArray = []),
         Manager<QorSkillIconManager>(icons => icons.atlasArray = [new() { Name = Skills }]),
     ];

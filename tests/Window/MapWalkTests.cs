@@ -190,6 +190,7 @@ public sealed class MapWalkTests : IDisposable
         state.BonusStageOpenList[201501] = state.isSlotRedrawResume = true;
         (state.SearchToken, state.SSD.SearchEndTime, state.SSD.SupporterID) = (7, "20200101000000", 2500001);
         player.ChargedTicketNum = 10;
+        map.PremiumSlotLimitTime.Clear();
         map.PremiumSlotLimitTime.AddRange([new() { SlotName = "Storm Bell", LimitTime = 3600 }, new() { SlotName = "", LimitTime = 5 }]);
 
         (STAGE_PHASE Phase, string Answer, Func<string> Shown, string Expected)[] cards =
@@ -285,6 +286,10 @@ public sealed class MapWalkTests : IDisposable
         map.SelectPurchaseStageID = 101;
         map.sController.ChangeStagePhase(STAGE_PHASE.PURCHASE_STAGE_POPUP, STAGE_PHASE.PURCHASE_STAGE_POPUP);
         game.Touch("TapCloseButton");
+        // It was chosen from the list of what can be bought.
+        game.Until(() => map.StagePhase == STAGE_PHASE.STAGE_SELECT_LIST);
+        Run.Seconds(1);
+        map.sMenuController.inputBackButtonEvent();
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         Run.Seconds(1);
 

@@ -83,10 +83,19 @@ sealed class WalkedGame : IDisposable
 
     void ReadMapHelp()
     {
-        Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
+        Until(() => HasAnsweredCards() && QorPopUpManager.Instance.CheckDrawtutorials());
         ReadHelp();
-        Until(() => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        Until(() => HasAnsweredCards() && Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
         Run.Seconds(1);
+
+        // In the evening a bell ends soon.
+        bool HasAnsweredCards()
+        {
+            var isCard = Taps.FindButton("TapCloseButton", out var place);
+            if (isCard)
+                TouchAt(place);
+            return !isCard;
+        }
     }
 
     public void EnterLogin()

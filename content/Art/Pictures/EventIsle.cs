@@ -41,12 +41,14 @@ internal static partial class EventIsle
         var marks = MapArt.Marks("event_marks");
         foreach (var (stage, _, _, _) in Stages.Events)
         {
-            var isle = isles.GetValueOrDefault(stage.Id) ?? weekly[stage.Id];
+            var isle = Of(stage.Id);
             bundle.Add(IsleMap.Event(stage, isle, MapArt.TextureOf("event_" + stage.Id, isle.Paint()), marks, stage == Stages.Events[0].Stage));
         }
         bundle.Add(IsleMap.Event(ReelRows.House, house, MapArt.TextureOf("event_" + ReelRows.House.Id, house.Paint()), marks, isGuide: false, isHouse: true));
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
+
+    public static MapIsle Of(int stage) => isles.GetValueOrDefault(stage) ?? weekly[stage];
 
     static void Meadow(Canvas c, Shape land)
     {

@@ -122,6 +122,8 @@ internal static class MapThings
         ("exp", 0x6DB53E, Shape.Path(2.3f, 2.3f, new(-7, 0), new(0, 7), new(7, 0)) | Shape.Path(2.3f, 2.3f, new(-7, -8), new(0, -1), new(7, -8))),
         ("cost", 0x3E9AC8, Shape.Polygon(1, new(3, 11), new(-7, -1), new(-1, -1), new(-3, -11), new(7, 2), new(1, 2))),
         ("crown", 0xE0609A, Shape.Polygon(1, new(-9, -7), new(-10, 7), new(-4.4f, 1), new(0, 9), new(4.4f, 1), new(10, 7), new(9, -7))),
+        ("battle", 0xD8483E, Shape.Box(0, 4, 4.4f, 13, 2) | Shape.Circle(0, -8, 2.8f)),
+        ("other", 0x9A7AD0, Shape.Star(0, 0, 10, 4.6f, 5, 1)),
     ];
 
     static Canvas New(float w, float h) => new(-w / 2 - Margin, -h / 2 - Margin, w / 2 + Margin, h / 2 + Margin, Density) { Grain = .75f };

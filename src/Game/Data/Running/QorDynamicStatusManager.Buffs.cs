@@ -107,6 +107,18 @@ public partial class QorDynamicStatusManager
                 AddDropItems(drops, id, WorldMapDropItemIDList, icon);
     }
 
+    /// <summary>What is dropped in an area or an event stage, in all its battles that are open.</summary>
+    public List<int> DropsOf(int place)
+    {
+        if (!IsEventStage(place))
+            return WorldMapDropItemIDList.GetValueOrDefault(place) ?? [];
+        Dictionary<int, List<int>> found = [];
+        if (TableOf("world_map_drop_item_list") is { } table)
+            foreach (var row in WorldMapDropItemListDataIDList.GetValueOrDefault(place) ?? [])
+                AddDropItems(table, row, found, place);
+        return found.GetValueOrDefault(place) ?? [];
+    }
+
     /// <summary>The player can enter the stage in this kind of battle.</summary>
     public bool CheckEventBuffStageIsOpen(int sid, int battletype)
     {

@@ -17,7 +17,10 @@ public partial class QorStageIconBaseController
     {
         yield return LoadAsset(EventAsset + id);
         if (Instantiate(Loaded(EventAsset + id), Map.EventBase.Transform) is not { } made || made.Get<QorStageIcon>() is not { } icon)
+        {
+            LeaveOut(stage.ID, "an isle");
             yield break;
+        }
         sManager.DestroyEventList.Add(made);
         (made.Transform.LocalPosition, made.Transform.LocalScale) = (workshop, Vector3.One);
         made.SetActive(false);

@@ -48,7 +48,7 @@ public partial class QorStageIconBaseController
             .Select(stage => Rules.GetGroupBaseStageID(stage.Group)).ToHashSet();
         foreach (var stage in stages)
         {
-            if (!IsOnMap(stage, islesInPlay))
+            if (!IsOnMap(stage, islesInPlay) || !IsWhole(stage))
                 continue;
             sManager.AllEventStageIDList.Add(stage.ID);
             if (IconFor(stage) is > 0 and var icon)
@@ -75,6 +75,7 @@ public partial class QorStageIconBaseController
         foreach (var kind in Enum.GetValues<GroupStageType>())
             GroupsOf(kind)?.Clear();
         sManager.GroupStageBaseIDList.Clear();
+        sManager.BrokenEvents.Clear();
         sManager.ClearTwoTimeStageIDListAtGroupIsland.Clear();
         sManager.EventStageIcon.Clear();
         sManager.DestroyEventList.Clear();
@@ -92,6 +93,19 @@ public partial class QorStageIconBaseController
         return id >= User.StartEventStageID && Rules.CheckThereIsARankStageCasinoExcl((int)stage.Type)
             && stage.Type is not (EventStageType.FrontierStage or EventStageType.FrontierOneTime)
             && (stage.Type != EventStageType.PlayTimeLimit || stage.Told.Int("time_limit", 1) > 0);
+    }
+
+    /// <summary>The casino's games have names of their own.</summary>
+    bool IsWhole(EventStage stage) => stage.Type == EventStageType.Casino
+        || Tables.ContainsId("stagedatas", stage.ID) && Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage.ID, "stage_name_id")) != ""
+        || LeaveOut(stage.ID, "its row or name");
+
+    /// <summary>The map opens all the same.</summary>
+    bool LeaveOut(int stage, string missing)
+    {
+        sManager.BrokenEvents.Add(stage);
+        QorLogManager.Instance.Alive()?.LogWarning($"QOR : event {stage} lacks {missing} and is left out");
+        return false;
     }
 
     /// <summary>An isle keeps its stages until all of them are played out.</summary>
@@ -123,7 +137,7 @@ public partial class QorStageIconBaseController
                 if (sManager.CasinoStageIDList.Count == 0)
                     sManager.CasinoStageTopID = id;
                 return First(sManager.CasinoStageIDList, id, id);
-            case EventStageType.Normal when !IsPreView(id) && !IsTrueKakusei(id):
+            case EventStageType.Normal when !sManager.IsPreview(id) && !sManager.IsAwakening(id):
                 if (id > sManager.PreViewStageDefaultIDMax)
                     return 0;
                 sManager.MvpBossStageTopID = sManager.MvpBossStageIDTop;
@@ -151,8 +165,8 @@ public partial class QorStageIconBaseController
             EventStageType.Week => sManager.WeakStageTopID,
             EventStageType.CoinDungeon => sManager.CoinDungeonStageTopID,
             EventStageType.Normal when Rules.GetCompositStageDataParentID(id) <= 0 && id <= sManager.PreViewStageDefaultIDMax =>
-                IsPreView(id) ? sManager.PreViewStageTopID : sManager.MvpBossStageTopID,
-            EventStageType.Normal when Rules.GetCompositStageDataParentID(id) <= 0 && IsTrueKakusei(id) => sManager.TrueKakuseiStageTopID,
+                sManager.IsPreview(id) ? sManager.PreViewStageTopID : sManager.MvpBossStageTopID,
+            EventStageType.Normal when Rules.GetCompositStageDataParentID(id) <= 0 && sManager.IsAwakening(id) => sManager.TrueKakuseiStageTopID,
             _ => stage.Group != 0 ? Rules.GetGroupBaseStageID(stage.Group) : id,
         };
     }
@@ -161,7 +175,7 @@ public partial class QorStageIconBaseController
     int ListedIcon(EventStage stage)
     {
         var id = stage.ID;
-        bool isListed = stage.Type == EventStageType.Normal || stage.Week > 0 || IsPreView(id), isShown = !isListed || ModelOf(id) != "";
+        bool isListed = stage.Type == EventStageType.Normal || stage.Week > 0 || sManager.IsPreview(id), isShown = !isListed || ModelOf(id) != "";
         switch (stage.Type)
         {
             case EventStageType.Guerrilla:
@@ -170,7 +184,7 @@ public partial class QorStageIconBaseController
             case EventStageType.Week:
                 (sManager.WeakStageWeak, sManager.WeakStageTopID) = Note(sManager.WeakStageIDList, sManager.WeakStageWeak, sManager.WeakStageTopID);
                 break;
-            case EventStageType.Normal when IsPreView(id):
+            case EventStageType.Normal when sManager.IsPreview(id):
                 (sManager.PreViewStageWeek, sManager.PreViewStageTopID) =
                     Note(sManager.PreVirwStageIDList, sManager.PreViewStageWeek, sManager.PreViewStageTopID);
                 break;
@@ -219,8 +233,4 @@ public partial class QorStageIconBaseController
         GroupStageType.GroupRevision => sManager.GroupRevisionStageIDList,
         _ => null,
     };
-
-    bool IsPreView(int id) => id >= sManager.PreViewStageDefaultIDMini && id <= sManager.PreViewStageDefaultIDMax;
-
-    bool IsTrueKakusei(int id) => id >= sManager.TrueKakuseiStageDefaultIDMini && id <= sManager.TrueKakuseiStageDefaultIDMax;
 }

@@ -1,10 +1,12 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Lists the stages of one kind.</summary>
-[StillToCome]
-public class QorStageSelectList : Component
+/// <summary>Lists the stages of one kind, or of one isle. Those of a stage with two levels come in groups first.</summary>
+public class QorStageSelectList : StageTable
 {
-    public PositionTween? Tween;
+    internal STAGE_TYPE StageType;
+
+    /// <summary>Stages; or the groups of a stage.</summary>
+    List<int> shown = [];
 
     public enum STAGE_TYPE
     {
@@ -23,9 +25,69 @@ public class QorStageSelectList : Component
         GROUPREVISION = 12,
     }
 
-    public void EnabledStageList() { }
+    /// <summary>The groups of the selected stage are listed, and not yet the stages of one.</summary>
+    internal bool IsOfGroups => sManager.SelectCompositeGroupID == 0 && Rules.CheckCompositeStage(sManager.SelectStageID);
 
-    public void SetUp(STAGE_TYPE stagetype) { }
+    /// <summary>Each isle has a number, with which its own ends.</summary>
+    int Isle => sManager.SelectStageID % 10;
 
-    public void CloseSelectStageList() { }
+    bool IsOfIsle => StageType is STAGE_TYPE.CHALLENGE or STAGE_TYPE.GROUP or STAGE_TYPE.CANDYCASTLE or STAGE_TYPE.GROUPEXPANSION or STAGE_TYPE.GROUPREVISION;
+
+    protected override Component MakeRow(int place) => Rows.Take<QorStageSelectListButton>().Fill(shown[place], this);
+
+    public void Open(STAGE_TYPE type)
+    {
+        var isSame = type == StageType && !IsOfIsle;
+        StageType = type;
+        SlideIn();
+        shown = IsOfGroups ? GroupsOf(sManager.SelectStageID) : InOrder(Listed());
+        Rows.Show(shown.Count, fromTop: !isSame);
+    }
+
+    public void CloseSelectStageList() => SlideOut();
+
+    List<int> Listed() => StageType switch
+    {
+        STAGE_TYPE.WEAK => sManager.WeakStageIDList,
+        STAGE_TYPE.LIMIT => sManager.LimitStageIDList,
+        STAGE_TYPE.PREVIEW => sManager.PreVirwStageIDList,
+        STAGE_TYPE.MVPBOSS => sManager.MvpBossStageIDList,
+        STAGE_TYPE.CASINO => sManager.CasinoStageIDList,
+        STAGE_TYPE.TRUEKAKUSEI => sManager.TrueKakuseiStageIDList,
+        STAGE_TYPE.COINDUNGEON => sManager.CoinDungeonStageIDList,
+        STAGE_TYPE.CHALLENGE => sManager.ChallengeStageIDList.GetValueOrDefault(Isle) ?? [],
+        STAGE_TYPE.GROUP => sManager.GroupStageIDList.GetValueOrDefault(Isle) ?? [],
+        STAGE_TYPE.GROUPEXPANSION => sManager.GroupExpansionStageIDList.GetValueOrDefault(Isle) ?? [],
+        STAGE_TYPE.GROUPREVISION => sManager.GroupRevisionStageIDList.GetValueOrDefault(Isle) ?? [],
+        STAGE_TYPE.CANDYCASTLE => OfCastle().FindAll(IsReached),
+        _ => [],
+    };
+
+    List<int> OfCastle() => sManager.SelectCompositeGroupID is not 0 and var group ? StagesOf(sManager.SelectStageID, group)
+        : sManager.CandyCastleStageIDList.GetValueOrDefault(Isle) ?? [];
+
+    /// <summary>The stage before it is won.</summary>
+    static bool IsReached(int stage) => Tables.GetIntFromLabel("stagedatas", stage, "clear_stage_id") is var before
+        && (before == 0 || User.GetStageClearData(before) is { OpenRank: > 1 });
+
+    static List<int> GroupsOf(int stage) => [.. Rules.GetCompositeStageList(stage).Where(group => StagesOf(stage, group).Count > 0).Order()];
+
+    /// <summary>Some groups are there only for a while.</summary>
+    internal static List<int> StagesOf(int stage, int group)
+    {
+        var stages = Rules.GetCompositStageDataStageID(stage, group);
+        return Rules.GetCompositStageDataEventLimit(stage, group) ? stages.FindAll(Rules.CheckLimitedTimeOfferStageID) : stages;
+    }
+
+    /// <summary>What was bought comes first; isles begin with their newest stage.</summary>
+    List<int> InOrder(List<int> stages)
+    {
+        if (StageType == STAGE_TYPE.COINDUNGEON)
+            return [.. stages.OrderByDescending(Rules.CheckIsPurchaseDungeon).ThenBy(stage => stage)];
+        if (!IsOfIsle)
+            return [.. stages.OrderBy(stage => StageOrder.KeyOf(sManager, stage, EventTypeOf(stage)))];
+        return sManager.SelectCompositeGroupID != 0 ? [.. stages.Order()] : [.. stages.OrderByDescending(stage => User.GetStageClearData(stage)?.GroupType ?? 0)];
+    }
+
+    internal static EventStageType EventTypeOf(int stage) => (EventStageType)(Rules.GetEventStageData(stage)?.Int("event_type") ?? 0);
 }

@@ -6,6 +6,8 @@ public class QorSubjugationSignboard : Component
 {
     public void SetUpSubjugationSignboard() { }
 
+    public void SetSelectQorSubjugationStageClass(int stage) { }
+
     public void StartSubjugationSignboardEffect() { }
 
     public void StopSubjugationSignboardEffect() { }

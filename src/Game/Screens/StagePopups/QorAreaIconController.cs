@@ -99,7 +99,7 @@ public partial class QorAreaIconController : Component
             EventBuffIconBase.Alive()?.StopEventBuffIconEffect();
     }
 
-    public void ForceUpdateTimerCount() => EventStageIcon.Alive()?.Timilimit.Alive()?.Get<QorTimeLimit>()?.ForceUpdateTimerCount();
+    public void ForceUpdateTimerCount() => EventStageIcon.Alive()?.Timilimit.Alive()?.Get<QorTimeLimit>()?.TimerUpdateEvent();
 
     public void SetUpMapleShipData(QorStageSelectManager manager)
     {

@@ -60,7 +60,6 @@ public partial class QorStageSelectController
     internal void RecycleIcons()
     {
         sManager.RankListController.Alive()?.RecycleItemIcon();
-        sManager.EventStageList.Alive()?.RecycleStageListIcon();
         sManager.TargetItem.Alive()?.RecycleIcon();
         sManager.WorldMapEventBuffIconController.Alive()?.RecycleEventBuffIcon();
     }

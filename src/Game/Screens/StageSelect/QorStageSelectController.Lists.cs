@@ -28,8 +28,7 @@ public partial class QorStageSelectController
 
     void StartEventStageList() => Open(sManager.EventStageList, list =>
     {
-        list.InitCurrentViewMode();
-        list.EnabledEvenstStageList();
+        list.Open();
         ShowBackButton(EventListTitle);
     });
 
@@ -42,8 +41,7 @@ public partial class QorStageSelectController
     void OpenStageList(QorStageSelectList? list, int title) => Open(list, open =>
     {
         ShowBackButton(title);
-        open.EnabledStageList();
-        open.SetUp(sManager.ListStageType);
+        open.Open(sManager.ListStageType);
     });
 
     internal int ListTitle(STAGE_TYPE type)

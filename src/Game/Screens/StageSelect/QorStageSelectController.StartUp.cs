@@ -71,7 +71,6 @@ public partial class QorStageSelectController
         if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT)
             sManager.SelectStageID = User.SelectStageID;
         QorQuestAchievementManager.Instance.SetCheckAchievementWithStageIDList(sManager);
-        SetUpEventStageList();
         if (User.GetTutorialsList(TutorialsType2.FinishTutorial))
             sManager.WorldMapEventBuffIconController.Alive()?.CreateEventBuffIconLargeCategory();
         StartAreas(true);
@@ -85,19 +84,6 @@ public partial class QorStageSelectController
         sManager.TreasureShipController.Alive()?.CreateTreasureShip();
         while (sManager.WaitCreateEventStage || sManager.WaitCreateTreasureShip || sManager.WaitCreateSpecialRaid)
             yield return null;
-    }
-
-    /// <summary>It can only be filled while it is open.</summary>
-    internal void SetUpEventStageList()
-    {
-        if (sManager.EventStageList.Alive() is not { } list)
-            return;
-        var isOpen = list.Object.Active;
-        if (!isOpen)
-            list.EnabledEvenstStageList();
-        list.SetUpEventStageList();
-        if (!isOpen)
-            list.DisabledEvenstStageList();
     }
 
     internal void StartAreas(bool follow)

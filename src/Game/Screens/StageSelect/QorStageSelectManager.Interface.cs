@@ -32,6 +32,12 @@ public partial class QorStageSelectManager
             anchor.Alive()?.RelativeOffset = new(0, fadein ? 0 : -100);
     }
 
+    /// <summary>A unit can be tried there.</summary>
+    internal bool IsPreview(int stage) => stage >= PreViewStageDefaultIDMini && stage <= PreViewStageDefaultIDMax;
+
+    /// <summary>A unit awakens there.</summary>
+    internal bool IsAwakening(int stage) => stage >= TrueKakuseiStageDefaultIDMini && stage <= TrueKakuseiStageDefaultIDMax;
+
     /// <summary>Seconds until the selected event stage closes; 0 when nothing closes it.</summary>
     public int GetSelectStageRemainingTime()
     {

@@ -62,6 +62,10 @@ public partial class QorStageSelectManager
     internal QorBattleController2? princessSkill, playerSkill;
 
     public List<int> AllEventStageIDList { get; set; } = [];
+
+    /// <summary>The server tells of them, and the tables lack something that they need.</summary>
+    internal readonly HashSet<int> BrokenEvents = [];
+
     public List<int> WeakStageIDList { get; set; } = [];
     public List<int> LimitStageIDList { get; set; } = [];
     public List<int> PreVirwStageIDList { get; set; } = [];

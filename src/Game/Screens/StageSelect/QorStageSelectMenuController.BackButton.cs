@@ -33,7 +33,7 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.EVENT_BANNER_INFO when sManager.EventBannerListController.Alive() is { isOpenDetail: true }: return false;
 
             case STAGE_PHASE.EVENT_BANNER_INFO: CloseToMap(() => sManager.EventBannerListController.Alive()?.CloseEventBannerListController()); break;
-            case STAGE_PHASE.EVENT_STAGE_LIST: CloseToMap(() => sManager.EventStageList.Alive()?.DisabledEvenstStageList()); break;
+            case STAGE_PHASE.EVENT_STAGE_LIST: CloseToMap(() => sManager.EventStageList.Alive()?.Close()); break;
             case STAGE_PHASE.RANK_LIST: LeaveRankList(type); break;
             case STAGE_PHASE.FRONTIER_RANK_LIST: LeavePlanetRanks(); break;
             case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
@@ -130,7 +130,7 @@ public partial class QorStageSelectMenuController
         return true;
     }
 
-    static bool IsMoving(QorStageSelectList? list) => list.Alive() is { Tween: { Enabled: true } };
+    static bool IsMoving(StageTable? list) => list.Alive() is { IsMoving: true };
 
     void LeaveRankList(TapBackButtonType type)
     {

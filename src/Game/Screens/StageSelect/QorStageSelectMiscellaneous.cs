@@ -134,12 +134,6 @@ public partial class QorStageSelectMiscellaneous : Component
         model.CreateModel(false);
         model.SetStartStagePotition();
         sManager.MenuPanelController.Alive()?.ShowCharaIcon(true);
-        if (sManager.EventStageList.Alive() is { } events)
-        {
-            events.UpdateEventStageIconGetDropItemPercent();
-            events.UpdateNewAndClearIcon();
-            events.UpdateTargetItemIcon();
-        }
         sManager.SubjugationSignboard.Alive()?.StartSubjugationSignboardEffect();
         phases.UpdateAreaWidgets();
         phases.RestartEventBanner();

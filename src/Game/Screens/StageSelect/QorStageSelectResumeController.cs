@@ -75,7 +75,7 @@ public class QorStageSelectResumeController : Component
         if (sManager.PlanetAreaSelectController.Alive() is { } planet)
             yield return planet.StartRoutine(planet.WaitGetBonusInfoFromStageId());
         Phases.StartAreas(true);
-        Phases.SetUpEventStageList();
+        sManager.EventStageList.Alive()?.Refresh();
         QorQuestAchievementManager.Instance.SetCheckAchievementWithStageIDList(sManager);
         sManager.WorldMapEventBuffIconController.Alive()?.CreateEventBuffIconLargeCategory();
         sManager.sDecision.CheckNewQuestClear();

@@ -139,7 +139,6 @@ public partial class QorStageSelectTutorialManager
         sManager.sMenuController.UpdateCampaignMark();
         popUps.UpdateCollider(false);
         popUps.DrawSpace();
-        Phases.SetUpEventStageList();
         QorQuestAchievementManager.Instance.SetCheckAchievementWithStageIDList(sManager);
         sManager.WorldMapEventBuffIconController.Alive()?.CreateEventBuffIconLargeCategory();
         sManager.LvUpAchievementListButton.Alive()?.UpdateButton();

@@ -1,7 +1,42 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
-/// <summary>An entry of the list of event stages.</summary>
-public class QorEventStageIcon : Component
+/// <summary>A place in the list of all events.</summary>
+public class QorEventStageIcon : StageRow
 {
-    public Sprite Icon;
+    /// <summary>Areas are named as their stages are, and planets in a table of their own.</summary>
+    const int AreaNames = 700000000;
+
+    const int NoTimeLeft = 20000135;
+
+    QorEventStageList list;
+    EventStageType type;
+
+    protected override StageTime? Left => !HasEnd || Rules.GetEventStageData(StageID) is not { } told || !told.ContainsKey("time_limit") ? null
+        : StageTime.Of(told, list.sManager.WorldMapInitStartTime);
+
+    /// <summary>What is bought, tried or open for good tells no time.</summary>
+    bool HasEnd => StageID >= User.StartEventStageID && StageID != (int)CasinoStageID.val && type is not (EventStageType.Normal or EventStageType.CoinDungeon
+        or EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.ChaseTreasureShip);
+
+    public void TapEvenstStageIcon()
+    {
+        if (type == EventStageType.PlayTimeLimit && Left is { Minutes: 0 })
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), NoTimeLeft, null);
+        else
+            list.TapEventStageIcon(StageID);
+    }
+
+    internal QorEventStageIcon SetIcon(QorEventStageSortClass entry, QorEventStageList owner)
+    {
+        (list, type) = (owner, (EventStageType)entry.type);
+        Show(entry.stageID, NameOf(entry.stageID), isNew: entry.stageID >= User.StartEventStageID && !User.GetChallengedStageIDList(entry.stageID));
+        return this;
+    }
+
+    string NameOf(int place) => type switch
+    {
+        EventStageType.Casino => Rules.GetCasinoStageName(place),
+        EventStageType.FrontierStage => Tables.GetText(Tables.GetIntFromLabel("planet_datas", place, "planet_name")),
+        _ => Tables.GetText(place < User.StartEventStageID ? AreaNames + place : Tables.GetIntFromLabel("stagedatas", place, "stage_name_id")),
+    };
 }

@@ -1,13 +1,11 @@
 using Entries = System.Collections.Generic.List<Vantoria.Game.Screens.WorldMap.QorEventStageSortClass>;
-using Groups = System.Collections.Generic.Dictionary<int, System.Collections.Generic.List<Vantoria.Game.Screens.WorldMap.QorEventStageSortClass>>;
+using Groups = System.Collections.Generic.SortedDictionary<int, System.Collections.Generic.List<Vantoria.Game.Screens.WorldMap.QorEventStageSortClass>>;
 
 namespace Vantoria.Game.Screens.WorldMap;
 
 // Which stages are listed, under which title and in which order. Filled anew each time the list is made.
 public partial class QorEventStageList
 {
-    const int UnitItems = 600, FirstUnitPreview = 89400, FirstAwakening = 1000, AfterOldJobs = 1000;
-
     /// <summary>This item's stage comes after all that end at the same time.</summary>
     const int LastItem = 19607;
 
@@ -23,51 +21,34 @@ public partial class QorEventStageList
     /// <summary>Planets by galaxy.</summary>
     internal readonly Groups FrontierIDList = [];
 
-    // The numbers in their order.
-    internal readonly List<int> ChallengeStageGroupSortIDList = [], GroupStageGroupSortIDList = [], SubjugationStageGroupSortIDList = [],
-        CandyCastleStageGroupSortIDList = [], GroupExpansionStageGroupSortIDList = [], GroupRevisionStageGroupSortIDList = [],
-        ClearOneTimeConnectionStageGroupSortIDList = [], EldraIslandStageGroupSortIDList = [], EleventhAnniversaryStageGroupSortIDList = [],
-        HikariSaitenStageGroupSortIDList = [], GroupStageTopGroupSortIDList = [], ZedureStageGroupSortIDList = [], FrontierGroupSortIDList = [];
-
-    // Icons by the place of their group in the order.
-    internal readonly List<List<SceneObject>> ChallengeStageObjectList = [], GroupStageObjectList = [], SubjugationStageObjectList = [],
-        CandyCastleStageObjectList = [], GroupExpansionStageObjectList = [], GroupRevisionStageObjectList = [],
-        ClearOneTimeConnectionStageObjectList = [], EldraIslandStageObjectList = [], EleventhAnniversaryStageObjectList = [],
-        HikariSaitenStageObjectList = [], GroupStageTopObjectList = [], ZedureGroupStageObjectList = [], FrontierAreaObjectList = [];
-
     // Numbers of groups with a place of their own.
     internal static readonly int[] GroupTypeTopKeys = [3], GroupTypeZedureKeys = [5], GroupTypeMainKeys = [9], CandyCastleTypeEventKeys = [3, 4],
         GroupTypeExpansionTopKeys = [3], GroupTypeBetweenPlayTimeLimitAndSeasonalKeys = [2], GroupTypeEleventhAnniversaryKeys = [6],
         GroupTypeHikariSaitenKeys = [8];
 
-    // Stages in which a unit can be tried, and the job of that unit.
-    internal static readonly int[] NewPreViewStageIDList = [.. Enumerable.Range(90023, 14)],
-        NewPreViewStageJobIDList = [2, 3, 4, 5, 6, 10, 11, 12, 18, 20, 21, 22, 43, 16];
-
-    /// <summary>All but the galaxies.</summary>
-    (Groups Stages, List<int> Order, List<List<SceneObject>> Icons)[] Sections =>
+    Entries[] Lists =>
     [
-        (ChallengeStageIDList, ChallengeStageGroupSortIDList, ChallengeStageObjectList),
-        (GroupStageIDList, GroupStageGroupSortIDList, GroupStageObjectList),
-        (SubjugationStageIDList, SubjugationStageGroupSortIDList, SubjugationStageObjectList),
-        (CandyCastleStageIDList, CandyCastleStageGroupSortIDList, CandyCastleStageObjectList),
-        (GroupExpansionStageIDList, GroupExpansionStageGroupSortIDList, GroupExpansionStageObjectList),
-        (GroupRevisionStageIDList, GroupRevisionStageGroupSortIDList, GroupRevisionStageObjectList),
-        (ClearOneTimeConnectionStageIDList, ClearOneTimeConnectionStageGroupSortIDList, ClearOneTimeConnectionStageObjectList),
-        (EldraIslandStageIDList, EldraIslandStageGroupSortIDList, EldraIslandStageObjectList),
-        (EleventhAnniversaryStageIDList, EleventhAnniversaryStageGroupSortIDList, EleventhAnniversaryStageObjectList),
-        (HikariSaitenStageIDList, HikariSaitenStageGroupSortIDList, HikariSaitenStageObjectList),
-        (GroupStageTopIDList, GroupStageTopGroupSortIDList, GroupStageTopObjectList),
-        (ZedureStageIDList, ZedureStageGroupSortIDList, ZedureGroupStageObjectList),
+        AreaIDList, WeekIDList, LimitIDList, CollaboIDList, MVPIDList, SeasonalIDList, OneTimeIDList, TwoTimeIDList, PreViewIDList, CasinoIDList,
+        SpecialRaidIDList, PlayTimeLimitIDList, TrueKakuseiIDList, CoinDungeonIDList, DamageTrialIDList,
     ];
 
-    /// <summary>Expects all lists empty.</summary>
+    /// <summary>All but the galaxies.</summary>
+    Groups[] Sections =>
+    [
+        ChallengeStageIDList, GroupStageIDList, SubjugationStageIDList, CandyCastleStageIDList, GroupExpansionStageIDList, GroupRevisionStageIDList,
+        ClearOneTimeConnectionStageIDList, EldraIslandStageIDList, EleventhAnniversaryStageIDList, HikariSaitenStageIDList, GroupStageTopIDList, ZedureStageIDList,
+    ];
+
     public void CheckEventState()
     {
+        foreach (var list in Lists)
+            list.Clear();
+        foreach (var groups in (ReadOnlySpan<Groups>)[FrontierIDList, .. Sections])
+            groups.Clear();
         foreach (var stage in Run.StageEventData?.Tables() ?? [])
         {
             int id = stage.Int("stage_id"), type = stage.Int("event_type"), limit = stage.Int("time_limit", -1);
-            if (Rules.CheckEldraIsLandStageClear(id) || Rules.CheckClearChoiStarEggIsLandStageClear(stage)
+            if (sManager.BrokenEvents.Contains(id) || Rules.CheckEldraIsLandStageClear(id) || Rules.CheckClearChoiStarEggIsLandStageClear(stage)
                 || type == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(stage))
                 continue;
             if (sManager.RegisteredStageIDList.Contains(id))
@@ -84,15 +65,8 @@ public partial class QorEventStageList
             list.Sort(CompareBySortID);
         foreach (var list in (ReadOnlySpan<Entries>)[MVPIDList, CollaboIDList, SeasonalIDList, OneTimeIDList, TwoTimeIDList, PlayTimeLimitIDList])
             list.Sort(CompareByTimeLimit);
-        foreach (var (stages, order, icons) in Sections)
-        {
-            order.Sort();
-            foreach (var list in stages.Values)
-            {
-                list.Sort(CompareBySortIDDescending);
-                icons.Add([]);
-            }
-        }
+        foreach (var list in Sections.SelectMany(groups => groups.Values))
+            list.Sort(CompareBySortIDDescending);
 
         for (var area = 1; area <= Run.MaxAreaNum && Run.OpenAreaList.Contains(area); area++)
             AreaIDList.Add(new() { stageID = area, sortID = area, TimeLimit = -1 });
@@ -100,7 +74,7 @@ public partial class QorEventStageList
     }
 
     public void SetID(Entries list, int ID, int type, int TimeLimit) =>
-        list.Add(new() { stageID = ID, sortID = SortKey(ID, type), type = type, TimeLimit = TimeLimit });
+        list.Add(new() { stageID = ID, sortID = StageOrder.KeyOf(sManager, ID, (EventStageType)type), type = type, TimeLimit = TimeLimit });
 
     public void SetGroupID(int ID, int type, int TimeLimit)
     {
@@ -109,13 +83,11 @@ public partial class QorEventStageList
             return;
         var kind = Rules.CheckGroupStageType(value);
         var number = Rules.CheckGroupStageNO(kind, value);
-        var (stages, order) = SectionOf(kind, number);
+        var stages = SectionOf(kind, number);
         if (!stages.TryGetValue(number, out var group))
             stages[number] = group = [];
         if (kind != GroupStageType.CandyCastle || IsWon(Tables.GetIntFromLabel("stagedatas", ID, "clear_stage_id")))
             group.Add(new() { stageID = ID, sortID = Rules.CheckGroupSortID(kind, value), type = type, TimeLimit = TimeLimit });
-        if (!order.Contains(number))
-            order.Add(number);
     }
 
     public bool CheckLimitRemainingTime(JsonTable? ht) => HasTimeLeft(ht, EventStageType.Guerrilla);
@@ -150,14 +122,10 @@ public partial class QorEventStageList
 
     static bool HasTimeLeft(JsonTable? stage, EventStageType type) => stage != null && stage.Int("event_type") == (int)type && stage.Int("time_limit") > 0;
 
-    bool IsPreview(int id) => id >= sManager.PreViewStageDefaultIDMini && id <= sManager.PreViewStageDefaultIDMax;
-
-    bool IsAwakening(int id) => id >= sManager.TrueKakuseiStageDefaultIDMini && id <= sManager.TrueKakuseiStageDefaultIDMax;
-
     /// <summary>Of a stage outside any group; null: it isn't listed.</summary>
     Entries? ListOf(int id, EventStageType type, JsonTable stage) => type switch
     {
-        EventStageType.Normal => IsPreview(id) ? PreViewIDList : IsAwakening(id) ? TrueKakuseiIDList : MVPIDList,
+        EventStageType.Normal => sManager.IsPreview(id) ? PreViewIDList : sManager.IsAwakening(id) ? TrueKakuseiIDList : MVPIDList,
         EventStageType.Guerrilla => CheckLimitRemainingTime(stage) ? LimitIDList : null,
         EventStageType.Week => WeekIDList,
         EventStageType.Collabo or EventStageType.LevelChange_Collabo => CollaboIDList,
@@ -171,37 +139,21 @@ public partial class QorEventStageList
         _ => null,
     };
 
-    (Groups Stages, List<int> Order) SectionOf(GroupStageType kind, int number) => kind switch
+    Groups SectionOf(GroupStageType kind, int number) => kind switch
     {
-        GroupStageType.Challenge => (ChallengeStageIDList, ChallengeStageGroupSortIDList),
-        GroupStageType.Subjugation => (SubjugationStageIDList, SubjugationStageGroupSortIDList),
-        GroupStageType.CandyCastle => (CandyCastleStageIDList, CandyCastleStageGroupSortIDList),
-        GroupStageType.GroupRevision => (GroupRevisionStageIDList, GroupRevisionStageGroupSortIDList),
-        GroupStageType.GroupExpansion when IsTopGroupTypeExpansion(number) => (ClearOneTimeConnectionStageIDList, ClearOneTimeConnectionStageGroupSortIDList),
-        GroupStageType.GroupExpansion when IsBetweenPlayTimeLimitAndSeasonalGroupType(number) => (EldraIslandStageIDList, EldraIslandStageGroupSortIDList),
-        GroupStageType.GroupExpansion when IsEleventhAnniversaryGroupType(number) => (EleventhAnniversaryStageIDList, EleventhAnniversaryStageGroupSortIDList),
-        GroupStageType.GroupExpansion when IsHikariSaitenGroupType(number) => (HikariSaitenStageIDList, HikariSaitenStageGroupSortIDList),
-        GroupStageType.GroupExpansion => (GroupExpansionStageIDList, GroupExpansionStageGroupSortIDList),
-        _ when IsTopGroupType(number) => (GroupStageTopIDList, GroupStageTopGroupSortIDList),
-        _ when IsZedureGroupType(number) => (ZedureStageIDList, ZedureStageGroupSortIDList),
-        _ => (GroupStageIDList, GroupStageGroupSortIDList),
+        GroupStageType.Challenge => ChallengeStageIDList,
+        GroupStageType.Subjugation => SubjugationStageIDList,
+        GroupStageType.CandyCastle => CandyCastleStageIDList,
+        GroupStageType.GroupRevision => GroupRevisionStageIDList,
+        GroupStageType.GroupExpansion when IsTopGroupTypeExpansion(number) => ClearOneTimeConnectionStageIDList,
+        GroupStageType.GroupExpansion when IsBetweenPlayTimeLimitAndSeasonalGroupType(number) => EldraIslandStageIDList,
+        GroupStageType.GroupExpansion when IsEleventhAnniversaryGroupType(number) => EleventhAnniversaryStageIDList,
+        GroupStageType.GroupExpansion when IsHikariSaitenGroupType(number) => HikariSaitenStageIDList,
+        GroupStageType.GroupExpansion => GroupExpansionStageIDList,
+        _ when IsTopGroupType(number) => GroupStageTopIDList,
+        _ when IsZedureGroupType(number) => ZedureStageIDList,
+        _ => GroupStageIDList,
     };
-
-    /// <summary>Stages that give a unit stand in the order of the units.</summary>
-    int SortKey(int id, int type)
-    {
-        if (!Tables.ContainsId("stagedatas", id))
-            return 0;
-        var unit = Tables.GetIntFromLabel("stagedatas", id, "need_npc_id");
-        if (type == (int)EventStageType.Normal && IsPreview(id))
-            unit = Array.IndexOf(NewPreViewStageIDList, id) is >= 0 and var place ? NewPreViewStageJobIDList[place] + UnitItems : id - FirstUnitPreview;
-        else if (type == (int)EventStageType.Normal && IsAwakening(id))
-            unit = id / 100 - FirstAwakening;
-        if (unit <= 0)
-            return id;
-        var sort = Tables.GetIntFromLabel("itemdatas", unit, "sort");
-        return Rules.CheckTransJobCategory(unit) ? sort : sort + AfterOldJobs;
-    }
 
     void ListPlanets()
     {
@@ -215,11 +167,7 @@ public partial class QorEventStageList
                 || !IsWon(planets.GetIntFromIndex(row, "previous_boss_stage_id")))
                 continue;
             if (!FrontierIDList.TryGetValue(galaxy, out var list))
-            {
                 FrontierIDList[galaxy] = list = [];
-                FrontierGroupSortIDList.Add(galaxy);
-                FrontierAreaObjectList.Add([]);
-            }
             list.Add(new() { stageID = planet, sortID = index, type = (int)EventStageType.FrontierStage, TimeLimit = -1 });
         }
     }

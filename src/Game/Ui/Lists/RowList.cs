@@ -9,12 +9,14 @@ public class RowList : ListWindow<Component>
     /// <summary>The pool takes a row back.</summary>
     internal Action<SceneObject>? Recycle;
 
-    readonly Stack<SceneObject> spare = [];
+    /// <summary>By what they are.</summary>
+    readonly Dictionary<Type, Stack<SceneObject>> spare = [];
 
     /// <summary>A row of the screen's own, used before or new.</summary>
-    internal T Take<T>() where T : Component
+    /// <param name="template">Of a list with rows of several kinds.</param>
+    internal T Take<T>(Template? template = null) where T : Component
     {
-        var row = spare.Count > 0 ? spare.Pop() : Instantiate(RowTemplate!, List);
+        var row = spare.TryGetValue(typeof(T), out var rows) && rows.Count > 0 ? rows.Pop() : Instantiate(template ?? RowTemplate!, List);
         row.SetActive(true);
         return row.Get<T>()!;
     }
@@ -29,6 +31,8 @@ public class RowList : ListWindow<Component>
             return;
         }
         row.Object.SetActive(false);
-        spare.Push(row.Object);
+        if (!spare.TryGetValue(row.GetType(), out var rows))
+            spare[row.GetType()] = rows = [];
+        rows.Push(row.Object);
     }
 }

@@ -1,0 +1,29 @@
+namespace Vantoria.Game.Screens.StageMap.Lists;
+
+/// <summary>How complete an area or an event stage is. In percent; null where there is nothing to complete.</summary>
+internal static class StageProgress
+{
+    public static int? Missions(int place)
+    {
+        if (place >= User.StartEventStageID)
+            return User.GetStageClearData(place)?.ClearPercent;
+        var stages = Tables.GetIntFromLabel("areadata", place, "stage_num");
+        var sum = 0;
+        for (var number = 1; number <= stages; number++)
+        {
+            if (User.GetStageClearData(place * 100 + number) is not { } stage)
+                return null;
+            sum += stage.ClearPercent;
+        }
+        return stages > 0 ? sum / stages : null;
+    }
+
+    /// <summary>What the player has ever held of what is dropped there.</summary>
+    public static int? Drops(int place) => Share(Run.DropsOf(place), item => User.GetItemInfo(item) != null);
+
+    public static int? Feats(int place) => QorQuestAchievementManager.Instance.Alive() is not { } feats ? null
+        : Share([.. (feats.AllAchievementWithStageIDList.GetValueOrDefault(place) ?? []).Where(id => !feats.MapleShipAchieventIdList.Contains(id)
+            && Tables.GetIntFromLabel("mst_achievements", id, "mflg") != 0 && Rules.CheckAchievementCharaType(id, User.UserType))], User.GetClearAchievementList().Contains);
+
+    static int? Share(List<int> all, Predicate<int> isDone) => all.Count == 0 ? null : 100 * all.FindAll(isDone).Count / all.Count;
+}

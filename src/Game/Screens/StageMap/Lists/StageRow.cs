@@ -1,0 +1,88 @@
+namespace Vantoria.Game.Screens.StageMap.Lists;
+
+/// <summary>A row of a timetable: where a boat goes, what it brings, how complete that is, and when it leaves.</summary>
+public abstract class StageRow : Component
+{
+    const string Done = "%";
+
+    /// <summary>The isle in its boat; or who is needed there.</summary>
+    public Sprite Icon;
+    public QorBattleRouletteIcon Face;
+
+    public Label StageName;
+
+    /// <summary>Missions, drops and feats, each beside its sign.</summary>
+    public Label Missions, Drops, Feats;
+
+    /// <summary>On paper of its own, which is there with the words.</summary>
+    public Label LimitTime;
+
+    /// <summary>What the stage gives more of.</summary>
+    public Sprite[] Bonuses = [];
+
+    public SceneObject New, Clear, TargetIcon;
+
+    static readonly Dictionary<WorldMapEventBuffLargeCategory, string> kites = new()
+    {
+        [WorldMapEventBuffLargeCategory.Drop] = "kite_drop",
+        [WorldMapEventBuffLargeCategory.Exp] = "kite_exp",
+        [WorldMapEventBuffLargeCategory.Cost] = "kite_cost",
+        [WorldMapEventBuffLargeCategory.Crown] = "kite_crown",
+        [WorldMapEventBuffLargeCategory.EX_Battle] = "kite_battle",
+    };
+
+    /// <summary>A kite for each kind of bonus.</summary>
+    internal static string KiteOf(WorldMapEventBuffLargeCategory bonus) => kites.GetValueOrDefault(bonus, "kite_other");
+
+    internal int StageID { get; private set; }
+
+    /// <summary>Until the boat leaves; null when it stays.</summary>
+    protected abstract StageTime? Left { get; }
+
+    protected override void EnableStep() => QorStageSelectManager.TimerUpdateEvent += UpdateTime;
+
+    protected override void DisableStep() => QorStageSelectManager.TimerUpdateEvent -= UpdateTime;
+
+    protected void Show(int place, string name, bool isNew)
+    {
+        StageID = place;
+        StageName.Text = name;
+        QorEventStageIconManager.Instance.Alive()?.ApplyIcon(Icon, place);
+        int? missions = StageProgress.Missions(place), drops = StageProgress.Drops(place), feats = StageProgress.Feats(place);
+        ShowShare(Missions, missions);
+        ShowShare(Drops, drops);
+        ShowShare(Feats, feats);
+        ShowBonuses(place);
+        UpdateTime();
+
+        var isWanted = QorOptionSettings.Instance.GetTargetItemId() is > 0 and var wanted && Run.DropsOf(place).Contains(wanted);
+        TargetIcon.SetActive(isWanted);
+        New.SetActive(!isWanted && isNew && missions is not > 0);
+        Clear.SetActive(!isWanted && missions == 100 && drops is null or 100 && feats is null or 100);
+    }
+
+    protected virtual void UpdateTime() => Tell(Left is { } time ? StageTime.InWords(time.Minutes) : "");
+
+    protected void Tell(string words)
+    {
+        LimitTime.Text = words;
+        LimitTime.Transform.Parent!.Object.SetActive(words != "");
+    }
+
+    static void ShowShare(Label label, int? percent)
+    {
+        label.Transform.Parent!.Object.SetActive(percent != null);
+        label.Text = percent + Done;
+    }
+
+    void ShowBonuses(int place)
+    {
+        List<WorldMapEventBuffLargeCategory> given = Run.WorldMapEventBuffLargeCategoryListEachStageID.GetValueOrDefault(place) ?? [];
+        for (var i = 0; i < Bonuses.Length; i++)
+        {
+            Bonuses[i].Object.SetActive(i < given.Count);
+            if (i < given.Count)
+                Bonuses[i].SpriteName = KiteOf(given[i]);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Vantoria.Game.Screens.StageMap.Lists;
+
+/// <summary>How long a stage that comes and goes can still be entered. Isles, lists and cards read it off the same clock.</summary>
+public sealed class StageTime
+{
+    const int DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085;
+
+    const int MinutesOfHour = 60, MinutesOfDay = 1440;
+
+    readonly EventStageType type;
+    readonly DateTime toldAt;
+    readonly int told, playTime;
+    readonly string end;
+
+    /// <summary>It runs on, whether the stage is played or not.</summary>
+    readonly bool runs;
+
+    /// <param name="told">Minutes left when the map was told of the stage.</param>
+    /// <param name="playTime">Minutes for which it is open each time.</param>
+    /// <param name="isSecond">A stage that is open only while it is played has begun.</param>
+    /// <param name="end">When it closes, played or not.</param>
+    public StageTime(int told, EventStageType type, int playTime, bool isSecond, string end, DateTime toldAt)
+    {
+        (this.told, this.type, this.playTime, this.end, this.toldAt) = (told, type, playTime, end, toldAt);
+        runs = type != EventStageType.Guerrilla && (type != EventStageType.PlayTimeLimit || isSecond);
+    }
+
+    public int Minutes
+    {
+        get
+        {
+            if (runs)
+                return Math.Max(told - (int)((Rules.GetOffsetNowClientTime() - toldAt).TotalSeconds / MinutesOfHour), 0);
+            return type == EventStageType.PlayTimeLimit && Rules.CheckDifferenceEndTimeAndNowTime(end, playTime, out var left, out _) ? left : Math.Max(told, 0);
+        }
+    }
+
+    public static StageTime Of(JsonTable stage, DateTime toldAt) => new(stage.Int("time_limit"), (EventStageType)stage.Int("event_type"),
+        stage.Int("event_playtime", MinutesOfHour), stage.Int("second_time") == 1, stage.Text("end_time") ?? "", toldAt);
+
+    /// <summary>In the largest unit that fits.</summary>
+    public static string InWords(int minutes) => minutes switch
+    {
+        >= MinutesOfDay => minutes / MinutesOfDay + Tables.GetText(DaysText),
+        >= MinutesOfHour => minutes / MinutesOfHour + Tables.GetText(HoursText),
+        _ => minutes + Tables.GetText(MinutesText),
+    };
+}

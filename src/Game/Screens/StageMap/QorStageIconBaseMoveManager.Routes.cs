@@ -1,0 +1,155 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StageMap;
+
+// From a list, a banner or another world to a place on the map, and on to what can be done there.
+public partial class QorStageIconBaseMoveManager
+{
+    const int Hunts = 99820, FirstPlanet = 300000, LastPlanet = 399999;
+
+    /// <summary>The place is only to be shown.</summary>
+    internal const int OnlyShow = -1;
+
+    /// <summary>What lies behind a number beyond the areas. Everything else is an event stage.</summary>
+    static readonly (int First, int Last, Place Place)[] places =
+        [((int)CasinoStageID.val, (int)CasinoStageID.val, Place.Casino), (Hunts, Hunts, Place.Hunts), (FirstPlanet, LastPlanet, Place.Planet)];
+
+    enum Place
+    {
+        Stage,
+        Area,
+        Casino,
+        Hunts,
+        Planet,
+    }
+
+    /// <summary>The isle comes to the middle of the screen, and the stage on it is chosen as if it had been tapped.</summary>
+    /// <param name="subID">One stage of an area or a group; 0 when the number says all.</param>
+    public void TapEventStageList(int ID, int subID)
+    {
+        var isle = IsleOf(ID);
+        ShowIsle(isle);
+        var phases = sManager.sController;
+        switch (PlaceOf(isle))
+        {
+            case Place.Hunts:
+                OpenHunt(ID);
+                break;
+            case Place.Area when subID <= 0 && sManager.MapleShipStageIDList.ContainsKey(isle / 100) && Rules.IsMapleShipStageID(isle):
+                sManager.sBattle.TapMapleShipButton(isle.ToString(), true, false);
+                break;
+            case Place.Area when subID <= 0:
+            case var _ when subID == OnlyShow:
+                phases.HideBackButton();
+                phases.ReturnToMap();
+                sManager.NotUpdateModelPos = false;
+                break;
+            case Place.Casino:
+                phases.HideBackButton();
+                sManager.sBattle.TapCasinoStageButton(true);
+                sManager.NotUpdateModelPos = false;
+                break;
+            case Place.Planet:
+                phases.HideBackButton();
+                phases.ReturnToMap();
+                Rules.StageIDToGalaxyAndPlanetIndex(isle, out var galaxy, out var planet);
+                (sManager.DrawMapType, sManager.SelectGalaxyID) = (DRAW_MAP_TYPE.UNIVERSE, galaxy);
+                phases.StartPlanetAreaSelect(planet - 1);
+                break;
+            default:
+                Choose(subID > 0 ? subID : ID);
+                break;
+        }
+    }
+
+    public void StartReturnWorldMap(int areaID) => StartReturnWorldMap(areaID, 0);
+
+    /// <summary>From the planets.</summary>
+    public void StartReturnWorldMap(int areaID, int subAreaID) => StartRoutine(WaitRetuenWorldMap(areaID, subAreaID));
+
+    /// <summary>Stages of a kind or a group stand behind one icon.</summary>
+    int IsleOf(int stage)
+    {
+        foreach (var (top, stages) in sManager.ListedStages)
+            if (stages.Contains(stage))
+                return top;
+        return sManager.GroupStageBaseIDList.GetValueOrDefault(stage, stage);
+    }
+
+    static Place PlaceOf(int id) => id < User.StartEventStageID ? Place.Area : Array.Find(places, place => id >= place.First && id <= place.Last).Place;
+
+    void ShowIsle(int isle)
+    {
+        if (sManager.EventStageIcon.GetValueOrDefault(isle.ToString()).Alive() is not null)
+        {
+            MoveOsusumeStage(isle);
+            sManager.NotUpdateModelPos = true;
+            UpdateTopDataDraw(true);
+        }
+        else if (PlaceOf(isle) is Place.Area or Place.Hunts)
+        {
+            var area = isle >= User.StartEventStageID ? 0 : isle / 100 is > 0 and var named ? named - 1 : isle - 1;
+            if (area >= Areas.Count)
+                return;
+            NowArea = area;
+            SetDuration(ShipTime);
+            MoveToNowArea();
+            UpdateTopDataDraw(area != 0, force: true);
+        }
+    }
+
+    void OpenHunt(int stage)
+    {
+        if (sManager.SubjugationStageIDList.Count == 0)
+            return;
+        sManager.SubjugationSignboard.Alive()?.SetSelectQorSubjugationStageClass(stage);
+        User.SetSelectStageID(Hunts);
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SUBJUGATION_INFO);
+    }
+
+    void Choose(int stage)
+    {
+        var battle = sManager.sBattle;
+        if (Rules.GetBattleType(stage) == BattleType.Guerrilla)
+        {
+            sManager.sController.HideBackButton();
+            battle.DrawLimitStageCheckPopup(stage.ToString());
+        }
+        else if (Rules.CheckEldraIsLandKakuseiMaterialFloorByStageID(stage))
+        {
+            sManager.sController.HideBackButton();
+            battle.DrawKakuseiMaterialFloorCheckPopup(stage.ToString());
+            sManager.SelectStageID = stage;
+            User.SetSelectStageID(stage);
+        }
+        else
+            battle.TapEventStageIDButton(stage.ToString(), true, false);
+    }
+
+    IEnumerator WaitRetuenWorldMap(int area, int stage)
+    {
+        var phases = sManager.sController;
+        var fades = QorFadeSingleton.Instance;
+        sManager.UpdateDragStageState(false);
+        sManager.sMenuController.resourceLoadWait = true;
+        yield return fades.StartRoutine(fades.WaitTipsOut(Run.FadeTime, true));
+
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT)
+            phases.HidePlanetAreaSelectUI();
+        sManager.DrawMapType = DRAW_MAP_TYPE.WORLD_MAP;
+        phases.UpdateChangeWorldUI(true);
+        sManager.StoreMapType();
+        QorSceneManager.Instance.UpdateStageSelectBG(DRAW_MAP_TYPE.WORLD_MAP);
+        Rules.ChangeWorldMapBGM(true, null, false);
+        sManager.UpdateDragStageState(true);
+        sManager.sMenuController.resourceLoadWait = false;
+        TapEventStageList(area, stage);
+        User.SetSelectStageID(area > User.StartEventStageID ? area : stage > 0 ? stage : area * 100 + 1);
+        sManager.sModel.SetStartStagePotition();
+        sManager.SearchSupporterController.Alive()?.TrySearchSupporterController();
+        yield return Wait.Seconds(ArrivalTime);
+
+        sManager.WorldMapEventBanner.Alive()?.UpdateAutoBannerMove(true);
+        fades.FadeIn(Run.FadeTime);
+    }
+}

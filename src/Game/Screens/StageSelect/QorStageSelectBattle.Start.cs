@@ -131,7 +131,6 @@ public partial class QorStageSelectBattle
         Run.GotoBattle = true;
         QorMaskManager.Instance.ClearButtonMessage();
         QorIconPoolManager.Instance.Alive()?.AllDeleatePoolItemIcon();
-        QorStageListIconPoolManager.Instance.Alive()?.AllDeleatePoolStageListIcon();
         QorBannerAchievementMenuPoolManager.Instance.Alive()?.AllDeleatePoolBannerAchievementMenu();
         Run.WorldMapDropItemIDList.Clear();
         Run.RankWorldMapDropItemIDList.Clear();

@@ -83,19 +83,10 @@ sealed class WalkedGame : IDisposable
 
     void ReadMapHelp()
     {
-        Until(() => HasAnsweredCards() && QorPopUpManager.Instance.CheckDrawtutorials());
+        Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
         ReadHelp();
-        Until(() => HasAnsweredCards() && Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        Until(() => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
         Run.Seconds(1);
-
-        // In the evening a bell ends soon.
-        bool HasAnsweredCards()
-        {
-            var isCard = Taps.FindButton("TapCloseButton", out var place);
-            if (isCard)
-                TouchAt(place);
-            return !isCard;
-        }
     }
 
     public void EnterLogin()

@@ -11,7 +11,7 @@ internal static class Units
     public static readonly Family[] Families =
     [
         Isles.Family, Neighbours.Family, TallerSelves.Family, Terraces.Family, CupboardTheatre.Family, Bakers.Family, Allotments.Family,
-        Matinee.Family, ReedParliament.Family, MendingStreet.Family, WashingLine.Family, AllNightInn.Family, Belfries.Family,
+        Hedges.Family, Seedlings.Family, Matinee.Family, ReedParliament.Family, MendingStreet.Family, WashingLine.Family, AllNightInn.Family, Belfries.Family,
         WeatherHouse.Family, BottlePost.Family, LostProperty.Family, Lighthouses.Family, FrostFair.Family, SunAndSoot.Family,
     ];
 

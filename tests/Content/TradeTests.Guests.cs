@@ -90,4 +90,79 @@ public sealed partial class TradeTests
         Seconds(1);
         Assert.NotEqual(before, honeydew.Transform.Position);
     }
+
+    [Fact]
+    public void A_storey_of_hedge_takes_a_blow_and_has_grown_again_before_the_next_shot()
+    {
+        var privet = Begin("Privet");
+        privet.SetSkillLevel(2);
+        privet.SetNowMode(CharaMode.RouletteWait);
+        Assert.True(IsUnhurtBy(privet, Foe) && IsUnhurtBy(privet, Foe));
+        Assert.False(IsUnhurtBy(privet, Foe));
+
+        privet.SetNowMode(CharaMode.Set);
+        Assert.True(IsUnhurtBy(privet, Foe));
+    }
+
+    [Fact]
+    public void Whoever_touches_the_bindweed_girl_is_tied_tighter_each_time()
+    {
+        var bindy = Begin("Bindy");
+        Assert.False(IsUnhurtBy(bindy, Foe, 1));
+        var once = Foe.GetBuff(BuffType.TWCurse)!.GetBuffValue();
+        IsUnhurtBy(bindy, Foe, 1);
+        var tied = Foe.GetBuff(BuffType.TWCurse)!;
+        Assert.Equal((2, true), (tied.repeatCount, tied.GetBuffValue() > once));
+    }
+
+    [Fact]
+    public void The_stile_carrier_has_two_rails_more_after_each_blow()
+    {
+        var haw = Begin("Haw");
+        haw.SetNowMode(CharaMode.RouletteWait);
+        haw.SetNowMode(CharaMode.TapSkill);
+        haw.GoTapSkill(0);
+        Seconds(5);
+        Assert.Equal(4, haw.GetBuff(BuffType.BehemothShield)?.repeatCount);
+    }
+
+    [Fact]
+    public void A_drop_of_dew_splashes_once_and_is_dry_until_the_next_wave()
+    {
+        var (dot, before) = (Begin("Dot", "Pell"), battle.enemyUnits.Sum(foe => foe.hpPower));
+        dot.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        dot.SetNowMode(CharaMode.Shot);
+        dot.GoTapSkill(4);
+        Seconds(4);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.False(dot.IsField());
+    }
+
+    [Fact]
+    public void The_well_comes_up_again()
+    {
+        var well = Begin("The Well");
+        IsUnhurtBy(well, Foe, 1000000);
+        Seconds(4);
+        Assert.True(well.IsRunning());
+        IsUnhurtBy(well, Foe, 1000000);
+        Seconds(4);
+        Assert.False(well.IsRunning());
+    }
+
+    [Fact]
+    public void The_cardboard_wall_holds_now_and_then()
+    {
+        var wall = Begin("The Wall");
+        wall.SetSkillLevel(5);
+        var held = 0;
+        for (var blows = 0; blows < 100; blows++)
+        {
+            var before = wall.hpPower;
+            IsUnhurtBy(wall, Foe, 2);
+            held += before - wall.hpPower == 1 ? 1 : 0;
+            wall.hpPower = before;
+        }
+        Assert.InRange(held, 12, 50);
+    }
 }

@@ -119,6 +119,17 @@ internal static class CompanionKnacks
         ["Peasy and Posy"] = [LeapsOnto, ActTogether],
         ["Marrow"] = [RaisesShield],
         ["Neep"] = [Crawling],
+        // Hedges, and what grows below them.
+        ["Privet"] = [TakesShields],
+        ["Bindy"] = [Loosens],
+        ["Haw"] = [ClearsTheWay],
+        ["Bud"] = [AllHop],
+        ["Dot"] = [WashesOut],
+        ["Burr"] = [Steals],
+        // The school play.
+        ["The Door"] = [ClearsTheWay, SaysTheLine],
+        ["The Well"] = [Washes, SaysTheLine],
+        ["The Wall"] = [Stuns, SaysTheLine],
         ["The Moon"] = [ShinesOnRisers, SaysTheLine],
         ["The Clock"] = [StrikesTwelve, SaysTheLine],
         ["The Star"] = [Starlight, SaysTheLine, PutsOutTheSun],

@@ -133,7 +133,7 @@ public partial class QorBattleController2
 
     public bool IsEnabledBehemothShield() => GetBuff(BuffType.BehemothShield) is { repeatCount: > 0 };
 
-    public virtual int GetOwnBehemothShield() => 0;
+    public virtual int GetOwnBehemothShield() => GetCharacterComponent<ShieldStackComponent>()?.Most ?? 0;
 
     /// <summary>Empty without such a shield.</summary>
     public string? GetBehemothShieldSkillName()

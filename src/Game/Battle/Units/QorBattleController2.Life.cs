@@ -137,7 +137,8 @@ public partial class QorBattleController2
         if (ATFieldData.Alive() is { } field)
             AddNames(abnames, field.m_ShieldSkillName, field.m_BreakShieldSkillName);
         AddNames(abnames, Object.Get<QorBattleNpcSkillComponent>()?.battleNpcSkillName);
-        AddNames(abnames, [.. Object.Get<ThrownToy>()?.AssetNames ?? [], .. Object.Get<QorGutsSystemComponent>()?.GetAssetBundleNames() ?? []]);
+        AddNames(abnames, [.. Object.Get<ThrownToy>()?.AssetNames ?? [], .. Object.Get<QorGutsSystemComponent>()?.GetAssetBundleNames() ?? [],
+            .. Object.Get<ShieldStackComponent>()?.SkillNames ?? []]);
         OnGetAssetBandleName.Raise(abnames);
     }
 

@@ -60,11 +60,10 @@ public partial class QorVadiroPlayerBattleController
         GoBlockSkill();
     }
 
-    /// <summary>Nobody else is told of the beginning.</summary>
     public override IEnumerator NotifyBattleInitialize()
     {
         FindBodyData();
-        yield break;
+        return base.NotifyBattleInitialize();
     }
 
     public override void NotifyBattleRetry()

@@ -26,11 +26,8 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
     public float shinSafeJumpSkillWaitTime;
     public string shinSafeJumpSkillName = "";
 
-    /// <summary>All who can hear her, in the order in which she sings to them.</summary>
-    readonly List<QorBattleController2> audience = [];
-
-    Comparison<QorBattleController2>? order;
-    int lastTargetID;
+    /// <summary>All who can hear her.</summary>
+    TargetRow audience = null!;
 
     protected override bool FacesGiants => true;
 
@@ -51,6 +48,7 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
     protected override void CreationStep()
     {
         base.CreationStep();
+        audience = new(this);
         Attack.Ended += FinishSkill;
     }
 
@@ -73,7 +71,6 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
     {
         waitForSkillFinish = false;
         audience.Clear();
-        lastTargetID = 0;
     }
 
     IEnumerator Skill615Trigger(int index, bool isTap)
@@ -81,7 +78,7 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
         if (Battle?.battleMode == QorBattleManager.BattleMode.Preview)
             SetDirMode(DirMode.Free, true);
         var hasOwnSong = IsEquippedSpecialWeapon();
-        for (var verse = 0; verse < (hasOwnSong ? OwnVerses : Verses) && NextListener(verse) is { } listener; verse++)
+        for (var verse = 0; verse < (hasOwnSong ? OwnVerses : Verses) && audience.At(verse) is { } listener; verse++)
         {
             SetEnemyTargetData(listener.GetID());
             FixedTargetLeftRightTransform(targetPos);
@@ -100,39 +97,4 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
         (_, false, false) => isTap ? tapStrikeSkillNames : attackStrikeSkillNames,
         (_, false, true) => isTap ? npcTapStrikeSkillNames : npcAttackStrikeSkillNames,
     };
-
-    /// <summary>Round and round, from the nearest on. Whoever has fallen is left out.</summary>
-    QorBattleController2? NextListener(int verse)
-    {
-        if (verse == audience.Count || !audience.Exists(Listens))
-            Gather();
-        for (var i = 0; i < audience.Count; i++)
-        {
-            var listener = audience[(verse + i) % audience.Count];
-            if (!Listens(listener))
-                continue;
-            lastTargetID = listener.GetID();
-            return listener;
-        }
-        return null;
-    }
-
-    void Gather()
-    {
-        audience.Clear();
-        if (IsDecided || Battle is not { } battle)
-            return;
-        foreach (var unit in battle.CheckAliveEnemyCount() == 0 ? battle.coinUnits : battle.enemyUnits)
-        {
-            if (Listens(unit))
-                audience.Add(unit);
-        }
-        audience.Sort(order ??= (x, y) => Far(x).CompareTo(Far(y)));
-
-        // Whoever has heard the last verse comes last, and before her whoever is not in the battle yet.
-        (bool, bool, float) Far(QorBattleController2 unit) => (unit.GetID() == lastTargetID, unit is not QorCoinBattleController2 && !unit.IsBattle(),
-            Vector3.DistanceSquared(GetTargetPoint() with { X = 0 }, unit.GetTargetPoint() with { X = 0 }));
-    }
-
-    static bool Listens(QorBattleController2 unit) => unit != null && (unit is QorCoinBattleController2 coin ? !coin.isHit : unit.IsRunning());
 }

@@ -110,8 +110,10 @@ public struct QorAddDamageData
     public bool AllowReflect { get; }
 
     /// <summary>A dark unit takes revenge for what was done to it.</summary>
-    public readonly bool IsDarkRevenge =>
-        BuffMetaData == BuffType.Revenge && TopAssailantBc.Alive()?.GetAtkNewAttribute() == (int)NewAttributeType.Yami;
+    public readonly bool IsDarkRevenge => IsRevengeOf(NewAttributeType.Yami);
+
+    public readonly bool IsRevengeOf(NewAttributeType attribute) =>
+        BuffMetaData == BuffType.Revenge && TopAssailantBc.Alive()?.GetAtkNewAttribute() == (int)attribute;
 
     public void AddRevivalCount() => RevivalCount++;
 

@@ -1,8 +1,17 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
-// The shield of sweets, which swallows whole hits.
+// What swallows whole hits: the shield of sweets, and having nothing to fear.
 public partial class QorPlayerBattleController2
 {
+    /// <summary>Units of this attribute can't take revenge on it.</summary>
+    public NewAttributeType fearsNoRevengeOf;
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
+        fearsNoRevengeOf != NewAttributeType.None && addDamageData.IsRevengeOf(fearsNoRevengeOf)
+            ? QorDamageData.Refused(NotifyBlockType.BattleController)
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+
     public override bool IsEnabledSweetsShield() => GetBuff(BuffType.SweetsShield) != null;
 
     /// <summary>A hit within its strength does not harm the shield; a stronger one wears off one layer.</summary>

@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Hedges;
+
+/// <summary>Two rails more after each blow, and then over the stile to safety. Behind rails he strikes otherwise.</summary>
+public class QorBC314BattleController : QorPlayerBattleController2
+{
+    /// <summary>By skill level.</summary>
+    public string[] barrierAtackSkillNames = new string[5];
+
+    /// <summary>What a blow adds, and how many it may make.</summary>
+    public int ShieldPlusCount = 2, addMaxShieldCount = 10;
+
+    public SafeJump Home = new();
+
+    ShieldStackComponent? Rails => GetCharacterComponent<ShieldStackComponent>();
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoTapSkill(int index)
+    {
+        if (IsRunning())
+            Attack.Play(Strike(index, isTap: true));
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (IsRunning())
+            Attack.Play(Strike(index, isTap: false));
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, barrierAtackSkillNames, Home.SkillNames);
+    }
+
+    IEnumerator Strike(int index, bool isTap)
+    {
+        if (Rails?.Left > 0 && ByLevel(barrierAtackSkillNames, index) is { Length: > 0 } fenced)
+            goSkill(fenced, true, false);
+        else if (isTap)
+            base.GoTapSkill(index);
+        else
+            base.GoNormalSkill(index, true);
+        while (GetSkillManager()?.IsSkillInterval() == true)
+            yield return null;
+        yield return Home.Leave(this);
+        Rails?.Restore(Math.Min(Rails.Left + ShieldPlusCount, addMaxShieldCount));
+        SetDirMode(DirMode.TargetEnemy, true);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Matinee;
+
+/// <summary>The Tree calls, reaches far, and shakes its leaves over whoever has only one life left.</summary>
+public class QorBC310BattleController : CastMember
+{
+    /// <summary>So far beyond the edge it can't be tapped, and falls.</summary>
+    const float TapMargin = 2, FallMargin = 3.5f;
+
+    /// <summary>Lives that the weapon that is made for it reaches through.</summary>
+    const int ManyLives = 2;
+
+    /// <summary>By skill level.</summary>
+    public string[] farAttackSkillNames = [], weakenAttackSkillNames = [];
+
+    public string tapVoiceSkillName = "", normalVoiceSkillName = "";
+
+    public QorBC310ReviveSystem reviveSystem = new();
+
+    public override QorReviveController GetReviveController() => reviveSystem.ReviveController;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override void GoTapSkill(int index)
+    {
+        if (Battle?.CheckStageNearOut(Transform.Position, TapMargin) == false)
+            Attack.Play(SkillStartTrigger(index, tapVoiceSkillName, isMain: false));
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (Battle?.CheckStageOut(Transform.Position) == false)
+            Attack.Play(SkillStartTrigger(index, normalVoiceSkillName, isMain));
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        reviveSystem.Serve(this);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        reviveSystem.Update();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(reviveSystem.GetAssetBundleNames());
+        AddSkillNames(abnames, farAttackSkillNames, weakenAttackSkillNames, [tapVoiceSkillName, normalVoiceSkillName]);
+    }
+
+    IEnumerator SkillStartTrigger(int index, string voice, bool isMain)
+    {
+        if (Battle?.CheckStageNearOut(Transform.Position, FallMargin) != false)
+        {
+            SetOutMode(true);
+            yield break;
+        }
+        yield return Play(voice, isMain: false);
+        yield return Play(ByLevel(farAttackSkillNames, index), isMain);
+        if (IsRunning() && Battle!.enemyUnits.Exists(IsWeakened))
+            yield return Play(ByLevel(weakenAttackSkillNames, index), isMain);
+    }
+
+    IEnumerator Play(string skill, bool isMain)
+    {
+        if (goSkill(skill, isMain, false).Alive()?.Get<QorSkill2>() is { } played)
+            yield return Attack.WaitTime(played.intervalTime);
+    }
+
+    bool IsWeakened(QorBattleController2 foe)
+    {
+        if (foe.Alive()?.IsRunning() != true)
+            return false;
+        var lives = foe.GetReviveController()?.CurrentRevivalCount;
+        return lives == 0 || CheckSpecualWeapon() && foe.IsBattle() && lives is null or <= ManyLives;
+    }
+}

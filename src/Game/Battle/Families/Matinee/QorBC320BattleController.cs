@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Matinee;
+
+/// <summary>The Star has a better trick with each rehearsal.</summary>
+public class QorBC320BattleController : CastMember
+{
+    /// <summary>By rehearsals; whoever has had more knows the last one. The second list is for a star that has eaten.</summary>
+    public SkillData[] attackSkills = [], powerUpAttackSkills = [];
+
+    public override void GoTapSkill(int index) => Perform(Trick?.m_TapSkillNames, index, isMain: false);
+
+    public override void GoNormalSkill(int index, bool isMain) => Perform(Trick?.m_AttackSkillNames, index, isMain);
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        foreach (var trick in attackSkills.Concat(powerUpAttackSkills))
+            AddSkillNames(abnames, trick.m_TapSkillNames, trick.m_AttackSkillNames);
+    }
+
+    SkillData? Trick
+    {
+        get
+        {
+            var known = powerUpSweets && powerUpAttackSkills.Length > 0 ? powerUpAttackSkills : attackSkills;
+            return known.Length == 0 ? null : known[Math.Min(Rehearsals, known.Length - 1)];
+        }
+    }
+
+    void Perform(string[]? trick, int index, bool isMain)
+    {
+        if (trick != null && IsRunning())
+            Attack.Play(SkillStartTrigger(ByLevel(trick, index), isMain));
+    }
+
+    IEnumerator SkillStartTrigger(string skill, bool isMain)
+    {
+        if (goSkill(skill, isMain, false).Alive()?.Get<QorSkill2>() is { } trick)
+            yield return Attack.WaitTime(trick.intervalTime);
+    }
+
+    public class SkillData
+    {
+        public string[] m_TapSkillNames = [], m_AttackSkillNames = [];
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Battle.Families.Matinee;
+
+/// <summary>The Sheep, who finds things in its wool.</summary>
+public class QorBC321BattleController : CastMember
+{
+    public override QorNpcBuff? GetSpecialBuffAbility() => Finds(QorNpcBuff.Types.ForcedThiefPlus);
+}

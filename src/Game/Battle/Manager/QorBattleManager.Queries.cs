@@ -115,10 +115,6 @@ public partial class QorBattleManager
         if (bc == null)
             return false;
         var guts = bc.GetGutsSystem().Alive();
-        var own = bc as QorOuenBanchoPlayerBattleController;
-        // Only with a revive controller the unit's own check comes before its guts.
-        if (bc.GetReviveController() is { } revives)
-            return revives.Revive(bc) || (own != null ? own.RevivalCheckResult : guts != null && guts.RevivalCheckResult);
-        return guts != null ? guts.RevivalCheckResult : own != null && own.RevivalCheckResult;
+        return bc.GetReviveController() is { } revives && revives.Revive(bc) || guts != null && guts.RevivalCheckResult;
     }
 }

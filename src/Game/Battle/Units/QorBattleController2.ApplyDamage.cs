@@ -355,7 +355,7 @@ public partial class QorBattleController2
     {
         goesOn = false;
         var lives = GetReviveController();
-        var hasGuts = GetGutsSystem()?.RevivalCheckResult ?? this is QorOuenBanchoPlayerBattleController { RevivalCheckResult: true };
+        var hasGuts = GetGutsSystem()?.RevivalCheckResult == true;
         do
         {
             var overkill = Math.Abs(hpPower);

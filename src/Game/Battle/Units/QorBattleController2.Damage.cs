@@ -218,7 +218,7 @@ public partial class QorBattleController2
         : QorBattleDamageGUI.AnimeType.None;
 
     /// <summary>Hits of all kinds that do not reach the unit.</summary>
-    bool IsRefused(in QorAddDamageData hit, out QorDamageData answer)
+    protected bool IsRefused(in QorAddDamageData hit, out QorDamageData answer)
     {
         if (hit.TopAssailantBc.Alive() is { } assailant && QorBattleManager.Instance.IsInvalidatedDamageByAutoNPC(assailant))
         {

@@ -15,14 +15,4 @@ public abstract partial class MasterPlayerBattleController : QorEvolvedPlayerBat
         addDamageData.IsDarkRevenge && FearsNoRevenge
             ? QorDamageData.Refused(NotifyBlockType.BattleController)
             : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
-
-    /// <summary>For those who strike each foe in the colour that it likes least.</summary>
-    protected static bool FindsWeakColour(QorBattleController2? target, out QorBattleAttributeUpDown.RelationType relation)
-    {
-        relation = QorBattleAttributeUpDown.RelationType.None;
-        if (target == null || Battle?.IsAttributeBattle() != true)
-            return false;
-        relation = QorBattleAttributeUpDown.GetRelationType(target.GetBadAttribute(), target.attributeType);
-        return true;
-    }
 }

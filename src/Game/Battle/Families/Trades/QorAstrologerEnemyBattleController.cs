@@ -1,20 +1,26 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Its planets fall on the party.</summary>
-[StillToCome]
+/// <summary>After each attack its planets fall on the party.</summary>
 public partial class QorAstrologerEnemyBattleController : QorRankUpEnemyBattleController
 {
-    public float planetLimitDistance = 50;
-    public int smallPlanetRate = 50;
-    public float delay1stPlanet = 0.5f;
-    public float planetInterval = 0.2f;
-    public string[] GooBigPlanetSkillNames = new string[5], ChokiBigPlanetSkillNames = new string[5], ParBigPlanetSkillNames = new string[5];
-    public string[] GooSmallPlanetSkillNames = new string[5], ChokiSmallPlanetSkillNames = new string[5], ParSmallPlanetSkillNames = new string[5];
-    public float delaySearchEnemy = 2;
-    public float delayLastPlanet = 2;
-    public float waitXLSpawnInterval = 0.8f;
-    public float extendIntervalTimeXL = 5;
+    public PlanetShower planets = new();
 
-    internal bool extraSkillRunning;
-    internal bool isXLPlanetWait;
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        Attack.Play(planets.Fall(this, skillLevel, null));
+    }
+
+    public override void NotifySpawnedBullet(int bulletID)
+    {
+        base.NotifySpawnedBullet(bulletID);
+        if (PlanetShower.PlanetOf(bulletID) is { } planet)
+            planets.Steer(planet);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(planets.GetAssetBundleNames());
+    }
 }

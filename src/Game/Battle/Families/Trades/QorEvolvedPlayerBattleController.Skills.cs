@@ -102,6 +102,16 @@ public partial class QorEvolvedPlayerBattleController
     protected static bool IsDecided => Battle is not { } battle || battle.CheckAliveEnemyCount() == 0
         && !(battle.CheckCoinSearch() && battle.coinUnits.Exists(static coin => coin.Alive() is QorCoinBattleController2 { isHit: false }));
 
+    /// <summary>For those who strike each foe in the colour that it likes least.</summary>
+    protected static bool FindsWeakColour(QorBattleController2? target, out QorBattleAttributeUpDown.RelationType relation)
+    {
+        relation = QorBattleAttributeUpDown.RelationType.None;
+        if (target == null || Battle?.IsAttributeBattle() != true)
+            return false;
+        relation = QorBattleAttributeUpDown.GetRelationType(target.GetBadAttribute(), target.attributeType);
+        return true;
+    }
+
     /// <summary>Until another skill may follow this one.</summary>
     protected IEnumerator SkillIgnition(string? skillName)
     {

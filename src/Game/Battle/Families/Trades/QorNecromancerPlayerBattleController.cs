@@ -1,55 +1,204 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Shadows step out, act, and take the blows for him.</summary>
-[StillToCome]
+/// <summary>Shadows step out, act for him and take the blows that were meant for him. No medicine reaches him.</summary>
 public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBattleController
 {
-    public SpecialRate m_PlayerSpecialRate = new(), m_NPCSpecialRate = new(), m_EvolvedSpecialRate = new();
-    public List<string> m_TapSummonSkillNames = [];
-    public List<string> m_TapSpecialSummonSkillNames = [];
-    public List<string> m_NormalSummonSkillNames = [];
-    public List<string> m_NormalSpecialSummonSkillNames = [];
-    public List<string> m_CommandSummonSkillNames = [];
-    public List<string> m_EndSummonSkillNames = [];
-    public List<string> m_ExTapSummonSkillNames = [], m_ExTapSpecialSummonSkillNames = [], m_ExNormalSummonSkillNames = [],
-        m_ExNormalSpecialSummonSkillNames = [], m_ExCommandSummonSkillNames = [], m_ExEndSummonSkillNames = [];
+    /// <summary>Percent in which something greater steps out: for the player and friends, for members of the party, and for anybody with his own lamp.</summary>
+    public int m_PlayerSpecialRate, m_NPCSpecialRate, m_EvolvedSpecialRate;
+
+    /// <summary>The second with the weapon that is made for him.</summary>
+    public SummonSkills m_Skills = new(), m_ExSkills = new();
+
+    /// <summary>Seconds that all shadows have together.</summary>
     public float m_MaxWaitTimeOnCommandSummon = 30;
-    public bool m_CheckCancelBeforeCommandSummon = true;
-    public string m_SubstituteDamageSkillName = "";
-    public string m_StartSelfDamageSummonSkillName = "";
-    public string m_EndSelfDamageSummonSkillName = "";
+
+    /// <summary>A shadow has taken his blow; a shadow has grown thinner; somebody has tried to heal him.</summary>
+    public string m_SubstituteDamageSkillName = "", m_StartSelfDamageSummonSkillName = "", m_InvalidRecoverySkillName = "";
+
     public bool m_InvalidRecovery = true;
-    public string m_InvalidRecoverySkillName = "";
-    public bool m_IsFailureDemeritSatanRecovery = true;
-    internal List<QorNecromancerSummonBattleController> m_Summons = [];
 
-    public bool m_CheckCancelCommandSummon;
-    public float m_StartTimeOnSelfDamageSummon;
-    public float m_AliveWaitTimeOnSelfDamageSummon;
-    public float m_DeadWaitTimeOnSelfDamageSummon;
-    public float m_EndTimeOnSelfDamageSummon;
-    public bool m_RunDestroyOnSkillPreviewSelfDamageSummon;
-    public bool m_InvalidRecoveryAddBlock;
-    internal bool m_IsTapSkill;
-    internal int m_UseSkillIndex;
-    internal bool m_DoSelfDamageSummon;
+    internal readonly List<QorNecromancerSummonBattleController> m_Summons = [];
 
-    public enum ForceMode
+    SummonSkills Skills => IsEquippedSpecialWeapon() ? m_ExSkills : m_Skills;
+
+    /// <summary>By a shadow that has stepped out.</summary>
+    public void AddSummons(QorNecromancerSummonBattleController summon)
     {
-        None = 0,
-        ForceNormal = 1,
-        ForceSpecial = 2,
+        m_Summons.RemoveAll(static old => old == null);
+        if (!m_Summons.Contains(summon))
+            m_Summons.Add(summon);
     }
 
-    /// <summary>How often something special comes.</summary>
-    public class SpecialRate
+    public bool IsBattleSummons() => m_Summons.Exists(static summon => summon != null && summon.IsBattle());
+
+    /// <summary>The one that takes a blow: whoever is there longest.</summary>
+    public QorNecromancerSummonBattleController? GetSummons()
     {
-        public bool m_UseTextId = true;
-        public int m_TextId;
+        QorNecromancerSummonBattleController? oldest = null;
+        foreach (var summon in m_Summons)
+        {
+            if (summon != null && summon.IsBattle() && (oldest == null
+                || (summon.battleTurn, summon.m_SubstituteDamagePriority).CompareTo((oldest.battleTurn, oldest.m_SubstituteDamagePriority)) > 0))
+            {
+                oldest = summon;
+            }
+        }
+        return oldest;
+    }
 
-        /// <summary>Without the text.</summary>
-        public int m_DefaultPercent;
+    public override void GoTapSkill(int index) => Attack.Play(StartAttack(index, isTap: true));
 
-        public ForceMode m_ForceMode;
+    public override void GoNormalSkill(int index, bool isMain) => Attack.Play(StartAttack(index, isTap: false));
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    /// <summary>He stays where he is while they are there.</summary>
+    public override void GoStepSkill()
+    {
+        if (!IsBattleSummons())
+            base.GoStepSkill();
+    }
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData) => IsTaken(addDamageData, out var answer) ? answer : base.AddDamage(addDamageData);
+
+    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
+        IsTaken(addDamageData, out var answer) ? answer : base.AddPercentDamage(addDamageData);
+
+    public override NotifyBlockType CheckDeadOutBlock()
+    {
+        var block = base.CheckDeadOutBlock();
+        if (block != NotifyBlockType.None || GetSummons() is not { } summon)
+            return block;
+        summon.SubstituteDamage(new(null, 1, PercentDamageType.Dead, null, AttributeType.None, PartsType.Body, Transform.Position, false, 1, null, Chance.Sure,
+            useBlock: false, AttackFeature.InstantDeath, allowReflect: false, nonStopRevival: false, nonStopRevivalLimitCount: 0));
+        goSkill(m_SubstituteDamageSkillName, false, false);
+        return NotifyBlockType.BattleController;
+    }
+
+    public override void HpRecovery(int useid, float recoveryRitu, Vector3 hitpos, QorCriticalData? criticalData)
+    {
+        if (!Refuses(recoveryRitu))
+            base.HpRecovery(useid, recoveryRitu, hitpos, criticalData);
+    }
+
+    public override void HpRecoveryValue(int useid, float recoveryValue, Vector3 hitpos, QorCriticalData? criticalData)
+    {
+        if (!Refuses(recoveryValue))
+            base.HpRecoveryValue(useid, recoveryValue, hitpos, criticalData);
+    }
+
+    public override bool IsFailureDemeritSatanRecovery() => true;
+
+    /// <summary>Shadows fade with each turn, but not in the light of his own lamp.</summary>
+    public override void NotifyTurnEnd()
+    {
+        base.NotifyTurnEnd();
+        if (IsEquippedSpecialWeapon() || !IsBattleSummons())
+            return;
+        goSkill(m_StartSelfDamageSummonSkillName, false, false);
+        foreach (var summon in m_Summons.ToArray())
+        {
+            if (summon != null && summon.IsBattle())
+                summon.SelfDamage();
+        }
+    }
+
+    /// <summary>They go with him.</summary>
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (!IsRunning())
+            RunDestroySummons();
+    }
+
+    public override void NotifyBattleContinue(bool powerUpFlag)
+    {
+        base.NotifyBattleContinue(powerUpFlag);
+        RunDestroySummons();
+    }
+
+    public void RunDestroySummons()
+    {
+        foreach (var summon in m_Summons)
+        {
+            if (summon != null && summon.IsBattle())
+                summon.RunDestroy();
+        }
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [.. m_Skills.All], [.. m_ExSkills.All], [m_SubstituteDamageSkillName, m_StartSelfDamageSummonSkillName, m_InvalidRecoverySkillName]);
+    }
+
+    IEnumerator StartAttack(int index, bool isTap)
+    {
+        yield return waitHitStop();
+        // Later on he has somebody call more of them only when none is left.
+        if (isTap || !IsBattleSummons())
+            yield return SkillIgnition(ByLevel(Skills.Summoning(isTap, IsSpecial()), index));
+        if (IsDecided || !IsBattleSummons())
+            yield break;
+
+        goSkill(ByLevel(Skills.m_CommandSummonSkillNames, index), true, false);
+        var left = m_MaxWaitTimeOnCommandSummon;
+        foreach (var summon in m_Summons.ToArray())
+        {
+            if (summon == null || !summon.IsBattle())
+                continue;
+            summon.GoCommandedAttackSkill(IsEquippedSpecialWeapon(), isTap);
+            for (; left > 0 && summon != null && summon.IsBattle() && summon.IsSkillInterval(); left -= Time.Frame)
+                yield return Wait.FrameEnd;
+            if (left <= 0)
+                break;
+        }
+        yield return SkillIgnition(ByLevel(Skills.m_EndSummonSkillNames, index));
+    }
+
+    bool IsSpecial() => Rand.Range(0, 100) < (GetPlayerType(true) == 0 ? m_NPCSpecialRate : IsEquippedSpecialWeapon() ? m_EvolvedSpecialRate : m_PlayerSpecialRate);
+
+    bool IsTaken(in QorAddDamageData hit, out QorDamageData answer)
+    {
+        answer = default;
+        if (GetSummons() is not { } summon)
+            return false;
+        if (IsRefused(hit, out answer))
+            return true;
+        summon.SubstituteDamage(hit);
+        goSkill(m_SubstituteDamageSkillName, false, false);
+        NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
+        answer = QorDamageData.Refused(NotifyBlockType.BattleController);
+        return true;
+    }
+
+    bool Refuses(float healing)
+    {
+        if (!m_InvalidRecovery || healing <= 0)
+            return false;
+        goSkill(m_InvalidRecoverySkillName, false, false);
+        return true;
+    }
+
+    /// <summary>By skill level.</summary>
+    public class SummonSkills
+    {
+        public string[] m_TapSummonSkillNames = [], m_TapSpecialSummonSkillNames = [], m_NormalSummonSkillNames = [], m_NormalSpecialSummonSkillNames = [];
+
+        /// <summary>What he does himself when they begin, and at the end.</summary>
+        public string[] m_CommandSummonSkillNames = [], m_EndSummonSkillNames = [];
+
+        public IEnumerable<string> All => m_TapSummonSkillNames.Concat(m_TapSpecialSummonSkillNames).Concat(m_NormalSummonSkillNames)
+            .Concat(m_NormalSpecialSummonSkillNames).Concat(m_CommandSummonSkillNames).Concat(m_EndSummonSkillNames);
+
+        public string[] Summoning(bool isTap, bool isSpecial) => (isTap, isSpecial) switch
+        {
+            (true, true) => m_TapSpecialSummonSkillNames,
+            (true, false) => m_TapSummonSkillNames,
+            (false, true) => m_NormalSpecialSummonSkillNames,
+            _ => m_NormalSummonSkillNames,
+        };
     }
 }

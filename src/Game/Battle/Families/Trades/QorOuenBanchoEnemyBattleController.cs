@@ -1,15 +1,17 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Does not stay down.</summary>
-[StillToCome]
-public partial class QorOuenBanchoEnemyBattleController : QorRankUpEnemyBattleController
+/// <summary>Does not stay down, and strikes harder each time it has got up.</summary>
+public partial class QorOuenBanchoEnemyBattleController : RisingEnemyBattleController, QorIBuffCountUpdater
 {
-    /// <summary>By the stage's rank.</summary>
-    public class StatusRankData
-    {
-        public int RevivalCount;
+    /// <summary>Its steps are lives left.</summary>
+    public QorAdversitySystem adversitySystem = new();
 
-        /// <summary>Percent of its hit points.</summary>
-        public int RevivalValue = 100;
-    }
+    float Rage => adversitySystem.GetAtkUpRate(0, spRobotReviveSys.ReviveController.CurrentRevivalCount);
+
+    public override float GetAtkPower() => base.GetAtkPower() * Rage;
+
+    public void UpdateBuffCount(QorBattleHpGUI gui) => gui.hpAnimation.Alive()?.ShowAdversityIcon(Rage > 1, Rage);
+
+    /// <summary>It stamps wherever it is.</summary>
+    public override void updateEnemySearch() => isTargetPos = false;
 }

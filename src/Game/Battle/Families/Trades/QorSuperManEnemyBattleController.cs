@@ -1,5 +1,17 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
 /// <summary>Has an answer to every blow.</summary>
-[StillToCome]
-public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleController;
+public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleController
+{
+    /// <summary>What follows a blow, by skill level.</summary>
+    public string[] extraDamageSkillName = [];
+
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
+        extraDamageSkillName.ElementAtOrDefault(skillLevel - 1) is { Length: > 0 } own ? own : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(extraDamageSkillName.Where(name => !string.IsNullOrEmpty(name)));
+    }
+}

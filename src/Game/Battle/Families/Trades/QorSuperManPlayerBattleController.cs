@@ -1,42 +1,105 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Vanishes, and steps out somewhere else.</summary>
-[StillToCome]
+/// <summary>Has an answer to every blow. With the weapon that is made for him he is gone before it lands, and steps out of the next heap of letters.</summary>
 public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleController
 {
-    public string[] extraDamageSkillName = new string[5];
-    public string[] secondForceExtraDamageSkillName = new string[5];
+    static readonly BuffType[] holds = [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis];
+
+    /// <summary>What follows a blow, by skill level; the second while he has strength left over.</summary>
+    public string[] extraDamageSkillName = [], secondForceExtraDamageSkillName = [];
+
+    /// <summary>Percent.</summary>
     public int teleportRate = 100;
-    public string teleportStartSkillName = "";
-    public float teleportStartIntervalTime = 0.3f;
-    public string teleportEndSkillName = "";
-    public float teleportEndIntervalTime = 0.3f;
-    public float teleportWaitTime = 0.3f;
-    public float teleportIntervalTime = 1;
-    public float teleportMutekiTime = 0.1f;
-    public bool teleportEnableEscapeCollider;
 
-    internal float teleportDisableTime;
-    internal float mutekiTime;
-    internal bool collisionOffFlag;
-    internal bool gravityOffFlag;
+    public string teleportStartSkillName = "", teleportEndSkillName = "";
 
-    /// <summary>One way from here to there.</summary>
-    public struct TeleportData
+    /// <summary>Seconds until he is gone, for which he is gone, and from his return on until it is over.</summary>
+    public float teleportStartIntervalTime = 0.3f, teleportWaitTime = 0.3f, teleportEndIntervalTime = 0.3f;
+
+    /// <summary>Seconds from one escape to the next, and in which nothing harms him.</summary>
+    public float teleportIntervalTime = 1, teleportMutekiTime = 0.1f;
+
+    internal float teleportDisableTime, mutekiTime;
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
     {
-        public Vector3 teleportPosition;
-        public float teleportWaitTime;
-        public bool startCheckGravity, endCheckGravity;
+        if (!addDamageData.ReflectDamage)
+        {
+            if (CanEscapeTeleport(isDamage: true))
+                GoEscapeTeleport();
+            if (mutekiTime > 0)
+                return QorDamageData.Refused(NotifyBlockType.BattleController);
+        }
+        return base.AddDamage(addDamageData);
+    }
 
-        /// <summary>It arrives aslant.</summary>
-        public bool targetRotation;
+    /// <summary>Whatever else somebody would do to him does not find him either.</summary>
+    public override bool CheckAddBuff(BuffType bufftype)
+    {
+        if (QorBuff2.IsBadBuff(bufftype) && CanEscapeTeleport(isDamage: false))
+            GoEscapeTeleport();
+        return mutekiTime <= 0 && base.CheckAddBuff(bufftype);
+    }
 
-        public float targetAngle;
-        public bool endCollisionOn, disableEndSkill;
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
+    {
+        if (damageBuffBreak)
+            return base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+        var hasMore = skillForceEnhancePower > 0 || skillForceZEnhancePower > 0 || secondForcePower > 0 || secondForceZPower > 0;
+        var more = hasMore ? ByLevel(secondForceExtraDamageSkillName, skillLevel - 1) : "";
+        return more != "" ? more : ByLevel(extraDamageSkillName, skillLevel - 1);
+    }
 
-        /// <summary>Above 0 it looks ahead, below 0 back, at 0 as before.</summary>
-        public int endDirection;
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>
+        IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
+        || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
-        public bool enableEscapeCollider;
+    public bool CanEscapeTeleport(bool isDamage) => IsEquippedSpecialWeapon() && teleportDisableTime <= 0 && IsRunning()
+        && nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.FrontBackStep or CharaMode.Surprise
+        && IsBuff(holds) == BuffType.None && !(isDamage && IsEnabledSweetsShield()) && Rand.Range(0, 100) < teleportRate;
+
+    public void GoEscapeTeleport()
+    {
+        (teleportDisableTime, mutekiTime) = (teleportIntervalTime, teleportMutekiTime);
+        if (nowMode == CharaMode.Shot)
+            SetNowMode(CharaMode.Standby);
+        Attack.Play(StartTeleport());
+    }
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        useFlight = IsEquippedSpecialWeapon();
+        (teleportDisableTime, mutekiTime) = (0, 0);
+        return base.NotifyBattleInitialize();
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        if (IsInHitStop())
+            return;
+        teleportDisableTime = Math.Max(teleportDisableTime - Time.Frame, 0);
+        mutekiTime = Math.Max(mutekiTime - Time.Frame, 0);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, extraDamageSkillName, secondForceExtraDamageSkillName, [teleportStartSkillName, teleportEndSkillName]);
+    }
+
+    IEnumerator StartTeleport()
+    {
+        Attack.SetGravity(false);
+        Attack.SetCollider(false);
+        goSkill(teleportStartSkillName, true, false);
+        yield return WaitTime(teleportStartIntervalTime);
+        Attack.SetVisible(false);
+        yield return WaitTime(teleportWaitTime);
+        goSkill(teleportEndSkillName, true, false);
+        Attack.SetVisible(true);
+        yield return WaitTime(teleportEndIntervalTime);
     }
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Papers around an enemy. They tear one by one, and each one that tears throws the hit back.</summary>
+/// <summary>Papers around a unit. They tear one by one, and each one that tears throws the hit back.</summary>
 sealed class PaperRing : Component
 {
     /// <summary>Against units that no defence is known of.</summary>
@@ -12,7 +12,7 @@ sealed class PaperRing : Component
     QorOnmyoujiSystem2 papers = null!;
     bool isFilled, isPassed, isShown;
 
-    static int StageLevel => QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1;
+    int Level => owner is QorPlayerBattleController2 member ? member.skillLevel : QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1;
 
     public static PaperRing Around(QorBattleController2 owner, QorOnmyoujiSystem2 papers)
     {
@@ -48,7 +48,7 @@ sealed class PaperRing : Component
             return result;
         }
         var before = buff.repeatCount;
-        papers.ofudaAddDamage(hit, owner, StageLevel, isPercent);
+        papers.ofudaAddDamage(hit, owner, Level, isPercent);
         if (buff.repeatCount < before)
         {
             if (!hit.InvalidReflect)
@@ -73,7 +73,7 @@ sealed class PaperRing : Component
         if (!owner.EnableReflectDamage(assailant))
             return 0;
         var rate = owner.GetDamageReflectRate(assailant);
-        var strength = papers.ReflectPowerRate.ElementAtOrDefault(StageLevel - 1) * rate * damage;
+        var strength = papers.ReflectPowerRate.ElementAtOrDefault(Level - 1) * rate * damage;
         var defence = assailant!.GetDefPower() is >= 0 and var known ? known : UnknownDefence;
         // The enemy itself multiplies by its rate again.
         return strength > 0 ? strength * strength / (strength + defence) / Math.Max(rate, float.Epsilon) : 0;
@@ -92,8 +92,8 @@ sealed class PaperRing : Component
         if (isFilled || owner.nowMode != CharaMode.Enter)
             return;
         isFilled = true;
-        papers.RestoreOfuda(owner, StageLevel);
-        papers.RestartOfudaHp(owner, StageLevel);
+        papers.RestoreOfuda(owner, Level);
+        papers.RestartOfudaHp(owner, Level);
     }
 
     void Recover(string key)
@@ -107,12 +107,12 @@ sealed class PaperRing : Component
     {
         yield return owner.WaitForSeconds(seconds);
         if (owner.IsRunning())
-            papers.RestoreOfuda(owner, papers.attackRestoreCount, StageLevel);
+            papers.RestoreOfuda(owner, papers.attackRestoreCount, Level);
     }
 
     void ShowWear()
     {
-        var most = papers.ofudaMaxHitPoint.ElementAtOrDefault(StageLevel - 1);
+        var most = papers.ofudaMaxHitPoint.ElementAtOrDefault(Level - 1);
         var left = papers.ofudaNowHitPoint;
         if (owner.Object.Active)
             StartRoutine(papers.ofudaHpAnimation(left <= most / 4 ? 2 : left <= most / 2 ? 1 : 0));

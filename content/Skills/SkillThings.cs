@@ -420,6 +420,48 @@ internal static class SkillThings
             foreach (var x in sides)
                 m.Metal(Brass).Ball(V(x * .78f, 0, 0), .24f);
         }, 0xE07A2A),
+        ["Juniper Sun"] = (m =>
+        {
+            m.Felt(0xFFD84E).Lit(.6f).Ball(V(0, 0, 0), V(.84f, .84f, .84f));
+            for (var i = 0; i < 10; i++)
+                m.Felt(i % 2 == 0 ? 0xF08A3C : 0xE8607E).Cone(V(0, Cos(i * PI / 5) * .78f, Sin(i * PI / 5) * .78f), V(0, Cos(i * PI / 5) * 1.04f, Sin(i * PI / 5) * 1.04f), .16f, .03f, .04f);
+            m.Metal(Brass).Ring(V(0, 0, 0), .86f, .06f, Turned(0, 0, 62));
+        }, 0xFFD84E),
+        ["Juniper Green"] = (m => Planet(m, 0x6DB53E, 0x3E9A6A), 0x6DB53E),
+        ["Juniper Red"] = (m => Planet(m, 0xE8603E, 0xF0B04A), 0xE8603E),
+        ["Juniper Blue"] = (m => Planet(m, 0x4E9AD0, 0xA9D8F5), 0x4E9AD0),
+        ["Tallow moth"] = (m =>
+        {
+            m.Felt(0x8A6A4E).Cone(V(0, .5f, 0), V(0, -.6f, 0), .16f, .10f);
+            foreach (var z in sides)
+                m.Felt(0xF6DCA8).Ball(V(0, .24f, z * .48f), V(.07f, .46f, .40f), .04f, Turned(z * -28, 0, 0))
+                    .Ball(V(0, -.36f, z * .36f), V(.06f, .30f, .28f), .04f, Turned(z * 24, 0, 0)).Cone(V(0, .5f, z * .05f), V(0, .92f, z * .24f), .03f, .05f);
+            foreach (var z in sides)
+                foreach (var x in sides)
+                    m.Felt(0xE8703A).Ball(V(x * .07f, .28f, z * .52f), V(.03f, .14f, .14f));
+        }, 0xF6DCA8),
+        ["Tallow light"] = (m =>
+        {
+            m.Felt(0xFFC23A).Lit(1.2f).Ball(V(0, -.16f, 0), V(.62f, .62f, .62f)).Cone(V(0, .20f, 0), V(0, 1, 0), .42f, .04f);
+            m.Felt(0xFFF6DC).Lit(1.4f).Ball(V(.40f, -.20f, 0), V(.30f, .36f, .32f)).Ball(V(-.40f, -.20f, 0), V(.30f, .36f, .32f));
+        }, 0xFFC23A),
+        ["Larch saw"] = (m =>
+        {
+            m.Metal(0xC8D0DC).Box(V(0, 0, .24f), V(.05f, .30f, .74f), .02f);
+            for (var i = 0; i < 7; i++)
+                m.Metal(0xC8D0DC).Cone(V(0, -.26f, -.40f + i * .21f), V(0, -.52f, -.34f + i * .21f), .11f, .01f);
+            m.Wood(0xC8703A).Ring(V(0, .04f, -.74f), .26f, .11f, Turned(0, 0, 90));
+        }, 0xC8D0DC),
+        ["Larch key"] = (m =>
+        {
+            m.Metal(Brass).Ring(V(0, 0, -.66f), .30f, .10f, Turned(0, 0, 90)).Cone(V(0, 0, -.36f), V(0, 0, .96f), .10f, .10f)
+                .Box(V(0, -.24f, .84f), V(.08f, .20f, .09f), .02f).Box(V(0, -.18f, .56f), V(.08f, .14f, .08f), .02f);
+        }, Brass),
+        ["Reed stalk"] = (m =>
+        {
+            m.Felt(0x5E9A3E).Cone(V(0, -1, 0), V(0, .9f, 0), .09f, .05f).Cone(V(0, -.9f, 0), V(0, .40f, .42f), .10f, .02f).Cone(V(0, -.9f, 0), V(0, .30f, -.44f), .10f, .02f);
+            m.Felt(0x8A5230).Ball(V(0, .56f, 0), V(.20f, .36f, .20f));
+        }, 0x8A5230),
         ["Penny Clay"] = (m =>
         {
             m.Metal(Brass).Skirt(V(0, 0, 0), .12f, .92f, .92f, .05f, Turned(0, 0, 90));
@@ -478,6 +520,14 @@ internal static class SkillThings
 
     /// <summary>Of what flies off.</summary>
     public static Color ScrapsOf(string unit) => Kit.Rgb(all.TryGetValue(unit, out var thing) ? thing.Scraps : Trades.Of(unit).Dye.Large);
+
+    static void Planet(Model m, int land, int ring)
+    {
+        m.Felt(land).Ball(V(0, 0, 0), V(.80f, .80f, .80f));
+        m.Felt(ring).Ring(V(0, 0, 0), 1, .10f, Turned(0, 0, 66));
+        foreach (var x in sides)
+            m.Felt(ring).Ball(V(x * .62f, .34f, .22f), V(.20f, .22f, .26f)).Ball(V(x * .60f, -.30f, -.30f), V(.20f, .18f, .22f));
+    }
 
     /// <summary>Most companions let fly what they hold.</summary>
     static ModelMesh InHand(Trade trade)

@@ -185,6 +185,140 @@ public sealed partial class TradeTests : IDisposable
     }
 
     [Fact]
+    public void A_blow_that_should_fell_the_dancer_leaves_him_on_one_foot_but_not_the_next()
+    {
+        var fennel = Begin("Fennel");
+        IsUnhurtBy(fennel, Foe, 1_000_000);
+        Assert.Equal((true, 1), (fennel.IsRunning(), fennel.hpPower));
+        Seconds(1.5f);
+        IsUnhurtBy(fennel, Foe, 1_000_000);
+        Assert.False(fennel.IsRunning());
+    }
+
+    [Fact]
+    public void Planets_fall_on_one_foe_after_another()
+    {
+        var juniper = (QorAstrologerPlayerBattleController)Begin("Juniper");
+        juniper.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        Tap(juniper, level: 3);
+        Seconds(1.5f);
+        Assert.Equal(3, juniper.planets.attackTargetInfo.Select(target => target.Unit).Distinct().Count());
+    }
+
+    [Fact]
+    public void An_anchor_drops_on_the_foe_whom_the_crane_reaches_best()
+    {
+        var tam = Begin("Tam of the Crane");
+        var (near, best) = (battle.enemyUnits[0], battle.enemyUnits[1]);
+        foreach (var (foe, way) in new[] { (near, 2), (best, 6), (battle.enemyUnits[2], 12) })
+            foe.Transform.Position = tam.Transform.Position + new Vector3(0, 0, way);
+        var before = best.hpPower;
+        Tap(tam);
+        Seconds(1.5f);
+        Assert.Equal(best.GetID(), tam.targetId);
+        Assert.True(best.hpPower < before);
+    }
+
+    [Fact]
+    public void Shadows_take_the_blows_of_their_player_and_go_with_him()
+    {
+        var yarrow = (QorNecromancerPlayerBattleController)Begin("Yarrow");
+        Assert.False(IsUnhurtBy(yarrow, Foe, 1));
+        Tap(yarrow);
+        Seconds(2);
+        var shadow = yarrow.GetSummons()!;
+        var before = shadow.hpPower;
+        Assert.True(IsUnhurtBy(yarrow, Foe, 1) && shadow.hpPower < before);
+
+        yarrow.SetDeadMode();
+        Seconds(3);
+        Assert.True(shadow == null);
+    }
+
+    [Fact]
+    public void Each_light_that_comes_home_brings_a_moth_until_the_flame_has_enough()
+    {
+        var tallow = (QorNightStarPlayerBattleController)Begin("Tallow");
+        tallow.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var before = tallow.GetAtkPower();
+        Tap(tallow);
+        Seconds(4);
+        Assert.Equal(tallow.skillLevel, tallow.papillons.papillonCount);
+        tallow.SetNowMode(CharaMode.SecondSkill);
+        Assert.True(tallow.GetAtkPower() > before);
+    }
+
+    [Theory]
+    [InlineData(QorBattleHpGUI.RareType.None, "Rule")]
+    [InlineData(QorBattleHpGUI.RareType.Boss, "Saw")]
+    [InlineData(QorBattleHpGUI.RareType.TreasureBox, "Key")]
+    public void The_trader_has_another_tool_for_each_kind_of_foe(QorBattleHpGUI.RareType kind, string tool)
+    {
+        var larch = (QorWeaponDealerPlayerBattleController)Begin("Larch");
+        Assert.Contains(tool, larch.tapTools.For(kind, 0));
+
+        battle.enemyUnits[^1].rare = (byte)QorBattleHpGUI.RareType.Boss;
+        larch.SearchingTarget();
+        Assert.Equal(battle.enemyUnits[^1].GetID(), larch.targetId);
+    }
+
+    [Fact]
+    public void When_a_friend_has_struck_the_moon_boat_fires_too()
+    {
+        var pike = Begin("Pike", "Tam");
+        Member("Tam").Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        battle.nowShotPlayer = Member("Tam");
+        pike.NotifyTapSkillEnd(out var hasToSay);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        pike.StartRoutine(pike.ProcessAfterTapSKillEnd());
+        Seconds(2);
+        Assert.True(hasToSay && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+
+        battle.nowShotPlayer = pike;
+        pike.NotifyTapSkillEnd(out hasToSay);
+        Assert.False(hasToSay);
+    }
+
+    [Fact]
+    public void What_the_taster_sips_makes_his_next_skill_a_greater_one()
+    {
+        var vesper = (QorVampirePlayerBattleController2)Begin("Vesper");
+        vesper.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var before = vesper.GetTapSKillName(0);
+        Tap(vesper);
+        Seconds(3);
+        Assert.Equal(vesper.skillLevel, vesper.AtkDrainPower);
+        Assert.NotEqual(before, vesper.GetTapSKillName(0));
+
+        vesper.SetNowMode(CharaMode.Dead);
+        Assert.Equal(before, vesper.GetTapSKillName(0));
+    }
+
+    [Fact]
+    public void The_flute_teacher_has_another_lesson_for_who_is_near()
+    {
+        var reed = (QorIemotoPlayerBattleController)Begin("Reed");
+        Assert.True(IsUnhurtBy(reed, Foe));
+        (reed.fixDamageRate, reed.Transform.Position) = (0, Foe.Transform.Position - new Vector3(0, 0, 2));
+        reed.SetEnemyTargetData(Foe.GetID());
+        Assert.Contains("Raps", reed.GetTapSKillName(0));
+        (reed.fixDamageRate, reed.fixDamageDefense) = (100, 0);
+        Assert.Contains("Cracks", reed.GetTapSKillName(0));
+        reed.Transform.Position -= new Vector3(0, 0, 10);
+        Assert.Contains("Tap", reed.GetTapSKillName(0));
+    }
+
+    [Fact]
+    public void With_his_own_horn_the_first_blow_finds_only_letters()
+    {
+        hasOwnWeapon = true;
+        var quill = Begin("Quill Express");
+        Assert.True(IsUnhurtBy(quill, Foe));
+        Seconds(1);
+        Assert.Equal((false, CharaMode.Standby), (IsUnhurtBy(quill, Foe), quill.nowMode));
+    }
+
+    [Fact]
     public void An_old_neighbour_behind_his_hurdles_comes_to_help_in_the_orchard()
     {
         const int orchard = 206, lastWave = 4;
@@ -390,6 +524,13 @@ public sealed partial class TradeTests : IDisposable
 
     QorPlayerBattleController2 Member(string name) =>
         (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == Units.Named(name).Job);
+
+    static void Tap(QorPlayerBattleController2 unit, int level = 1)
+    {
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.TapSkill);
+        unit.GoTapSkill(level - 1);
+    }
 
     static void Seconds(float time)
     {

@@ -30,6 +30,134 @@ internal static class Lives
         lives.specialExReviveSkill = Wards.Own(who, "Rings");
     }
 
+    public static readonly Knack KeepsOnHisFeet = new(("A blow that should fell him leaves him on one foot.", "倒れるはずの一撃でも片足で踏みとどまる。"));
+
+    public static readonly Knack TeachesThreeWays = new(("Near, far or hard: each foe gets another lesson. Reeds take blows for him.", "近い、遠い、固い。相手ごとに稽古が違う。葦が打撃を受ける。"));
+
+    public static readonly Knack AnswersWithLetters = new(("Letters fly at whoever strikes him; with his own horn no blow finds him at first.", "打たれると手紙が飛ぶ。自分のらっぱがあれば一撃目は届かない。"));
+
+    /// <summary>No hit point is left but one, and he dances on.</summary>
+    public static void Dances(QorOuenBanchoPlayerBattleController unit, UnitDef who)
+    {
+        unit.Object.With<QorGutsSystemComponent>(guts => (guts.ReviveValue, guts.gutsReviveSkillName, guts.gutsHealSkillName) = (1.01f, Wards.Own(who, "StaysUp"), CommonSkills.Heal));
+        // Only the player in his shoes feels it.
+        unit.Object.With<QorAdversitySystemComponent>(anger => anger.adversitySystem.atkUpRateSettings = [new() { limitHPRate = .5f, atkUpRate = 1.2f }, new() { limitHPRate = .2f, atkUpRate = 1.5f }]);
+        unit.Object.With<QorIndomitableSpiritSystemComponent>(spirit => spirit.spiritSystem.atkUpRateSettings = [new() { limitHPRate = .5f, atkUpRate = 1.3f }, new() { limitHPRate = .8f, atkUpRate = 1.6f }]);
+        unit.Object.With<QorGiantKillingSystemComponent>(giants => (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (120, [QorBattleHpGUI.RareType.Boss]));
+        (unit.spAtkUpPercent, unit.addTargetRareType) = (150, [QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]);
+        (unit.endSkillName, unit.endSpecialSkillName, unit.endSkillWaitTime, unit.endSpecialSkillWaitTime) = (Wards.Own(who, "Stamps"), Wards.Own(who, "Bow"), .7f, 1);
+    }
+
+    public static IEnumerable<Template> Steps(UnitDef unit) =>
+    [
+        Wards.Shown(unit, "StaysUp", "P_SE_Bounce_Wood_2", 1, skill =>
+        {
+            skill.Motion(.1f, "jump");
+            skill.Face(0, QorAvatar.LooksType.Attack, 1);
+        }), Wards.Leaps(unit, "StaysUpShown", .7f, 1.8f, .4f),
+        SkillKit.Skill("Stamps", .9f, skill =>
+        {
+            skill.Motion(0, "attack2");
+            skill.Shows(.5f, "Ring", .3f);
+            skill.Quake(.5f, .3f);
+            skill.Sound(.5f, "P_SE_Hit_Heavy_2");
+            skill.Strikes(.5f, 5, 1.6f, CommonSkills.StruckHard).From(Middle);
+        }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true)),
+        SkillKit.Skill("Bow", 1.3f, skill =>
+        {
+            skill.Motion(0, "win");
+            skill.Face(0, QorAvatar.LooksType.Joy, 1.2f);
+            skill.Shows(.1f, "Confetti", 1.6f);
+            skill.Sound(.1f, "P_SE_Gift_Ring");
+        }),
+    ];
+
+    public static void GathersBats(QorVampirePlayerBattleController2 unit, UnitDef who)
+    {
+        Wards.Surround(unit.Object, unit.bats, who.Name.En, .26f, 1.25f, 80);
+        (unit.AtkDrainPowerCounts, unit.horizonLockDrag) = ([1, 2, 3, 4, 5], 3);
+        // Without a sip he is no better than anybody.
+        (unit.VampireTapSkillName, unit.VampireNormalSkillName) = ([.. who.SkillNames("Tap"), Wards.Own(who, "Full5")], [.. who.SkillNames("Turn"), who.SkillNames("Turn")[^1]]);
+    }
+
+    public static IEnumerable<Template> Full(UnitDef unit) => CompanionSkills.Again(unit, "Full", 1.6f, 1.2f);
+
+    public static void Teaches(QorIemotoPlayerBattleController unit, UnitDef who)
+    {
+        foreach (var reeds in (QorOnmyoujiSystem[])[unit.onmyoujiSystem, unit.onmyoujiSystem2])
+        {
+            Wards.Surround(unit.Object, reeds, "Reed stalk", .42f, 1.2f, 0, from: 60);
+            (reeds.ofudaCounts, reeds.buffBreakSkillName) = ([1, 1, 2, 2, 3], Wards.Own(who, "Bends"));
+        }
+        var own = unit.onmyoujiSystem2;
+        (own.ofudaMaxHitPoint, own.ReflectPowerRate, own.reflectDamageSkillName) = ([150, 200, 300, 400, 600], [1, 1.2f, 1.4f, 1.6f, 1.8f], Wards.Own(who, "Bends"));
+        (unit.closeRangeTapSkillNames, unit.fixDamageTapSkillNames) = (who.SkillNames("Raps"), who.SkillNames("Cracks"));
+        (unit.closeRangeSkillNames, unit.fixDamageSkillNames) = (unit.closeRangeTapSkillNames, unit.fixDamageTapSkillNames);
+        (unit.closeRangeLine, unit.fixDamageDefense) = (4, 50);
+        (unit.Landing.fieldOutRecovery, unit.Landing.outLandingMoveTime) = (true, .7f);
+    }
+
+    public static void TeachesMore(QorEvolvedPlayerSpecialWeaponData flute, UnitDef who) => flute.m_ExpansionSkillNames =
+        [new() { m_SkillNames = who.SkillNames(CompanionSkills.OwnSkill) }, new(), new() { m_SkillNames = who.SkillNames("Raps") }];
+
+    /// <summary>On the knuckles of who is near, and through the shell of who is hard.</summary>
+    public static IEnumerable<Template> Lessons(UnitDef unit)
+    {
+        yield return Wards.Shown(unit, "Bends", "P_SE_Whoosh_1", .7f);
+        yield return Wards.Leaps(unit, "BendsShown", .6f, 1.2f, 1, "Reed stalk");
+        for (var level = 1; level <= 5; level++)
+        {
+            var power = 1.9f * (.85f + .15f * level);
+            yield return Lesson("Raps" + level, "attack1", 3, 3.4f, blow => blow.Strikes(.35f, 3.4f, power, CommonSkills.Struck).From(Middle, .6f));
+            yield return Lesson("Cracks" + level, "attack2", 1, 2.6f, blow =>
+                blow.At<QorSkillSphereHitElement2>(.6f, hard => (hard.hitRadius, hard.normalHitSkillAssetName, hard.weakHitSkillAssetName, hard.hitSkillPosition) =
+                    (2.6f, Wards.Own(unit, "Cracked"), Wards.Own(unit, "Cracked"), HitSkillPos.HitPoint)).From(Middle, .8f));
+        }
+        yield return SkillKit.Skill("Cracked", .8f, skill =>
+        {
+            skill.At<QorSkillPercentDamageElement2>(0, hurt => (hurt.percentType, hurt.percentDamage) = (PercentDamageType.NowHP, 15));
+            skill.Shows(0, "Crack");
+            skill.Sound(0, "P_SE_Hit_Critical_1");
+        });
+
+        Template Lesson(string name, string clip, int beats, float reach, Action<SceneObject> blow) => SkillKit.Skill(name, 1.1f, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Attack, 1);
+            skill.Motion(0, clip);
+            skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
+            skill.Every<QorSkillParticleElement2>(.12f, beats, .3f, note => note.particleName = BattleEffects.Bundle + ":Knock").From(Middle, reach * .4f);
+            blow(skill);
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .8f));
+    }
+
+    public static void Delivers(QorSuperManPlayerBattleController unit, UnitDef who)
+    {
+        unit.extraDamageSkillName = who.SkillNames("Scatters");
+        (unit.teleportStartSkillName, unit.teleportEndSkillName) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"));
+        (unit.teleportStartIntervalTime, unit.teleportEndIntervalTime, unit.teleportWaitTime, unit.teleportIntervalTime, unit.teleportMutekiTime) = (.12f, .2f, .25f, 3, .5f);
+    }
+
+    /// <summary>More of them with each level.</summary>
+    public static IEnumerable<Template> Letters(UnitDef unit) =>
+    [
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Scatters" + level, .7f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Face(0, QorAvatar.LooksType.Hurt, .5f);
+            skill.Keeps(Wards.Own(unit, "ScattersShown"), .7f).offsetX = 6;
+            skill.Sound(0, "P_SE_Page");
+            skill.Strikes(.1f, 2.2f, .15f * level, CommonSkills.Struck).From(Middle);
+        }, skill => skill.hitEnemy = true)),
+        Wards.Leaps(unit, "ScattersShown", .5f, 1.6f, .8f, "Quill"),
+        SkillKit.Skill("Gone", .3f, skill => Heap(skill, "P_SE_Whoosh_1")), SkillKit.Skill("There", .3f, skill => Heap(skill, "P_SE_Page")),
+    ];
+
+    static void Heap(SceneObject skill, string sound)
+    {
+        skill.Shows(0, "Puff", Middle, 1.2f);
+        skill.Sound(0, sound);
+    }
+
     /// <summary>One face falls off, and there is another below.</summary>
     public static IEnumerable<Template> Masks(UnitDef unit) =>
     [

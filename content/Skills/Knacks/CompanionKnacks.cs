@@ -1,6 +1,7 @@
 using Vantoria.Content.World;
 using static Vantoria.Content.Skills.Crafts.ByChoice;
 using static Vantoria.Content.Skills.Crafts.InSteps;
+using static Vantoria.Content.Skills.Crafts.Callers;
 using static Vantoria.Content.Skills.Crafts.Lives;
 using static Vantoria.Content.Skills.Crafts.SmallTrades;
 using static Vantoria.Content.Skills.Crafts.Thorns;
@@ -43,20 +44,20 @@ internal static class CompanionKnacks
         ["Flint"] = [ToAllSides, DriesWater, MendsHimself],
         ["Copper"] = [Crafts.Luck.SpinsReels],
         ["Otter"] = [GoesThrough],
-        ["Juniper"] = [OnePlanetEach],
+        ["Juniper"] = [OnePlanetEach, PlanetsRoll],
         ["Moss"] = [AndHome],
-        ["Yarrow"] = [Enchants],
+        ["Yarrow"] = [Enchants, ShadowsTakeBlows],
         ["Tansy"] = [HoldsTheirBreath],
         ["Thistle"] = [Thrusts, FindsTheGap, OneOfFour],
-        ["Larch"] = [KnowsItsOwn],
+        ["Larch"] = [KnowsItsOwn, KnowsHisTools],
         ["Swift"] = [JumpsOn],
-        ["Fennel"] = [Stamps, AllHop],
-        ["Reed"] = [WakesThem],
+        ["Fennel"] = [Stamps, AllHop, KeepsOnHisFeet],
+        ["Reed"] = [WakesThem, TeachesThreeWays],
         ["Bramble"] = [CantBeStopped, ThrowsHimself],
         ["Kestrel"] = [SailsOn, Steals, Stuns],
-        ["Tallow"] = [Feeds],
+        ["Tallow"] = [Feeds, SendsLights, GathersMoths],
         ["Gorse"] = [ShutsTheDoor, ShowsThemOut],
-        ["Pike"] = [CallsTheBoat],
+        ["Pike"] = [CallsTheBoat, Salutes],
         // Their neighbours.
         ["Garnet"] = [WearsEveryFace, LooksBack, ChangesMask],
         ["Figgy"] = [SometimesRolls],
@@ -78,7 +79,7 @@ internal static class CompanionKnacks
         ["Brisa Gale"] = [InAFlock, IsWatched],
         ["Pell Chandler"] = [BlowsOut, Blinds, PutsOutTheSun, IsWatched],
         ["Sorrel Sage"] = [BowlByBowl, CuresOne, IsWatched],
-        ["Quill Express"] = [Vanishes, IsWatched],
+        ["Quill Express"] = [Vanishes, IsWatched, AnswersWithLetters],
         ["Dunnock Ridge"] = [Blinds, IsWatched],
         ["Ember Sweep"] = [DialDecides, IsWatched],
         ["Rill of the Fountains"] = [ThreeTunes, JetAfterJet, WearsWood, Washes, IsWatched],

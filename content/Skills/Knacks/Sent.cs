@@ -211,7 +211,7 @@ internal static class Sent
     ];
 
     /// <param name="struck">In place of what runs on all whom its owner strikes.</param>
-    static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way, string? struck = null) =>
+    public static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way, string? struck = null) =>
     [
         Author.Template(name, o =>
         {
@@ -298,7 +298,7 @@ internal static class Sent
         sends(move, move.Own("Thing"));
     }
 
-    static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null) => SkillKit.Skill(name, .7f, skill =>
+    public static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null) => SkillKit.Skill(name, .7f, skill =>
     {
         skill.Shows(0, "Puff");
         skill.At<QorSkillSphereHitElement2>(0, hit =>
@@ -317,7 +317,7 @@ internal static class Sent
             ball.hitRadius = radius;
     }
 
-    static void Show(SceneObject o, UnitDef unit, float size, bool isHeavy = false, string? thing = null)
+    public static void Show(SceneObject o, UnitDef unit, float size, bool isHeavy = false, string? thing = null)
     {
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (!isHeavy, isHeavy));
         var model = o.Child("Model").Scaled(size, size, size);

@@ -31,23 +31,23 @@ internal static class Isles
         new(15, ("Linnet", "リネット"), ("Song seller", "歌売り"), Flame, 1, Swift, ("Song Sheets", "歌の紙束"), ("Catchy Tune", "耳に残る歌"), Homing) { CallTurns = 5 },
         new(16, ("Marl", "マール"), ("Clay thrower", "ろくろ師"), Wood, 1, Strong, ("Clay Ball", "土の玉"), ("Off the Wheel", "ろくろ飛ばし"), Blast),
         new(17, ("Tansy", "タンジー"), ("Charm folder", "お守り折り"), Flame, 2, Slow, ("Folded Charm", "折り守り"), ("Hush a While", "しばしの静けさ"), TimeStop, Still) { Plays = By<QorOnmyoujiPlayerBattleController2>(Folds), MoreSkills = Wards.Charms },
-        new(18, ("Juniper", "ジュニパ"), ("Star reader", "星読み"), Water, 2, Slow, ("Star Chart", "星の図"), ("Shooting Stars", "流れ星"), Rain, Orbit) { CallTurns = 6 },
+        new(18, ("Juniper", "ジュニパ"), ("Star reader", "星読み"), Water, 2, Slow, ("Star Chart", "星の図"), ("Shooting Stars", "流れ星"), Rain, Orbit) { CallTurns = 6, Plays = Grown<QorAstrologerPlayerBattleController>(ReadsStars, ReadsAllSkies), MoreSkills = Callers.Planets },
         new(19, ("Moss", "モス"), ("Frog friend", "蛙の友"), Water, 2, Even, ("Lily Pad", "睡蓮の葉"), ("Big Hop", "大きなひと跳び"), Leap),
         new(20, ("Bracken", "ブラッケン"), ("Shield carver", "盾彫り"), Wood, 2, Tough, ("Oak Shield", "樫の盾"), ("Standing Oak", "立つ樫"), Wall) { Plays = Grown<QorPaladinPlayerBattleController>(WearsATree, GrowsThicker), MoreSkills = Walls.Barks, Body = Walls.PutsOnTree },
         new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain) { Plays = Grown<QorMechanicEVPlayerBattleController>(FallsApart), MoreSkills = Lives.Mends },
         new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line) { Plays = By<QorAcceleratorPlayerBattleController2>(SplashesBack), MoreSkills = Wards.Splashes },
-        new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon),
         new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line) { Plays = Grown<QorKengouPlayerBattleController>(Stings, StingsTwice), MoreSkills = Thorns.Of, Body = Thorns.HasOdds },
+        new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon) { Plays = Grown<QorNecromancerPlayerBattleController>(Callers.StepOut), MoreSkills = Callers.Shadows },
         new(25, ("Copper", "コッパー"), ("Coin flipper", "コイン投げ"), Flame, 2, Even, ("Lucky Copper", "幸運の銅貨"), ("Heads or Tails", "裏か表か"), Blast, Drop) { Plays = By<QorGamblerPlayerBattleController2>(Luck.Spins), MoreSkills = Luck.Reels },
-        new(26, ("Larch", "ラーチ"), ("Tool trader", "道具の商人"), Wood, 2, Even, ("Folding Ruler", "折り尺"), ("Everything Must Go", "大安売り"), Rain, Close),
+        new(26, ("Larch", "ラーチ"), ("Tool trader", "道具の商人"), Wood, 2, Even, ("Folding Ruler", "折り尺"), ("Everything Must Go", "大安売り"), Rain, Close) { Plays = Grown<QorWeaponDealerPlayerBattleController>(OpensHisPack), MoreSkills = Callers.Tools },
         new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap),
-        new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring) { Plays = By<QorOuenBanchoPlayerBattleController>((dancer, _) => dancer.useFlight = false) },
+        new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring) { Plays = Grown<QorOuenBanchoPlayerBattleController>(Lives.Dances), MoreSkills = Lives.Steps },
         new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard) { Plays = Armed<QorBehemothPlayerBattleController2>(StandsBehindHurdles), MoreSkills = Wards.Hurdles },
         new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Sails },
-        new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison),
-        new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6 },
+        new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison) { Plays = Grown<QorNightStarPlayerBattleController>((unit, _) => Callers.Gathers(unit.papillons, unit.Object)), MoreSkills = Callers.Lights },
+        new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6, Plays = Grown<QorIemotoPlayerBattleController>(Lives.Teaches, Lives.TeachesMore), MoreSkills = Lives.Lessons },
         new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>(GuardsTheDoor), MoreSkills = Wards.Doors },
-        new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull),
+        new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull) { Plays = Grown<QorSPiratePlayerBattleController>(Callers.Sails, FliesTheMoon), MoreSkills = Callers.Stars },
     ]);
 
     static void BakesAWall(QorAssaultCaptainPlayerBattleController unit, UnitDef who)
@@ -72,6 +72,36 @@ internal static class Isles
     }
 
     static void GrowsThicker(QorEvolvedPlayerSpecialWeaponData oak, UnitDef who) => oak.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames("Fells") }];
+
+    /// <summary>Large ones for a tap of her own chart, and the sun at the end.</summary>
+    static void ReadsAllSkies(QorEvolvedPlayerSpecialWeaponData chart, UnitDef who) => chart.m_ExpansionSkillNames =
+        [.. ((string[])["Green", "Red", "Blue", "GreenOnes", "RedOnes", "BlueOnes", "Largest", "Night"]).Select(list =>
+            new QorEvolvedPlayerSpecialWeaponData.ExpansionSkillName { m_SkillNames = [.. Enumerable.Repeat(Wards.Own(who, list), 5)] })];
+
+    static void ReadsStars(QorAstrologerPlayerBattleController unit, UnitDef who)
+    {
+        Callers.Fall(unit.planets, who);
+        (unit.delaySearchEnemy, unit.delayLastPlanet, unit.waitXLSpawnInterval, unit.extendIntervalTimeXL) = (.3f, .5f, .8f, .4f);
+    }
+
+    static void OpensHisPack(QorWeaponDealerPlayerBattleController unit, UnitDef who)
+    {
+        foreach (var pack in (ToolsByFoe[])[unit.tapTools, unit.tools])
+            Callers.Packs(pack, who);
+        foreach (var pack in (ToolsByFoe[])[unit.evolvedTapTools, unit.evolvedTools])
+            Callers.Packs(pack, who, own: "Own");
+        unit.startShieldCounts = [1, 1, 1, 2, 2];
+        unit.Object.With<QorReduceCriticalData>();
+        unit.Object.With<QorGiantKillingSystemComponent>(rule => (rule.giantKillingSystem.atkUpPercent, rule.giantKillingSystem.targetRareType) =
+            (130, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));
+    }
+
+    static void FliesTheMoon(QorEvolvedPlayerSpecialWeaponData anchor, UnitDef who)
+    {
+        var (own, lucky) = (who.SkillNames(CompanionSkills.OwnSkill), who.SkillNames("Lucky"));
+        anchor.m_ExpansionSkillNames = [new() { m_SkillNames = own }, new() { m_SkillNames = lucky }, new() { m_SkillNames = lucky },
+            new() { m_SkillNames = [Wards.Own(who, "Blazes")] }];
+    }
 
     static void FallsApart(QorMechanicEVPlayerBattleController unit, UnitDef who)
     {

@@ -39,7 +39,10 @@ internal static class Neighbours
             Plays = Grown<QorKabukimonoPlayerBattleController>(ChangesMasks), MoreSkills = Lives.Masks,
         },
         new(37, ("Vesper", "ヴェスパ"), ("Dusk taster", "夕暮れの味見役"), Water, 3, Slow, ("Evening Cup", "夕べのカップ"), ("One More Sip", "もうひと口"), Homing)
-        { Look = As(Build.Tall, Faces.Sleepy, new(0x5A6AA8, 0x3E3A5E, 0xC8485A, Dye.Fair, 0x2A2636), Manner.Tall.In(Leaning, Yawn), Cup, Suit, Crop, Shutters) },
+        {
+            Look = As(Build.Tall, Faces.Sleepy, new(0x5A6AA8, 0x3E3A5E, 0xC8485A, Dye.Fair, 0x2A2636), Manner.Tall.In(Leaning, Yawn), Cup, Suit, Crop, Shutters),
+            Plays = By<QorVampirePlayerBattleController2>(Lives.GathersBats), MoreSkills = Lives.Full,
+        },
         new(38, ("Tinker", "ティンカ"), ("Toy winder", "ぜんまい職人"), Wood, 2, Swift, ("Winding Key", "ねじまき鍵"), ("Off You Go", "いってらっしゃい"), Homing)
         {
             Look = As(Build.Small with { Legs = .66f }, Faces.Amazed, new(0x4EA898, 0xE8A84A, 0xD8503A, Dye.Rosy, 0xA85A2E), Manner.Small.In(AtEase, WindUp), Key, Tights, Spring, Curls, TinHat),

@@ -31,7 +31,10 @@ internal static class TallerSelves
     public static readonly Family Family = new("TallerSelves",
     [
         new(601, ("Tam of the Crane", "起重機のタム"), ("Crane hand", "起重機の使い手"), Water, 4, Strong, ("Crane Pole", "起重機の竿"), ("Drop Anchor", "錨おろし"), Blast)
-        { Look = As(Build.Common, FaceOf("Tam"), new(0x3E7AB0, 0x4A6A86, 0xF08A3C, 0xF0B98C, 0x5A3A28), Manner.Common.In(Proud, Hop), ThingOf("Tam"), Suit, Crop, Crane) },
+        {
+            Look = As(Build.Common, FaceOf("Tam"), new(0x3E7AB0, 0x4A6A86, 0xF08A3C, 0xF0B98C, 0x5A3A28), Manner.Common.In(Proud, Hop), ThingOf("Tam"), Suit, Crop, Crane),
+            Plays = Grown<QorCommanderPlayerBattleController>(Watches, (hook, who) => hook.m_TapSkillNames = [.. who.SkillNames("Hook")]), MoreSkills = Callers.Anchors,
+        },
         new(602, ("Brisa Gale", "疾風ブリサ"), ("Gale flyer", "疾風の凧使い"), Wood, 4, Swift, ("Storm Reel", "嵐の糸巻き"), ("A Flock of Kites", "凧の群れ"), Rain)
         { Look = As(Build.Tall, FaceOf("Brisa"), new(0x2E9A86, 0xF0B84A, 0xE8607E, 0xFBCBA6, 0xF0E0B0), Manner.Tall.In(Spread, Flutter), ThingOf("Brisa"), Gown(.14f), Braids, SailKite), Plays = Grown<QorCrossbowManPlayerBattleController>() },
         new(603, ("Odo the Great", "大オド"), ("Gate builder", "城門の石工"), Wood, 4, Tough, ("Gate Mallet", "城門の木槌"), ("The Gate Opens", "開門"), Shove, Guard)
@@ -44,7 +47,10 @@ internal static class TallerSelves
             CallTurns = 6, Plays = Grown<QorEvolvedPlayerBattleController>(weapon: Cooks), MoreSkills = RoleSkills.Bowls,
         },
         new(606, ("Quill Express", "速達のクイル"), ("Coach runner", "郵便馬車の走り手"), Water, 4, Swift, ("Coach Horn", "馬車のらっぱ"), ("Next Delivery", "つぎの配達"), Line)
-        { Look = As(Build.Common with { Chest = .50f }, FaceOf("Quill"), new(0x3E7AC8, 0x4A6A9A, 0xE8503F, 0xF5C8A0, 0xC8A070), Manner.Common.In(Ready, Shuffle), ThingOf("Quill"), Tights, Crop, MailCoach) },
+        {
+            Look = As(Build.Common with { Chest = .50f }, FaceOf("Quill"), new(0x3E7AC8, 0x4A6A9A, 0xE8503F, 0xF5C8A0, 0xC8A070), Manner.Common.In(Ready, Shuffle), ThingOf("Quill"), Tights, Crop, MailCoach),
+            Plays = Grown<QorSuperManPlayerBattleController>(Lives.Delivers), MoreSkills = Lives.Letters,
+        },
         new(608, ("Dunnock Ridge", "棟のダノック"), ("Ridge thatcher", "棟のふき手"), Wood, 4, Tough, ("Ridge Ladder", "棟のはしご"), ("Off the Roof", "屋根すべり"), Rain, Close)
         { Look = As(Build.Small, FaceOf("Dunnock"), new(0xE8B84A, 0x5A7A5A, 0xC8603A, 0xE8B088, 0xB88A4A), Manner.Small.In(AtEase, Yawn), ThingOf("Dunnock"), Suit, Crop, Ridge), Plays = Grown<QorBC608PlayerBattleController>(Slides, Strawed), MoreSkills = InSteps.Slides },
         new(609, ("Ember Sweep", "煤のエンバ"), ("Chimney sweep", "煙突そうじ"), Flame, 4, Strong, ("Chimney Poker", "煙突の火かき"), ("Clean Sweep", "一掃"), Ring, Roll)
@@ -151,6 +157,10 @@ internal static class TallerSelves
         unit.npcAttackSkillNames = unit.npcAttackLeftSkillNames = who.SkillNames("Turn");
         // It is large enough without sweets.
         (unit.scaleUpRate, unit.offsetPositionHPGUI) = (.9f, new(0, .8f));
+    static void Watches(QorCommanderPlayerBattleController unit, UnitDef who)
+    {
+        unit.tapSkillNames = who.SkillNames("Hook");
+        Callers.Watches(unit.chrCommander, who);
     }
 
     static void Cooks(QorEvolvedPlayerSpecialWeaponData ladle, UnitDef who)

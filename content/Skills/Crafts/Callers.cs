@@ -1,0 +1,326 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+using Setting = Vantoria.Game.Battle.Families.Trades.QorNecromancerSummonBattleController.OverwriteSetting;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>Companions who call something that acts for them: planets, an anchor, shadows, moths, tools and stars.</summary>
+internal static class Callers
+{
+    const float Middle = CompanionSkills.Middle, Far = 12;
+
+    /// <summary>Seconds for which an anchor hangs, and in which it falls.</summary>
+    const float Hangs = .4f, Falls = .16f;
+
+    const float RopeLength = 4.5f;
+
+    static readonly (AttributeType Colour, string Name)[] planets = [(AttributeType.Goo, "Green"), (AttributeType.Choki, "Red"), (AttributeType.Par, "Blue")];
+
+    public static readonly Knack PlanetsRoll = new(("Then larger ones roll through those who are near.", "そのあと大きな惑星が近くの敵の上をころがる。"));
+
+    public static readonly Knack ShadowsTakeBlows = new(("Shadows step out, act for him and take his blows. No medicine reaches him.", "影が現れて代わりに動き、打撃も引き受ける。薬は効かない。"));
+
+    public static readonly Knack GathersMoths = new(("Each light that comes home brings a moth, and each moth makes the flame stronger.", "灯が戻るたびに蛾が集まり、炎が強くなる。"));
+
+    public static readonly Knack KnowsHisTools = new(("Another tool for each kind of foe.", "相手に合わせて道具を選ぶ。"));
+
+    public static readonly Knack Salutes = new(("Whenever a friend has struck, the boat fires a star, too.", "仲間が打つたび、舟も星をひとつ放つ。"));
+
+    public static void Fall(PlanetShower shower, UnitDef who)
+    {
+        (shower.GooBigPlanetSkillNames, shower.ChokiBigPlanetSkillNames, shower.ParBigPlanetSkillNames) = (All("Green"), All("Red"), All("Blue"));
+        (shower.GooSmallPlanetSkillNames, shower.ChokiSmallPlanetSkillNames, shower.ParSmallPlanetSkillNames) = (All("GreenOnes"), All("RedOnes"), All("BlueOnes"));
+
+        string[] All(string name) => [.. Enumerable.Repeat(Wards.Own(who, name), 5)];
+    }
+
+    /// <summary>They come out of the sky behind her. Small ones come three at a time.</summary>
+    public static IEnumerable<Template> Planets(UnitDef unit)
+    {
+        foreach (var (colour, name) in planets)
+        {
+            yield return Planet(name + "Planet", colour, "Juniper " + name, 1, isSmall: false);
+            yield return Planet(name + "Moon", colour, "Juniper " + name, .5f, isSmall: true);
+            yield return Calls(name, 1, name + "Planet");
+            yield return Calls(name + "Ones", 3, name + "Moon");
+        }
+        yield return Planet("Sun", AttributeType.Multi, "Juniper Sun", 2.1f, isSmall: false);
+        yield return Calls("Largest", 1, "Sun");
+        yield return Rolls("Rolls", 2, 1.3f);
+        yield return Rolls("RollsSmall", 1.2f, .5f);
+        yield return Rolls("RollsLargest", 4, 2.6f);
+        yield return SkillKit.Skill("Night", 2.4f, skill =>
+        {
+            skill.At<QorSkillCameraBgElement>(0, night => (night.bgID, night.bgPrefabAssetName, night.dispTime) = (unit.Job, BattleEffects.Bundle + ":Night", 2.2f));
+            skill.Sound(0, "P_SE_Star_2");
+        });
+
+        Template Calls(string name, int count, string planet) => SkillKit.Skill(name, .8f, skill =>
+        {
+            skill.Every<QorSkillSpawnElement2>(.12f, count, 0, sky => (sky.spawnAssetNames, sky.rotationRandomAngle) = ([Wards.Own(unit, planet)], 0)).From(5.4f, -1.2f);
+            skill.Sound(0, "P_SE_Whoosh_2");
+        });
+
+        Template Planet(string name, AttributeType colour, string thing, float size, bool isSmall) => Author.Template(name, o =>
+        {
+            Sent.Show(o, unit, size, thing: thing);
+            o.Child("Model").With<QorBattleObjectRotator>(turn => turn.speed = new(300, 0, 0));
+            o.With<QorPlanetBulletBattleController>(planet =>
+            {
+                (planet.planetAttribute, planet.isSmall, planet.moveType, planet.moveSpeed, planet.maxMoveTime) =
+                    (colour, isSmall, Flight.MoveType.AstrologicalPlanet, isSmall ? 14 : 11, isSmall ? .9f : 1.2f);
+                (planet.hitScale, planet.skillIntervalTime, planet.enterWaitTime, planet.exitFadeOutTime, planet.exitWaitTime) = (size * 1.2f, .4f, .1f, -1, .3f);
+                planet.moveAttackSKillName = Wards.Own(unit, isSmall ? "RollsSmall" : colour == AttributeType.Multi ? "RollsLargest" : "Rolls");
+                planet.deadSkillName = CommonSkills.Taken;
+            });
+        });
+
+        Template Rolls(string name, float reach, float power) => SkillKit.Skill(name, .4f, skill =>
+        {
+            skill.Strikes(0, reach, power, CompanionMove.StruckBy(unit, CommonSkills.Struck));
+            skill.Quake(0, power * .1f);
+        }, skill => skill.hitEnemy = true);
+    }
+
+    public static void Watches(QorCharacterCommander crane, UnitDef who)
+    {
+        (string[] best, string[] usual) = (who.SkillNames("Drops"), who.SkillNames("Lowers"));
+        crane.skillRangeSettings =
+        [
+            new() { priority = 1, minDist = 4, maxDist = 9, skillNames = best }, new() { priority = 2, minDist = 9, maxDist = 30, skillNames = usual },
+            new() { priority = 3, minDist = -1, maxDist = 4, skillNames = usual }, new() { skillNames = usual },
+        ];
+        (crane.equipedSkillNames, crane.equipedTopPriorityLength, crane.priorityRangeSkillName) = (who.SkillNames("Plunges"), 7, Wards.Own(who, "Mark"));
+        crane.hugeWeaponHeight = crane.hugeWeaponHeightEquipped = RopeLength;
+    }
+
+    /// <summary>It hangs above the foe, and then it does not. Where his crane reaches best it comes down hardest.</summary>
+    public static IEnumerable<Template> Anchors(UnitDef unit) =>
+    [
+        Author.Template("Hook", o =>
+        {
+            Sent.Show(o, unit, 1.5f);
+            o.With<Flight>(hook => (hook.moveType, hook.enterWaitTime, hook.maxMoveTime) = (Flight.MoveType.CommanderWeapon, 0, 3));
+        }),
+        .. Enumerable.Range(1, 5).SelectMany(level => (Template[])
+        [
+            SkillKit.Skill("Hook" + level, 1.4f, skill =>
+            {
+                skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
+                skill.Motion(0, "attack3");
+                skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
+                skill.At<QorSkillSpawnElement2>(.15f, crane => crane.spawnAssetNames = [Wards.Own(unit, "Hook")]).From(RopeLength, 1);
+            }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.1f)),
+            Comes("Drops" + level, level, 5.2f, 2.6f), Comes("Lowers" + level, level, 4, 2.2f), Comes("Plunges" + level, level, 6.5f, 3.4f),
+        ]),
+        SkillKit.Skill("Mark", -1, skill => skill.Every<QorSkillParticleElement2>(.5f, -1, 0, ring => ring.particleName = BattleEffects.Bundle + ":Ring")),
+    ];
+
+    static Template Comes(string name, int level, float power, float reach) => SkillKit.Skill(name, Hangs + Falls + .4f, skill =>
+    {
+        skill.At<QorSkillMovingElement2>(Hangs, down => (down.movingPosition, down.hokanTime) = (new(0, 1 - RopeLength, 0), Falls));
+        skill.Sound(Hangs, "P_SE_Whoosh_3");
+        skill.Sound(Hangs + Falls, "P_SE_Hit_Heavy_3");
+        skill.Quake(Hangs + Falls, .4f);
+        skill.Shows(Hangs + Falls, "Puff", .2f, 0);
+        skill.Strikes(Hangs + Falls, reach, power * (.85f + .15f * level), CommonSkills.StruckHard);
+    }, skill => (skill.hitEnemy, skill.hitGimmick, skill.ownerDestroyAtTheEnd, skill.linkMode) = (true, true, true, LinkMode.RootTrace));
+
+    public static void StepOut(QorNecromancerPlayerBattleController lamp, UnitDef who)
+    {
+        foreach (var (skills, calls) in new[] { (lamp.m_Skills, "Calls"), (lamp.m_ExSkills, "CallsTwo") })
+        {
+            skills.m_TapSummonSkillNames = skills.m_NormalSummonSkillNames = [Wards.Own(who, calls)];
+            skills.m_TapSpecialSummonSkillNames = skills.m_NormalSpecialSummonSkillNames = [Wards.Own(who, "CallsGreat")];
+            (skills.m_CommandSummonSkillNames, skills.m_EndSummonSkillNames) = ([Wards.Own(who, "Bids")], [Wards.Own(who, "Rests")]);
+        }
+        (lamp.m_PlayerSpecialRate, lamp.m_NPCSpecialRate, lamp.m_EvolvedSpecialRate) = (20, 15, 30);
+        (lamp.m_SubstituteDamageSkillName, lamp.m_InvalidRecoverySkillName) = (Wards.Own(who, "Hides"), Wards.Own(who, "Refuses"));
+    }
+
+    /// <summary>Borrowed shapes: as large as they still are, and gone after some turns.</summary>
+    public static IEnumerable<Template> Shadows(UnitDef unit)
+    {
+        yield return Shadow("Shadow", .62f, .35f, .8f);
+        yield return Shadow("GreatShadow", 1.05f, .7f, 1.5f);
+        yield return Lamp("Calls", "Shadow", 1);
+        yield return Lamp("CallsTwo", "Shadow", 2);
+        yield return Lamp("CallsGreat", "GreatShadow", 1);
+        yield return SkillKit.Skill("Bids", .5f, skill =>
+        {
+            skill.Motion(0, "attack1");
+            skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
+        });
+        yield return SkillKit.Skill("Rests", .3f, skill => skill.Face(0, QorAvatar.LooksType.Joy, .6f), skill => skill.intervalTime = .1f);
+        yield return SkillKit.Skill("Hides", .4f, skill => skill.Shows(0, "Sink", Middle, 0));
+        yield return SkillKit.Skill("Refuses", .4f, skill =>
+        {
+            skill.Shows(0, "Puff", Middle);
+            skill.Sound(0, "P_SE_Hit_Blocked_1");
+        });
+        yield return SkillKit.Skill("Thins", .5f, skill => skill.Shows(0, "Sink", .4f));
+        yield return SkillKit.Skill("Goes", .4f, skill =>
+        {
+            skill.Shows(0, "Puff", .4f);
+            skill.Sound(0, "P_SE_Hush_Gone_1");
+        }, skill => skill.ownerDestroyAtTheEnd = true);
+        for (var level = 1; level <= 5; level++)
+        {
+            var power = 1.9f * (.85f + .15f * level);
+            yield return SkillKit.Skill("Leap" + level, .9f, skill =>
+            {
+                skill.Sound(0, "P_SE_Whoosh_1");
+                skill.Every<QorSkillAreaTargetElement2>(.15f, 2, 0, leap => (leap.areaLength, leap.generateSkillAssetNames, leap.targetSelectMode) =
+                    (Far, [Wards.Own(unit, "Pounce")], Order.NearToFar));
+            }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
+        }
+        yield return SkillKit.Skill("Pounce", .8f, skill =>
+        {
+            var seen = skill.Keeps(Wards.Own(unit, "Pounces"), .7f);
+            (seen.offsetX, seen.rotationFix) = (6, true);
+            skill.Strikes(.3f, 1.3f, 1.5f, CompanionMove.StruckBy(unit, CommonSkills.Struck)).From(Middle);
+        }, skill => skill.hitEnemy = true);
+        yield return SkillKit.Effect("Pounces", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Ribbon(score.Piece("Hare", unit.Name.En, .8f, [new(0, -2.2f, .6f, .2f), new(.1f, -1.9f, 2.2f, 1.1f, -20), new(.3f, 0, 1, 1, 30, .8f), new(.4f, .5f, 1.6f, 1, 10), new(.6f, 1.6f, .4f, 0)]), .05f, .5f);
+            score.Play(.7f);
+        });
+
+        Template Shadow(string name, float size, float hp, float atk) => Author.Template(name, o =>
+        {
+            o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+            SkillScore.Model(o.Child("Stands").At(0, size), unit.Name.En, size);
+            o.With<QorSkillManager2>();
+            o.With<QorNecromancerSummonBattleController>(shadow =>
+            {
+                (shadow.m_PlayerOverwriteSetting, shadow.m_NPCOverwriteSetting) = (new Setting { m_DestroyTurnCount = 3, m_HpRate = hp, m_AtkRate = atk },
+                    new Setting { m_DestroyTurnCount = 3, m_HpRate = hp, m_AtkRate = atk });
+                shadow.m_CommandedAttackSkillNames = shadow.m_ExTapCommandedAttackSkillNames = shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("Leap");
+                (shadow.m_MinHpScale, shadow.m_MaxHpScale, shadow.m_ScalingSpeed, shadow.m_SelfDamageRate) = (.45f, 1, 3, .2f);
+                (shadow.m_SubstituteDamageSkillName, shadow.m_SelfDamageSkillName, shadow.deadSkillName) = (Wards.Own(unit, "Hides"), Wards.Own(unit, "Thins"), Wards.Own(unit, "Goes"));
+                (shadow.dontUseGravity, shadow.myAssetPath) = (true, Wards.Own(unit, name));
+            });
+        });
+
+        Template Lamp(string name, string shadow, int count) => SkillKit.Skill(name, 1, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Attack, 1);
+            skill.Motion(0, "attack3");
+            skill.Sound(.1f, "P_SE_Star_2");
+            skill.Shows(.25f, "Sink", Middle, 1.4f);
+            // Beside each other, and none in the way.
+            skill.Every<QorSkillSpawnElement2>(.15f, count, .3f, steps => (steps.spawnAssetNames, steps.isAreaSpawn) = ([Wards.Own(unit, shadow)], true))
+                .From(0, 1.5f).Transform.LocalScale = new(1, .01f, 1.6f);
+        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .7f));
+    }
+
+    public static void Gathers(MothFlock moths, SceneObject unit)
+    {
+        Wards.Surround(unit, moths, "Tallow moth", .24f, 1.15f, 110);
+        moths.papillonAttackRate = [.. Enumerable.Range(1, 5).SelectMany(level => Enumerable.Range(0, level + 1).Select(count => 1 + .08f * count))];
+    }
+
+    /// <summary>Lights that go out to the foes and come home.</summary>
+    public static readonly Knack SendsLights = new()
+    {
+        Adds = (skill, unit) => skill.Every<QorSkillTargetSpawnElement2>(.15f, 2, .25f, wick =>
+        {
+            (wick.spawnAssetNames, wick.rotationRandomAngle, wick.isEnabledTargetSelector) = ([Wards.Own(unit, "Light")], 40, true);
+            (wick.setTargetType, wick.upRangeAngle, wick.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
+        }).From(1.5f, .3f),
+    };
+
+    public static IEnumerable<Template> Lights(UnitDef unit) =>
+    [
+        Author.Template("Light", o =>
+        {
+            Sent.Show(o, unit, .3f, thing: "Tallow light");
+            o.With<Flight>(light =>
+            {
+                (light.moveType, light.moveSpeed, light.maxMoveTime, light.moveEndMode, light.backMaxMoveTime, light.backHomingPower, light.backMoveEndRadius) =
+                    (Flight.MoveType.Homing100, 12, 1.2f, Flight.MoveEndMode.BackToOwner, 1.4f, .35f, .9f);
+                (light.enterWaitTime, light.exitFadeOutTime, light.exitWaitTime, light.moveEndSkillName) = (0, -1, .5f, Wards.Own(unit, "Feeds"));
+                light.normalSkillNames = [Wards.Own(unit, "Glows")];
+            });
+        }),
+        SkillKit.Skill("Glows", 2.6f, skill => skill.Every<QorSkillSphereHitElement2>(.3f, 8, .05f, burn =>
+            (burn.hitRadius, burn.atkPowerRate, burn.normalHitSkillAssetName, burn.weakHitSkillAssetName, burn.hitSkillPosition) =
+                (.9f, .25f, CommonSkills.Struck, CommonSkills.Struck, HitSkillPos.HitPoint)), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        SkillKit.Skill("Feeds", .3f, skill => skill.At<QorSkillSphereHitElement2>(0, home =>
+            (home.hitRadius, home.normalHitSkillAssetName, home.weakHitSkillAssetName, home.hitSkillPosition) =
+                (1.2f, CommonSkills.Sipped, CommonSkills.Sipped, HitSkillPos.HitCharacterCenter)), skill => skill.hitFriend = true),
+    ];
+
+    public static void Packs(ToolsByFoe pack, UnitDef who, string own = "") => (pack.zakoBulletSkillNames, pack.bossBulletSkillNames, pack.treasureBulletSkillNames) =
+        (who.SkillNames(own + "Rule"), who.SkillNames(own + "Saw"), who.SkillNames(own + "Key"));
+
+    /// <summary>A rule for the small, a saw for the great, and a key for whatever is locked.</summary>
+    public static IEnumerable<Template> Tools(UnitDef unit)
+    {
+        foreach (var (name, thing, power) in new[] { ("Rule", "Larch", .8f), ("Saw", "Larch saw", 2.8f), ("Key", "Larch key", 2) })
+        {
+            foreach (var template in Sent.Aimed(unit, name, power, thing, Flight.MoveType.Homing100))
+                yield return template;
+            foreach (var (own, more) in new[] { ("", 0), ("Own", 1) })
+                for (var level = 1; level <= 5; level++)
+                {
+                    var count = (name == "Rule" ? 2 + level / 2 : 1 + level / 4) + more;
+                    yield return SkillKit.Skill(own + name + level, 1.1f, skill =>
+                    {
+                        skill.Every<QorSkillTargetSpawnElement2>(.14f, count, .35f, throws =>
+                        {
+                            (throws.spawnAssetNames, throws.rotationRandomAngle, throws.isEnabledTargetSelector) = ([Wards.Own(unit, name)], 25, true);
+                            (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
+                        }).From(1.5f, .3f);
+                        skill.Sound(.35f, "P_SE_Whoosh_1");
+                    }, skill => skill.hitEnemy = true);
+                }
+        }
+    }
+
+    public static void Sails(QorSPiratePlayerBattleController unit, UnitDef who)
+    {
+        (unit.autoSkillName, unit.myAutoSKillName) = (who.SkillNames("Salute"), [Wards.Own(who, "Waves")]);
+        unit.leftMyAutoSKillName = unit.myAutoSKillName;
+        Lucky(unit.criticalSys, who);
+        unit.criticalShipSkillNames = [Wards.Own(who, "Blazes")];
+    }
+
+    public static void Lucky(QorCriticalSystem luck, UnitDef who)
+    {
+        luck.m_CriticalTapSkillNames = luck.m_CriticalNormalSkillNames = luck.m_CriticalLeftNormalSkillNames = [.. who.SkillNames("Lucky")];
+        luck.m_AddCriticalPower = 1500;
+    }
+
+    public static IEnumerable<Template> Stars(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Lucky", 1.4f, 1.15f),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Salute" + level, 1.3f, skill =>
+        {
+            var boat = skill.Keeps(Wards.Own(unit, "Passes"), 1.2f);
+            (boat.offsetX, boat.rotationFix) = (5, true);
+            skill.Every<QorSkillTargetSpawnElement2>(.12f, 1 + level / 3, .3f, star =>
+            {
+                (star.spawnAssetNames, star.rotationRandomAngle, star.isEnabledTargetSelector) = ([Wards.Own(unit, "Star")], 30, true);
+                (star.setTargetType, star.upRangeAngle, star.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
+            }).From(4.2f, .6f);
+            skill.Sound(.3f, "P_SE_Star_1");
+        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .6f))),
+        SkillKit.Effect("Passes", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Boat", "Pike Boat", 1, [new(0, -2.6f, 5, .2f), new(.22f, -.2f, 4.6f, 1, 8), new(.34f, 0, 4.5f, 1.08f, -6), new(.5f, .1f, 4.5f), new(.9f, 1.6f, 4.9f, 1, -8), new(1.1f, 3, 5.4f, 0)]);
+            score.Play(1.2f);
+        }),
+        SkillKit.Skill("Waves", .5f, skill => skill.Motion(0, "attack3"), skill => skill.intervalTime = .3f),
+        SkillKit.Skill("Blazes", .5f, skill =>
+        {
+            skill.Shows(0, "Ring");
+            skill.Strikes(.05f, 1.8f, .6f, CommonSkills.Struck);
+        }, skill => skill.hitEnemy = true),
+    ];
+}

@@ -85,8 +85,6 @@ internal static class SkillPictures
         var unit = battle.playerUnits.First(unit => unit != null && unit.GetJob() == who.Job)!;
         var home = unit.Transform.Position;
         unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, Distance);
-        // Whoever was not thrown yet waits out of sight.
-        unit.SetAlphaAnimation(1, 0, false);
         var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, -.6f));
         (unit as QorPlayerBattleController2).Alive()?.SearchingTarget();
         if (how is "tapped" or "own")

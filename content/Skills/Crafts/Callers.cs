@@ -103,8 +103,10 @@ internal static class Callers
         Author.Template("Hook", o =>
         {
             Sent.Show(o, unit, 1.5f);
-            o.With<Flight>(hook => (hook.moveType, hook.enterWaitTime, hook.maxMoveTime) = (Flight.MoveType.CommanderWeapon, 0, 3));
+            o.With<Flight>(hook => (hook.moveType, hook.enterWaitTime, hook.maxMoveTime, hook.normalSkillNames) = (Flight.MoveType.CommanderWeapon, 0, 3, [Wards.Own(unit, "Hangs")]));
         }),
+        SkillKit.Skill("Hangs", Hangs + Falls + .4f, skill =>
+            skill.At<QorSkillMovingElement2>(Hangs, down => (down.movingPosition, down.hokanTime) = (new(0, 1 - RopeLength, 0), Falls)), skill => skill.ownerDestroyAtTheEnd = true),
         .. Enumerable.Range(1, 5).SelectMany(level => (Template[])
         [
             SkillKit.Skill("Hook" + level, 1.4f, skill =>
@@ -114,20 +116,19 @@ internal static class Callers
                 skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
                 skill.At<QorSkillSpawnElement2>(.15f, crane => crane.spawnAssetNames = [Wards.Own(unit, "Hook")]).From(RopeLength, 1);
             }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.1f)),
-            Comes("Drops" + level, level, 5.2f, 2.6f), Comes("Lowers" + level, level, 4, 2.2f), Comes("Plunges" + level, level, 6.5f, 3.4f),
+            Comes("Drops" + level, level, 2.7f, 2.6f), Comes("Lowers" + level, level, 2.1f, 2.2f), Comes("Plunges" + level, level, 3.4f, 3.2f),
         ]),
         SkillKit.Skill("Mark", -1, skill => skill.Every<QorSkillParticleElement2>(.5f, -1, 0, ring => ring.particleName = BattleEffects.Bundle + ":Ring")),
     ];
 
-    static Template Comes(string name, int level, float power, float reach) => SkillKit.Skill(name, Hangs + Falls + .4f, skill =>
+    static Template Comes(string name, int level, float power, float reach) => SkillKit.Skill(name, Hangs + Falls + .2f, skill =>
     {
-        skill.At<QorSkillMovingElement2>(Hangs, down => (down.movingPosition, down.hokanTime) = (new(0, 1 - RopeLength, 0), Falls));
         skill.Sound(Hangs, "P_SE_Whoosh_3");
         skill.Sound(Hangs + Falls, "P_SE_Hit_Heavy_3");
         skill.Quake(Hangs + Falls, .4f);
         skill.Shows(Hangs + Falls, "Puff", .2f, 0);
         skill.Strikes(Hangs + Falls, reach, power * (.85f + .15f * level), CommonSkills.StruckHard);
-    }, skill => (skill.hitEnemy, skill.hitGimmick, skill.ownerDestroyAtTheEnd, skill.linkMode) = (true, true, true, LinkMode.RootTrace));
+    }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace));
 
     public static void StepOut(QorNecromancerPlayerBattleController lamp, UnitDef who)
     {
@@ -242,17 +243,16 @@ internal static class Callers
             o.With<Flight>(light =>
             {
                 (light.moveType, light.moveSpeed, light.maxMoveTime, light.moveEndMode, light.backMaxMoveTime, light.backHomingPower, light.backMoveEndRadius) =
-                    (Flight.MoveType.Homing100, 12, 1.2f, Flight.MoveEndMode.BackToOwner, 1.4f, .35f, .9f);
-                (light.enterWaitTime, light.exitFadeOutTime, light.exitWaitTime, light.moveEndSkillName) = (0, -1, .5f, Wards.Own(unit, "Feeds"));
+                    (Flight.MoveType.Homing100, 12, .6f, Flight.MoveEndMode.BackToOwner, 1.4f, .35f, .9f);
+                // It only feeds whom it reaches, so it must not reach a foe.
+                (light.moveEndRadius, light.excludeMoveEndRadiusZero, light.targetHitSkillName) = (0, true, CommonSkills.Sipped);
+                (light.enterWaitTime, light.exitFadeOutTime, light.exitWaitTime) = (0, -1, .5f);
                 light.normalSkillNames = [Wards.Own(unit, "Glows")];
             });
         }),
         SkillKit.Skill("Glows", 2.6f, skill => skill.Every<QorSkillSphereHitElement2>(.3f, 8, .05f, burn =>
             (burn.hitRadius, burn.atkPowerRate, burn.normalHitSkillAssetName, burn.weakHitSkillAssetName, burn.hitSkillPosition) =
                 (.9f, .25f, CommonSkills.Struck, CommonSkills.Struck, HitSkillPos.HitPoint)), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
-        SkillKit.Skill("Feeds", .3f, skill => skill.At<QorSkillSphereHitElement2>(0, home =>
-            (home.hitRadius, home.normalHitSkillAssetName, home.weakHitSkillAssetName, home.hitSkillPosition) =
-                (1.2f, CommonSkills.Sipped, CommonSkills.Sipped, HitSkillPos.HitCharacterCenter)), skill => skill.hitFriend = true),
     ];
 
     public static void Packs(ToolsByFoe pack, UnitDef who, string own = "") => (pack.zakoBulletSkillNames, pack.bossBulletSkillNames, pack.treasureBulletSkillNames) =

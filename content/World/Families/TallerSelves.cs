@@ -157,6 +157,8 @@ internal static class TallerSelves
         unit.npcAttackSkillNames = unit.npcAttackLeftSkillNames = who.SkillNames("Turn");
         // It is large enough without sweets.
         (unit.scaleUpRate, unit.offsetPositionHPGUI) = (.9f, new(0, .8f));
+    }
+
     static void Watches(QorCommanderPlayerBattleController unit, UnitDef who)
     {
         unit.tapSkillNames = who.SkillNames("Hook");

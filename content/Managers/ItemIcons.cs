@@ -29,6 +29,9 @@ internal static class ItemIcons
         icon.Shimmer = o.Bit("shimmer", 0, 0, Side, Side, 3, "Shimmer").Object.Off();
         icon.Shimmer.Fades(.1f, 1, 1.4f).Style = TweenStyle.PingPong;
         icon.Shimmer.Get<AlphaTween>()!.Enabled = true;
+        icon.TargetIcon = o.Art<Sprite>("pennant", -34, 30, 40, 52, 7, "Goal");
+        icon.TargetIconTween = o.With<QorTargetItemTweenEvent>(hop => (hop.TargetIcon, hop.TargetIconTweenScale) =
+            (icon.TargetIcon, icon.TargetIcon.Object.Grows(new(64, 84, 1), icon.TargetIcon.Transform.LocalScale, .5f, TweenMethod.BounceOut)));
         icon.SelectFrame = o.Bit("chosen", 0, 0, 100, 100, 1, "Frame");
     }
 }

@@ -14,6 +14,8 @@ internal static class RunState
             run.GetSafeAreaScr = safeArea;
             // Pixels per second: a quick flick goes one area on, a fierce one two.
             run.FlickCoefficient = 1800;
+            // The first recipes are found on the first isle.
+            run.ItemMixedLevel = 5;
             run.GooglePlayURL = run.iTunesURL = run.TarvikMobileURL = News;
         });
     });

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>Where an item is found. It comes over the window that asks for the item.</summary>
 internal static class ItemRouteWindow
 {
-    const float Width = 520, Height = 230, Edge = 16;
+    const float Width = 520;
 
     public static QorItemRoutePopUp Add(SceneObject o, float z) => Add<QorItemRoutePopUp>(o, z, (route, card) =>
         card.Buttons(route, ("OK", Look.Go, "OK", nameof(route.TapOKButton)))[0]);
@@ -18,13 +18,7 @@ internal static class ItemRouteWindow
         {
             route.ItemName = card.Heading;
             route.IconBase = card.Strip("Icon", 104).Transform;
-            var places = card.Strip("Places", Height);
-            places.Box("well", 0, 0, card.Inner, Height);
-            var room = card.Inner - 2 * Edge;
-            var list = route.RouteList = places.Scrolled("List", 0, 0, room, Height - Edge);
-            list.VerticalBar = places.ScrollBar(card.Inner / 2 - 12, 0, Height - Edge);
-            route.RouteLabel = list.Object.Text("Text", "", -room / 2, Height / 2 - Edge, 22, pivot: Pivot.TopLeft);
-            (route.RouteLabel.LineWidth, route.RouteLabel.MaxLines) = ((int)room - 24, 0);
+            (route.RouteList, route.RouteLabel) = Notices.Places(card);
             route.ButtonOKCollider = buttons(route, card).Get<BoxCollider>()!;
         });
         route.DialogTween = slide.WaitsBelow();

@@ -84,7 +84,7 @@ internal static partial class KettleKitchen
             puff.Bit("puff", 0, 0, 44, 34, 8).Color = Kit.Rgb(0xC2D4E2);
             puff.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) = (new(x, 54, 0), new(x + 5, 70, 0), .9f + i * .23f, TweenStyle.PingPong, TweenMethod.EaseInOut));
         }
-        card.Goal = o.Bit("tick", CardWidth / 2 - 16, top - 18, 32, 32, 9, "Goal").Object.At(CardWidth / 2 - 16, top - 18, -80).Off();
+        card.Goal = o.Art<Sprite>("pennant", 0, 0, 40, 52, 9, "Goal").Object.At(22 - CardWidth / 2, top - 22, -80).Off();
         card.CostOffPopUp = o.CostOff(-30, -14);
         card.CostOffPopUp.Object.At(-30, -14, -80).Scaled(.8f, .8f);
         o.SetLayerTree((int)Layer.UI2D);

@@ -104,6 +104,7 @@ internal static partial class MapScreen
         map.AllAnchor = [.. new[] { topLeft, bottomLeft, bottomRight, center, left, right }.Select(edge => edge.Get<Anchor>()!)];
         map.CenterTrans = center;
 
+        Notices.Goal(bottomLeft, map);
         var mover = map.StageIconBaseMoveManager;
         map.cursorLeft = Cursor(left, "turn_back", 1, nameof(mover.TapAreaCursorLeft));
         map.cursorRight = Cursor(right, "turn_on", -1, nameof(mover.TapAreaCursorRight));

@@ -26,6 +26,7 @@ internal static partial class Notices
         Draws(o, map);
         BeforeBattles(o, map);
         Advice(o, map);
+        Kitchen(o, map);
         map.SpecialRaidController = o.Child("Raid").With<QorSpecialRaidController>(raid => raid.sManager = map);
     }
 

@@ -1,16 +1,29 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Suggests a synthesis for which everything is there.</summary>
-[StillToCome]
-public class QorItemMixedOKPopUp : Component
+/// <summary>Tells that everything for a recipe has come together, and leads to the stove with it.</summary>
+public class QorItemMixedOKPopUp : LeadingNotice
 {
-    public PositionTween tPosition;
+    public IconPlace ItemIcon1, ItemIcon2;
 
-    public void EnabledItemMixedOKPopUp() { }
+    /// <summary>Of the recipe, and of what it makes.</summary>
+    public Label ItemName1, ItemName2;
 
-    public void DisabledItemMixedOKPopUp() { }
+    protected override string Screen => "Mixed";
 
-    public bool SetUp() => false;
+    public void TapMixedButton()
+    {
+        Run.ItemMixedAppealID = sManager.ItemMixedAppealID;
+        Leave();
+    }
 
-    public void TapCloseButton() { }
+    protected override bool Fill()
+    {
+        if (QorRecipeItemClass.Read(sManager.ItemMixedAppealID) is not { } recipe)
+            return false;
+        ItemIcon1.Show(recipe.itemId);
+        ItemIcon2.Show(recipe.Result);
+        (ItemName1.Text, ItemName2.Text) = (Tables.GetItemNameFromID(recipe.itemId), Tables.GetItemNameFromID(recipe.Result));
+        PlaceButtons();
+        return true;
+    }
 }

@@ -5,8 +5,6 @@ public partial class QorNeedCoinPopUp
 {
     const string Materials = "mst_stage_event_use_material";
 
-    const int Stone = 500, UltimateMaterial = 502;
-
     /// <summary>Takes the place of the price.</summary>
     public SceneObject MaterialInfo;
 
@@ -23,21 +21,8 @@ public partial class QorNeedCoinPopUp
 
     public bool CheckPlayerTransWeapon(int category) => sManager.sBattle.CheckPlayerTransWeapon(category);
 
-    public static bool isMixedRecipeItemCategoryStone(int category) => category == Stone;
-
-    public static bool isMixedRecipeItemCategoryUltimateMaterial(int category) => category == UltimateMaterial;
-
-    /// <summary>Whether the player keeps the last one.</summary>
-    public static bool isMixedMinusItemNumCategoryItem(int category) =>
-        !isMixedRecipeItemCategoryStone(category) && !isMixedRecipeItemCategoryUltimateMaterial(category)
-        && !Rules.SupporterUpgradeStoneCategoryCheck(category) && !Rules.UpgradeCategoryCheck(category)
-        && !Rules.SupporterEvolutionMaterialCategoryCheck(category);
-
-    public static bool isMixedMinusItemNumCategoryItemTable(int itemId) =>
-        !Tables.ContainsId("itemdatas", itemId) || isMixedMinusItemNumCategoryItem(Tables.GetIntFromLabel("itemdatas", itemId, "category"));
-
     /// <summary>How many of an item the player can give away.</summary>
-    internal static int CountFree(int item) => Math.Max(User.GetItemNumInfo(item) - (isMixedMinusItemNumCategoryItemTable(item) ? 1 : 0), 0);
+    internal static int CountFree(int item) => Math.Max(User.GetItemNumInfo(item) - (QorMixedScene.isMixedMinusItemNumCategoryItemTable(item) ? 1 : 0), 0);
 
     public void IconClick(SceneObject? gameobj)
     {

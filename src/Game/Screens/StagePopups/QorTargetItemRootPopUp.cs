@@ -1,14 +1,26 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Shows where the target item is found.</summary>
-[StillToCome]
-public class QorTargetItemRootPopUp : Component
+/// <summary>Shows where the thing is found that the player collects.</summary>
+public class QorTargetItemRootPopUp : MapNotice
 {
-    public PositionTween tPosition;
+    public IconPlace ItemIcon;
+    public Label ItemName, RouteLabel;
 
-    public void EnabledTargetItemRootPopUp() { }
+    /// <summary>There may be more stages than fit.</summary>
+    public DraggablePanel RouteList;
 
-    public void DisabledTargetItemRootPopUp() { }
+    public override void GoBack(TapBackButtonType type) => Close(Phases.ReturnToMap);
 
-    public bool SetUp() => false;
+    protected override bool Fill()
+    {
+        var item = QorOptionSettings.Instance.GetTargetItemId();
+        if (item < 1)
+            return false;
+        ItemIcon.Show(item);
+        ItemName.Text = Tables.GetItemNameFromID(item);
+        RouteLabel.Text = new QorMixedRouteTextData().getMixedItemRouteTextAll(item).Describe();
+        RouteList.ResetPosition();
+        RouteList.VerticalBar.Alive()?.Alpha = RouteList.CanMove ? 1 : 0;
+        return true;
+    }
 }

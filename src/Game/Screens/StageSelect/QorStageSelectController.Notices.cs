@@ -37,11 +37,7 @@ public partial class QorStageSelectController
             sManager.sTutorialManager.SkipLesson();
             return;
         }
-        Open(sManager.GenericMessagePopUp, popUp =>
-        {
-            popUp.EnabledGenericMessagePopUp();
-            popUp.StartGenericMessage();
-        });
+        Open(sManager.GenericMessagePopUp, card => card.Show());
     }
 
     void StartLatestInformationDisplay()

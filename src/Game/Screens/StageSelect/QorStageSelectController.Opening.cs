@@ -21,6 +21,9 @@ public partial class QorStageSelectController
         [SLOT_REDRAW_REDUME] = map => map.SlotRedrawRedumePopUp,
         [SEARCH_END] = map => map.SearchEndPopUp,
         [FRONTIER_BONUS_INFO] = map => map.QorBonusStageWaitingPopUp,
+        [GENERIC_MESSAGE] = map => map.GenericMessagePopUp,
+        [TARGET_ITEM_ROOT] = map => map.TargetItemRootPopUp,
+        [ITEM_MIXED_APPEAL] = map => map.ItemMixedOKPopUp,
     };
 
     static string Slot => User.SelectSlot.ToString();
@@ -76,9 +79,7 @@ public partial class QorStageSelectController
             case TICKET_GUIDE_POPUP: StartTicketGuidePopUp(); break;
             case DROP_ITEM_WITH_STAGE: StartDropItemWithStage(); break;
             case DROP_ITEM_WITH_STAGE_RANK: StartDropItemWithStageRank(); break;
-            case TARGET_ITEM_ROOT: PopUps.StartTargetItemRoot(); break;
             case RECIPE_LIST: PopUps.startRecipeList(); break;
-            case ITEM_MIXED_APPEAL: PopUps.startItemMixedAppeal(); break;
             case EVENT_BANNER_INFO: StartEventBannerInfoPopUp(); break;
 
             case SUBJUGATION_INFO: StartSubjugationInfo(); break;

@@ -3,6 +3,9 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Achievements, and what tutorials and equipment have to say.
 public partial class QorStageSelectDecision
 {
+    /// <summary>With the slot: recipes of which the player was told that he can cook them.</summary>
+    const string ToldRecipes = "mixedtold";
+
     /// <summary>Which message opens a tutorial.</summary>
     static readonly Dictionary<TutorialsType2, int> tutorialMessages = new()
     {
@@ -122,16 +125,28 @@ public partial class QorStageSelectDecision
     }
 
     /// <summary>Counts the recipes for which everything is there.</summary>
+    /// <param name="isPopup">After a won battle a card tells, once for each recipe, that something new can be cooked.</param>
     public void CheckItemMixedAppeal(bool isPopup)
     {
         sManager.ItemMixedAppealID = sManager.ItemMixedAppealNum = 0;
         if (!User.GetTutorialsList(TutorialsType2.ItemMixed))
             return;
-        var (showsOwned, showsFull) = (Preferences.GetInt("DHRIRF" + Slot, 1) == 1, Preferences.GetInt("DMIRF" + Slot, 1) == 1);
-        sManager.ItemMixedAppealNum = User.InventoryInfoDict.Count(entry => entry.Value.itemNum > 0
-            && Tables.ContainsId("itemdatas", entry.Key) && Rules.RecipeCategoryCheck(Tables.GetIntFromLabel("itemdatas", entry.Key, "category"))
-            && Rules.CheckItemCanBeCreated(entry.Key)
-            && (showsOwned || !Rules.CheckHaveResultItem(entry.Key)) && (showsFull || !Rules.CheckMaxItem(entry.Key)));
+        var filter = RecipeFilter.Stored;
+        int[] ready = [.. User.InventoryInfoDict.Values.Where(owned => owned.itemNum > 0 && Rules.RecipeCategoryCheck(User.GetItemCategory(owned.itemId))
+            && Rules.CheckItemCanBeCreated(owned.itemId) && filter.Passes(owned.itemId)).Select(owned => owned.itemId)];
+        sManager.ItemMixedAppealNum = ready.Length;
         sManager.MenuPanelController.Alive()?.UpdateMixedItemNum(sManager.ItemMixedAppealNum);
+        if (isPopup && Run.GotoBattle && HasWon && !IsTutorial)
+            TellReadyRecipe(ready);
+    }
+
+    void TellReadyRecipe(int[] ready)
+    {
+        List<string> told = [.. Preferences.GetString(ToldRecipes + Slot, "").Split(',', StringSplitOptions.RemoveEmptyEntries)];
+        if (Array.Find(ready, recipe => !Rules.CheckHaveResultItem(recipe) && !told.Contains($"{recipe}")) is not (> 0 and var recipe))
+            return;
+        Preferences.SetString(ToldRecipes + Slot, string.Join(',', [.. told, $"{recipe}"]));
+        sManager.ItemMixedAppealID = recipe;
+        sManager.SetTask(STAGE_PHASE.ITEM_MIXED_APPEAL);
     }
 }

@@ -61,7 +61,7 @@ public partial class QorStageSelectDecision : Component
         CheckDrawTutorial();
         if (Tutorial == TutorialsType2.ItemMixed)
             CheckDrawItemMasterNotice(false);
-        CheckItemMixedAppeal(false);
+        CheckItemMixedAppeal(true);
         CheckEnjoySlotPopUp();
         CheckHelpPages();
         CheckSearchEnd();

@@ -101,8 +101,6 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.LOGIN_BONUS: PopUps.TapLoginBonusdButton(); break;
             case STAGE_PHASE.COLLABORATION: sManager.CollaborationPopUp.Alive()?.TapCancelButton(); break;
             case STAGE_PHASE.OPEN_RANK6 or STAGE_PHASE.OPEN_RANK11: sManager.OpenRank6NoticePopUp.Alive()?.GoBack(type); break;
-            case STAGE_PHASE.ITEM_MIXED_APPEAL: sManager.ItemMixedOKPopUp.Alive()?.TapCloseButton(); break;
-            case STAGE_PHASE.GENERIC_MESSAGE: sManager.GenericMessagePopUp.Alive()?.TapBackKey(); break;
             case STAGE_PHASE.LIMIT_STAGE_CHECK or STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK:
                 if (sManager.OldPhase == STAGE_PHASE.EVENT_STAGE_LIST)
                     TapBackButton(type);
@@ -113,7 +111,6 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.AD_DISPLAY: sManager.AdDisplayPopUp.Alive()?.TapOKButton(); break;
             case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
             case STAGE_PHASE.TC_LIST_POPUP or STAGE_PHASE.TC_LIST_POPUP_TASK: sManager.TreasureChallengeSystemPopUp.Alive()?.TapOKButton(); break;
-            case STAGE_PHASE.TARGET_ITEM_ROOT: PopUps.CloseTargetItemRoot(); break;
             case STAGE_PHASE.MENU_OPEN: sManager.MenuPanelController.Alive()?.TapMenuButton(); break;
             case STAGE_PHASE.SUBJUGATION_RESULT: sManager.SubjugationResultPopUp.Alive()?.CloseSubjugationResultPopUp(); break;
             case STAGE_PHASE.REWARD_CLEAR: sManager.RewardClearPopUp.Alive()?.TapSalariesOKButton(); break;

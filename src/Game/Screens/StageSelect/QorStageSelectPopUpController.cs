@@ -118,19 +118,6 @@ public partial class QorStageSelectPopUpController : Component
             Close(popUp.tPosition, popUp.DisabledFirstBillingCampaignInfoPopUp, next);
     }
 
-    public void startItemMixedAppeal() => Open(sManager.ItemMixedOKPopUp, popUp =>
-    {
-        popUp.EnabledItemMixedOKPopUp();
-        if (!popUp.SetUp())
-            CloseItemMixedAppeal();
-    });
-
-    public void CloseItemMixedAppeal()
-    {
-        if (sManager.ItemMixedOKPopUp.Alive() is { } popUp)
-            Close(popUp.tPosition, popUp.DisabledItemMixedOKPopUp);
-    }
-
     public void startAdDisplayPopUp() => Open(sManager.AdDisplayPopUp, popUp =>
     {
         popUp.EnabledAdDisplayPopUp();
@@ -145,19 +132,6 @@ public partial class QorStageSelectPopUpController : Component
     }
 
     public void startTreasureChallengeListPopUp() => Open(sManager.TreasureChallengeSystemPopUp, popUp => popUp.OpenTreasureChallengeListPopUp());
-
-    public void StartTargetItemRoot() => Open(sManager.TargetItemRootPopUp, popUp =>
-    {
-        popUp.EnabledTargetItemRootPopUp();
-        if (!popUp.SetUp())
-            CloseTargetItemRoot();
-    });
-
-    public void CloseTargetItemRoot()
-    {
-        if (sManager.TargetItemRootPopUp.Alive() is { } popUp)
-            Close(popUp.tPosition, popUp.DisabledTargetItemRootPopUp, Phases.ReturnToMap);
-    }
 
     public void startRecipeList()
     {

@@ -64,7 +64,7 @@ public class QorMixedItemDataUnion
             (need.mid, need.mnum) = (Value(items[i + 1]), Value(counts[i + 1]));
             if (scene != null)
                 need.playerHaveNum = scene.getPlayerHaveMaterialNum(need.mid);
-            need.itemNumSubActive = scene == null || scene.isMixedMinusItemNumCategoryItemTable(need.mid);
+            need.itemNumSubActive = QorMixedScene.isMixedMinusItemNumCategoryItemTable(need.mid);
         }
         return true;
 

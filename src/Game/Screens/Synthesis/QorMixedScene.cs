@@ -93,8 +93,8 @@ public partial class QorMixedScene : RoomScreen
         return itemid < 1 || !getTutorialsFlag() ? owned : owned + TutorialPlusMaterialNum + (owned == 0 ? 1 : 0);
     }
 
-    /// <summary>Of things that are worn the last one is kept; what is only good for the kettle or as food is not.</summary>
-    public bool isMixedMinusItemNumCategoryItemTable(int itemid) =>
+    /// <summary>Whether the last one is kept. The server asks the same.</summary>
+    public static bool isMixedMinusItemNumCategoryItemTable(int itemid) =>
         !Tables.ContainsId("itemdatas", itemid) || !Rules.CheckAllSellItem(Tables.GetIntFromLabel("itemdatas", itemid, "category"));
 
     /// <summary>Something was cooked, or should have been.</summary>

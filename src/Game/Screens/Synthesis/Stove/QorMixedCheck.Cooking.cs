@@ -96,6 +96,8 @@ public partial class QorMixedCheck
         else
             yield return Celebrate(made, isGreat, isNew);
         qorMixedScene.ShowAnew();
+        // The map may have another lesson.
+        Run.CheckTutorials |= isLesson;
         if (isLesson || !StartContinuousCreation && !Recipe.isGouseiActive())
         {
             EndCooking();

@@ -46,6 +46,8 @@ internal static partial class Notices
     {
         const float edge = 16;
         var places = card.Strip("Places", PlacesHeight);
+        // Before the card's ground, so that it can be dragged everywhere.
+        places.At(0, places.Transform.LocalPosition.Y, -2);
         places.Box("well", 0, 0, card.Inner, PlacesHeight);
         var room = card.Inner - 2 * edge;
         var list = places.Scrolled("List", 0, 0, room, PlacesHeight - edge);

@@ -30,19 +30,19 @@ public sealed class KitchenWalkTests : IDisposable
         Cook();
         game.Touch("TapYes");
         game.Until(() => Made == made + 1);
-        game.Until(() => kitchen.qorMixedCheck.StartContinuousCreation || TapReveal());
+        game.Until(() => kitchen.qorMixedCheck.StartContinuousCreation || TapReveal(game));
 
         // Again, and only the answer gets lost.
         game.Cut("mixed", arrives: true);
         Cook();
         game.Touch("TapYes");
         game.Until(() => Made == made + 2);
-        game.Until(() => !kitchen.IsBusy || TapReveal());
+        game.Until(() => !kitchen.IsBusy || TapReveal(game));
 
         // Who has said yes to "once more" isn't asked again today.
         game.Touch("TapMixedItemButton");
         game.Until(() => Made == made + 3);
-        game.Until(() => !kitchen.IsBusy || TapReveal());
+        game.Until(() => !kitchen.IsBusy || TapReveal(game));
 
         Assert.Equal((gold - 3 * Price, river - 18, rope - 3), (Player.Gold, Player.GetItemNumInfo(River), Player.GetItemNumInfo(Rope)));
         Assert.All(game.Run.Errors, error => Assert.Contains("WWWErr_cut", error));
@@ -71,7 +71,7 @@ public sealed class KitchenWalkTests : IDisposable
     }
 
     /// <summary>The movie runs by itself, the reveal waits for a tap.</summary>
-    bool TapReveal()
+    internal static bool TapReveal(WalkedGame game)
     {
         if (Objects.First<QorNewItemGet>() is { EnableTap: true })
             game.TouchAt(new(5, 5));

@@ -19,12 +19,13 @@ internal sealed class Beginnings(World world)
     /// <summary>So many stages lead a new player by the hand.</summary>
     public const int GuidedStages = 3;
 
-    const long GuidedBattles = ((1L << GuidedStages) - 1) << FirstLesson;
+    /// <summary>Of somebody who does not know the map yet.</summary>
+    const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << CookingLesson;
 
     public const int CookingLesson = 10;
 
-    /// <summary>Lessons that come at the right moment: the first soup, the first lost battle, saved experience, more in the boxes.</summary>
-    const long LessonsToCome = 1L << CookingLesson | 1L << 13 | 1L << 22 | 1L << 35;
+    /// <summary>Lessons that are a page of help at the right moment: the first lost battle, saved experience, more in the boxes.</summary>
+    const long LessonsToCome = 1L << 13 | 1L << 22 | 1L << 35;
 
     const string CodeLetters = "abcdefghijkmnpqrstuvwxyz23456789";
 
@@ -49,7 +50,7 @@ internal sealed class Beginnings(World world)
             DeckInUse = 1,
             Pool = [.. Enumerable.Repeat(start.Int("pool"), 4)],
             // The others would hold the map locked.
-            Tutorials = (long.MaxValue & ~LessonsToCome & ~(knowsMap ? 0 : GuidedBattles)).ToString("x"),
+            Tutorials = (long.MaxValue & ~LessonsToCome & ~(knowsMap ? 0 : LessonsOfNewcomer)).ToString("x"),
         };
         foreach (var row in world["account_items"].Rows.Where(row => row.Int("account") == kind))
             player.Things[row.Int("item_id")] = new Thing

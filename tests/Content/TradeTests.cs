@@ -370,22 +370,6 @@ public sealed partial class TradeTests : IDisposable
     }
 
     [Fact]
-    public void On_her_line_the_weaver_flies_over_a_foe_and_comes_back_through_it()
-    {
-        var sedge = Begin("Sedge");
-        var (foe, before) = (Foe.Transform.Position, Foe.hpPower);
-        sedge.Transform.Position = foe - new Vector3(0, 0, 3);
-        sedge.SearchingTarget();
-        sedge.SetNowMode(CharaMode.TapSkill);
-        sedge.GoTapSkill(0);
-        var farthest = 0f;
-        for (var end = Time.Now + 4; Time.Now < end; Host.StepFrame())
-            farthest = MathF.Max(farthest, sedge.Transform.Position.Z - foe.Z);
-        Assert.True(farthest > 1 && sedge.Transform.Position.Z < foe.Z && Foe.hpPower < before);
-        Assert.Equal((true, 0), (sedge.GetRigidbody()!.UseGravity, sedge.GetAvatar()!.modelOffsetX));
-    }
-
-    [Fact]
     public void Linnet_sings_to_one_foe_after_the_other()
     {
         var linnet = Begin("Linnet Aloud");

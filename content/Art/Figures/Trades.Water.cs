@@ -99,7 +99,8 @@ internal static partial class Trades
             f.M.At("Head").Felt(0x6CC05A).Ball(f.H(0, .16f, -.06f), f.B.Head * V(1.17f, 1.16f, 1.14f))
                 .Ball(f.H(0, -.45f, .92f), f.B.Head * V(.9f, .82f, .8f), .03f).Cut();
             // The friend sits on top and looks about; there is more of it than of her.
-            f.M.Felt(0x8ED85A).Ball(f.H(0, 1.48f, .05f), V(.60f, .27f, .42f)).Ball(f.H(-.78f, 2.16f, .25f), .19f, .05f)
+            f.Skeleton.Add("Head", Frog, f.H(0, 1.7f, .1f) - f.Skeleton["Head"]);
+            f.M.At(Frog).Felt(0x8ED85A).Ball(f.H(0, 1.48f, .05f), V(.60f, .27f, .42f)).Ball(f.H(-.78f, 2.16f, .25f), .19f, .05f)
                 .Ball(f.H(.78f, 2.16f, .25f), .19f, .05f)
                 .Cone(f.H(-.95f, 1.3f, .35f), f.H(-1.50f, .75f, .55f), .10f, .08f).Cone(f.H(.95f, 1.3f, .35f), f.H(1.50f, .75f, .55f), .10f, .08f);
             foreach (var x in Figure.Sides)

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Modelling;
 using Vantoria.Content.Motion;
 using static System.MathF;
 using static Vantoria.Content.Art.Modelling.Place;
@@ -100,7 +101,8 @@ internal static partial class Trades
                 f.M.Felt(0xC98A4A).Ball(f.H(x * 1.26f, .86f, -.1f), V(.20f, .14f, .20f), .01f, Turned(0, 0, -x * 38))
                 .Cone(f.H(x * 1.3f, 1.0f, -.1f), f.H(x * 1.45f, 1.3f, -.1f), .03f, .025f);
             }
-            f.M.At("Turn").Wood(0xD99A4E).Ring(V(0, 1.0f, -.30f), .98f, .05f, Turned(90, 0, 0));  // the hoop
+            f.Skeleton.Add(Skeleton.Root, Hoop, V(0, .45f, -.1f));
+            f.M.At(Hoop).Wood(0xD99A4E).Ring(V(0, 1.0f, -.30f), .98f, .05f, Turned(90, 0, 0));  // the hoop
             foreach (var i in (ReadOnlySpan<int>)[0, 1, 2, 3, 4, 5])
                 f.M.Felt(i % 2 == 0 ? 0x3E9E93 : 0xE8607E).Ball(V(Sin(i * PI / 3 + .3f) * .98f, 1.0f + Cos(i * PI / 3 + .3f) * .98f, -.30f),
                     V(.075f, .10f, .075f), .01f, Turned(0, 0, -(i * 60 + 17) + 90));

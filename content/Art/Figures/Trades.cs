@@ -9,6 +9,9 @@ namespace Vantoria.Content.Art.Figures;
 /// </summary>
 internal static partial class Trades
 {
+    /// <summary>Nodes of what two of them throw and swing.</summary>
+    public const string Frog = "Frog", Hoop = "Hoop";
+
     public static Trade Of(string companion) =>
         wood.GetValueOrDefault(companion) ?? flame.GetValueOrDefault(companion) ?? water.GetValueOrDefault(companion)
         ?? Units.Named(companion).Look!;

@@ -41,11 +41,6 @@ internal static class Gestures
             (unit.Job, BattleEffects.Bundle + ":Night", 1.3f)),
     };
 
-    public static readonly Knack TurnsReels = new()
-    {
-        Adds = (skill, _) => skill.Every<QorSkillSlotSoundElement2>(.07f, 5, .12f, reel => (reel.audioName, reel.audioVolume) = ("P_SE_Coin_1", .5f)),
-    };
-
     /// <summary>Another sign of luck each time.</summary>
     public static readonly Knack TriesItsLuck = new()
     {

@@ -1,32 +1,17 @@
-using Vantoria.Engine.Tweens;
+using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>After every blow a leap to the next safe place.</summary>
-[StillToCome]
+/// <summary>After every blow a leap to the next safe place. He is hard to fell, and at his best when he nearly is; with his own weapon, as long as nobody has touched him.</summary>
 public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattleController
 {
-    public float safeLandDepth = 100;
-    public string safeJumpSkillName = "";
-    public string safeJumpEndSkillName = "";
-    public float safeJumpWait = 0.2f;
-    public float safeJumpTime = 1;
-    public float safeJumpEnd = 1;
-    public EaseType safeJumpEase = EaseType.easeInOutQuad;
-    public float safeJumpHeight = 5;
-    public Vector3 landingSearchPos = new(0, 20, 5);
-    public float landingSearchHeight = 100;
-    public Vector2 landingSearchWidth = new(10, -10);
-    public float waitJumpSkillTime = 1;
-    public QorITweenSystem tweenSys = new();
-    public string overLoadSkillNames = "";
-    public Transform? skill3DCameraRoot;
-    public Vector3 normalScale = new(1, 1, 1);
-    public Vector3 powerUpScale = new(0.4f, 0.4f, 0.4f);
-    public string[] npcNormalSkilNames = [], npcLeftNormalSkilNames = [], npcTapSkilNames = [];
+    public SafeJump safeJump = new();
 
-    internal bool SkillRunning;
-    internal bool JumpSkillRunning;
+    /// <summary>Towards the eye while he leaps.</summary>
+    public float offsetX = 3;
+
+    /// <summary>By skill level, for those at the player's side.</summary>
+    public string[] npcNormalSkilNames = [], npcLeftNormalSkilNames = [], npcTapSkilNames = [];
 
     /// <summary>Lists of the own weapon.</summary>
     public enum ExSkillIndex
@@ -34,5 +19,60 @@ public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattle
         LeftAttackSkill = 0,
         DeadSkill = 1,
         Yobi = 2,
+    }
+
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        Attack.Play(GoSafeJump());
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        Attack.Play(GoSafeJump());
+    }
+
+    public override string GetTapSKillName(int index) => OfCompanion(npcTapSkilNames, index) ?? base.GetTapSKillName(index);
+
+    public override string? GetNormalSkillName(int index)
+    {
+        var toTheLeft = !CheckRightDirection();
+        return OfCompanion(toTheLeft && npcLeftNormalSkilNames.Length > 0 ? npcLeftNormalSkilNames : npcNormalSkilNames, index)
+            ?? (toTheLeft ? NameOf(weapon => weapon.GetExpantionSkillName((int)ExSkillIndex.LeftAttackSkill, index)) : null)
+            ?? base.GetNormalSkillName(index);
+    }
+
+    /// <summary>What he can do depends on his weapon: the rest is put away.</summary>
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        if (IsEquippedSpecialWeapon())
+        {
+            UnRegisterCharacterComponent<QorAdversitySystemComponent>();
+            UnRegisterCharacterComponent<QorGutsSystemComponent>();
+            ReduceCriticalData.Alive()?.ignoreReduceCritical = true;
+            if (SpecialWeaponData!.GetExpantionSkillNames((int)ExSkillIndex.DeadSkill) is { Length: > 0 } falls)
+                extendDeadSkillNames = falls;
+        }
+        else
+            UnRegisterCharacterComponent<QorMaxpowerSystemComponent>();
+        return base.NotifyBattleInitialize();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, safeJump.SkillNames, npcNormalSkilNames, npcLeftNormalSkilNames, npcTapSkilNames);
+    }
+
+    string? OfCompanion(string[] names, int index) => isNpc && names.ElementAtOrDefault(index) is { Length: > 0 } name ? name : null;
+
+    IEnumerator GoSafeJump()
+    {
+        // His blow moves him, too.
+        while (GetSkillManager()?.nowSkillFlag == true)
+            yield return null;
+        Attack.LeavePlane(takeGravity: true, takeCollider: true, offsetX);
+        yield return safeJump.Leave(this);
     }
 }

@@ -1,0 +1,66 @@
+using Vantoria.Content.Art.Figures;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What companions throw or swing of what they wear. The bodies have nodes for it.</summary>
+internal static class BodyParts
+{
+    /// <summary>Seconds until the frog leaps off, in the air, and with the foe.</summary>
+    const float Off = .16f, Leap = .3f, Bite = .3f;
+
+    public static readonly Knack ThrowsFrog = Sent.AndHome with
+    {
+        Sight = 7,
+        Moves = move =>
+        {
+            var bite = move.Brings("Bite", .5f, bite =>
+            {
+                bite.Shows(0, "Knock", CompanionSkills.Middle);
+                bite.Strikes(0, 1.7f, 1.3f * move.Power, move.StruckHard, move.StruckWeak);
+            }, skill => skill.hitEnemy = true);
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Sound(Off, "P_SE_Whoosh_1");
+            move.Skill.Every<QorSkillAreaTargetElement2>(.12f, 1 + (move.Level + 1) / 3, Off + Leap, call =>
+                (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode) = (7, [bite], Order.NearToFar));
+        },
+        Needs = null,
+    };
+
+    public static void Throws(QorKappaBattleController unit, UnitDef who)
+    {
+        (unit.useFlight, unit.attackPartsName) = (false, Trades.Frog);
+        unit.tapSkillSetting = unit.normalSkillSetting = new()
+        {
+            partsMoveDelay = Off, partsMoveTime = Leap, partsBackStartTime = Leap + Bite, partsMoveHeight = 1.1f, partsMovePosition = new(0, 0, 3),
+        };
+    }
+
+    public static void Swings(QorTeraReveduzidBattleController unit, UnitDef who)
+    {
+        (unit.useFlight, unit.attackNodeName, unit.HexagonNodeName) = (false, Trades.Hoop, Trades.Hoop);
+        // All the way round, and up into the foe.
+        (unit.attackRotationAngle, unit.attackRotationTime, unit.attackNodeRotationStartWait) = (360, .4f, .05f);
+        (unit.noneSkills, unit.gooSkills, unit.chokiSkills, unit.parSkills) = (In(""), In("Wood"), In("Flame"), In("Water"));
+        unit.counter.m_CounterRate = 40;
+
+        QorTeraReveduzidBattleController.ColourSkills In(string colour) => new() { attack = who.SkillNames("Swing" + colour) };
+    }
+
+    /// <summary>The same in all colours.</summary>
+    public static IEnumerable<Template> Hoops(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Swing", 1.12f, 1),
+        .. ((World.Attribute[])[World.Attribute.Wood, World.Attribute.Flame, World.Attribute.Water]).SelectMany(colour => (Template[])
+        [
+            BattleEffects.Cast("Cast" + colour, unit.Pattern, colour),
+            .. CompanionSkills.Again(unit, "Swing" + colour, 1.12f, 1, move =>
+            {
+                move.Fill();
+                move.Skill.Shows(.1f, move.Own("Cast" + colour), CompanionSkills.Middle);
+            }),
+        ]),
+    ];
+}

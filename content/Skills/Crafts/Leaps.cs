@@ -1,0 +1,72 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Units.Traits;
+using Rate = Vantoria.Game.Battle.Units.Traits.AttackByHitPoints.HpRateType;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>Companions who don't walk.</summary>
+internal static class Leaps
+{
+    public static readonly Knack HardToFell = new(("Stays on his feet once, and strikes harder the weaker he gets.", "一度は踏みとどまり、弱るほど強く打つ。"));
+
+    public static readonly Knack ByCart = new(("One jump with the cart, as far as the foe stands.", "敵のいる所まで、荷車ごとひと跳び。"));
+
+    public static void FromRoofToRoof(QorCyberHeroPlayerBattleController unit, UnitDef who)
+    {
+        var leap = unit.safeJump;
+        // Always on to the next one.
+        (leap.safeLandDepth, leap.safeJumpSkillName, leap.safeJumpEndSkillName) = (0, Wards.Own(who, "LeapsOff"), Wards.Own(who, "Alights"));
+        (leap.safeJumpWait, leap.safeJumpTime, leap.safeJumpHeight) = (.05f, .45f, 2.4f);
+        (leap.landingSearchPos, leap.landingSearchHeight, leap.landingSearchWidth) = (new(0, 5, -2.5f), 20, new(-4, 9));
+        unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
+        unit.Object.With<QorAdversitySystemComponent>(weak => weak.adversitySystem.atkUpRateSettings = [Step(.6f, 1.15f), Step(.4f, 1.3f), Step(.2f, 1.5f)]);
+        unit.Object.With<QorMaxpowerSystemComponent>(strong => strong.maxpowerSystem.atkUpRateSettings = [Step(.5f, 1.1f), Step(.8f, 1.2f), Step(1, 1.35f)]);
+
+        static AttackByHitPoints.AtkUpRateAsHP Step(float share, float rate) => new() { hpRateType = Rate.PERCENT, limitHPRate = share, atkUpRate = rate };
+    }
+
+    public static IEnumerable<Template> Roofs(UnitDef unit) =>
+    [
+        SkillKit.Skill("LeapsOff", .6f, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Shows(0, "Puff", .1f);
+            skill.Sound(0, "P_SE_Whoosh_3");
+        }),
+        Lands("Alights"),
+    ];
+
+    public static void WithTheCart(QorKnightPlayerBattleController unit, UnitDef who)
+    {
+        unit.forwardStepSkillName = Wards.Own(who, "Vaults");
+        // He could charge from farther away, but why?
+        unit.enemySeartchBoxs[0]!.maxSearchLength = Knack.Near;
+        (unit.maxJumpDistance, unit.maxJumpHeight, unit.minJumpRate) = (18, 4.5f, .1f);
+        (unit.jumpStartTime, unit.riseTime, unit.jumpTime, unit.stepLength, unit.frontAdjust) = (.12f, .28f, 1.1f, 1, .8f);
+    }
+
+    public static void CrushesGiants(QorEvolvedPlayerSpecialWeaponData shaft, UnitDef who)
+    {
+        string[] crushes = who.SkillNames("Crush");
+        shaft.m_ExpansionSkillNames = [new() { m_SkillNames = crushes }, new() { m_SkillNames = crushes }];
+    }
+
+    public static IEnumerable<Template> Carts(UnitDef unit) =>
+    [
+        SkillKit.Skill("Vaults", .3f, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Shows(.1f, "Puff", .1f);
+            skill.Sound(.1f, "P_SE_Whoosh_3");
+        }),
+        .. CompanionSkills.Again(unit, "Crush", 1.9f, 1.4f),
+    ];
+
+    static Template Lands(string name) => SkillKit.Skill(name, .4f, skill =>
+    {
+        skill.Motion(0, "land");
+        skill.Shows(0, "Puff", .1f);
+        skill.Face(0, QorAvatar.LooksType.Joy, .4f);
+    });
+}

@@ -54,10 +54,10 @@ internal static partial class MedalHouse
         }
     });
 
-    static void Keeper(Room room)
+    static HouseGuest Keeper(Room room)
     {
         room.Stage.Bit("shade", 0, 4, 170, 50, 0, "Shade").Object.At(0, 4, 150);
-        room.Stage.Child("Keeper").At(0, 4).With<HouseGuest>(keeper => (keeper.Asset, keeper.Size) = (HouseGuests.Keeper, 138));
+        return room.Stage.Child("Keeper").At(0, 4).With<HouseGuest>(keeper => (keeper.Asset, keeper.Size) = (HouseGuests.Keeper, 138));
     }
 
     const float DoorWidth = 236, DoorHeight = 200;
@@ -69,6 +69,8 @@ internal static partial class MedalHouse
     public static QorCasinoCommonGUI Plates(this Room room) => room.Purse.With<QorCasinoCommonGUI>(plates =>
     {
         plates.labelMedal = Counts(room.Counter("Medals", "ic_medal", 128));
+        // More can be had.
+        plates.labelMedal.Transform.Parent!.Object.Text("More", "＋", -28, -9, 24, Ink.Number).Depth = 5;
         var stamina = plates.labelStamina = room.Counter("Stamina", "star", 128);
         stamina.Object.Scaled(20, 20);
         stamina.LineWidth = 74;
@@ -76,7 +78,7 @@ internal static partial class MedalHouse
     });
 
     /// <summary>A number that rolls to its new value.</summary>
-    public static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(number => number.label = label);
+    public static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(number => (number.label, number.HasThousands) = (label, true));
 
     /// <summary>Something to buy at the till is bought from any room.</summary>
     public static QorCasinoPurchase Till(this Room room, RoomScreen screen)
@@ -138,6 +140,7 @@ internal static partial class MedalHouse
                 (way.Screen, way.List, way.Place) = (screen, list, place);
                 strip.Button("To" + name, look, text, 0, 0, 300, way, nameof(way.TapStageButton), 60);
             }
+            card.Strip("Stay", 66).Button("Stay", Look.Quiet, ("Stay here", "ここにいる"), 0, 0, 300, list, nameof(list.TapBackButton), 60);
             card.Ground();
         });
         list.dlgTween = window.WaitsBelow();

@@ -23,14 +23,19 @@ internal static class PrizeRoom
 
     static readonly ScreenText weapons = ("Weapons", "武器"), dresses = ("Dresses", "衣装"), others = ("More", "その他");
 
-    public static Template Medals() => Template<QorCasinoPrizeExChange>(("Medal prizes", "メダルの景品"), "ic_medal", weapons, ("Charms", "お守り"), dresses, others);
+    public static Template Medals() => Template<QorCasinoPrizeExChange>(("Medal prizes", "メダルの景品"), "ic_medal", (room, screen) =>
+    {
+        (screen.CasinoPurchase, screen.CasinoStageList) = (room.Till(screen), room.Ways(screen, CasinoGameType.Exchange));
+        room.Purse.Child("Till").At(-76, -34, 2).Touch(146, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton));
+    }, weapons, ("Charms", "お守り"), dresses, others);
 
-    public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), "ic_shell", weapons, dresses, ("Materials", "素材"), others);
+    public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), "ic_shell", null, weapons, dresses, ("Materials", "素材"), others);
 
     public static Template Honey() =>
-        Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", weapons, dresses, ("Materials", "素材"), others);
+        Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", null, weapons, dresses, ("Materials", "素材"), others);
 
-    static Template Template<T>(ScreenText title, string pays, params ScreenText[] shelves) where T : PrizeExchange => Author.Template(typeof(T).Name, o =>
+    /// <param name="furnish">Adds what only this exchange has.</param>
+    static Template Template<T>(ScreenText title, string pays, Action<Room, T>? furnish, params ScreenText[] shelves) where T : PrizeExchange => Author.Template(typeof(T).Name, o =>
     {
         var screen = o.With<T>();
         var window = o.Child("Window");
@@ -64,6 +69,7 @@ internal static class PrizeRoom
             count.Total = card.Total("Price", ("All together", "ぜんぶで"), pays);
         });
         (screen.ItemPreviewPrafab, screen.newItemGetPrefab) = (PreviewRoom.Template, RevealScreen.Template);
+        furnish?.Invoke(room, screen);
         o.SetLayerTree((int)Layer.UI2D);
     });
 

@@ -39,6 +39,12 @@ public sealed class PrizeWalkTests : IDisposable
             Assert.Equal((owned - prize.Price, things + 1), (room.Owned, Player.GetItemNumInfo(prize.Item)));
             Answer(CallBackType.OK);
             room.TapBack();
+            // The medal house has other rooms, too.
+            if (scene == SCENE.CASINO_PRIZE)
+            {
+                game.Run.Seconds(1);
+                game.Tap("ToMap");
+            }
             game.Until(Eyes.IsOnMap);
         }
         Assert.Empty(game.Run.Errors);

@@ -53,18 +53,20 @@ sealed class WalkedGame : IDisposable
     {
         EnterLogin();
         Tap("Button3");
-        // Much is new to somebody who has reached so much.
-        Until(() =>
-        {
-            if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
-                ReadHelp();
-            foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton"])
-                if (Taps.FindButton(way, out var place))
-                    TouchAt(place);
-            return Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE };
-        });
+        ReadNews(() => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
         Run.Seconds(1);
     }
+
+    /// <summary>Much is new to somebody who has reached so much.</summary>
+    public void ReadNews(Func<bool> reached) => Until(() =>
+    {
+        if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
+            ReadHelp();
+        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton"])
+            if (Taps.FindButton(way, out var place))
+                TouchAt(place);
+        return reached();
+    });
 
     /// <summary>A screen behind a button of the map's menu.</summary>
     public T OpenRoom<T>(string button) where T : RoomScreen

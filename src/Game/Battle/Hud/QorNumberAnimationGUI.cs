@@ -28,6 +28,9 @@ public class QorNumberAnimationGUI : Component
 
     public bool isLeft;
 
+    /// <summary>Told apart, as in a battle.</summary>
+    public bool HasThousands;
+
     /// <summary>With a plus sign in front.</summary>
     public bool SetPlusString;
 
@@ -215,8 +218,8 @@ public class QorNumberAnimationGUI : Component
         if (dispNumber != oldDispNumber)
         {
             oldDispNumber = dispNumber;
-            // Only the battle counts so high that thousands need telling apart.
-            var text = QorSceneManager.Instance.Alive()?.GetNowScene() == QorSceneManager.SCENE.BATTLE
+            // Few other screens count so high that thousands need telling apart.
+            var text = HasThousands || QorSceneManager.Instance.Alive()?.GetNowScene() == QorSceneManager.SCENE.BATTLE
                 ? dispNumber.ToString("#,0", CultureInfo.CurrentCulture) : dispNumber.ToString(CultureInfo.InvariantCulture);
             label.Alive()?.Text = SetPlusString ? "+" + text : text;
         }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Vantoria.Game.Screens.Draws.Preview;
 using Vantoria.Game.Screens.Shop;
 
@@ -6,6 +7,9 @@ namespace Vantoria.Game.Screens.Casino;
 /// <summary>Prizes for medals.</summary>
 public class QorCasinoPrizeExChange : PrizeExchange
 {
+    public QorCasinoPurchase CasinoPurchase;
+    public QorCasinoStageList CasinoStageList;
+
     internal override long Owned => User.CasinoMedal;
 
     protected override int TooPoorText => 20000118;
@@ -13,6 +17,20 @@ public class QorCasinoPrizeExChange : PrizeExchange
     protected override int QuestionText => 2095888;
 
     protected override QorSlotScene2ItemPreView.SCENE_TYPE PreviewType => QorSlotScene2ItemPreView.SCENE_TYPE.EXCHANGE_ITEM;
+
+    /// <summary>Told by the till.</summary>
+    public void UpdateCasinoPurchase() => ShowChosen();
+
+    protected override void Begin() => CasinoPurchase.ReturnFromShop(QorCasinoInfo.CHANGE_TYPE.PRIZE);
+
+    /// <summary>First out of the till, then to wherever the player wants to go.</summary>
+    protected override void StepOut()
+    {
+        if (!CasinoPurchase.GoBack() && !CasinoStageList.GoBack())
+            CasinoStageList.SetUpStageList();
+    }
+
+    protected override IEnumerator GoDark() => QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true);
 
     protected override void AskOffers(NetWorkCallBack done) => QorNetWorkAPI.Instance.CasinoInfo((int)CasinoGameType.Exchange, code =>
     {

@@ -124,8 +124,11 @@ public abstract class PrizeExchange : RoomScreen
         if (preview.Alive() is { } open)
             open.TapBackButton();
         else if (!PrizeExChangeNumSelectDialog.GoBack())
-            Leave();
+            StepOut();
     }
+
+    /// <summary>Nothing is open any more.</summary>
+    protected virtual void StepOut() => Leave();
 
     void ShowShelf(int place)
     {
@@ -145,7 +148,7 @@ public abstract class PrizeExchange : RoomScreen
     }
 
     /// <summary>What is paid with, what was chosen, and what of all that is seen can be paid.</summary>
-    void ShowChosen()
+    protected void ShowChosen()
     {
         HavePointLabel.Text = $"{Owned:N0}";
         foreach (var menu in Things.Shown.Values)

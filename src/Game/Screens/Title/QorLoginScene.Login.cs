@@ -1,9 +1,14 @@
 namespace Vantoria.Game.Screens.Title;
 
-// From a chosen record to the map, past the battle that was interrupted there.
+// From a chosen record to the map, past the battle or the medal game that was interrupted there.
 public partial class QorLoginScene
 {
-    const int ResumeBattleText = 20000051, UnusableText = 20000052, CharacterDeletedText = 20000088;
+    const int ResumeBattleText = 20000051, UnusableText = 20000052, CharacterDeletedText = 20000088, ResumeCasinoText = 20000115;
+
+    /// <summary>The interrupted medal game is booked as it is, and over.</summary>
+    bool givesCasinoUp;
+
+    static QorCasinoInfo Casino => Run.casinoInfo;
 
     /// <param name="_finLogin">The server knows already.</param>
     internal void StartLogin(int _index, bool _finLogin)
@@ -12,13 +17,31 @@ public partial class QorLoginScene
         Options.SetLastSlot(_index);
         Prepare();
         SetColliderEnabled(false);
-        Run.isBattleResume = Run.isBattleAbort = Run.isCasinoResume = false;
+        Run.isBattleResume = Run.isBattleAbort = Run.isCasinoResume = givesCasinoUp = false;
         if (QorBattleResume.Instance.CheckData(_index))
             PopUps.CreateDialog(DialogType.YES_NO, ResumeCheckCallBack, ResumeBattleText, null);
+        else if (Casino.CheckData(_index))
+            PopUps.CreateDialog(DialogType.YES_NO, CasinoResumeCheckCallBack, ResumeCasinoText, null);
         else if (_finLogin)
             StartRoutine(ChangeScene());
         else
             Login();
+    }
+
+    internal void CasinoResumeCheckCallBack(CallBackType Type)
+    {
+        PopUps.RemoveDialog();
+        if (!Casino.LoadAndConsistency(SlotIndex, User.getLoginID(SlotIndex)))
+        {
+            // What the server has counts.
+            Casino.Delete(SlotIndex);
+            PopUps.CreateDialog(DialogType.OK, ResumeErrorCallBack, UnusableText, null);
+            return;
+        }
+        Rules.CasinoAdmissionLimitCheck((int)Casino.GemeType, out var isOpen, out _);
+        Run.isCasinoResume = Type == CallBackType.YES && isOpen == 1;
+        givesCasinoUp = !Run.isCasinoResume;
+        Login();
     }
 
     internal void ResumeCheckCallBack(CallBackType Type)
@@ -55,8 +78,21 @@ public partial class QorLoginScene
             Run.DeleateCharaData = false;
             PopUps.CreateDialog(DialogType.OK, ClearDBCallBack, CharacterDeletedText, null);
         }
+        else if (givesCasinoUp)
+            GiveCasinoUp();
         else
             StartRoutine(ChangeScene());
+    }
+
+    void GiveCasinoUp()
+    {
+        // The login has brought the medals from before the game.
+        Casino.LoadAndConsistency(SlotIndex, User.getLoginID(SlotIndex));
+        QorCasinoNetwork.SendCasinoAbort(_ =>
+        {
+            Casino.Delete(SlotIndex);
+            StartRoutine(ChangeScene());
+        });
     }
 
     internal void ClearDBCallBack(CallBackType Type)

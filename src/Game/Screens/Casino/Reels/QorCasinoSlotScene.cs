@@ -60,8 +60,8 @@ public partial class QorCasinoSlotScene : RoomScreen
     protected override IEnumerator Prepare()
     {
         Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
-        // The login has brought the medals from before the interrupted game.
-        isResumed = Casino.IsLoadResumeData() && Casino.LoadAndConsistency(User.SelectSlot, User.getLoginID());
+        // Read again: since the login the medals are those from before the interrupted game.
+        isResumed = Casino.CheckData(User.SelectSlot) && Casino.LoadAndConsistency(User.SelectSlot, User.getLoginID());
         game = new();
         if (isResumed)
             Casino.RecoveryStamina();

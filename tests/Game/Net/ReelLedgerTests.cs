@@ -1,0 +1,68 @@
+using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
+
+namespace Vantoria.Game.Tests.Net;
+
+/// <summary>Plays the reels through the game's own requests, some of which get lost. After each report both sides have the same medals.</summary>
+public sealed class ReelLedgerTests : IDisposable
+{
+    const int Spins = 20_000, Bet = 10;
+
+    readonly NetRun run = new() { World = FullWorld.Folder };
+    RandState chance = new(28);
+
+    public ReelLedgerTests()
+    {
+        FullWorld.LoadInto(run.Tables);
+        run.StartServer();
+        run.Enter();
+        // Rested for years to come.
+        run.Stored("test-1", player => (player.Wallet.Medals, player.Casino) =
+            (100_000_000, new() { BetLimit = 500, Stamina = 10 * Spins, StaminaAt = DateTime.UtcNow.AddYears(9) }));
+        Assert.Equal(ErrorCode.s_OK, run.Ask(told => run.Network.CasinoInfo((int)CasinoGameType.Slot, told)));
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void Ninety_five_percent_come_back_and_both_sides_agree()
+    {
+        var casino = run.State.casinoInfo;
+        var slot = casino.casinoSlotData;
+        var reels = new ReelGame { HasReported = true };
+        (casino.betMedal, casino.GemeType) = (Bet, CasinoGameType.Slot);
+        slot.UpdateDefeatInfo();
+        var (first, bets, guests, shown) = (run.User.CasinoMedal, 0L, new HashSet<int>(), new HashSet<string>());
+        for (var spin = 0; spin < Spins;)
+        {
+            Ask(QorCasinoNetwork.Plan);
+            reels.PlannedAt = run.Rules.GetOffsetNowClientTime();
+            guests.Add(slot.enemyId);
+            do
+            {
+                bets += slot.IsFreeGame() ? 0 : Bet;
+                Assert.True(reels.Decide());
+                shown.Add(slot.strResult);
+                spin++;
+                slot.slotState = SLOT_STATE.SS_RESULT;
+                slot.PostCalcResult(isAbort: false);
+            }
+            while (slot.IsFreeGame() || !reels.IsReportDue);
+            var (medals, hp) = (run.User.CasinoMedal, (slot.enemyId, slot.enemyHp));
+            Ask(QorCasinoNetwork.Report);
+            Assert.Equal((spin, medals), (spin, run.User.CasinoMedal));
+            // Whoever has had enough for good makes room for another.
+            Assert.True(hp == (slot.enemyId, slot.enemyHp) || hp.enemyId != slot.enemyId, $"{spin}: {hp} became {slot.enemyId} {slot.enemyHp}");
+            slot.UpdateDefeatInfo();
+        }
+        // Three times the usual spread of so few spins.
+        Assert.InRange((run.User.CasinoMedal - first + bets) / (double)bets, 0.88, 1.02);
+        Assert.Equal((4, 11), (guests.Count, shown.Count));
+    }
+
+    void Ask(Action<NetWorkCallBack> send)
+    {
+        if (chance.Range(0, 40) == 0)
+            run.Cut(arrives: chance.Range(0, 2) == 0);
+        Assert.Equal(ErrorCode.s_OK, run.Ask(send));
+    }
+}

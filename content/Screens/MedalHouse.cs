@@ -138,6 +138,8 @@ internal static partial class MedalHouse
                 var strip = card.Strip(name, 66);
                 var way = strip.With<QorCasinoStageListButton>();
                 (way.Screen, way.List, way.Place) = (screen, list, place);
+                if (place == CasinoGameType.Other)
+                    list.Hall = way;
                 strip.Button("To" + name, look, text, 0, 0, 300, way, nameof(way.TapStageButton), 60);
             }
             card.Strip("Stay", 66).Button("Stay", Look.Quiet, ("Stay here", "ここにいる"), 0, 0, 300, list, nameof(list.TapBackButton), 60);

@@ -17,7 +17,7 @@ public sealed class ReelLedgerTests : IDisposable
         run.Enter();
         // Rested for years to come.
         run.Stored("test-1", player => (player.Wallet.Medals, player.Casino) =
-            (100_000_000, new() { BetLimit = 500, Stamina = 10 * Spins, StaminaAt = DateTime.UtcNow.AddYears(9) }));
+            (100_000_000, new() { BetLimit = 500, Stamina = 10 * Spins, StaminaAt = Clock.Utc.AddYears(9) }));
         Assert.Equal(ErrorCode.s_OK, run.Ask(told => run.Network.CasinoInfo((int)CasinoGameType.Slot, told)));
     }
 

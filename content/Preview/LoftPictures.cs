@@ -11,7 +11,7 @@ internal static class LoftPictures
 
     /// <param name="args">
     /// Steps: a slot, whose list opens; "pet"; a number, for the thing at that place of the list; "hammer", "advice" and "check", whose windows the server or
-    /// other screens open; "struck" for what follows a blow; "wait" and "moment"; or the name of a button, after that of its row where several are called so. "upright" and "poor", for somebody who has just begun.
+    /// other screens open; "struck" for what follows a blow, "meal" for a pet that eats, and "evolved" for one that changes; "wait" and "moment"; or the name of a button, after that of its row where several are called so. "upright" and "poor", for somebody who has just begun.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -27,7 +27,7 @@ internal static class LoftPictures
         foreach (var step in steps)
         {
             Take(loft, step);
-            Look(step is "struck" or "moment" ? 8 : 80);
+            Look(step is "struck" or "evolved" or "moment" ? 8 : 80);
         }
         strip.Save(Path.Combine(outFolder, "look", isUpright ? "loft upright.png" : "loft.png"));
         return 0;
@@ -73,6 +73,14 @@ internal static class LoftPictures
             loft.TapChangePetButton();
         else if (int.TryParse(step, out var place))
             Objects.All<IconGrid>().First(grid => grid.Shown.Count > 0).Tapped!(place);
+        else if (step == "meal")
+            loft.StartRoutine(loft.PetUpGrade!.Meal.Eat([2510001, 2510002, 2510003], isGreat: true, new(5, 10, 900, _ => 200), loft.PetUpGrade.Growth, loft.PetUpGrade.Level));
+        else if (step == "evolved")
+        {
+            var show = Objects.Instantiate(loft.PetEvelution!.EvolutionEffectPrefab, loft.WindowBase!.Transform)!.Get<QorEvolutionEffect>()!;
+            show.Transform.LocalPosition = new(0, 0, -1900);
+            show.StartRoutine(show.StartEvolutionEffect(2500001, 2600011, 2550001));
+        }
         else if (step == "hammer")
             loft.EquipChange!.HammerSelectDialog.SetUpDialog(loft.EquipChange.SetHammerType);
         else if (step == "struck")
@@ -102,8 +110,9 @@ internal static class LoftPictures
             var (id, category) = (items.GetIntFromIndex(row, "item_id"), items.GetIntFromIndex(row, "category"));
             if (isPoor && id is not (1 or 2 or 3 or 4 or 10001 or 20001 or 30001 or 40001 or 240001 or 980001 or 2500001))
                 continue;
-            var isAlive = category is 0 or 250;
-            var level = isPoor ? isAlive ? 1 : 0 : isAlive ? 30 : id % 6;
+            var isAlive = category is 0 or 250 or 260;
+            // One pet is fully grown.
+            var level = isPoor ? isAlive ? 1 : 0 : id == 2500001 ? 40 : isAlive ? 30 : id % 6;
             user.SetItemInfo(id, new(id, level, 2, items.GetIntFromIndex(row, "expball_lv" + Math.Min(level, 5)) * (id % 7) / 7, 0, 0));
         }
         user.CharaInfo!.charaLevel = isPoor ? 1 : Level;
@@ -115,5 +124,6 @@ internal static class LoftPictures
             ? new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 10001, DressID = 980001, SupporterID = 2500001 }
             : new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 240001, AccesID = 970010, DressID = 980012, PrincessAccesID = [2050002, 2020002], SupporterID = 2500010 }]);
         QorDynamicStatusManager.Instance.SelectDeck = 1;
+        QorDynamicStatusManager.Instance.SetEvolutionPossibleSupporterList();
     }
 }

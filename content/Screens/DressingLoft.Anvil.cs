@@ -16,16 +16,22 @@ internal static partial class DressingLoft
         anvil.upgradePerformPrefab = UpgradeShow.Template;
         (anvil.Forge, anvil.MaterialSetDialog) = (Forge(room, loft), HowMany(room));
 
+        WhoGetsIt(room, anvil);
+        Materials(room, loft, anvil, ("Improve", "強化する"));
+    }
+
+    /// <summary>What it is, and what it would be.</summary>
+    static void WhoGetsIt(Room room, ImprovementPanel panel)
+    {
         var thing = room.Strip("Thing", 64);
         thing.Sheet("tray", 0, 0, Room.Inner, 118, -6);
-        anvil.ItemName = thing.Text("Name", "", Left + 16, 38, 26, width: 220, pivot: Pivot.Left);
-        anvil.Level = thing.Change("Level", ("Level", "レベル"), 120, 38, 264, 0);
-        anvil.Param = thing.Text("Now", "", Left + 16, 9, 19, Ink.Soft, 226, pivot: Pivot.Left);
+        panel.ItemName = thing.Text("Name", "", Left + 16, 38, 26, width: 206, pivot: Pivot.Left);
+        panel.Level = thing.Change("Level", ("Level", "レベル"), 104, 38, 296, 0);
+        panel.Param = thing.Text("Now", "", Left + 16, 9, 19, Ink.Soft, 226, pivot: Pivot.Left);
         thing.Bit("step", 0, 9, 30, 23);
-        anvil.NextParam = thing.Text("Then", "", 24, 9, 21, Ink.Body, 226, pivot: Pivot.Left);
-        anvil.Growth = thing.Growth("Growth", 0, -17, Room.Inner - 32, Glow, 0, 0, 22);
-        anvil.Point = thing.Text("Missing", "", 0, -43, 18, Ink.Soft, 400);
-        Materials(room, loft, anvil, ("Improve", "強化する"));
+        panel.NextParam = thing.Text("Then", "", 24, 9, 21, Ink.Body, 226, pivot: Pivot.Left);
+        panel.Growth = thing.Growth("Growth", 0, -17, Room.Inner - 32, Glow, 0, 0, 22);
+        panel.Point = thing.Text("Missing", "", 0, -43, 18, Ink.Soft, 400);
     }
 
     /// <summary>What every panel has on which materials are chosen: below who gets them, a shelf with the chosen ones, all that suit, and the price.</summary>

@@ -89,7 +89,7 @@ internal static partial class DressingLoft
             about.UpGradeButton = more.Button("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
             about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
             about.EvolutionButton = more.Button("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48);
-        });
+        }, pitch: 28);
     }
 
     /// <summary>What is worn now, on the upper edge of the card.</summary>
@@ -123,7 +123,8 @@ internal static partial class DressingLoft
 
     /// <summary>What was tapped lies on the whole paper, with all there is to know about it.</summary>
     /// <param name="fill">Adds what else there is, below the upper edge and above the last line.</param>
-    static T About<T>(Room room, ScreenText wear, ScreenText worn, Action<T, SceneObject, SceneObject> fill) where T : TriedOnDialog
+    /// <param name="pitch">From line to line.</param>
+    static T About<T>(Room room, ScreenText wear, ScreenText worn, Action<T, SceneObject, SceneObject> fill, float pitch = 34) where T : TriedOnDialog
     {
         var o = room.Desk.Child("About").At(0, 0, SheetZ);
         var about = o.With<T>();
@@ -139,10 +140,10 @@ internal static partial class DressingLoft
         top.Text("Experience", ("Experience", "経験値"), Left + 16, -146, 20, Ink.Soft, 130, pivot: Pivot.Left);
         about.ItemEXPBar = top.Growth("Learned", 24, -146, 230, 0x5BC466, 0, 0, 22);
         about.EXPLabel = top.Text("Numbers", "", -Left - 16, -146, 20, width: 104, pivot: Pivot.Right);
-        about.LinePitch = 34;
+        about.LinePitch = pitch;
         about.Atk = top.Change("Attack", ("Attack", "攻撃"), 0, -182, Room.Inner - 32, 0);
         about.HP = top.Change("Health", "HP", 0, -216, Room.Inner - 32, 0);
-        about.Param = PreviewRoom.Facts(top.Child("Facts").At(0, -182), lines: 5, pitch: 30, size: 21, Left + 16, Room.Inner - 32);
+        about.Param = PreviewRoom.Facts(top.Child("Facts").At(0, -182), lines: 5, pitch - 4, size: pitch * .62f, Left + 16, Room.Inner - 32);
 
         var foot = body.Child("Buttons").Both(0, 48 - PaperLying / 2, 0, 48 - PaperUpright / 2);
         foot.Button("PutBack", Look.Quiet, ("Put it back", "しまう"), -140, 0, 220, about, nameof(about.TapCancelButton), 64);
@@ -157,7 +158,7 @@ internal static partial class DressingLoft
     static void EquipCheck(Room room, QorItemEquipUpgrade loft)
     {
         var own = room with { Desk = Opens(room.Desk, loft, OBJECT_INDEX.EQUIP_CHECK).At(0, 0, PanelZ + 2 * SheetZ) };
-        About<QorItemEquipCheckDialog>(own, ("Wear it", "身につける"), ("Worn", "装備中"), (check, _, _) => check.TopScene = loft);
+        About<QorItemEquipCheckDialog>(own, ("Wear it", "身につける"), ("Worn", "装備中"), (check, _, _) => (check.TopScene, loft.EquipCheck) = (loft, check));
     }
 
     static QorItemEquipHammerSelectDialog Hammers(SceneObject o, QorItemEquipUpgrade loft)

@@ -39,6 +39,8 @@ internal static partial class DressingLoft
         Theatre(Panel(room, loft, OBJECT_INDEX.SKILL_UPGRADE), loft);
         Anvil(Panel(room, loft, OBJECT_INDEX.ITEM_UPGRADE, 2 * SheetZ), loft);
         HammerBelt(Panel(room, loft, OBJECT_INDEX.HAMMER_BELT, 2 * SheetZ), loft);
+        Ways(Panel(room, loft, OBJECT_INDEX.PET_EVOLUTION, 2 * SheetZ), loft);
+        Bowl(Panel(room, loft, OBJECT_INDEX.PET_UPGRADE, 2 * SheetZ), loft);
         EquipCheck(room, loft);
         Advice(Opens(front, loft, OBJECT_INDEX.RECOMMEND_CONFIRM), loft);
         o.SetLayerTree((int)Layer.UI2D);

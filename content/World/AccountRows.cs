@@ -72,7 +72,7 @@ internal static class AccountRows
         select category switch
         {
             ItemCategory.CHARA => (item.Key, 2, 60 + item.Key % 6),
-            ItemCategory.SUPPORTER => (item.Key, 1, 30),
+            ItemCategory.SUPPORTER or ItemCategory.EVOLUTION_SUPPORTER => (item.Key, 1, 30),
             >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX => (item.Key, 99, 0),
             >= ItemCategory.SUPPORTER_UPGRADE_STONE and <= ItemCategory.MEMBER_PLUS_ONE => (item.Key, 99, 0),
             ItemCategory.SLOT_REDRAW_TICKET => (item.Key, 20, 0),

@@ -5,6 +5,8 @@ namespace Vantoria.Content.World;
 
 internal static class Pets
 {
+    public const int CastleSnail = 2600011, EmberCockerel = 2600012, LanternFox = 2600013;
+
     public static readonly PetDef[] All =
     [
         new(2500001, ("Pocket Snail", "ポケットかたつむり"), 0, Water, 2, 10, DressEffect.None, 0, 0, ("Slow and sure", "ゆっくり確実"), 100, "small snail, blue shell"),
@@ -17,5 +19,10 @@ internal static class Pets
         new(2500008, ("Glass Carp", "硝子の鯉"), 2, Water, 8, 26, SoftKnocks, 600, 200, ("Smooth scales", "なめらかな鱗"), 700, "clear carp, floats"),
         new(2500009, ("Bell Owl", "鐘ふくろう"), 3, Wood, 13, 24, Criticals, 2, 1, ("Wise word", "賢いひと言"), 1000, "grey owl, bell on the chest"),
         new(2500010, ("Honey Cub", "蜂蜜の子熊"), 3, Flame, 12, 34, GoldBoxes, 3, 1, ("Sweet tooth", "甘いもの好き"), 1200, "golden cub"),
+
+        // What others become.
+        new(CastleSnail, ("Castle Snail", "お城かたつむり"), 1, Water, 6, 30, Health, 60, 20, ("Home is a castle", "わが家はお城"), 900, "snail under a castle"),
+        new(EmberCockerel, ("Ember Cockerel", "残り火の雄鶏"), 1, Flame, 11, 16, Attack, 8, 3, ("First call", "一番鶏"), 1000, "black cock with burning feathers"),
+        new(LanternFox, ("Lantern Fox", "灯籠ぎつね"), 3, Flame, 18, 36, GoldBoxes, 5, 1, ("Three lights", "三つの灯"), 1500, "fox with three lit tails"),
     ];
 }

@@ -127,7 +127,8 @@ public class ActionTests
             ("mst_achievements", "*id:int,mflg:int,condition1:int,condition1_num_1:int,mGetNameTxtID:int,item_id_1:int\n7,1,1,10,5,1000001"),
             ("mst_quests", "*quest_id:int,mCompletedConditionID:int,mCompletedConditionValue:int\n3,500,10"));
         client = await server.RichClient();
-        await server.Arrange(client, player => (player.Wallet.Points, player.Pool, player.Things[10001]) = (10, [99999, 0, 0, 0], new Thing { Count = 1 }));
+        await server.Arrange(client, player => (player.Wallet.Points, player.Pool, player.Things[10001], player.Things[2500001].Level) =
+            (10, [99999, 0, 0, 0], new Thing { Count = 1 }, 40));
 
         foreach (var action in (string[])["getstageinfo", "getHelperList", "admin_popup", "banner", "ticker", "tips", "character_movie", "getfriendlist", "getuserdeck",
             "get_clear_achievement", "get_search_info", "SlotView", "quest_view", "Takeover_View", "Takeover_View_Title", "get_delpass_gp", "review_wrote", "sns_linked_cancel"])

@@ -136,6 +136,8 @@ internal static class RoomArt
         yield return ("anvil", Anvil(), 0);
         yield return ("hammer", New(52, 52).Wood(Shape.Line(-18, -20, 8, 8, 4.6f, 4), 0xC98A4E, 3, 2, 45, ink: 1.6f)
             .Wool(Shape.Box(9, 10, 38, 20, 5, 45), 0x9AA4B8, 5, 2, 1.6f), 0);
+        yield return ("bowl", New(96, 50).Wool(Shape.Polygon(8, new(-42, 8), new(42, 8), new(30, -20), new(-30, -20)), 0xE8604A, 6, 4).Wool(Shape.Oval(0, 9, 44, 12), 0xF28A6A, 4)
+            .Wool(Shape.Oval(0, 9, 36, 8), 0x8A4A3A, 3).Felt(Shape.Oval(0, -8, 9, 7), 0xFFF1D0, 0xFFE0A8, 3), 0);
         // What is in it takes the colour of its pool.
         yield return ("jar", New(60, 76).Fill(Shape.Box(0, -6, 50, 58, 13), 0xDDEEF8, .16f).Fill(Shape.Box(0, -6, 50, 58, 13) - Shape.Box(0, -6, 44, 52, 10), 0x6A7E98)
             .Fill(Shape.Box(-15, -2, 5, 34, 2.5f), 0xFFFFFF, .7f).Wood(Shape.Box(0, 28, 42, 13, 4), 0xC98A4E, 3, 2, ink: 1.6f), 0);

@@ -161,7 +161,7 @@ internal sealed class Upgrades(Realm realm)
 
         var isDouble = realm.Dice.Next(100) < PetGreatSuccess;
         pet.Gauge += food.Sum(item => Points(item, id)) * (isDouble ? 2 : 1);
-        var highest = World.RankOf(id) switch { 0 => 40, 1 => 80, _ => 99 };
+        var highest = World.HighestLevelOfPet(id);
         while (pet.Level < highest && levels[id * 100 + pet.Level].Int("exp") is > 0 and var needed && pet.Gauge >= needed)
         {
             pet.Gauge -= needed;

@@ -69,6 +69,8 @@ internal sealed class World
 
     public int CategoryOf(int item) => Items[item].Int("category");
 
+    public int HighestLevelOfPet(int pet) => RankOf(pet) switch { 0 => 40, 1 => 80, _ => 99 };
+
     public int RankOf(int item) => Items[item].Int("rank");
 
     public int PowerOf(int item, int level) => Items[item].Int($"power_lv{level}");

@@ -219,7 +219,8 @@ public sealed class ReplyTests : IDisposable
     /// <summary>Screens show the results of these before they take them over, so the records have to hold them.</summary>
     void Upgrades()
     {
-        Change(player => (player.Pool, player.Things[10001], player.Things[10002]) = ([999999, 0, 0, 0], new Thing { Count = 1 }, new Thing { Count = 1 }));
+        Change(player => (player.Pool, player.Things[10001], player.Things[10002], player.Things[2500001].Level) =
+            ([999999, 0, 0, 0], new Thing { Count = 1 }, new Thing { Count = 1 }, 40));
         Ask(n => n.GetUpgradeResultData(2, 0, User.Gold, 10001, "", 0, [30, 0, 0, 0], null, 1, run.Heard));
         var (thing, upgraded) = (Stored().Things[10001], State.upgradeResultData!);
         Assert.Equal((thing.Level, thing.Experience, thing.Gauge), (upgraded.refining_item_level, upgraded.refining_item_exp, upgraded.refining_item_gage));

@@ -52,14 +52,17 @@ internal static class Improvement
 
     /// <summary>The level that the thing has now is celebrated.</summary>
     /// <param name="whenOver">Called at the receiver.</param>
-    public static QorUpgradePerform? Celebrate(Template template, Transform screen, int item, int goods, SceneObject receiver, string whenOver)
+    /// <param name="before">The level that it had; 0 for the one below.</param>
+    /// <param name="eaten">What was in the gauge of a pet.</param>
+    public static QorUpgradePerform? Celebrate(Template template, Transform screen, int item, int goods, SceneObject receiver, string whenOver, int before = 0, int eaten = 0)
     {
         if (Objects.Instantiate(template, screen) is not { } made || made.Get<QorUpgradePerform>() is not { } show)
             return null;
         made.Transform.LocalPosition = new(0, 0, ShowZ);
         show.SetFinishEventReceiver(receiver, whenOver);
+        show.OldLevelGage = eaten;
         var level = User.GetItemLevel(item);
-        return show.Init(item, level + 1, level, autoDelete: true, goods) ? show : null;
+        return show.Init(item, level + 1, before > 0 ? before + 1 : level, autoDelete: true, goods) ? show : null;
     }
 
     /// <summary>The first time that something has learned all there is, the player is told what that is good for.</summary>
@@ -88,6 +91,9 @@ internal static class Improvement
         feats.CheckQuestNewClearedByCondition(QuestAchievementCondition.UserLevel, User.GetLevel(), CompareType.MoreThanAndEqual);
         foreach (var item in items)
         {
+            // Pets have feats of their own.
+            if (!User.GetEquipItemCategory(item, out _))
+                continue;
             if (User.GetItemRank(item) is >= 0 and <= HighestRank and var rank)
                 feats.CheckQuestNewCleared_Upgrade(QuestAchievementCondition.UpgradeRareItemStar1 + rank, User.GetItemLevel(item));
             if (User.GetItemInfo(item) is { itemMaster: 1 } owned && owned.itemLevel >= Run.MaxItemLevel)

@@ -93,7 +93,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
         ShowChoice();
     }
 
-    public void TapSortButton()
+    public virtual void TapSortButton()
     {
         if (IsBusy || sort.Alive() != null || Instantiate(SortFilterPrefab, Front.Transform) is not { } made)
             return;

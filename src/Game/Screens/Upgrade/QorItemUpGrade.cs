@@ -3,15 +3,13 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Upgrade;
 
 /// <summary>The anvil: materials are beaten into a thing until it reaches its next level.</summary>
-public partial class QorItemUpGrade : MaterialPanel
+public partial class QorItemUpGrade : ImprovementPanel
 {
     const int QuestionText = 20000073, RareQuestionText = 20000072, TooLittleText = 20000100;
 
     public Template upgradePerformPrefab;
 
     QorUpgradePerform? perform;
-
-    internal int SelectItemID { get; private set; }
 
     internal AnvilChoice Choice { get; } = new();
 

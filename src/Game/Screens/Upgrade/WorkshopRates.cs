@@ -56,11 +56,23 @@ internal static class WorkshopRates
     public static long FoodPriceOf(int food, int pet, int level) =>
         food == pet ? 0 : Less(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "gold"), PercentOfPets);
 
+    /// <summary>What a pet eats until its next level; 0 for one that is fully grown.</summary>
+    public static int FoodNeededAt(int pet, int level) => level >= Rules.GetSupporterMaxLevel(User.GetItemRank(pet)) ? 0
+        : Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "exp");
+
+    /// <summary>The same until it is fully grown.</summary>
+    public static int FoodNeededFrom(int pet, int level)
+    {
+        var needed = 0;
+        for (; FoodNeededAt(pet, level) is > 0 and var more; level++)
+            needed += more;
+        return needed;
+    }
+
     /// <summary>A pet keeps what its gauge has left, and may gain several levels at once.</summary>
     public static (int Level, int Gauge) Grow(int pet, int level, int gauge)
     {
-        var highest = Rules.GetSupporterMaxLevel(User.GetItemRank(pet));
-        while (level < highest && Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "exp") is > 0 and var needed && gauge >= needed)
+        while (FoodNeededAt(pet, level) is > 0 and var needed && gauge >= needed)
         {
             gauge -= needed;
             level++;

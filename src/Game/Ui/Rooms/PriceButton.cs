@@ -26,13 +26,15 @@ public class PriceButton : Component
     }
 
     /// <summary>0 costs nothing.</summary>
-    public void Show(long price, long owned)
+    /// <param name="isReady">False when something else is missing.</param>
+    public void Show(long price, long owned, bool isReady = true)
     {
         PlaceWords(-1.1f * Back.Transform.Parent!.LocalPosition.Y);
         var lacks = price > owned;
-        Button.NormalSprite = lacks ? LackingSprite : NormalSprite;
-        (Words.Color, Words.EffectColor) = lacks ? (quiet, Color.White) : (Color.White, Lip);
-        Back.Alpha = lacks ? .16f : .34f;
+        var rests = lacks || !isReady;
+        Button.NormalSprite = rests ? LackingSprite : NormalSprite;
+        (Words.Color, Words.EffectColor) = rests ? (quiet, Color.White) : (Color.White, Lip);
+        Back.Alpha = rests ? .16f : .34f;
         Count.Text = $"{price:N0}";
         (Count.Color, Count.EffectColor) = lacks ? (RoomColors.Worse, Color.White) : (Color.White, new(0x4A / 255f, 0x2F / 255f, 0x3A / 255f));
         Free.Enabled = price == 0;

@@ -152,8 +152,8 @@ public partial class QorItemEquipUpgrade
         const int loft = 2095810;
         UpdateBackButtonTitle(SceneType == SCENE_TYPE.STATUS ? loft : panels[SceneType].Title);
         UpdateHelpButton();
-        // The list has tabs of its own in their place, and the anvil has none.
-        Status.Mirrors.Object.SetActive(SceneType is not (SCENE_TYPE.CHANGE or SCENE_TYPE.UPGRADE or SCENE_TYPE.HAMMER));
+        // The list has tabs of its own in their place, and where something is improved there are none.
+        Status.Mirrors.Object.SetActive(SceneType is SCENE_TYPE.STATUS or SCENE_TYPE.PET or SCENE_TYPE.SKILL);
         switch (SceneType)
         {
             case SCENE_TYPE.SKILL:
@@ -162,7 +162,7 @@ public partial class QorItemEquipUpgrade
             case SCENE_TYPE.CHANGE or SCENE_TYPE.UPGRADE or SCENE_TYPE.HAMMER:
                 SupporterEicker.SetupItemUpGradeTicker();
                 break;
-            case SCENE_TYPE.PET or SCENE_TYPE.PET_UPGRADE:
+            case SCENE_TYPE.PET or SCENE_TYPE.PET_UPGRADE or SCENE_TYPE.PET_EVOLITION:
                 SupporterEicker.SetupSupporterTicker();
                 break;
             default:

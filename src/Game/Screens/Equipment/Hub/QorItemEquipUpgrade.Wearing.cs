@@ -27,6 +27,17 @@ public partial class QorItemEquipUpgrade
         }));
     }
 
+    /// <summary>A pet has become another one. Where the last of its kind came along, the new one does.</summary>
+    internal void FollowPet(int old, int pet)
+    {
+        if (isParty && User.GetItemNumInfo(old) == 0)
+        {
+            foreach (var deck in Run.Handover.TempDeckInfo.Where(deck => deck.SupporterID == old))
+                deck.SupporterID = pet;
+        }
+        UpdateStatus();
+    }
+
     /// <summary>The same goods cannot hang on both hooks: they go to the one that was asked for.</summary>
     static void TakeFromOtherHook(int[] old, int[] goods)
     {

@@ -27,6 +27,10 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
     public QorItemUpGrade? ItemUpGrade;
     public HammerBelt? HammerBelt;
     public QorPetChange? PetChange;
+
+    /// <summary>Asks on whatever panel something was improved.</summary>
+    public QorItemEquipCheckDialog EquipCheck;
+
     public QorPetUpGrade? PetUpGrade;
     public QorPetEvelution? PetEvelution;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Upgrade.Hammer;
 
-/// <summary>What the player's things have learned he has learned, too: his gauge fills, over as many levels as it takes.</summary>
+/// <summary>What the player's things have learned he has learned, too: his gauge fills.</summary>
 public class QorItemEquipUpgradeExpUpController : Component
 {
     const float FillTime = 1.6f;
@@ -12,63 +12,46 @@ public class QorItemEquipUpgradeExpUpController : Component
     public ScaleTween levelTween;
     public string levelSound = "";
 
-    int level, needed;
+    RisingGauge? gauge;
+    long all;
 
-    /// <summary>Of the level, and how much is still to come.</summary>
-    long gained, left, all;
-
-    internal bool IsFilling => left > 0;
+    internal bool IsFilling => gauge is { Left: > 0 };
 
     /// <param name="granted">What has been learned since.</param>
     internal void Begin(int level, int experience, long granted)
     {
-        (gained, left, all) = (experience, granted, granted);
-        Reach(level);
-        Show();
+        all = granted;
+        gauge = new(level, experience, granted, at => Tables.GetIntFromLabel("levelups", at, "exp_ball_0"));
+        Show(gauge);
     }
 
     /// <summary>At once to the end.</summary>
     internal void Finish()
     {
         if (IsFilling)
-            Add(left);
+            Add(gauge!, gauge!.Left);
     }
 
     protected override void FrameStep()
     {
         if (IsFilling)
-            Add(Math.Clamp((long)(all * (Time.Frame / FillTime)), 1, left));
+            Add(gauge!, Math.Clamp((long)(all * (Time.Frame / FillTime)), 1, gauge!.Left));
     }
 
-    void Add(long more)
+    void Add(RisingGauge gauge, long more)
     {
-        left -= more;
-        gained += more;
-        var before = level;
-        // The table's last level needs nothing more.
-        while (needed > 0 && gained >= needed)
-        {
-            gained -= needed;
-            Reach(level + 1);
-        }
-        if (level > before)
+        if (gauge.Add(more))
         {
             levelTween.Restart();
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(levelSound, 1, 1);
         }
-        Show();
+        Show(gauge);
     }
 
-    void Reach(int level)
+    void Show(RisingGauge gauge)
     {
-        this.level = level;
-        needed = Tables.GetIntFromLabel("levelups", level, "exp_ball_0");
-        levelLabel.Text = $"{level}";
-    }
-
-    void Show()
-    {
-        CharaEXPBar.Show(needed == 0 ? 1 : (float)gained / needed, 0, atOnce: true);
-        expLabel.Text = needed == 0 ? "" : $"{gained:N0}/{needed:N0}";
+        levelLabel.Text = $"{gauge.Level}";
+        CharaEXPBar.Show(gauge.Share, 0, atOnce: true);
+        expLabel.Text = gauge.Needed == 0 ? "" : $"{gauge.Gained:N0}/{gauge.Needed:N0}";
     }
 }

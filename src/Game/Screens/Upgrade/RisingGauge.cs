@@ -1,0 +1,32 @@
+namespace Vantoria.Game.Screens.Upgrade;
+
+/// <summary>What somebody has learned or eaten, on its way over as many levels as it takes.</summary>
+/// <param name="level">At which it begins, with so much in the gauge.</param>
+/// <param name="left">What is still to come.</param>
+/// <param name="neededAt">For the next level; 0 at the last one, which takes everything.</param>
+internal sealed class RisingGauge(int level, long gained, long left, Func<int, int> neededAt)
+{
+    public int Level { get; private set; } = level;
+
+    public long Gained { get; private set; } = gained;
+
+    public long Left { get; private set; } = left;
+
+    public int Needed { get; private set; } = neededAt(level);
+
+    public float Share => Needed == 0 ? 1 : (float)Gained / Needed;
+
+    /// <returns>Whether that was enough for another level.</returns>
+    public bool Add(long more)
+    {
+        var before = Level;
+        Left -= more;
+        Gained += more;
+        while (Needed > 0 && Gained >= Needed)
+        {
+            Gained -= Needed;
+            Needed = neededAt(++Level);
+        }
+        return Level > before;
+    }
+}

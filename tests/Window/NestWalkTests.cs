@@ -1,0 +1,94 @@
+using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>A pet is fed until it is grown, and becomes another one.</summary>
+public sealed class NestWalkTests : IDisposable
+{
+    const int Snail = 2500001, CastleSnail = 2600011;
+
+    readonly WalkedGame game = new(hasDemo: true);
+    QorItemEquipUpgrade loft = null!;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_snail_eats_until_it_is_grown_and_gets_a_castle()
+    {
+        OpenLoft();
+        Open(Snail);
+        // It is too young for anything else.
+        game.Touch("TapEvolutionButton");
+        game.Until(() => loft.SceneType == SCENE_TYPE.PET_EVOLITION);
+        Evolve();
+        Assert.True(QorPopUpManager.Instance.CheckDrawPopUp());
+        game.Touch("TapOK");
+        game.Until(() => !loft.IsBusy);
+        loft.inputBackButtonEvent();
+        game.Until(() => loft.SceneType == SCENE_TYPE.PET);
+        game.Run.Seconds(1);
+
+        game.Touch("TapUpGradeButton");
+        game.Until(() => loft.SceneType == SCENE_TYPE.PET_UPGRADE);
+        game.Run.Seconds(1);
+        var bowl = loft.PetUpGrade!;
+        var feast = bowl.Choice.Ready.Items.Find(food => food.itemId == 2510003)!;
+        bowl.Choice.Use(feast.itemId, bowl.Choice.MostOf(feast));
+        var (gold, price, left) = (Player.Gold, bowl.Choice.Price, feast.itemNum - bowl.Choice.UsedOf(feast.itemId));
+        Assert.Equal((40, true), (bowl.Choice.Grown.Level, price > 0));
+        game.Touch("TapUpGradeButton");
+        game.Touch("TapOkButton");
+        game.Until(() => Player.GetItemLevel(Snail) == 40);
+        Assert.Equal((gold - price, left), (Player.Gold, Player.GetItemNumInfo(feast.itemId)));
+        // Meal and celebration go by, and nobody takes the snail along.
+        game.Until(() =>
+        {
+            loft.inputBackButtonEvent();
+            return loft.SceneType == SCENE_TYPE.PET;
+        });
+        game.Run.Seconds(1);
+
+        game.Touch("TapEvolutionButton");
+        game.Until(() => loft.SceneType == SCENE_TYPE.PET_EVOLITION);
+        Assert.Empty(game.Run.Errors);
+        game.Cut("evolutionSupporter", arrives: true);
+        Evolve();
+        game.Touch("TapYes");
+        game.Touch("TapYes");
+        game.Until(() => Player.GetItemNumInfo(CastleSnail) == 2);
+        while (!loft.EquipCheck.DrawItemEquipCheckDialog)
+        {
+            loft.inputBackButtonEvent();
+            game.Run.Seconds(1);
+        }
+        game.Touch("TapEquipButton");
+        game.Until(() => loft.SceneType == SCENE_TYPE.STATUS);
+
+        game.Restart();
+        OpenLoft();
+        Assert.Equal((0, 2, 40, CastleSnail), (Player.GetItemNumInfo(Snail), Player.GetItemNumInfo(CastleSnail), Player.GetItemLevel(CastleSnail), loft.SelectDeckInfo.SupporterID));
+    }
+
+    void Evolve()
+    {
+        game.Run.Seconds(1);
+        loft.PetEvelution!.List.Shown.Values.Cast<QorPetEvolutionMenu>().First().TapEvolutionButton();
+        game.Run.Seconds(1);
+    }
+
+    void Open(int pet)
+    {
+        loft.TapChangePetButton();
+        game.Run.Seconds(1);
+        loft.PetChange!.ConfirmationDialog.SetSelectItem(pet);
+        game.Run.Seconds(1);
+    }
+
+    void OpenLoft()
+    {
+        game.EnterRichMap();
+        loft = game.OpenRoom<QorItemEquipUpgrade>("EquipUpGrade");
+    }
+}

@@ -28,7 +28,7 @@ internal static class Draws
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
     ];
 
-    static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.Hired.Where(unit => unit.OwnWeapon != null).Select(unit => (unit.OwnWeaponId, weight));
+    static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.All.Where(unit => unit.OwnWeapon != null).Select(unit => (unit.OwnWeaponId, weight));
 
     static IEnumerable<(int Item, int Weight)> MembersOfRank(int rank, int weight) =>
         Units.Hired.Where(unit => !unit.IsTaller && unit.Rank == rank).Select(unit => (unit.Job, weight));

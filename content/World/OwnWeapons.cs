@@ -45,6 +45,19 @@ internal static class OwnWeapons
         ["Tumble Aloft"] = ("Golden Tap", "黄金の栓"),
         ["Bobbin"] = ("Silver Shears", "銀の裁ちばさみ"),
         ["Bobbin Upright"] = ("Guild Shears", "組合の大ばさみ"),
+        // The Allotments.
+        ["Twine"] = ("Bean of the Sky", "空まで伸びる豆"),
+        ["Marrow"] = ("Head Gardener's Dibber", "庭師長の穴あけ棒"),
+        ["Hayward"] = ("Thunder Rattle", "雷の鳴子"),
+        ["Sprig"] = ("Scoop of Surprises", "びっくりの種さじ"),
+        ["Peasy and Posy"] = ("Double Pea Shooter", "二連の豆鉄砲"),
+        ["Halcyon"] = ("Hook for the Deep", "深みの釣り針"),
+        ["Neep"] = ("Trowel of the Show", "品評会の移植ごて"),
+        ["Rhubarb"] = ("Leaf for Two", "ふたり用の葉"),
+        ["Nip"] = ("Golden Spade", "黄金の鋤"),
+        ["Colly"] = ("Powder of the Court", "宮廷の白粉"),
+        ["Artie"] = ("Scale of the Heart", "芯のうろこ"),
+        ["Cobbet"] = ("Pan of Plenty", "山盛りの鍋"),
     };
 
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;

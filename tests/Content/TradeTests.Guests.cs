@@ -165,4 +165,57 @@ public sealed partial class TradeTests
         }
         Assert.InRange(held, 12, 50);
     }
+
+    [Fact]
+    public void Slices_of_marrow_bear_light_blows_and_sudden_death()
+    {
+        var marrow = Begin("Marrow");
+        Assert.True(IsUnhurtBy(marrow, Foe, 1));
+        for (var slices = 0; slices < 3; slices++)
+            Assert.True(IsUnhurtBy(marrow, Foe, 10000));
+        Assert.False(IsUnhurtBy(marrow, Foe, 10));
+
+        marrow.StartRoutine(marrow.NotifyBattleStart(2, false, 0));
+        Assert.True(IsUnhurtBy(marrow, Foe, 10000));
+    }
+
+    [Fact]
+    public void Who_pulls_the_bean_climber_out_gets_the_pole_after_him()
+    {
+        var (twine, before) = (Begin("Twine", "Pell"), Foe.hpPower);
+        twine.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        IsUnhurtBy(twine, Foe, 1000000);
+        Seconds(3);
+        Assert.False(twine.IsRunning());
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Theory]
+    [InlineData(ShotRouletteResult.Normal, "Weed")]
+    [InlineData(ShotRouletteResult.Good, "Flower")]
+    [InlineData(ShotRouletteResult.Excellent, "Prize")]
+    public void What_grows_is_what_the_player_has_stopped_at(ShotRouletteResult stopped, string grows)
+    {
+        var sprig = Begin("Sprig");
+        sprig.NotifyShotRouletetResult(stopped);
+        Assert.Contains(grows, sprig.GetTapSKillName(2));
+    }
+
+    [Theory]
+    [InlineData("Peasy and Posy")]
+    [InlineData("Hayward")]
+    [InlineData("Halcyon")]
+    [InlineData("Neep")]
+    [InlineData("Cobbet")]
+    public void Gardeners_strike_whoever_is_near_and_are_ready_again(string name)
+    {
+        var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.TapSkill);
+        unit.GoTapSkill(0);
+        Seconds(5);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.False(unit.IsSkillInterval() || unit.Attack.IsRunning || unit.GetRigidbody()!.IsKinematic);
+    }
 }

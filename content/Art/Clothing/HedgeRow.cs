@@ -105,7 +105,7 @@ internal static class HedgeRow
         var cup = f.H(0, .56f, 0);
         f.M.At("Head").Wood(c.Answer).Ball(cup, f.B.Head * V(1.22f, .72f, 1.22f)).Box(cup - V(0, .56f, 0), V(1, .40f, 1), .02f, .04f).Cut()
             .Cone(cup + V(0, .24f, 0), cup + V(.08f, .56f, 0), .06f, .045f, .05f);
-        var scales = f.M.Felt(Dye.Pale(c.Answer, .8f));
+        var scales = f.M.Felt(Dye.Pale(c.Answer, .3f));
         for (var row = 0; row < 2; row++)
         {
             for (var i = 0; i < 9; i++)

@@ -85,6 +85,40 @@ internal static class Sent
             (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
         }).From(1.2f, .4f), bites: true);
 
+    /// <summary>It hops over the first two foes, and comes down on the third.</summary>
+    public static readonly Knack HasTricksOnItsWay = new(("A smaller turnip rolls along, and has tricks on its way.", "小さなかぶがころがり、途中で芸をする。"))
+    {
+        Sight = Far,
+        Moves = move => Sends(move, (sent, thing) => sent.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f, 1 + sent.Level / 3, From, throws =>
+            (throws.spawnAssetNames, throws.spawnMultiHitAssetNames, throws.isEnabledTargetSelector, throws.setTargetType) =
+                ([thing], [thing], true, QorSkillTargetSpawnElement2.SetTargetType.Transform)).From(.5f, .6f)),
+        Needs = unit =>
+        [
+            Author.Template("Thing", o =>
+            {
+                Show(o, unit, .55f);
+                o.With<Vantoria.Game.Battle.Families.Allotments.QorMikuSnow2019ExBulletBattleController>(turnip =>
+                {
+                    (turnip.moveType, turnip.moveSpeed, turnip.maxMoveTime, turnip.moveEndRadius, turnip.stopMovingAtTheEnd) = (Flight.MoveType.Homing100, 12, 2, .6f, true);
+                    (turnip.enterWaitTime, turnip.exitFadeOutTime, turnip.exitWaitTime) = (0, -1, .8f);
+                    Crafts.Garden.HasTricks(turnip, name => Own(unit, name));
+                });
+            }),
+            SkillKit.Skill("Hops", .4f, skill =>
+            {
+                skill.Shows(0, "Puff");
+                skill.Sound(0, "P_SE_Bounce_Felt_1");
+                skill.At<QorSkillSphereHitElement2>(0, hit => Struck(hit, unit, .5f, 1.2f));
+            }, skill => skill.hitEnemy = true),
+            SkillKit.Skill("Bursts", .7f, skill =>
+            {
+                skill.Shows(0, "Knock");
+                skill.Sound(0, "P_SE_Hit_Heavy_1");
+                skill.At<QorSkillSphereHitElement2>(0, hit => Struck(hit, unit, 1.3f, 1.6f));
+            }, skill => skill.hitEnemy = true),
+        ],
+    };
+
     public static readonly Knack OffTheEdges = Things(("It rings off all four edges of the picture.", "画面の四隅ではね返り、鳴りひびく。"), .7f, .45f, thing =>
             (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 18, 1.6f),
         (move, thing) => move.Skill.Every<QorSkillSphereSpawnElement2>(.15f, 1 + (move.Level + 1) / 2, From, flip =>

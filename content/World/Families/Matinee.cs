@@ -65,7 +65,7 @@ internal static class Matinee
         (large.giantKillingSystem.atkUpPercent, large.giantKillingSystem.targetRareType) = (125, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss]));
 
     static void Holds(QorBC322BattleController unit, UnitDef who) =>
-        (unit.fearsNoRevengeOf, unit.shieldRates, unit.shieldSkillName) = (NewAttributeType.None, [10, 15, 20, 25, 30], Wards.Own(who, "Holds"));
+        (unit.fearsNoRevengeOf, unit.Paint.shieldRates, unit.Paint.shieldSkillName) = (NewAttributeType.None, [10, 15, 20, 25, 30], Wards.Own(who, "Holds"));
 
     static void Calls(QorBC310BattleController unit, UnitDef who) => (unit.farAttackSkillNames, unit.weakenAttackSkillNames, unit.tapVoiceSkillName,
         unit.normalVoiceSkillName) = (who.SkillNames("Tap"), who.SkillNames("Turn"), Wards.Own(who, "Calls"), Wards.Own(who, "Calls"));
@@ -76,7 +76,7 @@ internal static class Matinee
         unit.attackSkills = [Trick("Tap", "Turn"), Trick("Tap", "Tap"), Trick("Better", "Tap"), Trick("Better", "Better")];
         unit.powerUpAttackSkills = [Trick("Best", "Better"), Trick("Best", "Best")];
 
-        QorBC320BattleController.SkillData Trick(string tap, string turn) => new() { m_TapSkillNames = who.SkillNames(tap), m_AttackSkillNames = who.SkillNames(turn) };
+        CopySkills Trick(string tap, string turn) => new() { m_TapSkillNames = who.SkillNames(tap), m_AttackSkillNames = who.SkillNames(turn) };
     }
 
     static IEnumerable<Template> Tricks(UnitDef unit) => [.. CompanionSkills.Again(unit, "Better", 1.5f, 1.15f), .. CompanionSkills.Again(unit, "Best", 1.8f, 1.3f)];

@@ -68,6 +68,6 @@ public class QorHatsunePlayerBattleController : QorVadiroPlayerBattleController
         abnames.AddRange([.. m_SpecialWeaponTapSkillNames, .. m_SpecialWeaponAttackSkillNames]);
     }
 
-    string? Armed(string[] names, int index) =>
+    protected string? Armed(string[] names, int index) =>
         (uint)index < names.Length && !string.IsNullOrEmpty(names[index]) && CheckSpecualWeapon() ? names[index] : null;
 }

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Families.Matinee;
 public class QorBC320BattleController : CastMember
 {
     /// <summary>By rehearsals; whoever has had more knows the last one. The second list is for a star that has eaten.</summary>
-    public SkillData[] attackSkills = [], powerUpAttackSkills = [];
+    public CopySkills[] attackSkills = [], powerUpAttackSkills = [];
 
     public override void GoTapSkill(int index) => Perform(Trick?.m_TapSkillNames, index, isMain: false);
 
@@ -21,14 +21,7 @@ public class QorBC320BattleController : CastMember
             AddSkillNames(abnames, trick.m_TapSkillNames, trick.m_AttackSkillNames);
     }
 
-    SkillData? Trick
-    {
-        get
-        {
-            var known = powerUpSweets && powerUpAttackSkills.Length > 0 ? powerUpAttackSkills : attackSkills;
-            return known.Length == 0 ? null : known[Math.Min(Rehearsals, known.Length - 1)];
-        }
-    }
+    CopySkills? Trick => CopySkills.Of(powerUpSweets && powerUpAttackSkills.Length > 0 ? powerUpAttackSkills : attackSkills, Rehearsals);
 
     void Perform(string[]? trick, int index, bool isMain)
     {
@@ -40,10 +33,5 @@ public class QorBC320BattleController : CastMember
     {
         if (goSkill(skill, isMain, false).Alive()?.Get<QorSkill2>() is { } trick)
             yield return Attack.WaitTime(trick.intervalTime);
-    }
-
-    public class SkillData
-    {
-        public string[] m_TapSkillNames = [], m_AttackSkillNames = [];
     }
 }

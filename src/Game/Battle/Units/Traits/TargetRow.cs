@@ -1,17 +1,22 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>Whom a unit can attack, in the order in which it goes to them: from the nearest on, round and round. Coins count when all foes have fallen.</summary>
+/// <summary>
+/// Whom a unit can attack, in the order in which it goes to them: from the nearest on, or from the farthest, round and round. Coins count when all foes
+/// have fallen.
+/// </summary>
 public sealed class TargetRow
 {
     readonly QorPlayerBattleController2 unit;
     readonly List<QorBattleController2> row = [];
     readonly Comparison<QorBattleController2> order;
 
+    readonly int side;
+
     int last;
 
-    public TargetRow(QorPlayerBattleController2 unit)
+    public TargetRow(QorPlayerBattleController2 unit, bool fromFarthest = false)
     {
-        this.unit = unit;
+        (this.unit, side) = (unit, fromFarthest ? -1 : 1);
         order = (x, y) => Far(x).CompareTo(Far(y));
     }
 
@@ -57,5 +62,5 @@ public sealed class TargetRow
 
     /// <summary>Whoever was attacked last comes last, and before that one whoever is not in the battle yet.</summary>
     (bool, bool, float) Far(QorBattleController2 target) => (target.GetID() == last, target is not QorCoinBattleController2 && !target.IsBattle(),
-        Vector3.DistanceSquared(unit.GetTargetPoint() with { X = 0 }, target.GetTargetPoint() with { X = 0 }));
+        side * Vector3.DistanceSquared(unit.GetTargetPoint() with { X = 0 }, target.GetTargetPoint() with { X = 0 }));
 }

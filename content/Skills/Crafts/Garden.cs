@@ -1,0 +1,107 @@
+using Vantoria.Content.Art.Modelling;
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.Allotments;
+using static Vantoria.Content.Art.Modelling.Place;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>How the people of the Allotments garden.</summary>
+internal static class Garden
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>Nodes of a body: peas that can leave their pod.</summary>
+    const string First = "root_rin", Second = "root_len";
+
+    static readonly Lazy<Mesh> pea = new(() =>
+    {
+        var model = new Model(null, 500);
+        model.Felt(0xA8DC5A).Ball(V(0, 0, 0), .40f).Lit(.3f);
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+        {
+            // Both look to both sides, so that nobody sees a back.
+            model.Felt(0x3A3040).Ball(V(x * .38f, .06f, -.13f), V(.03f, .065f, .045f)).Ball(V(x * .38f, .06f, .13f), V(.03f, .065f, .045f)).Ball(V(x * .39f, -.10f, 0), V(.02f, .03f, .06f));
+            model.Felt(0xF2906E).Ball(V(x * .35f, -.06f, .21f), V(.03f, .035f, .05f)).Ball(V(x * .35f, -.06f, -.21f), V(.03f, .035f, .05f));
+        }
+        return model.Build().ToMesh("pea");
+    });
+
+    public static void HasPeas(SceneObject body)
+    {
+        foreach (var name in (ReadOnlySpan<string>)[First, Second])
+        {
+            var home = body.Child(name).At(0, 0, 0);
+            var model = home.Child("Pea").At(.3f, Middle, 0);
+            model.With<MeshHolder>(holder => holder.SharedMesh = pea.Value);
+            model.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+            home.SetActive(false);
+        }
+    }
+
+    /// <summary>Round and round the pole, and the pole itself for whoever pulls it out.</summary>
+    public static IEnumerable<Template> Poles(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Round", .7f, .9f),
+        SkillKit.Skill("Ends", .5f, skill =>
+        {
+            skill.Motion(0, "win");
+            skill.Shows(0, "Greeting", 1.5f);
+            skill.Sound(0, "P_SE_Buff");
+        }, skill => skill.intervalTime = .3f),
+        .. CompanionSkills.Once(unit, "Falls", 3, 1.6f),
+    ];
+
+    public static IEnumerable<Template> Slices(UnitDef unit) =>
+    [
+        SkillKit.Skill("Holds", .4f, skill =>
+        {
+            skill.Shows(0, "Puff", Middle, .8f);
+            skill.Sound(0, "P_SE_Bounce_Felt_1");
+        }),
+        Wards.Shown(unit, "Piece", "P_SE_Bounce_Felt_1", .8f, skill => skill.Quake(0, .1f)), Wards.Leaps(unit, "PieceShown", .75f, 1.4f, 1.4f),
+    ];
+
+    /// <summary>Left, right, and then with both arms.</summary>
+    public static IEnumerable<Template> Looks(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Far", .85f, 1.5f), .. CompanionSkills.Again(unit, "Scares", 1.5f, 1.3f),
+        SkillKit.Skill("Nobody", .8f, skill =>
+        {
+            skill.Motion(0, "attack2");
+            skill.Face(0, QorAvatar.LooksType.Joy, .8f);
+            skill.Sound(.2f, "P_SE_Bounce_Wood_2");
+        }, skill => skill.intervalTime = .5f),
+    ];
+
+    /// <summary>A weed, a flower, or the prize pumpkin.</summary>
+    public static IEnumerable<Template> Grows(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Weed", .8f, .8f), .. CompanionSkills.Again(unit, "Flower", 1.2f, 1.1f), .. CompanionSkills.Again(unit, "Prize", 1.9f, 1.6f),
+        Wards.Shown(unit, "Holds", "P_SE_Page", .6f), Wards.Leaps(unit, "HoldsShown", .6f, 1, 1.2f),
+    ];
+
+    public static IEnumerable<Template> RollsThere(UnitDef unit) =>
+    [
+        SkillKit.Skill("Rolls", 1, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Sound(0, "P_SE_Whoosh_1");
+            skill.Every<QorSkillParticleElement2>(.06f, 8, 0, way => way.particleName = BattleEffects.Bundle + ":Puff");
+        }),
+    ];
+
+    public static IEnumerable<Template> Home(UnitDef unit) =>
+    [
+        SkillKit.Skill("Home", .6f, skill =>
+        {
+            skill.Motion(0, "jump");
+            skill.Shows(0, "Rise", Middle);
+            skill.Sound(0, "P_SE_Buff");
+        }),
+    ];
+
+    /// <summary>What a small turnip does on its way.</summary>
+    public static void HasTricks(QorMikuSnow2019ExBulletBattleController turnip, Func<string, string> own) => turnip.m_LengthSkills =
+        [new() { m_Rate = .35f, m_SkillName = own("Hops") }, new() { m_Rate = .7f, m_SkillName = own("Hops") }, new() { m_Rate = 1, m_SkillName = own("Bursts") }];
+}

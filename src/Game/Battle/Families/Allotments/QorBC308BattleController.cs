@@ -1,0 +1,149 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Allotments;
+
+/// <summary>Once more round for every pole in the garden, from the far end on. Whoever pulls him out gets the whole pole after him.</summary>
+public class QorBC308BattleController : QorHatsunePlayerBattleController
+{
+    const string ResumeKey = "bc308_dead_skill";
+
+    const int Surely = 100;
+
+    /// <summary>His revenge when it fells its target at once, and when it only hurts.</summary>
+    public string revengeKillSkillName = "", revengeNormalSkillName = "";
+
+    /// <summary>By skill level: how likely it fells whoever is as strong as he, and the limits of that in percent.</summary>
+    public float[] checkRates = new float[5], oddsMaxLimits = new float[5], oddsMinLimits = new float[5];
+
+    /// <summary>One for each round.</summary>
+    public List<SkillData> SkillDataList = [];
+
+    /// <summary>With which he ends.</summary>
+    public string endTapSkillName = "", endAttackSkillName = "";
+
+    TargetRow row = null!;
+    int revengeTargetId;
+    bool isUseDeadSkill;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoTapSkill(int index)
+    {
+        if (IsRunning())
+            Attack.Play(ExecSkillAction(index, isTap: true));
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (IsRunning())
+            Attack.Play(ExecSkillAction(index, isTap: false));
+    }
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
+    {
+        revengeTargetId = addDamageData.TopAssailantBc.Alive()?.GetID() ?? revengeTargetId;
+        return base.AddDamage(addDamageData);
+    }
+
+    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
+    {
+        revengeTargetId = addDamageData.TopAssailantBc.Alive()?.GetID() ?? revengeTargetId;
+        return base.AddPercentDamage(addDamageData);
+    }
+
+    public override void GoDeadSkill()
+    {
+        var slayer = isUseDeadSkill || IsRunning() ? null : UnitOf(revengeTargetId);
+        var revenge = slayer == null ? "" : CheckDeathCounter(slayer) ? revengeKillSkillName : revengeNormalSkillName;
+        if (string.IsNullOrEmpty(revenge))
+        {
+            base.GoDeadSkill();
+            return;
+        }
+        isUseDeadSkill = true;
+        SetEnemyTargetData(revengeTargetId);
+        goSkillTarget(revenge, true, revengeTargetId, 1);
+    }
+
+    public override void NortifySetupNextWaveState()
+    {
+        base.NortifySetupNextWaveState();
+        Forget();
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + ResumeKey, isUseDeadSkill ? 1 : 0);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        isUseDeadSkill = QorBattleResume.Instance.Alive()?.GetInt(key + ResumeKey) == 1;
+    }
+
+    public override void resetVadiroData()
+    {
+        base.resetVadiroData();
+        Forget();
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        row = new(this, fromFarthest: true);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [revengeKillSkillName, revengeNormalSkillName, endTapSkillName, endAttackSkillName]);
+        foreach (var round in SkillDataList)
+            AddSkillNames(abnames, round.m_TapSkillNames, round.m_AttackSkillNames);
+    }
+
+    void Forget()
+    {
+        (isUseDeadSkill, revengeTargetId) = (false, 0);
+        row?.Clear();
+    }
+
+    IEnumerator ExecSkillAction(int index, bool isTap)
+    {
+        var rounds = Math.Min(SkillDataList.Count, 1 + (IsFriend() ? 0 : Battle?.GetNpcPlusNum(charaJob) ?? 0));
+        for (var i = 0; i < rounds && IsRunning() && row.At(0) is { } target; i++)
+        {
+            SetEnemyTargetData(target.GetID());
+            FixedTargetLeftRightTransform(targetPos);
+            var round = SkillDataList[i];
+            if (ExecSkill(true, ByLevel(isTap ? round.m_TapSkillNames : round.m_AttackSkillNames, index)) is not { } skill)
+                break;
+            yield return Attack.WaitTime(skill.intervalTime + round.m_WaitTime);
+        }
+        if (ExecSkill(true, isTap ? endTapSkillName : endAttackSkillName) is { } end)
+            yield return Attack.WaitTime(end.intervalTime);
+        row.Clear();
+        SetDirMode(DirMode.TargetEnemy, true);
+    }
+
+    bool CheckDeathCounter(QorBattleController2 slayer)
+    {
+        if (slayer.myUnitType != UnitType.Enemy || !slayer.IsRunning() || slayer.CheckDeathDamageBlock() || slayer.CheckFeature(UnitFeature.InvalidInstantDeath))
+            return false;
+        var level = Math.Clamp(skillLevel - 1, 0, checkRates.Length - 1);
+        var odds = Math.Max(Math.Min(checkRates[level] * GetAtkPower() / slayer.hpPower, oddsMaxLimits[level]), oddsMinLimits[level]);
+        return Rand.Range(0f, Surely) < odds;
+    }
+
+    public class SkillData
+    {
+        /// <summary>By skill level.</summary>
+        public string[] m_TapSkillNames = new string[5], m_AttackSkillNames = new string[5];
+
+        /// <summary>Seconds until the next round.</summary>
+        public float m_WaitTime = 0.2f;
+    }
+}

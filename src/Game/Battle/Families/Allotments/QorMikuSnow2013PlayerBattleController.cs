@@ -1,0 +1,22 @@
+namespace Vantoria.Game.Battle.Families.Allotments;
+
+/// <summary>Pops; the last grain comes back, and that is the end of it.</summary>
+public class QorMikuSnow2013PlayerBattleController : QorHatsunePlayerBattleController
+{
+    /// <summary>By skill level: when a grain is home.</summary>
+    public string[] BulletBackToOwnerSkillNames = [];
+
+    public override QorNpcBuff? GetSpecialBuffAbility() => new(QorNpcBuff.Types.YukiMiku2013PlatinumBoxPlusOne, 0, charaJob, charaNpcFlag: true);
+
+    public override void NotifyBulletBackToOwner(QorBattleController2? bulletBattleController)
+    {
+        base.NotifyBulletBackToOwner(bulletBattleController);
+        goSkill(ByLevel(BulletBackToOwnerSkillNames, skillLevel - 1), false, false);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, BulletBackToOwnerSkillNames);
+    }
+}

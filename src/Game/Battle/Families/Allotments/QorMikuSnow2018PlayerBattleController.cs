@@ -1,0 +1,46 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Allotments;
+
+/// <summary>Dives at the thin spot of whoever she watches.</summary>
+public class QorMikuSnow2018PlayerBattleController : QorHatsunePlayerBattleController
+{
+    /// <summary>Seconds that she looks at the water when there is nobody.</summary>
+    const float Idle = 1;
+
+    public override bool Is2ndAttackMode() => Attack.IsRunning;
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
+
+    public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);
+
+    public override void StartVadiroAttack(VadiroAttackType atkType, int index)
+    {
+        base.StartVadiroAttack(atkType, index);
+        (vadiroAttackType, vadiroAttackSkillIndex) = (atkType, index);
+        Attack.Play(Dive());
+    }
+
+    IEnumerator Dive()
+    {
+        FixedLeftRightTransform();
+        if (!Attack.Hook.Catch(0, weakPoint: true, Transform.Position, vadiroPlayrBodyData))
+        {
+            yield return waitTime(Idle);
+            yield break;
+        }
+        var index = vadiroAttackSkillIndex;
+        var name = IsVadiroTapSkill() ? Armed(m_SpecialWeaponTapSkillNames, index) ?? GetTapSKillName(index)
+            : Armed(m_SpecialWeaponAttackSkillNames, index) ?? GetNormalSkillName(index);
+        if (ExecSkill(true, name) is not { } skill)
+            yield break;
+        skill.skillTargetId = hookTargetId;
+        if (hookTarget != null)
+            skill.SetSkillTargetNode(hookTarget);
+        else
+            skill.SetSkillTargetPosition(hookTargetPosition);
+        yield return waitTime(skill.intervalTime);
+    }
+}

@@ -1,0 +1,27 @@
+using Relation = Vantoria.Game.Battle.Hud.QorBattleAttributeUpDown.RelationType;
+
+namespace Vantoria.Game.Battle.Families.Allotments;
+
+/// <summary>Takes sides with the player: what suits his colour suits this one, and nothing is against it.</summary>
+public class QorMikuSnow2019PlayerBattleController : QorHatsunePlayerBattleController
+{
+    static QorBattleController2? Hero => Battle?.IsAttributeBattle() == true ? Battle.GetHeroBattleController().Alive() : null;
+
+    public override QorNpcBuff? GetSpecialBuffAbility() => Hero?.attributeType switch
+    {
+        AttributeType.Goo => Helps(QorNpcBuff.Types.YukiMiku2019TightenOnPlayerAttrGoo),
+        AttributeType.Choki => Helps(QorNpcBuff.Types.YukiMiku2019TightenOnPlayerAttrChoki),
+        AttributeType.Par => Helps(QorNpcBuff.Types.YukiMiku2019TightenOnPlayerAttrPar),
+        _ => null,
+    };
+
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out Relation changeRelationType)
+    {
+        if (Hero is not { } hero || targetBattleController == null)
+            return base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+        changeRelationType = QorBattleAttributeUpDown.GetRelationType(hero.attributeType, targetBattleController.attributeType) == Relation.Up ? Relation.Up : Relation.Equal;
+        return true;
+    }
+
+    QorNpcBuff Helps(QorNpcBuff.Types how) => new(how, 0, charaJob, charaNpcFlag: true);
+}

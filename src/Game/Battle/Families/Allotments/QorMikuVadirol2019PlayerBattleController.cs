@@ -1,0 +1,86 @@
+using ShotUIType = Vantoria.Game.Battle.Hud.QorBattleShotUIManager.ShotUIType;
+
+namespace Vantoria.Game.Battle.Families.Allotments;
+
+/// <summary>Weed, flower or prize pumpkin: the player stops the packet, and that is what grows.</summary>
+public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleController
+{
+    const string ResultKey = "sr_result";
+
+    /// <summary>Seconds in which the dial goes round; with the weapon that is made for her, if that is above 0.</summary>
+    public float rouletteLapTime = 3, specialWeaponRouletteLapTime = 3;
+
+    /// <summary>By skill level.</summary>
+    public string[] normalRouletteSkillNames = [], goodRouletteSkillNames = [], excellentRouletteSkillNames = [];
+    public string[] normalRouletteTapSkillNames = [], goodRouletteTapSkillNames = [], excellentRouletteTapSkillNames = [];
+
+    public ChanceShield Packet = new();
+
+    /// <summary>Of the last shot.</summary>
+    internal ShotRouletteResult fixedShotRouletteResult;
+
+    static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.Roulette);
+
+    public override string GetTapSKillName(int index) => ByLevel(fixedShotRouletteResult switch
+    {
+        ShotRouletteResult.Excellent => excellentRouletteTapSkillNames,
+        ShotRouletteResult.Good => goodRouletteTapSkillNames,
+        _ => normalRouletteTapSkillNames,
+    }, index);
+
+    public override string? GetNormalSkillName(int index) => ByLevel(fixedShotRouletteResult switch
+    {
+        ShotRouletteResult.Excellent => excellentRouletteSkillNames,
+        ShotRouletteResult.Good => goodRouletteSkillNames,
+        _ => normalRouletteSkillNames,
+    }, index);
+
+    public override void NotifyShotRouletetResult(ShotRouletteResult result)
+    {
+        base.NotifyShotRouletetResult(result);
+        fixedShotRouletteResult = result;
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is not (CharaMode.RouletteWait or CharaMode.Set) || Dial is not { } dial)
+            return;
+        dial.SetUser(nowMode == CharaMode.Set ? this : null);
+        dial.SetSpeed(specialWeaponRouletteLapTime > 0 && CheckSpecualWeapon() ? specialWeaponRouletteLapTime : rouletteLapTime);
+    }
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
+        Packet.Holds(this, alldamage, blockBuffType, allowReflect, addDamageData.TopAssailantBc.Alive())
+            ? base.execDamage(1, 0, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower)
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
+        Packet.Shows(this) ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        fixedShotRouletteResult = (ShotRouletteResult)Rand.Range(0, 3);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + ResultKey, (int)fixedShotRouletteResult);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        fixedShotRouletteResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + ResultKey) ?? 0);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, normalRouletteSkillNames, goodRouletteSkillNames, excellentRouletteSkillNames, normalRouletteTapSkillNames,
+            goodRouletteTapSkillNames, excellentRouletteTapSkillNames, [Packet.shieldSkillName]);
+    }
+}

@@ -37,7 +37,7 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
     /// <summary>A box has no colour.</summary>
     public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType)
     {
-        if (Battle?.IsAttributeBattle() != true || targetBattleController?.rare != (int)QorBattleHpGUI.RareType.TreasureBox)
+        if (Battle?.IsAttributeBattle() != true || targetBattleController.Alive()?.rare != (int)QorBattleHpGUI.RareType.TreasureBox)
             return base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
         changeRelationType = QorBattleAttributeUpDown.RelationType.Equal;
         return true;

@@ -141,6 +141,12 @@ internal static class Helps
         [
             new(Treasure, "A ticket fills the boxes of this battle once more. Choose before you go on.", "チケットで、この戦いの箱がもう一度いっぱいになります。先へ進む前に選びましょう。"),
         ]),
+        new(76, ("Under the hammer", "ハンマー"), true, Odo,
+        [
+            new(Forge, "One blow brings many things to their end at once. Tap what you want to have under it.", "ひと打ちで、たくさんの品が一度に仕上がります。打ちたいものをタップしましょう。"),
+            new(Forge, "What they still have to learn comes out of your jars. Fine things want materials, too.", "足りない経験値は、びんから出ます。よい品には、素材もいります。"),
+            new(Treasure, "Iron hammers are lent anew each day; gold ones hold more, and are yours.", "鉄のハンマーは毎日借りられます。金のハンマーは、もっとたくさん打てます。"),
+        ]),
         new(80, ("Kicking", "キック"), true, Tam,
         [
             new(Kick, "Grab a companion, pull back and let go. It flies the other way.", "仲間をつかんで引っぱり、はなします。反対へ飛んでいきます。"),
@@ -191,6 +197,15 @@ internal static class Helps
         new(1010, ("Feats", "勝つだけじゃない"), false, Ember,
         [
             new(Waves, "Some stages ask for more than a win. Their missions tell what counts.", "勝つだけではないステージもあります。何が大事かは、ミッションに書いてあります。"),
+        ]),
+        new(1018, ("Who comes along", "おともの動物"), false, Sorrel,
+        [
+            new(Animals, "This one walks behind you, adds to your strength, and has a skill of its own.", "うしろをついてくるおともです。あなたを強くし、自分の技ももっています。"),
+        ]),
+        new(1020, ("Hungry animals", "おなかをすかせた動物"), false, Sorrel,
+        [
+            new(Animals, "Tap one and feed it: biscuits make it grow, and what it loves counts double.", "タップして、えさをあげましょう。ビスケットで育ち、大好物なら二倍です。"),
+            new(Animals, "Some that are fully grown become somebody else, if you have what it takes.", "育ちきると、ふさわしい素材で別の姿になるものもいます。"),
         ]),
         new(1022, ("Saved experience", "ためた経験値"), false, Sorrel,
         [

@@ -24,6 +24,9 @@ public sealed class HammerWalkTests : IDisposable
         loft.DrawEquipChange(ITEM_TYPE.ACCSE);
         game.Run.Seconds(1);
         game.Touch("TapHammerSelectButton");
+        // It is explained once.
+        game.Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
+        game.ReadHelp();
         game.Touch("TapIronHammerButton");
         game.Until(() => List.Picks.IsOn);
         game.Run.Seconds(1);

@@ -20,9 +20,11 @@ internal sealed class Beginnings(World world)
     public const int GuidedStages = 3;
 
     /// <summary>Of somebody who does not know the map yet.</summary>
-    const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << CookingLesson;
+    const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << CookingLesson | 1L << PetLesson | 1L << FeedingLesson;
 
     public const int CookingLesson = 10;
+
+    const int PetLesson = 18, FeedingLesson = 20;
 
     /// <summary>Lessons that are a page of help at the right moment: the first lost battle, saved experience, more in the boxes.</summary>
     const long LessonsToCome = 1L << 13 | 1L << 22 | 1L << 35;

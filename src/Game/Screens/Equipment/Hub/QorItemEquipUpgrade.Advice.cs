@@ -16,6 +16,8 @@ public partial class QorItemEquipUpgrade
     {
         if (Advice != null)
             FollowAdvice();
+        else
+            Lessons.CheckTutorials();
     }
 
     /// <summary>A panel has put something on, and makes way.</summary>

@@ -68,6 +68,7 @@ public partial class QorItemEquipUpgrade
             return;
         Open(SCENE_TYPE.PET);
         pets.UpdatePetChange();
+        Lessons.DrawPetUpGradeTutorial();
     }
 
     /// <summary>The anvil, for one thing of the list.</summary>

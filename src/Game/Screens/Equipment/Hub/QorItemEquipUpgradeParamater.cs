@@ -13,6 +13,7 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
 
     public QorBackButton BackButtonScr;
     public QorHelpButton HelpButton;
+    public QorItemEquipUpGradeTutorialController Lessons;
     public Label Gold;
 
     /// <summary>What all panels lie over.</summary>

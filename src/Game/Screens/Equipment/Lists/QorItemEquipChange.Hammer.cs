@@ -26,7 +26,8 @@ public partial class QorItemEquipChange
         if (User.GetLevel() < Run.DrawItemUpGradeLevel)
             Say(TooEarlyText, $"{Run.DrawItemUpGradeLevel}");
         else
-            NetWorkForHammer.StartPostGetBlacksmithInfo(() => HammerSelectDialog.SetUpDialog(SetHammerType));
+            QorItemEquipUpGradeTutorialController.DrawHammerTutorial(() =>
+                NetWorkForHammer.StartPostGetBlacksmithInfo(() => HammerSelectDialog.SetUpDialog(SetHammerType)));
     }
 
     public void TapHammerCancelButton()

@@ -77,6 +77,8 @@ public partial class QorItemEquipStatus : Component
         StatusType = type;
         UpdateStatusScene();
         EquipScene.UpdateHelpButton();
+        if (type == STATUS_TYPE.PET)
+            EquipScene.Lessons.DrawPetTutorial();
     }
 
     /// <summary>Whoever has put something on is seen next.</summary>

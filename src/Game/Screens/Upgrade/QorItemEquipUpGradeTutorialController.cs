@@ -1,4 +1,5 @@
 using ARROW_TYPE = Vantoria.Game.Ui.QorTutorialsArrow.ARROW_TYPE;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
 using STATUS_TYPE = Vantoria.Game.Screens.Equipment.Status.QorItemEquipStatus.STATUS_TYPE;
 
@@ -98,7 +99,7 @@ public class QorItemEquipUpGradeTutorialController : Component
     {
         if (EquipScene.SceneType == SCENE_TYPE.STATUS)
             return EquipScene.Status.StatusType == STATUS_TYPE.PLAYER ? EquipScene.Status.Things[0].Transform : null;
-        if (EquipScene.SceneType != SCENE_TYPE.CHANGE || EquipScene.EquipChange is not { ItemCategory: QorItemEquipChangeParamater.ITEM_CATEGORY.WEAPON } list || list.Picks.IsOn)
+        if (EquipScene.SceneType != SCENE_TYPE.CHANGE || EquipScene.EquipChange.Alive() is not { ItemCategory: ITEM_CATEGORY.WEAPON, Picks.IsOn: false } list)
             return null;
         if (list.ItemConfirmationDialog.DrawItemConfirmationDialog)
             return list.ItemConfirmationDialog.EquipButton.ActiveSelf ? list.ItemConfirmationDialog.EquipButton.Transform : null;

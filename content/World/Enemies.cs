@@ -60,6 +60,15 @@ internal static class Enemies
     // Companions whose voices were taken. Whoever knows them knows what they can do.
     public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 32, 2000, 170, 56);
     public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 33, 1700, 170, 70);
+    public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 33, 1600, 165, 52);
+    public static readonly EnemyDef HushedFlint = Hushed("Flint", "フリント", 21, Flame, 31, 900, 165, 50);
+    public static readonly EnemyDef HushedLarch = Hushed("Larch", "ラーチ", 26, Wood, 34, 1900, 170, 60);
+    public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 34, 800, 160, 52);
+    public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 32, 1700, 160, 50);
+    public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 32, 1500, 160, 54);
+    public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 35, 2000, 175, 58);
+    public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 36, 2400, 185, 66);
+    public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 36, 1900, 180, 56);
 
     // What the bells lost. They stand behind the last wave of an area and have to be asked for.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
@@ -74,11 +83,11 @@ internal static class Enemies
         Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, ClimbingFrog, SkittleKing, BigTop, MillWork, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, RingOfNotes, TheGreatHush,
         Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug,
-        HushedOtter, HushedBramble,
+        HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike, HushedCrane, HushedExpress,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All,
     ];
 
-    /// <param name="job">Of the companion.</param>
+    /// <param name="job">Of the companion; 100 and that of the first form for those who have grown.</param>
     static EnemyDef Hushed(string voice, string ja, int job, Attribute attribute, int level1, int hp1, int atk1, int def1) =>
-        new(1500 + job, ($"Hushed {voice}", $"声をなくした{ja}"), $"P_Hushed{voice}", attribute, level1, hp1, atk1, def1, 1.2f, Wool: 0xA8A4B8) { Voice = voice };
+        new(1500 + job, ($"Hushed {voice}", $"声をなくした{ja}"), $"P_Hushed{voice.Replace(" ", "")}", attribute, level1, hp1, atk1, def1, 1.2f, Wool: 0xA8A4B8) { Voice = voice };
 }

@@ -318,6 +318,26 @@ public sealed partial class TradeTests : IDisposable
         Assert.Equal((false, CharaMode.Standby), (IsUnhurtBy(quill, Foe), quill.nowMode));
     }
 
+    public static TheoryData<string> Hushed() => [.. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => enemy.Name.En)];
+
+    [Theory]
+    [MemberData(nameof(Hushed))]
+    public void Whoever_took_a_voice_strikes_the_party_with_its_trade(string name)
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.All.Single(enemy => enemy.Name.En == name).Id;
+        var tam = Begin("Tam");
+        // As after his shot.
+        tam.Object.Layer = (int)Layer.Player;
+        tam.SetDisplay(true, true);
+        tam.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var before = tam.hpPower = tam.hpMaxPower = 1_000_000;
+        Foe.SetEnemyTargetData(tam.GetID());
+        Foe.SetNowMode(CharaMode.SecondSkill);
+        Foe.GoNormalSkill(0, true);
+        Seconds(3);
+        Assert.True(tam.hpPower < before);
+    }
+
     [Fact]
     public void An_old_neighbour_behind_his_hurdles_comes_to_help_in_the_orchard()
     {

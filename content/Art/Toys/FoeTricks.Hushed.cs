@@ -1,5 +1,7 @@
 using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.Trades;
+using Vantoria.Game.Battle.Units.Traits;
 
 namespace Vantoria.Content.Art.Toys;
 
@@ -16,5 +18,36 @@ internal static partial class FoeTricks
             (hedge.shields.buffDamageSkillName, hedge.shields.buffDamageBreakSkillName) =
                 (Wards.Own(Units.Named("Bramble"), "Hurdle"), Wards.Own(Units.Named("Bramble"), "LastHurdle"));
         }),
+        ["P_HushedJuniper"] = Is<QorAstrologerEnemyBattleController>(chart => Callers.Fall(chart.planets, Units.Named("Juniper"))),
+        ["P_HushedFlint"] = Is<QorMechanicEVEnemyBattleController>(smith => Lives.Hammers(smith.spRobotReviveSys, Units.Named("Flint"))),
+        ["P_HushedLarch"] = Is<QorWeaponDealerEnemyBattleController>(pack => Callers.Packs(pack.tools, Units.Named("Larch"))),
+        ["P_HushedFennel"] = Is<QorOuenBanchoEnemyBattleController>(dancer =>
+        {
+            var lives = dancer.spRobotReviveSys;
+            Lives.GetsUp(lives, Units.Named("Fennel"), QorReviveController.SpriteRevivalTypes.Common);
+            (lives.reviveController.m_RevivalSkillName, lives.reviveCountAsSkillLevel) = (Wards.Own(Units.Named("Fennel"), "StaysUp"), [2, 2, 2, 3, 3]);
+            // By the lives that are left.
+            dancer.adversitySystem.atkUpRateSettings = [Left(2, 1), Left(1, 1.2f), Left(0, 1.5f)];
+        }),
+        ["P_HushedTallow"] = Is<QorNightStarEnemyBattleController>(flame => Callers.Gathers(flame.papillons, flame.Object)),
+        ["P_HushedReed"] = Is<QorIemotoEnemyBattleController>(flute =>
+        {
+            Lives.Plants(flute.onmyoujiSystem, flute.Object, Units.Named("Reed"));
+            // He has nothing to teach the Hush but this.
+            flute.normalSkillNames = [.. Units.Named("Reed").SkillNames("Raps")];
+        }),
+        ["P_HushedPike"] = Is<QorSPirateEnemyBattleController>(boat =>
+        {
+            Callers.Lucky(boat.criticalSys, Units.Named("Pike"));
+            boat.criticalShipSkillNames = [Wards.Own(Units.Named("Pike"), "Blazes")];
+        }),
+        ["P_HushedTamoftheCrane"] = Is<QorCommanderEnemyBattleController>(crane =>
+        {
+            Callers.Watches(crane.chrCommander, Units.Named("Tam of the Crane"));
+            crane.normalSkillNames = [.. Units.Named("Tam of the Crane").SkillNames("Hook")];
+        }),
+        ["P_HushedQuillExpress"] = Is<QorSuperManEnemyBattleController>(coach => coach.extraDamageSkillName = Units.Named("Quill Express").SkillNames("Scatters")),
     };
+
+    static AttackByHitPoints.AtkUpRateAsHP Left(int lives, float rate) => new() { hpRateType = AttackByHitPoints.HpRateType.VALUE, limitHPRate = lives, atkUpRate = rate };
 }

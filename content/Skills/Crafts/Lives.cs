@@ -85,16 +85,20 @@ internal static class Lives
     public static void Teaches(QorIemotoPlayerBattleController unit, UnitDef who)
     {
         foreach (var reeds in (QorOnmyoujiSystem[])[unit.onmyoujiSystem, unit.onmyoujiSystem2])
-        {
-            Wards.Surround(unit.Object, reeds, "Reed stalk", .42f, 1.2f, 0, from: 60);
-            (reeds.ofudaCounts, reeds.buffBreakSkillName) = ([1, 1, 2, 2, 3], Wards.Own(who, "Bends"));
-        }
+            Plants(reeds, unit.Object, who);
         var own = unit.onmyoujiSystem2;
         (own.ofudaMaxHitPoint, own.ReflectPowerRate, own.reflectDamageSkillName) = ([150, 200, 300, 400, 600], [1, 1.2f, 1.4f, 1.6f, 1.8f], Wards.Own(who, "Bends"));
         (unit.closeRangeTapSkillNames, unit.fixDamageTapSkillNames) = (who.SkillNames("Raps"), who.SkillNames("Cracks"));
         (unit.closeRangeSkillNames, unit.fixDamageSkillNames) = (unit.closeRangeTapSkillNames, unit.fixDamageTapSkillNames);
         (unit.closeRangeLine, unit.fixDamageDefense) = (4, 50);
         (unit.Landing.fieldOutRecovery, unit.Landing.outLandingMoveTime) = (true, .7f);
+    }
+
+    /// <summary>Around whoever teaches.</summary>
+    public static void Plants(QorOnmyoujiSystem reeds, SceneObject unit, UnitDef who)
+    {
+        Wards.Surround(unit, reeds, "Reed stalk", .42f, 1.2f, 0, from: 60);
+        (reeds.ofudaCounts, reeds.buffBreakSkillName) = ([1, 1, 2, 2, 3], Wards.Own(who, "Bends"));
     }
 
     public static void TeachesMore(QorEvolvedPlayerSpecialWeaponData flute, UnitDef who) => flute.m_ExpansionSkillNames =

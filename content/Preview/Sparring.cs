@@ -14,7 +14,7 @@ internal static class Sparring
     /// <param name="which">A stage as in 101, an area as in 1, "events", "planets", or "all".</param>
     /// <param name="more">
     /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle; "wave3" to begin with the third one; "round2" for
-    /// what the table's second round plays.
+    /// what the table's second round plays; a companion who fights alone, as in "Copper".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -25,7 +25,10 @@ internal static class Sparring
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
-                { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"), FirstWave = NumberOf(more, "wave") }.Play();
+            {
+                IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
+                FirstWave = NumberOf(more, "wave"), Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
+            }.Play();
             Console.WriteLine(Row(result));
             return 0;
         }

@@ -36,7 +36,7 @@ internal static class Lines
         (unit.hookShotTime, unit.pullTime, unit.autoMoveTargetDistMin, unit.autoMoveTargetDistMax) = (.16f, .5f, 3.6f, 4.4f);
         (unit.autoMoveTargetUpAngle, unit.autoMoveTargetDownAngle, unit.autoJetTargetAngle, unit.jetPower) = (-24, -14, 70, 2);
         (unit.attackDist, unit.attackTime, unit.attackSkillTime, unit.landingExtensionLength) = (2.4f, .24f, .1f, 6);
-        (unit.rotatoinAttackEndTime, unit.skillEndWaitTime, unit.enableEscapeCollider) = (.25f, .3f, true);
+        (unit.rotatoinAttackEndTime, unit.skillEndWaitTime, unit.enableEscapeCollider, unit.attackDistSkillScale) = (.25f, .3f, true, true);
         unit.Object.With<QorSpecialWeaponData>(own =>
         {
             string[] skills = who.SkillNames(CompanionSkills.OwnSkill);

@@ -105,7 +105,7 @@ public partial class QorEvolvedGamblerSlotData
     public void SetDropRagbag(int itemId, EvolvedGamblerCardUI.CardType type, int unitId) => Add(dropRagBag, itemId, DefaultBox, type, unitId);
 
     /// <summary>Of all gamblers.</summary>
-    public int CountCards() => nomalUseCards.Sum(row => row.Skip(1).Sum());
+    public int CountCards() => Enumerable.Range(0, Gamblers).Sum(gambler => GetCardsList(gambler).Sum());
 
     public List<int> GetCardsList(int type) => [.. nomalUseCards[type].Skip(1)];
 

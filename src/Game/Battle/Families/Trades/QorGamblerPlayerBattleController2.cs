@@ -15,11 +15,6 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     public string skillNameRoyalBox = "", skillNamePrincessMiracle = "", skillNameWeponFever = "", skillNameDressFever = "",
         skillNameAcceFever = "", skillNameGoodsFever = "", skillNameGoldenTime = "", skillNameOhMyGod = "";
 
-    public bool slotSkillPreview;
-
-    /// <summary>Keeps the result that is set.</summary>
-    public bool debugSlotResult;
-
     /// <summary>Things that a draw brings, by skill level, and how many times as many after a miracle.</summary>
     public int[] slotDropNum = [2, 4, 6, 8, 10];
     public int specialRate = 2;
@@ -42,6 +37,9 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
 
     public bool isPrincessMiracle => isPM;
 
+    /// <summary>Its skill is only shown: any result may come, and nothing is counted.</summary>
+    public bool slotSkillPreview => Battle?.IsSkillPreView() == true;
+
     int ThingsOfDraw => slotDropNum.Length == 0 ? 0 : slotDropNum[Math.Clamp(skillLevel, 1, slotDropNum.Length) - 1] * (isPM ? specialRate : 1);
 
     public void SetSlotBattleController(QorSlotBattleController2? machine)
@@ -53,8 +51,6 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     public void ClearSlotBattleController() => slotBC = null;
 
     public QorSlotBattleController2? GetSlotBattleController() => slotBC.Alive();
-
-    public int Test_GetSlotValue() => GetSlotValue();
 
     public override void GoTapSkill(int index)
     {
@@ -205,17 +201,14 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
 
     void Draw()
     {
-        if (!debugSlotResult)
+        isPM = isOver = false;
+        // A miracle is no result: it only makes more of the next one. A plan of nothing else would have no end.
+        for (var i = 0; i < MostDraws; i++)
         {
-            isPM = isOver = false;
-            // A miracle is no result: it only makes more of the next one. A plan of nothing else would have no end.
-            for (var i = 0; i < MostDraws; i++)
-            {
-                slotResult = GetSlotValue();
-                if ((GamblerSlotType)SlotResult != GamblerSlotType.PRINCESS_MIRACLE)
-                    break;
-                isPM = true;
-            }
+            slotResult = GetSlotValue();
+            if ((GamblerSlotType)SlotResult != GamblerSlotType.PRINCESS_MIRACLE)
+                break;
+            isPM = true;
         }
         waitForSkillFinish = true;
     }

@@ -218,4 +218,46 @@ public sealed partial class TradeTests
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
         Assert.False(unit.IsSkillInterval() || unit.Attack.IsRunning || unit.GetRigidbody()!.IsKinematic);
     }
+
+    [Fact]
+    public void A_paper_screen_that_tears_throws_the_blow_back()
+    {
+        var (wisteria, before) = (Begin("Wisteria"), Foe.hpPower);
+        wisteria.SetNowMode(CharaMode.RouletteWait);
+        Assert.Equal(1, wisteria.GetBuff(BuffType.SuperOnmyouji)?.repeatCount);
+        Assert.True(IsUnhurtBy(wisteria, Foe, 1));
+        Assert.Equal(1, wisteria.GetBuff(BuffType.SuperOnmyouji)?.repeatCount);
+        Assert.Equal(before, Foe.hpPower);
+        Assert.True(IsUnhurtBy(wisteria, Foe, 1000));
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Fact]
+    public void All_friends_wave_before_the_trumpet_and_look_ahead_again()
+    {
+        var (jonquil, pell) = (Begin("Jonquil", "Pell"), Member("Pell"));
+        jonquil.SetNowMode(CharaMode.TapSkill);
+        jonquil.GoTapSkill(0);
+        Seconds(.5f);
+        Assert.Equal(DirMode.Front, pell.GetDirMode());
+        Seconds(5);
+        Assert.Equal((DirMode.TargetEnemy, false), (pell.GetDirMode(), jonquil.IsSkillInterval()));
+    }
+
+    [Fact]
+    public void A_fence_of_asters_bears_what_is_light_and_loses_a_stick_to_what_is_not()
+    {
+        var aster = Begin("Aster");
+        Assert.True(IsUnhurtBy(aster, Foe, 1) && IsUnhurtBy(aster, Foe, 10000) && IsUnhurtBy(aster, Foe, 10000));
+        Assert.False(IsUnhurtBy(aster, Foe, 10));
+    }
+
+    [Fact]
+    public void Another_leaf_stands_there_now_and_then()
+    {
+        var vetch = Begin("Vetch");
+        vetch.hpPower = 100000;
+        var missed = Enumerable.Range(0, 100).Count(_ => IsUnhurtBy(vetch, Foe, 1));
+        Assert.InRange(missed, 18, 55);
+    }
 }

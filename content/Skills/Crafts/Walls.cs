@@ -20,6 +20,14 @@ internal static class Walls
     public static void Build(QorEvaATFieldSystem wall, UnitDef who, int pieces) =>
         (wall.limitDamageByLevel, wall.maxCountByLevel, wall.damageCutSkillName, wall.breakFieldSkillName) = ([Unit], [pieces], Wards.Own(who, "Holds"), Wards.Own(who, "Piece"));
 
+    /// <summary>Pieces of the thing in a companion's hand stand around it. Light blows do not hurt them.</summary>
+    public static void Around(QorPlayerBattleController2 unit, UnitDef who, int pieces, bool isProof = false) => unit.Object.With<ATFieldComponent>(own =>
+    {
+        Wards.Surround(unit.Object, own.pieces, who.Name.En, .34f, 1.45f, 30);
+        Build(own.ATFieldSys, who, pieces);
+        (own.FieldLimitDamageRate, own.isProofAgainstDeath) = (.06f, isProof);
+    });
+
     /// <summary>A loaf falls out of the wall. With his own drum he rolls through them crosswise, and beats it when he is home.</summary>
     public static IEnumerable<Template> Loaves(UnitDef unit) =>
     [

@@ -73,9 +73,8 @@ internal static class Allotments
 
     static void StandsBehindSlices(QorBC309BattleController unit, UnitDef who)
     {
-        Wards.Surround(unit.Object, unit.slices, who.Name.En, .34f, 1.45f, 30);
-        Walls.Build(unit.ATFieldSys, who, 3);
-        (unit.FieldLimitDamageRate, unit.fearsNoRevengeOf) = (.06f, NewAttributeType.Yami);
+        Walls.Around(unit, who, 3, isProof: true);
+        unit.fearsNoRevengeOf = NewAttributeType.Yami;
         unit.attackSkills = [new() { m_TapSkillNames = who.SkillNames("Tap"), m_AttackSkillNames = who.SkillNames("Turn") }];
         unit.attackSpecialEquipSkills = [new() { m_TapSkillNames = who.SkillNames(CompanionSkills.OwnSkill), m_AttackSkillNames = who.SkillNames(CompanionSkills.OwnSkill) }];
     }

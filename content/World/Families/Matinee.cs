@@ -57,8 +57,8 @@ internal static class Matinee
     });
 
     static void OpensIntoGiants(CastMember unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(large =>
-        (large.giantKillingSystem.atkUpPercent, large.giantKillingSystem.targetRareType, large.giantKillingSystem.atkUpPlusNumberPercent) =
-            (100, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], [110, 115, 120, 125, 130, 135, 140, 145, 150, 155, 160, 165]));
+        (large.giantKillingSystem.plusChangeMode, large.giantKillingSystem.targetRareType, large.giantKillingSystem.atkUpPlusNumberPercent) =
+            (true, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], [110, 115, 120, 125, 130, 135, 140, 145, 150, 155, 160, 165]));
 
     /// <summary>The clapping goes to its head.</summary>
     static void StrikesGiants(CastMember unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(large =>

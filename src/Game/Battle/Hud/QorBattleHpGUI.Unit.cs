@@ -16,6 +16,7 @@ public partial class QorBattleHpGUI
         UpdateRevivalCounter(unit, false);
         ShowPowers(hpAnimation, unit);
         (unit as QorIBuffCountUpdater)?.UpdateBuffCount(this);
+        unit.GetCharacterComponent<ATFieldComponent>()?.Show(this);
     }
 
     public void UpdateRevivalCounter(QorBattleController2 bc, bool immediate)

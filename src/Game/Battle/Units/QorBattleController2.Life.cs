@@ -138,7 +138,7 @@ public partial class QorBattleController2
             AddNames(abnames, field.m_ShieldSkillName, field.m_BreakShieldSkillName);
         AddNames(abnames, Object.Get<QorBattleNpcSkillComponent>()?.battleNpcSkillName);
         AddNames(abnames, [.. Object.Get<ThrownToy>()?.AssetNames ?? [], .. Object.Get<QorGutsSystemComponent>()?.GetAssetBundleNames() ?? [],
-            .. Object.Get<ShieldStackComponent>()?.SkillNames ?? []]);
+            .. Object.Get<ShieldStackComponent>()?.SkillNames ?? [], .. Object.Get<ATFieldComponent>()?.SkillNames ?? []]);
         OnGetAssetBandleName.Raise(abnames);
     }
 

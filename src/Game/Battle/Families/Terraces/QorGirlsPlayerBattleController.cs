@@ -8,6 +8,16 @@ public partial class QorGirlsPlayerBattleController : QorFlightPlayerBattleContr
     /// <summary>In which she may lie aslant.</summary>
     public List<CharaMode> modeToExcludeAlwaysLockHorizon = [];
 
+    /// <summary>What she does for her party everywhere; with the second one, also where she knows the place.</summary>
+    public QorNpcBuff.Types partyBuff;
+    public List<PlaceBuff> specialBuffAbilityDatas = [];
+
+    public override QorNpcBuff? GetSpecialBuffAbility() =>
+        partyBuff == QorNpcBuff.Types.None ? PlaceBuff.Here(specialBuffAbilityDatas, charaJob) : new(partyBuff, 1, charaJob, charaNpcFlag: true);
+
+    public override QorNpcBuff? GetSpecialBuffAbility2() =>
+        partyBuff == QorNpcBuff.Types.None ? null : PlaceBuff.Here(specialBuffAbilityDatas, charaJob);
+
     public override bool IsAlwaysLockHorizon() => base.IsAlwaysLockHorizon() && !modeToExcludeAlwaysLockHorizon.Contains(nowMode);
 
     public override void SetOutMode(bool deadHeart)

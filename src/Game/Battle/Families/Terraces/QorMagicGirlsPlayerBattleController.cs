@@ -12,7 +12,7 @@ public partial class QorMagicGirlsPlayerBattleController : QorVadiroPlayerBattle
     public string running2SkillName = "";
 
     /// <summary>What she does for her party where she knows the place; the first one that fits.</summary>
-    public List<SpecialBuffAbilityData> specialBuffAbilityDatas = [];
+    public List<PlaceBuff> specialBuffAbilityDatas = [];
 
     public override bool IsAlwaysLockHorizon() => base.IsAlwaysLockHorizon() && !modeToExcludeAlwaysLockHorizon.Contains(nowMode);
 
@@ -24,8 +24,7 @@ public partial class QorMagicGirlsPlayerBattleController : QorVadiroPlayerBattle
 
     public override void GoRunningSkill() => goSkill(isSoulGem ? running2SkillName : runningSkillName, true, false);
 
-    public override QorNpcBuff? GetSpecialBuffAbility() => Battle is { nowAreaNo: not 0 and var area }
-        && specialBuffAbilityDatas.Find(buff => buff.AreaId == area) is { } found ? new(found.Type, 0, charaJob, charaNpcFlag: true) : null;
+    public override QorNpcBuff? GetSpecialBuffAbility() => PlaceBuff.Here(specialBuffAbilityDatas, charaJob);
 
     public override void StartBodyScalingIn(PowerUpType powtype, bool instant)
     {
@@ -85,11 +84,5 @@ public partial class QorMagicGirlsPlayerBattleController : QorVadiroPlayerBattle
     {
         base.LateStep();
         Girls.Follow(this);
-    }
-
-    public class SpecialBuffAbilityData
-    {
-        public int AreaId;
-        public QorNpcBuff.Types Type;
     }
 }

@@ -6,10 +6,15 @@ public partial class QorPlayerBattleController2
     /// <summary>Units of this attribute can't take revenge on it.</summary>
     public NewAttributeType fearsNoRevengeOf;
 
+    ATFieldComponent? Field => GetCharacterComponent<ATFieldComponent>();
+
+    public override bool IsEnabledATField() => Field?.ATFieldSys.FieldCount > 0;
+
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
-        fearsNoRevengeOf != NewAttributeType.None && addDamageData.IsRevengeOf(fearsNoRevengeOf)
+        fearsNoRevengeOf != NewAttributeType.None && addDamageData.IsRevengeOf(fearsNoRevengeOf) || Field?.Forbids(addDamageData) == true
             ? QorDamageData.Refused(NotifyBlockType.BattleController)
+            : Field?.Guards(this, alldamage, addDamageData) == true ? new(true, alldamage, attributeDamage, NotifyBlockType.Shield)
             : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
 
     public override bool IsEnabledSweetsShield() => GetBuff(BuffType.SweetsShield) != null;

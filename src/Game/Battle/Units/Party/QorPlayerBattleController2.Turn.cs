@@ -104,6 +104,7 @@ public partial class QorPlayerBattleController2
     public virtual IEnumerator NotifyBattleStart(int battleTurn, bool continueFlag, float delayTime)
     {
         GetGiantKillingSystem()?.CheckEnableWave(Battle?.enemyUnits);
+        Field?.BeginWave();
         if (GetGutsSystem() is { gutsHealSkillName.Length: > 0 } guts)
             yield return guts.GutsRecovery(battleTurn, continueFlag, delayTime);
     }

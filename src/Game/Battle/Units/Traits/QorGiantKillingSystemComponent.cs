@@ -5,7 +5,10 @@ public class QorGiantKillingSystemComponent : QorCharacterComponentBase
 {
     public GiantKillingSystem giantKillingSystem = new();
 
-    public override float AttackRate => giantKillingSystem.GetAtkUpRate();
+    /// <summary>Some grow with the number of copies of their unit.</summary>
+    public override float AttackRate => giantKillingSystem.PlusChangeMode ? giantKillingSystem.GetAtkUpPlusNumberRate(Copies) : giantKillingSystem.GetAtkUpRate();
+
+    int Copies => userBC.Alive() is { } unit && !unit.IsFriend() ? QorBattleManager.Instance.Alive()?.GetNpcPlusNum(unit.charaJob) ?? 0 : 0;
 
     public GiantKillingSystem GetSystem() => giantKillingSystem;
 }

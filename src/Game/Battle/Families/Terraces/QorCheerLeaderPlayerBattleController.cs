@@ -1,0 +1,80 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Terraces;
+
+/// <summary>All friends wave before she blows.</summary>
+public class QorCheerLeaderPlayerBattleController : QorGirlsPlayerBattleController
+{
+    /// <summary>Seconds until they wave, and after they have turned back.</summary>
+    public float m_StrikePoseTime, m_ReserveWaitTimeForEndTurn;
+
+    /// <summary>Nobody waves under one of these.</summary>
+    public BuffType[] m_DoNotGoWinSkillByBuffStatus = [];
+
+    readonly List<(QorBattleController2 Friend, DirMode Looked)> waving = [];
+
+    QorCheerLeaderPlayerBodyData? Body => GetAvatar()?.GetAvatarBody()?.Object.Get<QorCheerLeaderPlayerBodyData>();
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        Attack.Play(StartOtherUnitsGoWinSkill());
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        Attack.Play(StartOtherUnitsGoWinSkill());
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () => BackStateTargetUnits(instantDirMode: true);
+    }
+
+    IEnumerator StartOtherUnitsGoWinSkill()
+    {
+        yield return WaitForSeconds(m_StrikePoseTime);
+        yield return WaitForSeconds(OtherUnitsGoWinSkill());
+        if (waving.Count == 0)
+            yield break;
+        BackStateTargetUnits(instantDirMode: false);
+        yield return WaitForSeconds(m_ReserveWaitTimeForEndTurn);
+    }
+
+    /// <returns>Seconds that the slowest one waves.</returns>
+    float OtherUnitsGoWinSkill()
+    {
+        var longest = 0f;
+        foreach (var friend in Battle?.playerUnits ?? [])
+        {
+            if (friend == null || friend == this || !friend.IsBattle() || friend.nowMode != CharaMode.Standby
+                || friend.IsBuff(m_DoNotGoWinSkillByBuffStatus) != BuffType.None || Body?.IsJobDoNotGoWinSkill(friend.charaJob) == true)
+            {
+                continue;
+            }
+            waving.Add((friend, friend.GetDirMode()));
+            friend.SetDirMode(DirMode.Front, false);
+            friend.GoWinSkill();
+            if (friend.GetSkillManager()?.GetRunningSkill() is { } wave)
+                longest = MathF.Max(longest, MathF.Max(wave.endTime, wave.intervalTime));
+        }
+        return longest;
+    }
+
+    void BackStateTargetUnits(bool instantDirMode)
+    {
+        foreach (var (friend, looked) in waving)
+        {
+            if (friend == null)
+                continue;
+            friend.StopSkill();
+            friend.GetAvatar()?.ResetFace();
+            friend.SetDirMode(looked, instantDirMode);
+        }
+        waving.Clear();
+    }
+}

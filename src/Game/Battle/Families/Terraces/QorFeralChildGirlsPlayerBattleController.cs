@@ -1,0 +1,26 @@
+namespace Vantoria.Game.Battle.Families.Terraces;
+
+/// <summary>Clings where it lands: what can be struck of it is where it is seen.</summary>
+public class QorFeralChildGirlsPlayerBattleController : QorGirlsPlayerBattleController
+{
+    Transform? bodyColliderTransform;
+    Vector3 colliderBasePosition;
+
+    public override void NortifyLoaded()
+    {
+        base.NortifyLoaded();
+        bodyColliderTransform = GetAvatar()?.myColliders.FirstOrDefault(body => body != null)?.Transform;
+        colliderBasePosition = bodyColliderTransform?.LocalPosition ?? Vector3.Zero;
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (bodyColliderTransform == null)
+            return;
+        if (nowMode is CharaMode.TapSkill or CharaMode.SecondSkill)
+            bodyColliderTransform.Position = GetTargetPoint() with { X = 0 };
+        else
+            bodyColliderTransform.LocalPosition = colliderBasePosition;
+    }
+}

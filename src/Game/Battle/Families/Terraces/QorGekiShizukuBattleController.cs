@@ -1,0 +1,48 @@
+namespace Vantoria.Game.Battle.Families.Terraces;
+
+/// <summary>Stands very still, and answers only the strong.</summary>
+public class QorGekiShizukuBattleController : QorGirlsPlayerBattleController
+{
+    public QorCounterSkillSystem counter = new();
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData) =>
+        CheckAndGoCounterSkill(addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddDamage(addDamageData);
+
+    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
+        CheckAndGoCounterSkill(addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddPercentDamage(addDamageData);
+
+    /// <summary>What she sends flies at whoever has struck her first.</summary>
+    public override void NotifySpawnedBullet(int bulletID)
+    {
+        base.NotifySpawnedBullet(bulletID);
+        if (counter.GetTargetId() is not (not 0 and var assailant))
+            return;
+        SetEnemyTargetData(assailant);
+        UnitOf(bulletID)?.SetEnemyTargetData(assailant);
+        FixedTargetLeftRightTransform(GetEnemyTargetPoint());
+    }
+
+    public override void NortifySetupNextWaveState()
+    {
+        base.NortifySetupNextWaveState();
+        counter.Initialize();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(counter.GetAssetBundleNames());
+    }
+
+    bool CheckAndGoCounterSkill(in QorAddDamageData hit)
+    {
+        if (hit.TopAssailantBc.Alive() is not { } assailant || !counter.UseCounterSkill(this, assailant, hit.AttackFeature))
+            return false;
+        NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
+        if (IsSkillInterval())
+            return true;
+        counter.SetTargetId(assailant.GetID());
+        goSkill(counter.GetCounterSkillName(skillLevel), true, false);
+        return true;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vantoria.Game.Battle.Families.Terraces;
+
+/// <summary>Never loses sight of the one.</summary>
+public class QorSniperGirlsPlayerBattleController : QorGirlsPlayerBattleController
+{
+    public override void updateEnemySearch()
+    {
+        if (nowMode is CharaMode.TapSkill or CharaMode.SecondSkill or CharaMode.FrontBackStep)
+            SearchingTarget();
+        else
+            base.updateEnemySearch();
+    }
+}

@@ -1,0 +1,76 @@
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>A few pieces in front of its unit. They swallow every blow whole, and a heavy one costs a piece.</summary>
+public class ATFieldComponent : QorCharacterComponentBase
+{
+    public QorEvaATFieldSystem ATFieldSys = new();
+
+    /// <summary>The pieces that are left.</summary>
+    public ThingRing pieces = new();
+
+    /// <summary>The heaviest blow that costs nothing, as a share of the unit's most hit points.</summary>
+    public float FieldLimitDamageRate = 1;
+
+    /// <summary>New pieces with each wave.</summary>
+    public bool isResetFieldCountNewWave = true;
+
+    /// <summary>As long as a piece stands nobody can fell the unit at once.</summary>
+    public bool isProofAgainstDeath;
+
+    /// <summary>A battle was taken up again: the pieces are those that were left.</summary>
+    bool isResume;
+
+    internal string[] SkillNames => [ATFieldSys.damageCutSkillName, ATFieldSys.breakFieldSkillName];
+
+    /// <summary>The hit is swallowed.</summary>
+    internal bool Guards(QorBattleController2 unit, float alldamage, in QorAddDamageData hit)
+    {
+        var bears = MathF.Ceiling(unit.GetMaxHp() * FieldLimitDamageRate);
+        return bears > 0 && ATFieldSys.LimitDamage > 0 && !unit.IsEnabledSweetsShield()
+            && ATFieldSys.GuardDamage(new() { assailantBC = hit.TopAssailantBc, damageValue = unit.IsMuteki() ? 0 : ATFieldSys.LimitDamage * alldamage / bears });
+    }
+
+    internal bool Forbids(in QorAddDamageData hit) => isProofAgainstDeath && ATFieldSys.FieldCount > 0
+        && (hit.PercentType == PercentDamageType.Dead || hit.AttackFeature.HasFlag(AttackFeature.InstantDeath));
+
+    internal void BeginWave()
+    {
+        if (isResetFieldCountNewWave && !isResume)
+            Stand();
+        isResume = false;
+    }
+
+    internal void Show(QorBattleHpGUI bar)
+    {
+        bar.hpAnimation.Alive()?.SetNewShieldCount(ATFieldSys.FieldCount);
+        bar.hpAnimation.Alive()?.ShowNewShieldCounter(ATFieldSys.FieldCount > 0);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        if (userBC.Alive() is not QorPlayerBattleController2 unit)
+            return;
+        unit.OnBattleInitialize.Add(Stand);
+        unit.OnBattleRetry.Add(Stand);
+        unit.OnContinue.Add(_ => Stand());
+        unit.OnResume.Add(ATFieldSys.Resume);
+        unit.OnLateRecovery.Add(key =>
+        {
+            ATFieldSys.Recovery(key);
+            isResume = true;
+        });
+    }
+
+    protected override void FrameStep() => pieces.Show(ATFieldSys.FieldCount);
+
+    protected override void LateStep()
+    {
+        if (userBC.Alive() is { } unit)
+            pieces.LateUpdate(unit);
+    }
+
+    protected override void DisableStep() => pieces.OnDisable();
+
+    void Stand() => ATFieldSys.Init(userBC, 1);
+}

@@ -42,9 +42,9 @@ internal static partial class FoeTricks
         ["P_WrappedHumbug"] = Is<QorSSSAlienSuperOfudaEnemyBattleController>(sweet =>
         {
             Sweet(sweet);
-            Wrap(sweet, sweet.onmyoujiSystem, wrapper.Value, eachBears: 700);
+            Wrap(sweet, sweet.onmyoujiSystem, wrapper.Value, eachBears: 400);
         }),
-        ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll => Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 1300)),
+        ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll => Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 700)),
         ["P_MillWork"] = Is<QorValpurgijosEnemyBattleController>(mill =>
             (mill.speedGearLarge, mill.speedGearMiddle, mill.particleMagicSquare) = (32, -46, Flour(mill.Object))),
     };

@@ -10,7 +10,7 @@ public class QorFeralChildGirlsPlayerBattleController : QorGirlsPlayerBattleCont
     {
         base.NortifyLoaded();
         bodyColliderTransform = GetAvatar()?.myColliders.FirstOrDefault(body => body != null)?.Transform;
-        colliderBasePosition = bodyColliderTransform?.LocalPosition ?? Vector3.Zero;
+        colliderBasePosition = bodyColliderTransform.Alive()?.LocalPosition ?? Vector3.Zero;
     }
 
     protected override void FrameStep()

@@ -14,7 +14,8 @@ abstract class PackedBattle(string what, double mark) : Benchmark(what, mark)
     public override void End() => ground?.Dispose();
 
     /// <summary>Goes on until the first unit can be shot.</summary>
-    protected void Open(int stage)
+    /// <param name="party">Their jobs; none for the usual ones.</param>
+    protected void Open(int stage, params ReadOnlySpan<int> party)
     {
         ground?.Dispose();
         var screen = Console.Out;
@@ -28,6 +29,8 @@ abstract class PackedBattle(string what, double mark) : Benchmark(what, mark)
         {
             Console.SetOut(screen);
         }
+        if (party.Length > 0)
+            BattleGround.SetParty(party);
         Battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         while (Battle.battleState != QorBattleManager.BattleState.Battle || Battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set })
             Host.StepFrame();

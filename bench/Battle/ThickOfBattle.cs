@@ -4,7 +4,7 @@ using Vantoria.Engine.Particles;
 namespace Vantoria.Bench.Battle;
 
 /// <summary>Everybody strikes at once: 40 skills run on 12 units, 300 sparks fly, bars and numbers move.</summary>
-sealed class ThickOfBattle() : PackedBattle("Frame in the thick of a battle", 4)
+class ThickOfBattle(string what) : PackedBattle(what, 4)
 {
     const int Stage = 303, Units = 12, Skills = 40, SparksOfUnit = 25, FramesPerBlow = 10;
 
@@ -12,11 +12,15 @@ sealed class ThickOfBattle() : PackedBattle("Frame in the thick of a battle", 4)
     QorBattleController2[] units = [];
     int frames;
 
+    public ThickOfBattle() : this("Frame in the thick of a battle") { }
+
     public override long GarbageMark => 2048;
+
+    protected virtual int[] Party => [];
 
     public override void Prepare()
     {
-        Open(Stage);
+        Open(Stage, Party);
         units = [Battle.princessUnit!, .. Battle.playerUnits, .. Battle.petUnits, .. Battle.enemyUnits];
         if (units.Length != Units)
             throw new InvalidDataException($"{units.Length} units fight on stage {Stage}");

@@ -316,6 +316,12 @@ public sealed partial class TradeTests : IDisposable
         Assert.True(IsUnhurtBy(quill, Foe));
         Seconds(1);
         Assert.Equal((false, CharaMode.Standby), (IsUnhurtBy(quill, Foe), quill.nowMode));
+
+        quill.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 1.5f);
+        var before = Foe.hpPower;
+        IsUnhurtBy(quill, Foe, 1);
+        Seconds(.5f);
+        Assert.True(Foe.hpPower < before);
     }
 
     public static TheoryData<string> Hushed() => [.. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => enemy.Name.En)];

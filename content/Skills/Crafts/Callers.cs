@@ -252,7 +252,7 @@ internal static class Callers
         }),
         SkillKit.Skill("Glows", 2.6f, skill => skill.Every<QorSkillSphereHitElement2>(.3f, 8, .05f, burn =>
             (burn.hitRadius, burn.atkPowerRate, burn.normalHitSkillAssetName, burn.weakHitSkillAssetName, burn.hitSkillPosition) =
-                (.9f, .25f, CommonSkills.Struck, CommonSkills.Struck, HitSkillPos.HitPoint)), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+                (.9f, .5f, CommonSkills.Struck, CommonSkills.Struck, HitSkillPos.HitPoint)), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
     ];
 
     public static void Packs(ToolsByFoe pack, UnitDef who, string own = "") => (pack.zakoBulletSkillNames, pack.bossBulletSkillNames, pack.treasureBulletSkillNames) =

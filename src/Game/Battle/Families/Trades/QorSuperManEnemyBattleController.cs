@@ -6,8 +6,8 @@ public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleCont
     /// <summary>What follows a blow, by skill level.</summary>
     public string[] extraDamageSkillName = [];
 
-    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
-        extraDamageSkillName.ElementAtOrDefault(skillLevel - 1) is { Length: > 0 } own ? own : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+    public override string? getNormalDamageSkillName() =>
+        extraDamageSkillName.ElementAtOrDefault(skillLevel - 1) is { Length: > 0 } own ? own : base.getNormalDamageSkillName();
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

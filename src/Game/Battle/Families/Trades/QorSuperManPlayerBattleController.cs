@@ -43,10 +43,8 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
         return mutekiTime <= 0 && base.CheckAddBuff(bufftype);
     }
 
-    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
+    public override string? getNormalDamageSkillName()
     {
-        if (damageBuffBreak)
-            return base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
         var hasMore = skillForceEnhancePower > 0 || skillForceZEnhancePower > 0 || secondForcePower > 0 || secondForceZPower > 0;
         var more = hasMore ? ByLevel(secondForceExtraDamageSkillName, skillLevel - 1) : "";
         return more != "" ? more : ByLevel(extraDamageSkillName, skillLevel - 1);

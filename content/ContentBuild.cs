@@ -50,6 +50,7 @@ internal static class ContentBuild
         .. TipPictures.Steps,
         .. HelpPictures.Steps,
         MapArt.Step,
+        PlanetRing.Step,
         .. IconSteps.All(),
         .. TableSteps.All(world.Tables),
         .. TableBundles.All(world.Tables),

@@ -5,7 +5,7 @@ internal static class Backs
 {
     const float Density = 2;
 
-    public const string Sea = "back_sea", Stars = "back_stars", Quilt = "back_quilt";
+    public const string Sea = "back_sea", Quilt = "back_quilt";
 
     /// <summary>Width and height of the quilt's piece: moved by it, the pattern looks the same.</summary>
     public const int QuiltSize = 128;
@@ -13,7 +13,6 @@ internal static class Backs
     public static void AddTo(BundleWriter bundle)
     {
         PaintedAtlas.Add(bundle, Sea, PaintSea(), isOpaque: true);
-        PaintedAtlas.Add(bundle, Stars, PaintStars(), isOpaque: true);
         PaintedAtlas.Add(bundle, Quilt, PaintQuilt(), isOpaque: true);
     }
 
@@ -27,16 +26,6 @@ internal static class Backs
         var canvas = Sheet(size, 0x5FC1D6);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-40, 42), (40, -38)])
             canvas.Fill(Shape.Path(2.2f, 2.2f, new(x - 22, y), new(x - 11, y + 6), new(x, y), new(x + 11, y + 6), new(x + 22, y)), 0x9BE0EA, 0.75f);
-        return canvas;
-    }
-
-    static Canvas PaintStars()
-    {
-        const int size = 192;
-        var canvas = Sheet(size, 0x3A2B5C);
-        foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-58, 50, 7), (34, 66, 3), (62, -12, 5), (-20, -6, 2.5f),
-            (-66, -58, 4), (18, -64, 6)])
-            canvas.Fill(Shape.Star(x, y, r, r * 0.45f, 5, 0.5f), 0xFFE9A8, 0.85f);
         return canvas;
     }
 

@@ -85,7 +85,6 @@ internal static class Interface
         var map = o.Child("Map").At(0, 0, 3000);
         scenes.StageSelectBG = map.Back(Art.Backs.Sea, BackSize);
         scenes.StageSelectBG.Enabled = false;
-        scenes.UniverseBG = [map.Back(Art.Backs.Stars, BackSize).Object.Off()];
 
         // Rolled down in front of the map, where it takes the touches too; then its pattern wanders.
         var roll = o.Child("AddOn").At(0, BackSize, AddBackZ);

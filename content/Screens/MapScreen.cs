@@ -26,6 +26,7 @@ internal static partial class MapScreen
         Isles(o, map);
         Edges(o, map);
         Menu(o, map);
+        Beyond(o, map);
         Help(o, map);
         Plan(o, map);
         map.RankListController = RankWindow.Add(o, map);

@@ -23,6 +23,7 @@ internal static partial class Notices
         map.OpenRank6NoticePopUp = Notice<QorOpenRank6NoticePopUp>(o, map, Opened);
         map.AchievementClearPopUp = Notice<QorAchievementClearPopUp>(o, map, SamplerWall.PaysOut);
         AfterBattles(o, map);
+        Planets(o, map);
         Draws(o, map);
         BeforeBattles(o, map);
         Advice(o, map);

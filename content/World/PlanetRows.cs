@@ -1,3 +1,5 @@
+using Vantoria.Content.Art.Pictures;
+
 namespace Vantoria.Content.World;
 
 /// <summary>What follows from the lines of planets.</summary>
@@ -8,6 +10,8 @@ internal static class PlanetRows
     /// <summary>One after another, in the order of the planets.</summary>
     const int FeatTexts = 770000000;
 
+    const int GuardianTexts = 771000000;
+
     /// <summary>Percent of honey more for a win in one kick, in two and so on.</summary>
     static readonly int[] kickBonus = [100, 60, 40, 25, 15, 5];
 
@@ -15,13 +19,20 @@ internal static class PlanetRows
     {
         var galaxy = tables["galaxy_datas"].Add(Galaxy, "Planets.cs");
         galaxy["open_flg"] = true;
-        galaxy.Fill("planet_id_{0}", 1, Planets.All.Select(planet => planet.Id));
+        galaxy.Fill("planet_id_{0}", 1, Planets.Ring.Select(planet => planet.Id));
+        foreach (var spot in Planets.Ring)
+        {
+            var source = $"Planets.cs, {spot.Name.En}";
+            texts.Add(StageRows.NameTexts + spot.Id, spot.Name, source);
+            texts.Add(GuardianTexts + spot.Id, spot.Guardian, source);
+            var row = tables["planet_datas"].Add(spot.Id, source);
+            (row["planet_name"], row["guardian_text_id"]) = (StageRows.NameTexts + spot.Id, GuardianTexts + spot.Id);
+            row["planet_prefab_name"] = $"{PlanetRing.Bundle}:{spot.Asset}";
+        }
         foreach (var planet in Planets.All)
         {
-            var source = $"Planets.cs, {planet.Name.En}";
-            texts.Add(StageRows.NameTexts + planet.Id, planet.Name, source);
-            var row = tables["planet_datas"].Add(planet.Id, source);
-            row["planet_name"] = StageRows.NameTexts + planet.Id;
+            var source = $"Planets.cs, {planet.Spot.Name.En}";
+            var row = tables["planet_datas"].Find(planet.Id)!;
             row["open_flg"] = true;
             row["bonus_stage_id"] = planet.BonusStage;
             row["sweets_text_id"] = ItemRows.NameTexts + planet.Honey;

@@ -1,13 +1,25 @@
+using Vantoria.Content.Art.Toys;
 using static Vantoria.Content.World.Enemies;
 
 namespace Vantoria.Content.World;
 
-/// <summary>A world beyond the isles. Its stages give honey, and enough of it opens the last one for an hour.</summary>
+/// <summary>A planet as it hangs on the ring, behind the one before it.</summary>
 /// <param name="Id">300000 + galaxy × 100 + its place in the galaxy.</param>
+/// <param name="Felt">What it is wrapped in while nobody can go there.</param>
+/// <param name="Guardian">Whoever beats it has the way to the next planet free.</param>
+internal sealed record PlanetSpot(int Id, Words Name, int Felt, Func<ModelMesh>? Look, Words Guardian)
+{
+    /// <summary>Of its template.</summary>
+    public string Asset => Name.En.Replace(" ", "");
+}
+
+/// <summary>A world beyond the isles. Its stages give honey, and enough of it opens the last one for an hour.</summary>
 /// <param name="Needed">Honey for the first opening of the bonus stage, and for the next ones.</param>
 /// <param name="Area">Its landscape, and what its boxes hold. On the map of the isles it has no place.</param>
-internal sealed record PlanetDef(int Id, Words Name, int Honey, int[] Needed, AreaDef Area, PlanetStageDef[] Stages)
+internal sealed record PlanetDef(PlanetSpot Spot, int Honey, int[] Needed, AreaDef Area, PlanetStageDef[] Stages)
 {
+    public int Id => Spot.Id;
+
     public int BonusStage => Stages.Single(stage => stage.Kind == FrontierBattleType.Bonus).Stage.Id;
 }
 
@@ -45,10 +57,21 @@ internal static class Planets
     /// <summary>More kicks than these lose a feat.</summary>
     const int FewKicks = 11;
 
+    /// <summary>Only the first can be entered so far.</summary>
+    public static readonly PlanetSpot[] Ring =
+    [
+        new(300101, ("Honeycomb Moon", "蜂の巣の月"), 0xE8A84E, PlanetToys.Honeycomb, ("the Queen's Echo", "女王のこだま")),
+        new(300102, ("Orchard Below", "下の果樹園"), 0x86B87A, PlanetToys.Orchard, ("the Windfall Giant", "落ち果実の巨人")),
+        new(300103, ("The Long Yarn", "長い毛糸"), 0xC88A9E, PlanetToys.Yarn, ("the Great Knot", "大結び目")),
+        new(300104, ("Button Quarry", "ボタンの石切り場"), 0xA89AC8, null, ("the Lost Button", "なくしたボタン")),
+        new(300105, ("Lantern Burrow", "灯の巣穴"), 0xC8A47A, null, ("the Last Light", "最後の灯")),
+        new(300106, ("Tide Marble", "潮のビー玉"), 0x7AA8C8, PlanetToys.Tides, ("the Undertow", "引き波")),
+    ];
+
     /// <summary>The game looks for the first stage of a planet at 101, and for its bonus stage at 501.</summary>
     public static readonly PlanetDef[] All =
     [
-        new(300101, ("Honeycomb Moon", "蜂の巣の月"), Honey, [300, 450, 600, 800, 1000],
+        new(Ring[0], Honey, [300, 450, 600, 800, 1000],
             new(21, ("Honeycomb Moon", "蜂の巣の月"), 5,
                 WoodBox: [(Items.Stone, 40), (2510002, 40), (Honey, 20)],
                 SilverBox: [(Items.BigStone, 40), (2510003, 20), (970006, 15), (Honey, 25)],

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Rooms;
 using static System.MathF;
 using static Vantoria.Content.Art.Modelling.Place;
 
@@ -61,19 +62,26 @@ internal static class PlanetToys
         m.Metal(0xE8D8A8).Ring(V(0, 0, 0), .68f, .035f, Turned(14, 0, 12));
     });
 
-    /// <summary>Grey felt, tied up, with a lock in front.</summary>
-    public static ModelMesh Wrapped() => Build(m =>
+    /// <summary>Felt, tied up, with a lock in front.</summary>
+    public static ModelMesh Wrapped(int color) => Build(m =>
     {
-        var felt = m.Felt(0x9A94A8).Ball(V(0, -.03f, 0), V(.45f, .43f, .45f)).Cone(V(0, .25f, 0), V(0, .43f, 0), .22f, .10f, .12f);
+        var felt = m.Felt(color).Ball(V(0, -.03f, 0), V(.45f, .43f, .45f)).Cone(V(0, .25f, 0), V(0, .43f, 0), .22f, .10f, .12f);
         for (var i = 0; i < 9; i++)
             felt.Cone(V(Sin(i * .7f) * .08f, .42f, Cos(i * .7f) * .08f), V(Sin(i * .7f) * .36f, .16f, Cos(i * .7f) * .36f), .045f, .05f, .06f);
         for (var i = 0; i < 7; i++)
-            m.Felt(0xB4AEC0).Cone(V(0, .46f, 0), V(Sin(i * .9f) * .20f, .62f, Cos(i * .9f) * .20f), .06f, .07f);
+            m.Felt(color.Times(1.16f)).Cone(V(0, .46f, 0), V(Sin(i * .9f) * .20f, .62f, Cos(i * .9f) * .20f), .06f, .07f);
         m.Yarn(0xD8C08A).Ring(V(0, .45f, 0), .10f, .045f);
         m.Yarn(0xD8C08A).Ring(V(0, -.03f, 0), .445f, .03f, Turned(90, 0, 0)).Ring(V(0, -.03f, 0), .445f, .03f, Turned(90, 90, 0));
         m.Metal(Brass).Box(V(0, -.05f, -.50f), V(.13f, .11f, .05f), .04f);
         m.Metal(0xC8D0E0).Ring(V(0, .07f, -.50f), .085f, .024f, Turned(90, 0, 0));
         m.Felt(0x5A3A4A).Ball(V(0, -.04f, -.555f), V(.03f, .035f, .012f)).Cone(V(0, -.05f, -.555f), V(0, -.10f, -.555f), .014f, .014f);
+    });
+
+    /// <summary>A pennant on top: nobody has been there.</summary>
+    public static ModelMesh Pennant() => Build(m =>
+    {
+        m.Wood(0xB8743E).Cone(V(-.16f, .40f, -.10f), V(-.26f, .86f, -.12f), .018f, .015f);
+        m.Felt(0xE8584A).Cone(V(-.24f, .76f, -.12f), V(-.52f, .72f, -.12f), .09f, .015f, .03f);
     });
 
     /// <summary>What the threads are tied to.</summary>

@@ -120,13 +120,13 @@ public sealed class MapPhaseTests : IDisposable
     public void While_the_map_is_brought_up_to_date_only_the_last_change_waits()
     {
         Map.IsResume = true;
-        Phases.ChangeStagePhase(MENU_OPEN, MENU_OPEN);
         Phases.ChangeStagePhase(MOVE_WORLD_POPUP, MOVE_WORLD_POPUP);
+        Phases.ChangeStagePhase(MENU_OPEN, MENU_OPEN);
         Assert.Equal((SELECT_STAGE, true), (Map.StagePhase, Map.ChangeSceneWaitResume));
 
         Map.IsResume = false;
         Phases.ChangeStagePhaseWaitResume();
-        Assert.Equal((MOVE_WORLD_POPUP, SELECT_STAGE), (Map.StagePhase, Map.OldPhase));
+        Assert.Equal((MENU_OPEN, SELECT_STAGE), (Map.StagePhase, Map.OldPhase));
     }
 
     [Fact]

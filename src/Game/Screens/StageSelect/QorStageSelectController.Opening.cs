@@ -24,6 +24,8 @@ public partial class QorStageSelectController
         [GENERIC_MESSAGE] = map => map.GenericMessagePopUp,
         [TARGET_ITEM_ROOT] = map => map.TargetItemRootPopUp,
         [ITEM_MIXED_APPEAL] = map => map.ItemMixedOKPopUp,
+        [FRONTIER_CLOSE_STAGE_NOTIFY] = map => map.FrontierStageCloseNotifyPopup,
+        [MOVE_WORLD_POPUP] = map => map.MoveWorldConfirmPopup,
     };
 
     static string Slot => User.SelectSlot.ToString();
@@ -96,7 +98,6 @@ public partial class QorStageSelectController
             case FRONTIER_AREA_OPEN_CHECK: OpenPlain(sManager.PlanetAreaSelectController, area => area.PlanetAreaOpenCheck()); break;
             case FRONTIER_OPEN_AREA_EFFECT: OpenPlain(sManager.PlanetAreaSelectController, area => area.StartBattleEndOpenArea()); break;
             case FRONTIER_OPEN_RANK_EFFECT: StartFrontierOpenRankEffect(); break;
-            case FRONTIER_CLOSE_STAGE_NOTIFY: OpenPlain(sManager.FrontierStageCloseNotifyPopup, popUp => popUp.ShowPopup()); break;
             case FRONTIER_FRIEND_BONUS_INFO: OpenPlain(sManager.PlanetAreaSelectController, area => area.OpenFriendBonusDialog()); break;
             case SSS_BONUS_STAGE_CHECK_POPUP: StartQueuedSSSBonusStageCheck(); break;
             default:

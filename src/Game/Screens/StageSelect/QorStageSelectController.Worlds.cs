@@ -47,7 +47,6 @@ public partial class QorStageSelectController
         if (sManager.PlanetWorldBossController.Alive() is not { } planets)
             yield break;
         yield return planets.StartRoutine(planets.LoadNecessaryPlanetIcons(sManager.SelectGalaxyID));
-        yield return planets.StartRoutine(planets.LoadNecessaryPlanetModels(sManager.SelectGalaxyID));
         yield return Wait.Seconds(0.3f);
         if (Run.FrontierOldSelectPlanetId != -1)
             planets.LockOpenEffect(Run.FrontierOldSelectPlanetId);

@@ -72,7 +72,7 @@ public partial class QorStageSelectManager
     {
         if (MoveWorldSprite == null)
             return;
-        MoveWorldSprite.SpriteName = fromPlanets ? "bt_map_move_2" : "bt_map_move_1";
+        MoveWorldSprite.SpriteName = fromPlanets ? "go_ships" : "go_beyond";
         MoveWorldSprite.MakePixelPerfect();
     }
 

@@ -132,7 +132,6 @@ public partial class QorStageSelectManager
     public SceneObject? PlanetRoot, PlanetAreaSelectRoot;
     public QorPlanetIconController? PlanetIconController;
     public QorPlanetAreaSelectController? PlanetAreaSelectController;
-    public QorPlanetModelController? PlanetModelController;
     public QorPlanetWorldBossController? PlanetWorldBossController;
     public QorPerspectiveRenderingData? PerspectiveRenderingData;
 

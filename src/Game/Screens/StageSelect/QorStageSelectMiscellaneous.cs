@@ -84,9 +84,7 @@ public partial class QorStageSelectMiscellaneous : Component
         sManager.UpdateAnchorPos(false);
         sManager.SetChildPanelState(false);
         sManager.StageIconBaseScript.UpdateBasePanel(false);
-        var scenes = QorSceneManager.Instance;
-        scenes.StageSelectBG.Alive()?.Enabled = false;
-        SetUniverse(false);
+        QorSceneManager.Instance.StageSelectBG.Alive()?.Enabled = false;
         foreach (var area in sManager.sController.Areas)
         {
             area.StartController = false;
@@ -106,12 +104,6 @@ public partial class QorStageSelectMiscellaneous : Component
             sManager.sBattle.PlayerEndSkill();
     }
 
-    static void SetUniverse(bool on)
-    {
-        foreach (var sky in QorSceneManager.Instance.UniverseBG)
-            sky.Alive()?.SetActive(on);
-    }
-
     /// <summary>The other screen goes: the map wakes as it was, with the party as it is now.</summary>
     public IEnumerator ReStartUIFunc()
     {
@@ -121,10 +113,7 @@ public partial class QorStageSelectMiscellaneous : Component
         sManager.UpdateAnchorPos(true);
         sManager.SetChildPanelState(true);
         sManager.StageIconBaseScript.UpdateBasePanel(true);
-        if (sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE)
-            SetUniverse(true);
-        else if (sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP)
-            QorSceneManager.Instance.StageSelectBG.Alive()?.Enabled = true;
+        QorSceneManager.Instance.UpdateStageSelectBG(sManager.DrawMapType);
         var phases = sManager.sController;
         phases.StartAreas(true);
 

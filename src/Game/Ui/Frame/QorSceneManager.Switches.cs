@@ -125,7 +125,6 @@ public partial class QorSceneManager
         if (NowScene == SCENE.STAGE_SELECT)
         {
             ShowWorldMapBack(false);
-            ShowUniverseBack(false);
         }
         old.SceneRelease();
     }

@@ -26,9 +26,6 @@ public partial class QorSceneManager : Component
     /// <summary>Behind the world map.</summary>
     public TiledSprite? StageSelectBG;
 
-    /// <summary>Behind the map of all planets.</summary>
-    public SceneObject?[] UniverseBG = [];
-
     /// <summary>Shows developers the part of a long display that is safe to use.</summary>
     public SceneObject? SafeAreaLine;
 
@@ -173,11 +170,7 @@ public partial class QorSceneManager : Component
             edge.Apply();
     }
 
-    public void UpdateStageSelectBG(DRAW_MAP_TYPE mapType)
-    {
-        ShowWorldMapBack(mapType == DRAW_MAP_TYPE.WORLD_MAP);
-        ShowUniverseBack(mapType == DRAW_MAP_TYPE.UNIVERSE);
-    }
+    public void UpdateStageSelectBG(DRAW_MAP_TYPE mapType) => ShowWorldMapBack(mapType == DRAW_MAP_TYPE.WORLD_MAP);
 
     /// <summary>Makes the panel for long notices, once.</summary>
     public void CreateKaiTokuDialogManager()
@@ -196,10 +189,4 @@ public partial class QorSceneManager : Component
     public void ForceUnlockScreenRotation() { }
 
     void ShowWorldMapBack(bool on) => StageSelectBG.Alive()?.Enabled = on;
-
-    void ShowUniverseBack(bool on)
-    {
-        foreach (var back in UniverseBG)
-            back.Alive()?.SetActive(on);
-    }
 }

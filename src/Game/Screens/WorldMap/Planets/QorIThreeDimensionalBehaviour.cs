@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.WorldMap;
+namespace Vantoria.Game.Screens.WorldMap.Planets;
 
 /// <summary>Drawn as if seen through a lens of its own, whatever camera draws it.</summary>
 public interface QorIThreeDimensionalBehaviour

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Screens.WorldMap;
+namespace Vantoria.Game.Screens.WorldMap.Planets;
 
 /// <summary>Shows the area of a planet and its stages.</summary>
 [StillToCome]

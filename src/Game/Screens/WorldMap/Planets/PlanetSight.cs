@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.WorldMap;
+namespace Vantoria.Game.Screens.WorldMap.Planets;
 
 /// <summary>What everything has in common that the flat camera of the map draws in perspective.</summary>
 public static class PlanetSight

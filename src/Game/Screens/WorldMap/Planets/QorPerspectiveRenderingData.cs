@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.WorldMap;
+namespace Vantoria.Game.Screens.WorldMap.Planets;
 
 /// <summary>A camera that draws nothing: planets take its matrices, and what they look like through it decides where they are touched.</summary>
 public class QorPerspectiveRenderingData : Component

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Screens.StageMap;
+namespace Vantoria.Game.Screens.WorldMap.Planets;
 
 /// <summary>Lists the ranks of a planet's stage.</summary>
 [StillToCome]

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.StagePopups;
+namespace Vantoria.Game.Screens.WorldMap.Planets;
 
 /// <summary>Counts the sweets of a planet's battle.</summary>
 [StillToCome]

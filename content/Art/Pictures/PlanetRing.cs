@@ -1,0 +1,67 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Art.Pictures;
+
+/// <summary>The night sky with its hoop, and the planets that hang on it.</summary>
+internal static class PlanetRing
+{
+    public const string Bundle = "P_Planets";
+
+    /// <summary>In front of the end of the flat camera's sight; and behind the farthest planet, which is touched first.</summary>
+    const float SkyZ = 98, DragZ = 300;
+
+    /// <summary>Of the hoop above the planets.</summary>
+    const float Height = 35;
+
+    public static PackStep Step => new(Bundle, inputs =>
+    {
+        inputs.AddFile("Art/Pictures/PlanetRing.cs");
+        inputs.AddFile("Art/Pictures/UniverseArt.cs");
+        inputs.AddFile("Art/Pictures/Parcels.cs");
+        inputs.AddFile("Art/Toys/PlanetToys.cs");
+        inputs.AddFile("World/Planets.cs");
+        inputs.AddFiles("Art/Modelling", "*.cs");
+        inputs.AddFiles("../src/Game/Screens/WorldMap/Planets", "*.cs");
+        inputs.AddPainting();
+        inputs.AddStoredForms();
+    }, outputs =>
+    {
+        var bundle = new BundleWriter(Bundle);
+        bundle.Add(Night());
+        foreach (var planet in Planets.Ring)
+            bundle.Add(Planet(planet));
+        outputs.Bundle(Bundle, bundle.ToBytes());
+    });
+
+    static Template Night() => Author.Template("Night", o =>
+    {
+        var night = o.With<PlanetNight>();
+        (night.Ring, night.Hoop) = (o.Child("Ring").Transform, null!);
+        night.Hoop = night.Ring.Object.Shape("Hoop", PlanetToys.Hoop(), 0xFFFFFF).At(0, Height)
+            .Scaled(2 * PlanetNight.Radius, 2 * PlanetNight.Radius, 2 * PlanetNight.Radius).Transform;
+        var sky = o.Sheet("Sky", MapArt.TextureOf("universe", UniverseArt.Paint(1.2f)), "Effect/Blend").At(0, 0, SkyZ);
+        night.Sky = sky.Transform;
+        night.DragArea = o.Child("Drag").At(0, 0, DragZ).With<BoxCollider>(area => area.Size = new(10, 10, 1));
+        night.DragArea.Object.Hear(ButtonTrigger.OnPress, night, nameof(night.PressSky));
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    static Template Planet(PlanetSpot def) => Author.Template(def.Asset, o =>
+    {
+        var planet = o.With<QorPlanetIcon>();
+        if (def.Look is { } look)
+            planet.planetObject = o.Shape(def.Asset, look(), 0xFFFFFF).Turned(0, 0, 10);
+        planet.lockStarObject = o.Shape("Wrapped" + def.Asset, PlanetToys.Wrapped(def.Felt), 0xFFFFFF).Turned(0, 0, 10);
+        planet.newRenderer = o.Shape("New", PlanetToys.Pennant(), 0xFFFFFF);
+        // The thread on which it hangs.
+        var top = Height / QorPlanetIcon.Unit / planet.OtherScaleSize;
+        o.Shape("Thread", Parcels.RopePiece, 0xFFFFFF).Scaled(.22f, top - .42f, .22f).At(0, top - .05f);
+        planet.MyCollider = o.With<CapsuleCollider>(area => area.Radius = area.Height = .5f);
+        planet.sound = o.With<QorUIButtonSound>();
+        o.Hear(ButtonTrigger.OnClick, planet, nameof(planet.TapPlanet));
+        o.Hear(ButtonTrigger.OnPress, planet, nameof(planet.PlanetIconOnPress));
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+}

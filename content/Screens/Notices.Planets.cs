@@ -1,0 +1,23 @@
+namespace Vantoria.Content.Screens;
+
+// On the way to the planets, and there.
+internal static partial class Notices
+{
+    static void Planets(SceneObject o, QorStageSelectManager map)
+    {
+        map.MoveWorldConfirmPopup = Notice<QorMoveWorldConfirmPopup>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.titleLabel, notice.messageLabel) = (card.Heading, card.Message("Text", "", 2));
+            notice.AreaOpenButtons = card.Buttons(notice, ("Cancel", Look.Quiet, ("Stay", "やめる"), nameof(notice.TapCloseButton)),
+                ("Go", Look.Go, ("Set sail", "出航"), nameof(notice.TapOKButton)));
+            notice.AreaLockedButtons = [notice.AreaOpenButtons[0].Transform.Parent!.Object.Button("OK", Look.Go, "OK", 0, 0, 240, notice, nameof(notice.TapCloseButton)).Off()];
+            notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
+            notice.PopupCheckBoxParent = notice.HidePopupCheckBox.Transform.Parent!.Object;
+        }));
+        map.FrontierStageCloseNotifyPopup = Notice<QorFrontierStageCloseNotifyPopup>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.titleLabel, notice.popupTextLabel) = (card.Heading, card.Message("Text", "", 4));
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+        }));
+    }
+}

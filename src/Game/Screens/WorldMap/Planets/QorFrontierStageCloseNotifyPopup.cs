@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Screens.WorldMap.Planets;
+
+/// <summary>Tells why a planet or one of its stages can't be entered yet, and what helpers add.</summary>
+public class QorFrontierStageCloseNotifyPopup : MapNotice
+{
+    const int LockedTitle = 2002401;
+
+    public Label titleLabel, popupTextLabel;
+
+    /// <summary>As soon as the map is free.</summary>
+    internal void Tell(string text, string? title = null)
+    {
+        (titleLabel.Text, popupTextLabel.Text) = (title ?? Tables.GetText(LockedTitle), text);
+        sManager.SetTask(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY);
+        Phases.CheckEffectCount();
+    }
+}

@@ -1,0 +1,60 @@
+namespace Vantoria.Game.Screens.WorldMap.Planets;
+
+/// <summary>Asks before the map changes to the planets and back, or tells from which level on it does.</summary>
+public class QorMoveWorldConfirmPopup : MapNotice
+{
+    const int LockedTitle = 2002401, LockedText = 2002402, ToPlanets = 2002403, ReturnText = 2002404, ToIsles = 2002405, ToOtherPlanet = 2002406;
+
+    const int LevelText = 800002076;
+
+    public Label titleLabel, messageLabel;
+    public CheckBox HidePopupCheckBox;
+    public SceneObject PopupCheckBoxParent;
+    public SceneObject[] AreaOpenButtons, AreaLockedButtons;
+
+    Action move = () => { };
+    bool isSkipOneShot;
+
+    static QorOptionSettings Options => QorOptionSettings.Instance;
+
+    /// <param name="fromWorld">The way leads between the isles and the planets, and not back from a planet's land.</param>
+    public void Setup(bool isLock, bool goUnivers, bool fromWorld)
+    {
+        move = goUnivers && !fromWorld ? () => Phases.StartPlanetAreaSelect(-1) : Phases.StartMoveWorld;
+        if (!isLock && (isSkipOneShot || !Options.GetFrontierMoveWorldConfirm()))
+        {
+            isSkipOneShot = false;
+            move();
+            return;
+        }
+        titleLabel.Text = Tables.GetText(isLock ? LockedTitle : !goUnivers ? ToIsles : fromWorld ? ToPlanets : ToOtherPlanet);
+        messageLabel.Text = Tables.GetText(isLock ? LockedText : ReturnText).Replace("%d", Tables.GetText(LevelText));
+        PopupCheckBoxParent.SetActive(!isLock);
+        foreach (var button in AreaOpenButtons)
+            button.SetActive(!isLock);
+        foreach (var button in AreaLockedButtons)
+            button.SetActive(isLock);
+        HidePopupCheckBox.IsChecked = !Options.GetFrontierMoveWorldConfirm();
+        Phases.ChangeStagePhase(STAGE_PHASE.MOVE_WORLD_POPUP, STAGE_PHASE.MOVE_WORLD_POPUP);
+    }
+
+    /// <summary>The tutorial has asked already.</summary>
+    public void SetPopupSkip() => isSkipOneShot = true;
+
+    public void TapOKButton() => Close(() =>
+    {
+        Phases.ReturnToMap();
+        move();
+    });
+
+    public override void GoBack(TapBackButtonType type) => Close(Phases.ReturnToMap);
+
+    public void OnTouchHidePopupCheckBox() => Options.SetFrontierMoveWorldConfirm(HidePopupCheckBox.IsChecked ? 0 : 1);
+
+    /// <summary>The game comes back to the map as it was before the question.</summary>
+    public void ClosePopupFromResume()
+    {
+        if (Object.Active)
+            GoBack(TapBackButtonType.NONE);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Vantoria.Game.Screens.WorldMap.Planets;
+
+/// <summary>A planet on the ring. One that can't be entered is wrapped in felt.</summary>
+public class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensionalBehaviour
+{
+    /// <summary>Degrees in a second that an open planet turns, and how fast one grows that comes to the front.</summary>
+    const float Spin = 14, Growth = 3;
+
+    /// <summary>World units of the planet's own unit, before its scale.</summary>
+    public const float Unit = 6.2f;
+
+    public float MaxScaleSize = 4.8f, OtherScaleSize = 4.2f;
+
+    /// <summary>A wrapped planet looks larger than it is.</summary>
+    public float lockStarColliderRatio = 0.857f;
+
+    public SceneObject? planetObject;
+    public SceneObject lockStarObject;
+    public SceneObject newRenderer;
+    public CapsuleCollider MyCollider;
+    public QorUIButtonSound sound;
+
+    QorPlanetIconController ring = null!;
+    Vector3 defaultPlanetColliderSize;
+    float scale;
+
+    public int PlanetId { get; private set; }
+
+    /// <summary>Place on the ring, and among those of the galaxy.</summary>
+    public int Index { get; private set; }
+
+    /// <summary>Nobody can go there yet, whatever he has beaten.</summary>
+    public bool IsLocked { get; private set; }
+
+    public Matrix4x4 PerspectiveMatrix { get; set; }
+
+    public Matrix4x4 ViewMatrix { get; set; }
+
+    public Vector3 PerspectiveCameraPos { get; set; }
+
+    public Vector3 PerspectiveCameraRot { get; set; }
+
+    bool IsChosen => ring.NowIndex == Index;
+
+    internal void Init(QorPlanetIconController parent, int index, int planetId, int openFlag)
+    {
+        (ring, Index, PlanetId, IsLocked) = (parent, index, planetId, openFlag < 1);
+        SetScale(IsChosen ? MaxScaleSize : OtherScaleSize);
+        defaultPlanetColliderSize = MyCollider.Radius * Unit * OtherScaleSize * Vector3.One;
+        newRenderer.SetActive(false);
+    }
+
+    /// <summary>Also when the device has been turned: the matrices hold the shape of the screen.</summary>
+    internal void Look()
+    {
+        this.Capture(ring.Lens);
+        ApplyPerspectiveRendering();
+        ApplyPerspectiveScaling();
+    }
+
+    public void ApplyPerspectiveRendering() => this.Hand(Object.GetAllBelow<MeshRenderer>(inactive: true));
+
+    public void ApplyPerspectiveScaling()
+    {
+        if (ring.Lens.PerspectiveCam is { } lens && QorSceneManager.Instance.UICamera is { } screen)
+            PlanetSight.Fit(MyCollider, defaultPlanetColliderSize, lockStarObject.Active ? lockStarColliderRatio : 1, lens, screen);
+    }
+
+    internal void Wrap(bool isWrapped)
+    {
+        planetObject.Alive()?.SetActive(!isWrapped);
+        lockStarObject.SetActive(isWrapped);
+        ApplyPerspectiveScaling();
+    }
+
+    internal void SetSound(bool isOk) => sound.sePath = isOk ? ButtonSounds.Yes : ButtonSounds.No;
+
+    public void TapPlanet() => ring.Tap(this);
+
+    public void PlanetIconOnPress() => ring.PlanetIconControllerScreenPress();
+
+    protected override void FrameStep()
+    {
+        if (ring == null)
+            return;
+        if (planetObject is { Active: true })
+            planetObject.Transform.LocalEuler = planetObject.Transform.LocalEuler with { Y = Time.Now * Spin };
+        var goal = IsChosen ? MaxScaleSize : OtherScaleSize;
+        if (scale == goal)
+            return;
+        SetScale(Maths.MoveTowards(scale, goal, Time.Frame * Growth));
+        ApplyPerspectiveScaling();
+    }
+
+    void SetScale(float size)
+    {
+        scale = size;
+        Transform.LocalScale = new(Unit * size);
+    }
+}

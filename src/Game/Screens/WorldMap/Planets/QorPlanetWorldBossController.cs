@@ -1,0 +1,89 @@
+using System.Collections;
+using static Vantoria.Game.Data.Running.QorDynamicStatusManager;
+
+namespace Vantoria.Game.Screens.WorldMap.Planets;
+
+/// <summary>Which planets can be entered: a guardian may stand before one, and each of them waits for the one before.</summary>
+public class QorPlanetWorldBossController : Component
+{
+    const string Planets = "planet_datas";
+    const int GuardedText = 2002479, UnfinishedText = 2002498;
+
+    public QorStageSelectManager sManager;
+    public QorPlanetIconController PlanetIconController;
+
+    /// <summary>Seconds that a planet stays wrapped after its guardian has been beaten.</summary>
+    public float WaitEffectTime = 1;
+
+    /// <summary>A planet is about to be unwrapped.</summary>
+    internal bool isPlanetEffectWait;
+
+    bool HasBeatenGuardian => Run is { oldSelectBattleResult: BattleResult.Win, SelectBattleType: BattleType.FrontierOneTime };
+
+    public IEnumerator LoadNecessaryPlanetIcons(int galaxyId) => PlanetIconController.CreatePlanetIcon(galaxyId);
+
+    /// <summary>A planet that has just been won is seen wrapped once more.</summary>
+    public void LockOpenEffect(int planetIndex)
+    {
+        if (HasBeatenGuardian && PlanetIconController.Planets.FirstOrDefault(planet => planet.Index == planetIndex) is { } planet)
+            StartRoutine(Unwrap(planet));
+    }
+
+    IEnumerator Unwrap(QorPlanetIcon planet)
+    {
+        isPlanetEffectWait = true;
+        planet.Wrap(true);
+        yield return Wait.Seconds(WaitEffectTime);
+        planet.Wrap(false);
+        isPlanetEffectWait = false;
+        RevertStageInfo();
+    }
+
+    /// <summary>A guardian's battle that was left or is over leaves no marks.</summary>
+    public void RevertStageInfo()
+    {
+        Run.oldSelectBattleResult = BattleResult.None;
+        if (Run.SelectBattleType == BattleType.FrontierOneTime)
+            Run.SelectBattleType = BattleType.NormalBattle;
+        if (Run.SelectStageEventType == EventStageType.FrontierOneTime)
+            Run.SelectStageEventType = EventStageType.None;
+    }
+
+    /// <param name="isDialog">What is in the way is begun or told.</param>
+    /// <returns>Whether the planet can be entered.</returns>
+    public bool CheckLockPlanetIcon(int planetId, bool isDialog)
+    {
+        int guardian = Value(planetId, "open_boss_stage_id"), before = Value(planetId, "previous_boss_stage_id");
+        var isReached = Value(planetId, "open_flg") > 0 && (before == 0 || OpenRank(before) > 1);
+        if (isReached && (guardian == 0 || OpenRank(guardian) != 1))
+            return true;
+        if (isDialog && isReached)
+            Fight(planetId, guardian);
+        else if (isDialog)
+            TellWhatWaits(planetId);
+        return false;
+    }
+
+    void TellWhatWaits(int planetId)
+    {
+        var text = Tables.GetText(OpenRank(Value(planetId, "previous_boss_stage_id")) > 1 ? UnfinishedText : GuardedText);
+        sManager.FrontierStageCloseNotifyPopup.Alive()?.Tell(text.Replace("%d1", Tables.GetText(Value(planetId, "planet_name")))
+            .Replace("%d2", Tables.GetText(Value(planetId - 1, "guardian_text_id"))));
+    }
+
+    void Fight(int planetId, int guardian)
+    {
+        Run.FrontierOldSelectPlanetId = KeptPlace.Planet = PlanetIconController.Planet(planetId)!.Index;
+        Run.SelectStageID = sManager.SelectStageID = guardian;
+        Run.SelectStory = "";
+        (Run.SelectBattleType, Run.SelectStageEventType) = (BattleType.FrontierOneTime, EventStageType.FrontierOneTime);
+        sManager.sBattle.InitValue();
+        sManager.sBattle.checkRatio();
+        sManager.sBattle.InitSpecialBattleData();
+        sManager.sBattle.TapStageStartButton("LevelBase1", true);
+    }
+
+    static int OpenRank(int stage) => User.GetStageClearData(stage)?.OpenRank ?? 0;
+
+    static int Value(int planet, string column) => Tables.GetIntFromLabel(Planets, planet, column);
+}

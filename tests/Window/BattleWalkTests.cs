@@ -108,7 +108,8 @@ public sealed class BattleWalkTests : IDisposable
     {
         game.EnterMap();
         var map = Objects.First<QorStageSelectManager>()!;
-        // The way there isn't drawn yet.
+        // So much experience leads into the kitchen.
+        QorUserStatusManager.Instance.SetTutorialsList(TutorialsType2.ItemMixed);
         map.sController.StartMoveWorld();
         Arrive(DRAW_MAP_TYPE.UNIVERSE);
         map.sController.StartPlanetAreaSelect(0);

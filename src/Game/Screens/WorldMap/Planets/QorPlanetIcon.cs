@@ -62,7 +62,7 @@ public class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensionalBehav
 
     public void ApplyPerspectiveScaling()
     {
-        if (ring.Lens.PerspectiveCam is { } lens && QorSceneManager.Instance.UICamera is { } screen)
+        if (ring.Lens.PerspectiveCam.Alive() is { } lens && QorSceneManager.Instance.UICamera.Alive() is { } screen)
             PlanetSight.Fit(MyCollider, defaultPlanetColliderSize, lockStarObject.Active ? lockStarColliderRatio : 1, lens, screen);
     }
 
@@ -83,8 +83,8 @@ public class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensionalBehav
     {
         if (ring == null)
             return;
-        if (planetObject is { Active: true })
-            planetObject.Transform.LocalEuler = planetObject.Transform.LocalEuler with { Y = Time.Now * Spin };
+        if (planetObject.Alive() is { Active: true } look)
+            look.Transform.LocalEuler = look.Transform.LocalEuler with { Y = Time.Now * Spin };
         var goal = IsChosen ? MaxScaleSize : OtherScaleSize;
         if (scale == goal)
             return;

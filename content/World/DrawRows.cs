@@ -24,6 +24,7 @@ internal static class DrawRows
             row["free_count"] = draw.FreeRings;
             row["bought_count"] = draw.BoughtRings;
             (row["from_hour"], row["until_hour"]) = draw.Hours ?? (0, 0);
+            row["month"] = draw.Month;
             row["name_text"] = NameTexts + number;
             row.Fill("item_ids_{0}", 1, draw.Items.OrderBy(item => item.Weight).Take(10).Select(item => item.Item));
 

@@ -1,8 +1,12 @@
+using Vantoria.Content.World.Families;
+
 namespace Vantoria.Content.World;
 
 /// <summary>The bells of chance.</summary>
 internal static class Draws
 {
+    const int FirstVisitors = 11;
+
     public static readonly DrawDef[] All =
     [
         new(1, QorSlotTypes.FriendSlot, ("The Friends' Bell", "友の鐘"), ("White tickets ring it. Everyday things and a friend now and then.", "白チケットで鳴らせます。日用の品、ときどき仲間。"), 5, 1,
@@ -26,7 +30,27 @@ internal static class Draws
             [.. MembersOfRank(1, 40), .. MembersOfRank(2, 30), .. MembersOfRank(3, 12)], Hours: (3, 15)),
         new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"), ("The first ring takes bought tickets, and brings somebody rare.", "はじめの1回は購入したチケットで。珍しい仲間が来ます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
+        .. Visitors,
     ];
+
+    /// <summary>Each month other people lodge at the quay, and go home again.</summary>
+    static IEnumerable<DrawDef> Visitors => new (Words Place, Words From, Family[] Guests)[]
+    {
+        (("The Barometer Bell", "晴雨計の鐘"), ("the weather house", "お天気の家"), [WeatherHouse.Family]),
+        (("The Thimble Bell", "指ぬきの鐘"), ("Mending Street", "つくろい通り"), [MendingStreet.Family]),
+        (("The Bud Bell", "つぼみの鐘"), ("the hedges", "生け垣"), [Hedges.Family, Seedlings.Family]),
+        (("The Terrace Bell", "棚田の鐘"), ("the Terraces", "つるし庭"), [Terraces.Family]),
+        (("The Garden Bell", "畑の鐘"), ("the Allotments", "市民農園"), [Allotments.Family]),
+        (("The Reed Bell", "葦の鐘"), ("the reeds", "葦原"), [ReedParliament.Family]),
+        (("The Harbour Bell", "港の鐘"), ("the nine lighthouses", "九つの灯台"), [Lighthouses.Family, BottlePost.Family]),
+        (("The Peg Bell", "洗濯ばさみの鐘"), ("the washing line", "物干し綱"), [WashingLine.Family, LostProperty.Family]),
+        (("The Missing Bell", "さがしものの鐘"), ("the walking belfries", "歩く鐘楼"), [Belfries.Family]),
+        (("The Curtain Bell", "幕あきの鐘"), ("the Cupboard Theatre", "戸棚劇場"), [CupboardTheatre.Family, Matinee.Family]),
+        (("The Night Bell", "夜の呼び鈴"), ("the All-Night Inn", "終夜亭"), [AllNightInn.Family, SunAndSoot.Family]),
+        (("The Snow Bell", "雪の鐘"), ("the frost fair and the honeycomb ovens", "氷の市と蜜の窯"), [FrostFair.Family, Bakers.Family]),
+    }.Select((month, i) => new DrawDef(FirstVisitors + i, QorSlotTypes.EventSlot, month.Place,
+        ($"Red tickets ring it, for this month only. People from {month.From.En} are in town.", $"赤チケットで、今月だけ鳴らせます。{month.From.Ja}の人たちが町に来ています。"), 5, 0,
+        [.. month.Guests.SelectMany(family => family.Members).Select(guest => (guest.Job, Math.Max(60 - 15 * guest.Rank, 4)))], Month: i + 1));
 
     static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.All.Where(unit => unit.OwnWeapon != null).Select(unit => (unit.OwnWeaponId, weight));
 

@@ -151,7 +151,9 @@ internal sealed class Bells(Realm realm)
 
     JsonObject Record(Player player, Row bell)
     {
-        DateTime? closes = bell.Int("until_hour") is > 0 and var hour ? realm.Now.Date.AddHours(hour) : null;
+        var today = realm.Now.Date;
+        DateTime? closes = bell.Int("until_hour") is > 0 and var hour ? today.AddHours(hour)
+            : bell.Int("month") > 0 ? today.AddDays(1 - today.Day).AddMonths(1) : null;
         var record = new JsonObject
         {
             ["slot_type"] = bell.Int("slot_type"),
@@ -176,9 +178,10 @@ internal sealed class Bells(Realm realm)
         return record;
     }
 
-    /// <summary>It hangs in the loft at this hour, and the player can pay its first ring or has done so.</summary>
+    /// <summary>It hangs in the loft at this hour of this month, and the player can pay its first ring or has done so.</summary>
     bool IsOffered(Player player, Row bell) =>
         (bell.Int("until_hour") == 0 || realm.Now.Hour >= bell.Int("from_hour") && realm.Now.Hour < bell.Int("until_hour"))
+        && (bell.Int("month") == 0 || bell.Int("month") == realm.Now.Month)
         && (BoughtRings(player, bell) == 0 || player.Wallet.Bought > 0);
 
     // Only before anything was drawn there.

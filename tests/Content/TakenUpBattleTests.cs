@@ -86,7 +86,9 @@ public class TakenUpBattleTests
 
     static QorBattleManager Begin(BattleGround ground, int stage)
     {
-        Objects.First<QorBattleTest3>()!.npcJob1 = Array.Find(World.Units.All, unit => unit.Pattern == SkillPattern.Poison)!.Job;
+        var test = Objects.First<QorBattleTest3>()!;
+        // One who poisons, and one who plays once in a wave.
+        (test.npcJob1, test.npcJob2) = (Array.Find(World.Units.All, unit => unit.Pattern == SkillPattern.Poison)!.Job, World.Units.Named("Copper Fortune").Job);
         var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         Until(() => battle.battleState == State.Enter);
         return battle;

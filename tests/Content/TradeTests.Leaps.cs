@@ -59,4 +59,21 @@ public sealed partial class TradeTests
         Assert.InRange(Foe.Transform.Position.Z - cobb.Transform.Position.Z, 1, 4.5f);
         Assert.True(highest > 1.5f && cobb.GetRigidbody()!.UseGravity);
     }
+
+    [Fact]
+    public void With_the_dealers_own_coin_some_cards_of_the_player_bring_more_of_them()
+    {
+        hasOwnWeapon = true;
+        var dealer = (QorEvolvedGamblerPlayerBattleController)Begin("Copper Fortune");
+        var cards = QorDynamicStatusManager.Instance.BattleData.EvolvedGamblerSlotData;
+        dealer.SetNpcFlag(false);
+        dealer.infinityCardRate = 100_000;
+        dealer.SettingCards();
+        dealer.SetNowMode(CharaMode.PreViewShot);
+        dealer.GoTapSkill(0);
+        Seconds(8);
+        Assert.Equal((true, 0, 5), (dealer.IsTapSkillInterval(), cards.CountCards(), dealer.evolvedGamblerCardUI!.GetCardList().Count));
+        Seconds(9);
+        Assert.Equal((false, 1), (dealer.Object.Active, cards.CountCards()));
+    }
 }

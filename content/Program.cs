@@ -20,6 +20,8 @@ try
         // One battle with each companion or with those named, played by the machine, after the word "own" with the weapons that are made for them;
         // or one in which a person tries somebody by hand, as in "Kestrel".
         ["trial", "all", ..] => UnitTrials.Run(packed, args[2..]),
+        // How much a tap and a turn of each companion, or of those named, take from a crowd, beside what Tam takes.
+        ["trial", "power", ..] => SkillPower.Run(packed, args[2..]),
         ["trial", "result"] => TrialHall.ShowResult(packed),
         ["trial", .. var name] => TrialHall.Run(packed, string.Join(' ', name)),
         // Kinds of skill elements that no packed skill has yet.

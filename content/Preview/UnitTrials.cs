@@ -17,7 +17,7 @@ internal static class UnitTrials
         var units = Array.FindAll(Units.All, unit => (names.Length == 0 || names.Contains(unit.Name.En)) && (!own || unit.OwnWeapon != null));
         var screen = Console.Out;
         var faults = new SortedSet<string>(StringComparer.Ordinal);
-        screen.WriteLine("companion             result  errors  longest frame  most bytes  slowest skill");
+        screen.WriteLine("companion             result  shots  HP left  errors  longest frame  most bytes  slowest skill");
         // What is compiled and loaded for the first time would be charged to the first companion.
         Play(outFolder, Units.All[0], faults, false);
         var failed = 0;
@@ -26,7 +26,7 @@ internal static class UnitTrials
             var (result, cost) = Play(outFolder, unit, faults, own);
             if (!result.IsOver || result.Faults.Count > 0)
                 failed++;
-            screen.WriteLine($"{unit.Name.En,-21} {result.Word,-6} {result.Faults.Count,7} {cost.LongestFrame,11:0.0} ms {cost.Bytes,11:N0}"
+            screen.WriteLine($"{unit.Name.En,-21} {result.Word,-6} {result.Shots,6} {result.Health,8:0%} {result.Faults.Count,7} {cost.LongestFrame,11:0.0} ms {cost.Bytes,11:N0}"
                 + $"  {cost.SkillName} {cost.SlowestSkill:0.0} ms");
         }
         foreach (var fault in faults)

@@ -136,6 +136,8 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
             return skill.Strikes(time, radius, strength, struck, StruckWeak);
         var blow = own.Shape!(skill, time, radius);
         (blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName, blow.hitSkillPosition) = (strength, struck, StruckWeak, HitSkillPos.HitPoint);
+        if (blow is QorSkillSphereHitRangeAtkPowerElement near)
+            near.atkPowerRateMinMax *= strength;
         return blow;
     }
 
@@ -182,9 +184,21 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
                 (4 * reach, .5f * power, Struck, StruckWeak, HitSkillPos.HitPoint)).From(Middle);
     }
 
-    void Calls(float time, int count, float area, float strength, Order order) =>
+    void Calls(float time, int count, float area, float strength, Order order)
+    {
+        var falls = Brings("Falls", .8f, drop =>
+        {
+            if (SkillShows.FallsOnEach(unit.Verb))
+                SkillShows.PlayFall(drop, unit);
+            else if (unit.Pattern == SkillPattern.Homing)
+                drop.Shows(0, Own("Seek"), Middle);
+            else
+                drop.Shows(0, unit.Attribute switch { World.Attribute.Flame => "Ember", World.Attribute.Water => "Drop", _ => "Leaf" });
+            drop.Strikes(CompanionSkills.Falling, 1.1f, strength, Struck, StruckWeak);
+        }, drop => drop.hitEnemy = true);
         skill.Every<QorSkillAreaTargetElement2>(CallEvery, count, time, call =>
-            (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode) = (area, [Own("Rain")], order));
+            (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode) = (area, [falls], order));
+    }
 
     /// <summary>What follows from it is done by the skill that runs on whom it strikes.</summary>
     void Touches(string clip, float time, string sound, float radius)
@@ -223,6 +237,13 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
             (heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName, heal.hitSkillPosition) =
                 (12, Own("Struck"), Own("Struck"), HitSkillPos.HitCharacterCenter)).From(Middle);
     }
+
+    /// <summary>Whoever heals is alone with the Hush at times: what is good for friends is too hot for foes.</summary>
+    public void Splashes() => skill.At<QorSkillSpawnElement2>(.45f, hot => hot.spawnAssetNames = [Brings("Splash", .6f, splash =>
+    {
+        splash.Shows(0, "Splash", Middle, 1.2f);
+        splash.Strikes(.02f, 4 * reach, 1.1f * power, CommonSkills.Struck).From(Middle, 1.2f);
+    }, splash => splash.hitEnemy = splash.hitGimmick = true)]);
 
     void RaisesWall()
     {

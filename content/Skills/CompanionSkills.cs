@@ -64,7 +64,7 @@ internal static class CompanionSkills
     {
         List<Template> parts = [];
         // A kick is reckoned as several blows: the unit's own and those of all friends that act after it.
-        var power = 1.7f * strength * (.85f + .15f * level);
+        var power = 1.7f * strength * (.85f + .15f * level) * SkillWeights.Of(unit);
         var reach = (1 + .06f * level) * farther;
         var made = SkillKit.Skill(name + level, 1.5f, skill =>
         {
@@ -76,6 +76,8 @@ internal static class CompanionSkills
                 moves(move);
             else
                 move.Fill();
+            if (unit.Pattern == SkillPattern.Heal)
+                move.Splashes();
             parts = move.Parts;
             if (unit.Verb != SkillVerb.None)
                 SkillShows.Play(skill, unit, size);
@@ -94,19 +96,7 @@ internal static class CompanionSkills
 
     static IEnumerable<Template> PatternHits(UnitDef unit) => unit.Pattern switch
     {
-        SkillPattern.Rain or SkillPattern.Homing =>
-        [
-            SkillKit.Skill("Rain", .8f, skill =>
-            {
-                if (SkillShows.FallsOnEach(unit.Verb))
-                    SkillShows.PlayFall(skill, unit);
-                else
-                    skill.Shows(0, unit.Pattern == SkillPattern.Homing ? Bundle(unit.Job) + ":Seek" : Falls(unit),
-                        unit.Pattern == SkillPattern.Homing ? Middle : 0);
-                skill.Strikes(Falling, 1.1f, .5f, CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.StruckBy(unit, CommonSkills.StruckWeak));
-            }, skill => skill.hitEnemy = true),
-            .. unit.Pattern == SkillPattern.Homing ? (Template[])[BattleEffects.Seek("Seek", unit.Attribute)] : [],
-        ],
+        SkillPattern.Homing => [BattleEffects.Seek("Seek", unit.Attribute)],
         SkillPattern.Line => [SkillKit.Skill("Track", .6f, skill => skill.Shows(0, "Knock", .25f))],
         SkillPattern.Wall => [StandingWall.Make(Bundle(unit.Job) + ":Wall")],
         SkillPattern.Pull => [Moves(unit, -2.4f)],
@@ -167,11 +157,4 @@ internal static class CompanionSkills
         skill.Sound(0, "P_SE_Hit_Light_2");
         more(skill);
     }, skill => skill.hitStopRunning = true);
-
-    static string Falls(UnitDef unit) => unit.Attribute switch
-    {
-        World.Attribute.Flame => "Ember",
-        World.Attribute.Water => "Drop",
-        _ => "Leaf",
-    };
 }

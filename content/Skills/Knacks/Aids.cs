@@ -19,7 +19,8 @@ internal static class Aids
 
     /// <summary>Who gives more than he has pays for it, but never with all.</summary>
     public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(("Burns his own fingers a little.", "自分の指も少しこげる。"), heat =>
-        (heat.percentType, heat.percentDamage) = (PercentDamageType.NowHP, 4));
+        // After the blow: whoever is hurt lets go of everything.
+        (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, 4));
 
     public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves something warm for the next friend.", "次の仲間に温かいものをひとつ残す。"), pie =>
         (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));

@@ -166,7 +166,7 @@ internal static class CompanionKnacks
         ["Coot"] = [GoesThrough],
         ["Bittern"] = [Booms, Deafens],
         ["Darn"] = [FindsHoles],
-        ["Press"] = [Smothers],
+        ["Press"] = [Loosens],
         ["Chalk"] = [ChalksThem, UndoesThem],
         ["Peg"] = [SwingsOver, Clings],
         ["Suds"] = [Washes, WashesOut],

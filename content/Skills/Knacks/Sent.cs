@@ -172,7 +172,7 @@ internal static class Sent
     public static readonly Knack OffTheWheel = Thrown(("Thrown off the wheel, it bursts on the first thing in its way.", "ろくろから投げられ、最初にぶつかった物ではじける。"), .62f, 1.3f,
         (clay, lands) =>
         {
-            Pushes<QorSkillForceElement3>(clay, 62, push => (push.forcePower, push.useAngularPower, push.angularPower) = (13, true, new(9, 0, 0)));
+            Pushes<QorSkillForceElement3>(clay, 80, push => (push.forcePower, push.useAngularPower, push.angularPower) = (13, true, new(9, 0, 0)));
             clay.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
             // Not at once: whoever throws it stands in its way, too.
             var touch = clay.At<QorSkillHitCollisionElement2>(.08f, burst => (burst.keepTime, burst.skillEnd, burst.ganerateSkillAssetName, burst.Enemy, burst.Default,
@@ -345,7 +345,7 @@ internal static class Sent
 
     static void Struck(StrikingElement hit, UnitDef unit, float power, float radius)
     {
-        (hit.atkPowerRate, hit.hitSkillPosition, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName) = (power, HitSkillPos.HitPoint,
+        (hit.atkPowerRate, hit.hitSkillPosition, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName) = (power * SkillWeights.Of(unit), HitSkillPos.HitPoint,
             CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.StruckBy(unit, CommonSkills.StruckWeak));
         if (hit is QorSkillSphereHitElement2 ball)
             ball.hitRadius = radius;

@@ -28,8 +28,8 @@ internal static class Shapes
 
     public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(("The larger he has grown, the wider it spreads.", "大きくふくらむほど広がる。"), (dough, radius) =>
     {
-        (dough.keepTime, dough.customModelSize) = (.2f, 2);
-        Puddle(dough, radius, 1);
+        (dough.keepTime, dough.customModelSize) = (.2f, 5);
+        (dough.hitColliders, dough.customModelSizeHitColliders) = ([Puddle(dough, radius, 1)], [Puddle(dough, 1.6f * radius, 1.5f, "Wide")]);
     });
 
     public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(("Whoever is asleep may sleep on.", "眠っている敵は起こさない。"), (pillow, radius) =>
@@ -38,9 +38,11 @@ internal static class Shapes
     static Knack Of<T>(Words note, Action<T, float> set) where T : StrikingElement =>
         new(note) { Shape = (skill, time, radius) => skill.At<T>(time, blow => set(blow, radius)) };
 
-    static void Puddle(QorSkillHitElement2 blow, float radius, float high)
+    /// <param name="name">Of a node of its own, if it is not the only one.</param>
+    static BoxCollider Puddle(QorSkillHitElement2 blow, float radius, float high, string name = "")
     {
         blow.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
-        blow.Object.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, 0, radius * .5f), new(4, 2 * high, 2.4f * radius)));
+        return (name == "" ? blow.Object : blow.Object.Child(name)).With<BoxCollider>(box =>
+            (box.Center, box.Size) = (new(0, 0, radius * .5f), new(4, 2 * high, 2.4f * radius)));
     }
 }

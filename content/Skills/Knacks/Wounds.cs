@@ -126,7 +126,7 @@ internal static class Wounds
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
         ("Soft and heavy: takes a share of what is left, and strength with it.", "やわらかく重い。残りの力の一部と攻撃力を奪う。"), "soft", blow =>
         {
-            (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, 9);
+            (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, 16);
             (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.AttackDown, Softer, 60, Signs.WornOf("attack_down"));
         });
 

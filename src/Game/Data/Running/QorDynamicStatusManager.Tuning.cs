@@ -27,8 +27,8 @@ public partial class QorDynamicStatusManager
     public int MaxCharaLV = 550;
     public int MinNPCNum = 1;
 
-    /// <summary>The highest job that is not transmigrated.</summary>
-    public int MaxOriginalNPCID = 199;
+    /// <summary>The highest job of whoever is no taller self.</summary>
+    public int MaxOriginalNPCID = 599;
 
     /// <summary>From this many owned copies on, a member counts as complete.</summary>
     public int MaxNPCDoubleCount = 11;

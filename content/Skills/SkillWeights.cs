@@ -1,0 +1,24 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>
+/// Some ways to strike meet everybody several times, others one foe once. This makes them worth about as much, so that a stage needs as many throws
+/// whoever comes along. <c>content -- trial power</c> measures it.
+/// </summary>
+internal static class SkillWeights
+{
+    /// <summary>Those who are not here strike as hard as their pattern says.</summary>
+    static readonly Dictionary<string, float> all = new()
+    {
+        ["Cobb"] = 1.35f, ["Sorrel"] = 2.06f, ["Marl"] = 1.75f, ["Moss"] = 2.15f, ["Otter"] = 0.88f, ["Thistle"] = 0.4f, ["Reed"] = 1.63f,
+        ["Figgy"] = 1.09f, ["Garnet"] = 0.53f, ["Tinker"] = 1.09f, ["Ribbons"] = 0.68f, ["Penny Clay"] = 3f, ["Tumble"] = 0.54f,
+        ["Auntie Cosy"] = 1.71f, ["Thimble"] = 0.76f, ["Sorrel Sage"] = 1.64f, ["Quill Express"] = 0.81f, ["Marl Risen"] = 0.78f,
+        ["Magpie Royal"] = 0.65f, ["Bobbin"] = 0.61f, ["Bobbin Upright"] = 0.87f, ["Saffron"] = 0.56f, ["Damson"] = 1.71f, ["Zinnia"] = 3.5f,
+        ["Campion"] = 3.5f, ["Trapdoor"] = 0.69f, ["Limelight"] = 0.43f, ["Encore"] = 0.89f, ["Yarrow"] = 1.1f, ["Flint Ash"] = 0.34f,
+        ["Honeydew"] = 0.62f, ["Crumb"] = 1.53f, ["Marrow"] = 1.09f, ["Neep"] = 2f, ["Doze"] = 1.15f,
+        ["Kettle"] = 2.59f, ["Steeple"] = 1.43f, ["Flurry"] = 0.62f, ["Bleached Pell"] = 1.18f, ["Sooty Pell"] = 1.18f,
+    };
+
+    public static float Of(UnitDef unit) => all.GetValueOrDefault(unit.Name.En, 1);
+}

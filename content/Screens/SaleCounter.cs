@@ -34,9 +34,10 @@ internal static class SaleCounter
         scene.Pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), 44);
         scene.PageButtons =
         [
-            head.Button("Plain", Look.Blue, ("Plain ones", "ふつうの物"), -Left - 180, 0, 132, scene, nameof(scene.TapRankButton), 44),
-            head.Button("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 54, 0, 108, scene, nameof(scene.TapSortButton), 44),
+            head.Button("Plain", Look.Blue, ("Plain ones", "ふつうの物"), 77, 0, 114, scene, nameof(scene.TapRankButton), 44),
+            head.Button("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 42, 0, 84, scene, nameof(scene.TapSortButton), 44),
         ];
+        scene.MaterialsButton = head.Button("Materials", Look.Blue, "◆", 158, 0, 44, scene, nameof(scene.TapMaterialsButton), 44);
         scene.NothingToSell = room.Desk.Child("Empty")
             .Nothing("no_basket", ("Nothing to spare. One of each stays with you.", "売れる物がありません。一つずつは手元に残ります。"), 0, 10, 420);
 

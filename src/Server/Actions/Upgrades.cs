@@ -92,7 +92,8 @@ internal sealed class Upgrades(Realm realm)
         Experience.Teach(World, player, fromPool.Sum());
         foreach (var id in ids)
             Master(id, player.Things[id]);
-        return HammerReply(player, ids, materials.SelectMany(used => used.Keys).Distinct());
+        // The hammer itself is one of the player's things, too.
+        return HammerReply(player, ids, materials.SelectMany(used => used.Keys).Append(Kinds.GoldHammer).Append(Kinds.IronHammer).Distinct().Where(player.Things.ContainsKey));
     }
 
     /// <summary>Coins for the way to the highest level, and what each pool of experience gives for it.</summary>

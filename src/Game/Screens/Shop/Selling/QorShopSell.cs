@@ -27,6 +27,9 @@ public partial class QorShopSell : RoomScreen
     /// <summary>Only there with something on the pages.</summary>
     public SceneObject[] PageButtons = [];
 
+    /// <summary>Leads to the rare materials, while there are any to spare.</summary>
+    public SceneObject MaterialsButton;
+
     public SceneObject NothingToSell;
 
     /// <summary>Before the last sale.</summary>
@@ -45,6 +48,8 @@ public partial class QorShopSell : RoomScreen
     internal override bool IsBusy => base.IsBusy || Pages.IsMoving;
 
     SalePage? Page => Choice.Pages.ElementAtOrDefault(Pages.Page);
+
+    int MaterialsPage => Choice.Pages.FindIndex(page => Rules.UltimateMaterialCategoryCheck(page.Category));
 
     /// <summary>Points are only worth something where they can be spent.</summary>
     static bool CanTrade => Run.OpenPointExchangeSystem && QorSceneManager.Instance.CanShow(SCENE.POINT_EXCHANGE);
@@ -74,6 +79,13 @@ public partial class QorShopSell : RoomScreen
             return;
         Choice.MarkPlain(page);
         ShowMarks();
+    }
+
+    /// <summary>To the rare materials.</summary>
+    public void TapMaterialsButton()
+    {
+        if (!IsBusy)
+            Pages.Show(Choice.Pages.Count, MaterialsPage);
     }
 
     public void TapSell()
@@ -200,6 +212,7 @@ public partial class QorShopSell : RoomScreen
         NothingToSell.SetActive(Page == null);
         foreach (var button in PageButtons)
             button.SetActive(Page != null);
+        MaterialsButton.SetActive(MaterialsPage >= 0);
     }
 
     void ShowMarks()

@@ -15,6 +15,9 @@ public class QorMaterialSetDialog : CountWindow
 
     public PriceTotal TotalCoin;
 
+    /// <summary>What is missing with each number, as it was told before.</summary>
+    readonly Dictionary<int, string> missing = [];
+
     MaterialPanel panel;
     QorItemClass material = new();
 
@@ -29,6 +32,7 @@ public class QorMaterialSetDialog : CountWindow
         (this.panel, this.material) = (panel, material);
         (gauge, price) = (Choice.GaugeWithout(material.itemId), Choice.PriceWithout(material.itemId));
         var (spare, most) = (Choice.FreeOf(material), Choice.MostOf(material));
+        missing.Clear();
         Icon.Show(material.itemId);
         ItemName.Text = Tables.GetItemNameFromID(material.itemId);
         HaveNumLabel.Text = Tables.GetText(OwnedText).Replace("%d", $"{spare:N0}");
@@ -40,7 +44,9 @@ public class QorMaterialSetDialog : CountWindow
     {
         var reached = gauge + count * Choice.WorthOf(material.itemId);
         panel.ShowGrowth(Growth, reached);
-        NeedPointLabel.Text = panel.Missing(reached);
+        if (!missing.TryGetValue(count, out var words))
+            missing[count] = words = panel.Missing(reached);
+        NeedPointLabel.Text = words;
         TotalCoin.Show(price + count * Choice.PriceOf(material.itemId), User.Gold);
     }
 

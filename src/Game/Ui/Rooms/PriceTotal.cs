@@ -5,15 +5,28 @@ public class PriceTotal : Component
 {
     static readonly Color ink = new(0x4A / 255f, 0x2F / 255f, 0x3A / 255f);
 
+    /// <summary>While a finger drags a number to and fro, the same sums come again and again.</summary>
+    readonly Dictionary<long, string> texts = [];
+
     public Label Count;
     public Sprite Ticket;
 
     public void Show(long price, long owned)
     {
-        Count.Text = $"{price:N0}";
+        Count.Text = TextOf(price);
         Count.Color = price > owned ? RoomColors.Worse : ink;
         // Beside the number, however long that is.
         const float digit = 15, gap = 22;
         Ticket.Transform.LocalPosition = Ticket.Transform.LocalPosition with { X = Count.Transform.LocalPosition.X - gap - digit * Count.Text.Length };
+    }
+
+    string TextOf(long price)
+    {
+        const int most = 1000;
+        if (texts.TryGetValue(price, out var text))
+            return text;
+        if (texts.Count == most)
+            texts.Clear();
+        return texts[price] = $"{price:N0}";
     }
 }

@@ -15,6 +15,9 @@ public class QorItemEquipUpGradeTutorialController : Component
     /// <summary>With the slot of the record; remembered on this device.</summary>
     const string WeaponLesson = "loftlesson", HammerLesson = "hmh";
 
+    /// <summary>From this level on nobody needs a finger.</summary>
+    const int Experienced = 10;
+
     public QorItemEquipUpgrade EquipScene;
     public QorTutorialsArrow TutorialsArrow;
 
@@ -28,7 +31,7 @@ public class QorItemEquipUpGradeTutorialController : Component
     /// <summary>The loft has opened. Who has only one weapon can't change it.</summary>
     internal void CheckTutorials()
     {
-        var isNeeded = !IsKnown(WeaponLesson)
+        var isNeeded = !IsKnown(WeaponLesson) && User.GetLevel() < Experienced
             && User.InventoryInfoDict.Keys.Count(item => Rules.WeaponCategoryCheck(User.GetItemCategory(item))) > 1;
         first = isNeeded ? EquipScene.SelectDeckInfo.WeaponID : 0;
         TutorialsArrow.DisabledArrow();

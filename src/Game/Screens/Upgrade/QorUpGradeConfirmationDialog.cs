@@ -43,9 +43,15 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
     /// <inheritdoc cref="SetUpGradeConfirmationDialog"/>
     public void SetUpGradeConfirmationDialogForHammer(List<int> items, long coin, int text, int rare, Action<bool> answered)
     {
-        ShowPicture(hammerItem, 0);
-        ItemName.Text = Tables.GetText(ManyText).Replace("%d", $"{items.Count}");
-        Level.Object.SetActive(false);
+        if (items.Count == 1)
+            ShowItem(items[0], User.GetItemLevel(items[0]), Run.MaxItemLevel);
+        else
+        {
+            ShowPicture(hammerItem, 0);
+            icon.Alive()?.levelLabel.Alive()?.Object.SetActive(false);
+            ItemName.Text = Tables.GetText(ManyText).Replace("%d", $"{items.Count}");
+            Level.Object.SetActive(false);
+        }
         if (Run.ItemUpGradeCostOff && coin > 0)
             Rules.SetCostOffPopUpForHammer(items[0], CostOffPopUp);
         else

@@ -1,32 +1,17 @@
-using Vantoria.Content.Preview;
 using Vantoria.Content.World;
-using Vantoria.Engine.Tests;
 
 namespace Vantoria.Bench;
 
 /// <summary>The bunk room of somebody with ten parties, of whom no two are alike.</summary>
-abstract class BunkRoomBenchmark(string what, double mark) : Benchmark(what, mark)
+abstract class BunkRoomBenchmark(string what, double mark) : RoomBenchmark(what, mark)
 {
     const int Parties = 10;
-
-    readonly Matrix4x4[] plain = new Matrix4x4[20_000];
-    BattleGround? ground;
-
-    public override bool IsOneThread => true;
 
     protected QorPartyScene Room { get; private set; } = null!;
 
     public override void Prepare()
     {
-        BattleGround.PutBesideProgram(PackedWorld.Folder, pictures: true);
-        VirtualScreen.Keep();
-        Graphics.Samples = 0;
-        ground = new(PackedWorld.Folder, 1, window: true, isPlayed: true);
-        App.TargetFrameRate = 100_000;
-        ground.UsePackedBundles();
-        var world = new SceneObject("World").Add<QorNewItemGetTest>();
-        while (!world.IsReady())
-            Host.StepFrame();
+        base.Prepare();
         int[] members = [.. Units.All.Where(unit => !unit.IsGuest).Take(4 * Parties).Select(unit => unit.Job)];
         foreach (var thing in (int[])[.. members, .. members.Select(member => Units.Of(member).WeaponId), Dresses.All[0].Id])
             User.SetItemInfo(thing, new QorInventoryInfo(thing, 5, 2, 0, 0, 0));
@@ -39,20 +24,9 @@ abstract class BunkRoomBenchmark(string what, double mark) : Benchmark(what, mar
         Open();
     }
 
-    public override void PlainRound()
-    {
-        var turn = Matrix4x4.CreateRotationY(1);
-        foreach (ref var place in plain.AsSpan())
-            place = turn * turn;
-    }
-
-    public override void End() => ground?.Dispose();
-
-    /// <summary>As the scene manager does it.</summary>
     protected void Open()
     {
-        var scenes = QorSceneManager.Instance;
-        Room = Objects.Instantiate(scenes.ScenePrefab[(int)SCENE.MEMBER_CHANGE], scenes.Root!.Transform)!.Get<QorPartyScene>()!;
+        Room = Create<QorPartyScene>(SCENE.MEMBER_CHANGE);
         Room.SceneInit();
         Host.StepFrame();
     }

@@ -64,7 +64,6 @@ try
         ["kitchen", ..] => KitchenPictures.Run(packed, args[1..]),
         // Things as they are revealed, by their ids, as in "980012 upright" or "25 known"; "box 2" puts the first one into a box of gold.
         ["reveal", ..] => RevealPictures.Run(packed, args[1..]),
-        // The drums of the medal house, with what they pay and pictures of a spin that ends as said, as in "899".
         // All music and effects as files for any player, with pictures and remarks.
         ["listen", ..] => Listening.Run(Path.Combine(packed, "listen")),
         _ => Pack(args),

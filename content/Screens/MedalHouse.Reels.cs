@@ -109,7 +109,8 @@ internal static partial class MedalHouse
             var door = o.Child("Door");
             company.Door = door.Slides(default, new(-420, 0, 0), .5f, TweenMethod.EaseIn);
             company.Guest = door.Child("Guest").At(84, -4).With<HouseGuest>(guest => (guest.Size, guest.Facing) = (92, 200));
-            var board = o.Child("Board").At(4, -58, -260);
+            // Upright the ribbon of free spins begins below it.
+            var board = o.Child("Board").At(4, -58, -260).Both(4, -58, 4, -34);
             board.Sheet("sign", 0, 0, 300, 70, 0);
             company.labelEnemyName = board.Text("Name", "", -128, 12, 20, Ink.White, 190, pivot: Pivot.Left);
             company.labelEnemyLv = board.Text("Level", "", 128, 12, 19, Ink.Number, 60, pivot: Pivot.Right);

@@ -156,30 +156,17 @@ internal static class RoomArt
             .Wool(Shape.Circle(0, 12, 8), 0xF2D8A8, 4, 2, 1.6f), 0);
         yield return ("bell", GreatBell(0x8A6AD0), 0);
         yield return ("bell_gold", GreatBell(0xE8604A), 0);
-        yield return ("cabinet", Cabinet(), 0);
-        yield return ("glass", Glass(), 0);
-        yield return ("drum", new Canvas(-10, -10, 10, 10, Density).Fill(Shape.Box(0, 0, 40, 40), 0xFFF4DC), 6);
-        yield return ("lever", new Canvas(-26, -70, 26, 70, Density).Brass(Shape.Box(0, -44, 26, 34, 6), 0xD8A04A, 3, 2)
-            .Brass(Shape.Line(0, -40, 0, 38, 5, 4.4f), 0xE8E4EE, 3, 1.6f)
-            .Wool(Shape.Circle(0, 44, 19), 0xF0584A, 8, 4, 2).Fill(Shape.Oval(-6, 52, 6, 4, 30), 0xFFFFFF, .6f, 1), 0);
         yield return ("plate", New(110, 46).Shadow(Shape.Box(0, 0, 110, 44, 10), 0, -3, 6, .36f)
             .Brass(Shape.Box(0, 0, 108, 42, 9), 0xF0C050, ink: 2).Fill(Shape.Box(0, 0, 98, 32, 6), 0x4A2F3A, .82f), 26);
         foreach (var (name, paint) in Symbols)
             yield return ("reel_" + name, paint(new Canvas(-48, -48, 48, 48, Density) { Grain = .8f }), 0);
     }
 
-    /// <summary>On the drums, from the dearest to the plainest.</summary>
+    /// <summary>On small drums.</summary>
     static (string Name, Func<Canvas, Canvas> Paint)[] Symbols =>
     [
         ("bell", c => c.Fill(Canvas.BellShape(0, 2, 34).Grown(3), Canvas.Ink).Bell(0, 2, 34)),
         ("star", c => c.Felt(Shape.Star(0, -2, 34, 17, 5, 5), 0xFFE46A, 0xF0982E, 8, 3, ink: 2.4f)),
-        ("honey", c => c.Wool(Shape.Box(0, -6, 56, 52, 17), 0xF2A83A, 8, 3, 2.4f).Wool(Shape.Box(0, 25, 62, 15, 6), 0xFFF0D2, 4, 2, 2.2f)
-            .Wool(Shape.Box(0, -8, 34, 22, 5), 0xFFF0D2, 3)),
-        ("acorn", c => c.Wool(Shape.Oval(0, -8, 23, 29), 0xE0A05A, 8, 3, 2.4f).Wool(Shape.Oval(0, 14, 30, 15), 0x9A6238, 6, 3, 2.2f)
-            .Wood(Shape.Line(0, 26, 5, 38, 3, 3), 0x7A4A34, 2)),
-        ("button", c => c.Wool(Shape.Circle(0, 0, 32), 0x5AA8D8, 9, 3, 2.4f).Wool(Shape.Circle(0, 0, 22), 0x4A90C0, 4)
-            .Fill(Shape.Circle(-7, 7, 4) | Shape.Circle(7, 7, 4) | Shape.Circle(-7, -7, 4) | Shape.Circle(7, -7, 4), Canvas.Ink)),
-        ("leaf", c => c.Wool(Shape.Oval(0, 0, 18, 35, -34), 0x8CCB5A, 8, 3, 2.4f).Fill(Shape.Line(-15, -24, 15, 24, 1.6f, 1), 0x4E8A3A)),
     ];
 
     static Canvas New(float w, float h) => new(-w / 2 - Margin, -h / 2 - Margin, w / 2 + Margin, h / 2 + Margin, Density) { Grain = .75f };
@@ -257,32 +244,4 @@ internal static class RoomArt
             bell.Felt(Shape.Star(x, -.05f * s, 14, 7, 5, 2), 0xFFF6D8, 0xFFD98A, 3, 2);
         return bell.Fill(Shape.Oval(-46, 52, 11, 40, -9) & body, 0xFFFFFF, .55f, 6);
     }
-
-    /// <summary>Three openings of <see cref="DrumWidth"/>, behind which drums turn.</summary>
-    static Canvas Cabinet()
-    {
-        const float w = 520, h = 330;
-        var c = new Canvas(-w / 2 - 12, -h / 2 - 14, w / 2 + 12, h / 2 + 60, 1.6f) { Grain = 1.1f };
-        var body = Shape.Box(0, 0, w, h, 34) | Shape.Oval(0, h / 2 - 14, 190, 56);
-        var holes = Shape.Box(-DrumStep, 0, DrumWidth, DrumHeight, 14) | Shape.Box(0, 0, DrumWidth, DrumHeight, 14)
-            | Shape.Box(DrumStep, 0, DrumWidth, DrumHeight, 14);
-        c.Shadow(body - holes.Moved(0, 6), 0, -6, 9, .45f).Wood(body - holes.Grown(3), 0xB8703E, 9, ink: 3);
-        c.Wool(Shape.Box(0, 0, w - 34, h - 42, 24) - holes.Grown(9), 0x2F8A68, 7, 0, along: p => p.X + p.Y, inset: 7);
-        c.Fill(holes.Grown(9) - holes, Canvas.Ink).Brass(holes.Grown(7) - holes.Grown(1), 0xF2C24A);
-        c.Wood(Shape.Box(0, h / 2 + 2, 300, 50, 14), 0xD29A5A, 5, 5, ink: 2.2f);
-        for (var i = 0; i < 13; i++)
-        {
-            var x = -228 + i * 38f;
-            c.Fill(Shape.Circle(x, -h / 2 + 16, 8), Canvas.Ink).Fill(Shape.Circle(x, -h / 2 + 16, 6.4f), i % 2 == 0 ? 0xFFE48A : 0xE8604A)
-                .Glow(x, -h / 2 + 16, 20, 20, 0xFFD86A, i % 2 == 0 ? .5f : .1f);
-        }
-        return c;
-    }
-
-    public const float DrumWidth = 136, DrumHeight = 214, DrumStep = 152;
-
-    /// <summary>Over a drum: it is round, so its upper and lower ends lie in the dark.</summary>
-    static Canvas Glass() => new Canvas(-DrumWidth / 2, -DrumHeight / 2, DrumWidth / 2, DrumHeight / 2, 1)
-        .Fill(Shape.Box(0, 0, DrumWidth + 4, DrumHeight + 4),
-        (p, _) => Canvas.Rgb(0x3A1E2E, .72f * Canvas.Smooth(.42f, 1, Abs(p.Y) / (DrumHeight / 2))));
 }

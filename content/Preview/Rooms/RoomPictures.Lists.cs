@@ -42,41 +42,4 @@ internal static partial class RoomPictures
         foot.Text("Count", ("6 of 100", "6/100通"), -Room.Inner / 2 + 6, 0, 22, Ink.Soft, 180, pivot: Pivot.Left);
         foot.Button("All", Look.Go, ("Take all", "まとめて受け取る"), 125, 0, 270, screen, "", 64);
     });
-
-    /// <summary>What is bought stands on shelves, its price on a tag.</summary>
-    static Template Prizes() => Make("RoomPrizes", RoomLook.MedalHouse, (room, screen) =>
-    {
-        const int medals = 1240;
-        room.Counter("Medals", "ic_coin", 126).Shows(medals);
-        room.Stage.Stands("Copper", 0, 4, 140, 118);
-        room.Card();
-        room.Tabs(screen, "", 0, ("Charms", "お守り"), ("Pets", "ペット"), ("Tickets", "チケット"));
-        (int Id, int Price, int Left)[] goods =
-        [
-            (970010, 4800, 1), (970008, 2400, 1), (970009, 2200, 2), (970005, 900, 3), (970006, 850, 0), (970007, 800, 3),
-                (970003, 300, 5), (970004, 280, 5),
-            (2010002, 760, 2), (2020002, 720, 2), (2030001, 240, 4), (2050001, 200, 4),
-        ];
-        for (var row = 0; row < 3; row++)
-        {
-            var shelf = room.Strip("Shelf" + row, 136 + row * 190, 134 + row * 166);
-            shelf.Sheet("shelf", 0, -6, Room.Inner - 6, 44, -5);
-            for (var i = 0; i < 4; i++)
-            {
-                var (id, price, left) = goods[row * 4 + i];
-                var thing = shelf.Child("Thing" + i).At((i - 1.5f) * 128, 0);
-                thing.Icon(id, 0, 54, 88, grey: left == 0 ? 1 : price > medals ? .5f : 0);
-                if (left == 0)
-                    thing.Patch(("Sold out", "売り切れ"), 0, 54, 104);
-                else
-                    thing.Tag("ic_coin", price, medals, 0, -16);
-                // As many notches in the wood as there are things left.
-                for (var notch = 0; notch < left; notch++)
-                    thing.Pic("white", 50 - notch * 5, 10, 2.4f, 9, 3, "Notch" + notch).Color = Kit.Rgb(0x7A4A2A);
-            }
-            if (row == 2)
-                room.Desk.With<QorScreenRotationStretch>(turn => (turn.activeSwitch, turn.activeTarget, turn.activeH) = (true, shelf, false));
-        }
-        room.Strip("Pages", 428, 540).Dots(0, 0, 2, 0);
-    });
 }

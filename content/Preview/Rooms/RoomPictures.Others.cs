@@ -98,47 +98,4 @@ internal static partial class RoomPictures
         if (isCounting)
             StoneCount.AddTo(room.Front);
     });
-
-    static Template Medals() => Make("RoomMedals", RoomLook.MedalHouse, (room, screen) =>
-    {
-        room.Counter("Medals", "ic_coin", 126).Shows(1240);
-        room.Counter("Stamina", "star", 96).Shows(18);
-        room.Stage.Stands("Thunder Robe", -70, 8, 138, 122, "idle");
-        room.Stage.Stands("Copper", 84, -4, 120, 112, "win", .5f);
-
-        var reels = room.Desk.Child("Reels").Both(-14, 48, -14, 104, .98f);
-        reels.Art<Sprite>("lever", 286, 34, 62, 166, -2);
-        reels.Art<Sprite>("cabinet", 0, 23, 544, 404, 0);
-        reels.Text("Win", ("Ring them all!", "ぜんぶ鳴らせ！"), 0, 167, 28, Ink.Title, 270);
-        string[][] drums = [["acorn", "bell", "leaf"], ["star", "bell", "button"], ["honey", "bell", "acorn"]];
-        for (var i = 0; i < 3; i++)
-        {
-            var drum = reels.Child("Drum" + i).At((i - 1) * RoomArt.DrumStep, 0);
-            drum.Art<SlicedSprite>("drum", 0, 0, RoomArt.DrumWidth + 8, RoomArt.DrumHeight + 8, -6);
-            for (var k = 0; k < 3; k++)
-                drum.Art<Sprite>("reel_" + drums[i][k], 0, (1 - k) * 92, 96, 96, -5);
-            drum.Art<Sprite>("glass", 0, 0, RoomArt.DrumWidth, RoomArt.DrumHeight, -4);
-        }
-
-        reels.Button("Chances", Look.Blue, "?", 286, -104, 48, screen, "", 50);
-
-        var board = room.Desk.Child("Board").Both(0, -180, 0, -196);
-        board.Sheet("sign", 0, 0, 582, 108, -10).Stretches(582, 194);
-        var bet = board.Child("Bet").Both(0, 0, 0, -42);
-        bet.Button("Less", Look.Blue, "－", -240, 0, 56, screen, "", 60);
-        bet.Sheet("plate", -144, 0, 116, 52, 1);
-        bet.Text("Count", "10", -144, 2, 32, Ink.Number, 100);
-        bet.Button("More", Look.Blue, "＋", -48, 0, 56, screen, "", 60);
-        bet.Button("Pull", Look.Go, ("Pull!", "引く！"), 136, 0, 244, screen, "", 72);
-        // Where there is room, what wins is always in sight.
-        var wins = board.Child("Wins").At(0, 46);
-        wins.Sheet("sheet", 0, 0, 528, 66, -6);
-        (string Symbol, int Times)[] rows = [("bell", 100), ("star", 40), ("honey", 15), ("acorn", 5)];
-        for (var i = 0; i < rows.Length; i++)
-        {
-            wins.Art<Sprite>("reel_" + rows[i].Symbol, -226 + i * 128, 0, 50, 50);
-            wins.Text("Times" + i, "×" + rows[i].Times, -196 + i * 128, 0, 24, width: 70, pivot: Pivot.Left);
-        }
-        board.With<QorScreenRotationStretch>(turn => (turn.activeSwitch, turn.activeTarget, turn.activeH) = (true, wins, false));
-    });
 }

@@ -9,7 +9,7 @@ internal static partial class RoomPictures
 {
     public static IEnumerable<Template> All() =>
         [Bells("RoomBells", tickets: 64), Bells("RoomBellsPoor", tickets: 3), Dressing("RoomDressing"), Bunks(), Forge("RoomForge"),
-            .. PatientBells(), .. Forging(), Forge("RoomForgeEmpty", isEmpty: true), Forge("RoomForgeCount", isCounting: true), Medals(), Prizes(), Letters(),
+            .. PatientBells(), .. Forging(), Forge("RoomForgeEmpty", isEmpty: true), Forge("RoomForgeCount", isCounting: true), Letters(),
             .. RoomLook.All.Select(Waiting)];
 
     static Template Make(string name, RoomLook look, Action<Room, Panel> fill) => Author.Template(name, o =>

@@ -174,7 +174,6 @@ internal sealed class MedalHouse(Realm realm)
         // The client stops one step before it.
         ["bm"] = HighestBet + BetStep,
         ["bu"] = BetStep,
-        ["bf"] = FirstBet,
         ["btp"] = PriceInTickets,
         ["mem"] = MedalLimit(player),
         ["mef"] = FirstMedals,

@@ -15,9 +15,9 @@ public partial class QorCasinoInfo
     /// <summary>Tickets that fill up the stamina.</summary>
     internal int needStaminaUpdateTicketNum;
 
-    // Of each game: the highest bet at first and at most, by how much tickets raise it, and how many tickets that takes.
-    internal int firstBetNumSlot, openBetMaxNumSlot, oneTimeOpenBetNumSlot, needOpenBetTicketNumSlot;
-    internal int firstBetNumPoker, openBetMaxNumPoker, oneTimeOpenBetNumPoker, needOpenBetTicketNumPoker;
+    // Of each game: the highest bet of all, by how much tickets raise it, and how many tickets that takes.
+    internal int openBetMaxNumSlot, oneTimeOpenBetNumSlot, needOpenBetTicketNumSlot;
+    internal int openBetMaxNumPoker, oneTimeOpenBetNumPoker, needOpenBetTicketNumPoker;
 
     internal List<PrizeInfo> PrizeInfoList = [];
 
@@ -35,9 +35,9 @@ public partial class QorCasinoInfo
     public void SetPurchaseInfo(JsonTable table)
     {
         if (GemeType == CasinoGameType.Poker)
-            ReadBets(table, ref openBetMaxNumPoker, ref oneTimeOpenBetNumPoker, ref firstBetNumPoker, ref needOpenBetTicketNumPoker);
+            ReadBets(table, ref openBetMaxNumPoker, ref oneTimeOpenBetNumPoker, ref needOpenBetTicketNumPoker);
         else if (GemeType == CasinoGameType.Slot)
-            ReadBets(table, ref openBetMaxNumSlot, ref oneTimeOpenBetNumSlot, ref firstBetNumSlot, ref needOpenBetTicketNumSlot);
+            ReadBets(table, ref openBetMaxNumSlot, ref oneTimeOpenBetNumSlot, ref needOpenBetTicketNumSlot);
         table.Read("mef", ref firstMedalExChangeNum);
         table.Read("mem", ref MedalExChangeNow);
         table.Read("meem", ref MedalExchangeMax);
@@ -69,8 +69,6 @@ public partial class QorCasinoInfo
 
     public int GetNowBETMax(CasinoGameType type) => Of(type, maxBet, maxBetPoker);
 
-    public int GetFirstBetNum(CasinoGameType type) => Of(type, firstBetNumSlot, firstBetNumPoker);
-
     public int GetBETMaxLimit(CasinoGameType type) => Of(type, openBetMaxNumSlot, openBetMaxNumPoker);
 
     public int GetOneTimeOpenBet(CasinoGameType type) => Of(type, oneTimeOpenBetNumSlot, oneTimeOpenBetNumPoker);
@@ -86,11 +84,10 @@ public partial class QorCasinoInfo
         _ => 0,
     };
 
-    static void ReadBets(JsonTable table, ref int most, ref int step, ref int first, ref int tickets)
+    static void ReadBets(JsonTable table, ref int most, ref int step, ref int tickets)
     {
         table.Read("bm", ref most);
         table.Read("bu", ref step);
-        table.Read("bf", ref first);
         table.Read("btp", ref tickets);
     }
 }

@@ -15,14 +15,6 @@ public partial class QorGenericFunction
     static readonly int[] casinoCampaignFlags = [800009930, 800009931, 800009960];
     static readonly int[] casinoCampaignTexts = [2021051, 2021052, 2021080];
 
-    public void SetCasinoIconSPrite(int _stageID, Sprite CasinoIcon) => CasinoIcon.SpriteName = (CasinoGameType)_stageID switch
-    {
-        CasinoGameType.Slot or CasinoGameType.Poker => "ic_list_slot",
-        CasinoGameType.Exchange => "ic_list_exchange",
-        CasinoGameType.WorldMap => "ic_list_worldmap",
-        _ => CasinoIcon.SpriteName,
-    };
-
     public string GetCasinoStageName(int _stageID) =>
         Tables.GetText(_stageID == (int)CasinoGameType.WorldMap ? 2021216 : OfCasino(_stageID, CasinoAdmissionLimitTextID));
 

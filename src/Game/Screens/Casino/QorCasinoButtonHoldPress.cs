@@ -59,8 +59,6 @@ public class QorCasinoButtonHoldPress : Component
 
     public void SetCamera(Camera? camera) => this.camera = camera;
 
-    public float GetInterval() => interval;
-
     protected override void FrameStep()
     {
         if (!isPress || nextTime >= Time.RealNow)

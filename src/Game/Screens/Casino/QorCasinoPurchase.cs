@@ -116,10 +116,8 @@ public class QorCasinoPurchase : HouseWindow
 
     public override void TapBackButton()
     {
-        if (!CanUse)
-            return;
-        Close();
-        Screen.Object.Send("CloseCasinoPurchase", this);
+        if (CanUse)
+            Close();
     }
 
     /// <summary>First the number of medals, then the till.</summary>

@@ -83,6 +83,9 @@ public partial class QorCasinoSlotScene
         Casino.rateIndex = Math.Clamp(Casino.rateIndex, 0, arrayBetRate.Length - 1);
     }
 
+    /// <summary>One step, or all medals if they are fewer.</summary>
+    int FirstBet => (int)Math.Min(GetRate(Casino.rateIndex), User.CasinoMedal);
+
     int GetRate(int rateIndex) => arrayBetRate[rateIndex];
 
     void TapPlusButtonAction()
@@ -168,13 +171,19 @@ public partial class QorCasinoSlotScene
         StartRoutine(Play());
     }
 
-    /// <summary>Whatever is missing can be had at the till.</summary>
+    /// <summary>Whatever is missing can be had at the till, but for a bet.</summary>
     void OpenMovePrizeDialog()
     {
         if (!ReelGame.HasStamina)
             OfferTill(LacksStaminaText);
         else if (!ReelGame.HasMedals || User.CasinoMedal < 1)
             OfferTill(LacksMedalsText);
+        else
+        {
+            SetBet(FirstBet);
+            PlaySound(Raised);
+            tweenBet.Restart();
+        }
     }
 
     void OfferTill(int question) => QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>

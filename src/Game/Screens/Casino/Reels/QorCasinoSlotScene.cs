@@ -80,7 +80,7 @@ public partial class QorCasinoSlotScene : RoomScreen
         }
         CreateRateArray();
         if (Casino.betMedal == 0)
-            Casino.betMedal = (int)Math.Min(GetRate(Casino.rateIndex), User.CasinoMedal);
+            Casino.betMedal = FirstBet;
         Slot.UpdateDefeatInfo();
         slotPlayer.Init(game.Strips);
         yield return slotPlayer.guiDefeat.WaitGuest();

@@ -8,6 +8,9 @@ public class QorCasinoSlotSymbol : Component
     /// <summary>Blinks a second while the last drum is awaited, and once it has won.</summary>
     const float SlowBlink = 4, FastBlink = 7;
 
+    /// <summary>By symbol: a turning drum changes its pictures many times a second.</summary>
+    static readonly string[] pictures = [.. Enumerable.Range(0, (int)SLOT_SYMBOL.SS_NONE + 1).Select(symbol => $"symbol{symbol:00}")];
+
     public Sprite? spriteSymbol;
 
     /// <summary>Laid over the symbol, and thread around it.</summary>
@@ -24,7 +27,7 @@ public class QorCasinoSlotSymbol : Component
         SlotSymbol = symbol;
         Number.Enabled = false;
         if (spriteSymbol != null)
-            (spriteSymbol.Enabled, spriteSymbol.SpriteName) = (true, $"symbol{(int)symbol:00}");
+            (spriteSymbol.Enabled, spriteSymbol.SpriteName) = (true, pictures[(int)symbol]);
     }
 
     public void ShowNumber(int number)

@@ -66,17 +66,17 @@ internal static class Cardboard
     public static void Bricks(Figure f, Dye c)
     {
         float low = .12f, high = f.Neck + .02f, front = .40f;
-        Vector3 middle = V(0, (low + high) / 2, 0), half = V(.58f, (high - low) / 2, front);
+        Vector3 middle = V(0, (low + high) / 2, 0), half = V(.88f, (high - low) / 2, front);
         f.M.At("Spine").Felt(Dye.Cream).Box(middle, half, .05f);
         var bricks = f.M.Felt(c.Large);
         var rows = 4;
         for (var row = 0; row < rows; row++)
         {
             var y = low + (row + .5f) * (high - low) / rows;
-            for (var i = 0; i < 3; i++)
+            for (var i = 0; i < 4; i++)
             {
-                var x = (i - 1) * .40f + (row % 2 == 0 ? .10f : -.10f);
-                bricks.Box(V(Math.Clamp(x, -.42f, .42f), y, front), V(Math.Abs(x) > .42f ? .12f : .17f, (high - low) / rows * .40f, .035f), .02f);
+                var x = (i - 1.5f) * .42f + (row % 2 == 0 ? .08f : -.08f);
+                bricks.Box(V(x, y, front), V(.175f, (high - low) / rows * .40f, .035f), .02f);
             }
         }
         f.BellPlace = V(0, high - .08f, front + .07f);

@@ -95,6 +95,8 @@ internal static class HedgeRow
                 Around.Ball(middle, half * 1.10f, turn, i is 0 or 5 ? -.22f : .10f));
         }
         f.M.Felt(c.Accent).Ball(middle + V(.05f, .98f, 0), .08f);
+        foreach (var x in Figure.Sides)
+            sepals.Strand(.17f, .05f, middle + V(x * .30f, -.46f, -.10f), middle + V(x * .72f, -.30f, -.12f), middle + V(x * .98f, .10f, -.16f));
         f.Legs(c.Answer, c.Answer, 1.1f);
         (f.BellPlace, f.BellBone) = (middle + V(0, -.46f, .40f), "Head");
     }
@@ -123,8 +125,8 @@ internal static class HedgeRow
     /// <summary>A drop of dew with feet.</summary>
     public static void DewDrop(Figure f, Dye c)
     {
-        Vector3 middle = f.H(0, -.24f, 0), half = V(.50f, .48f, .48f);
-        var drop = f.M.At("Head").Felt(c.Large).Ball(middle, half).Cone(middle + V(0, .26f, 0), middle + V(.10f, .96f, 0), .33f, .03f, .16f).Lit(.6f);
+        Vector3 middle = f.H(0, -.24f, 0), half = V(.66f, .50f, .54f);
+        var drop = f.M.At("Head").Felt(c.Large).Ball(middle, half).Cone(middle + V(-.10f, .24f, 0), middle + V(-.52f, .66f, 0), .30f, .03f, .16f).Lit(.6f);
         f.M.Face(drop, middle + V(0, -.02f, 0), 2.0f, 1.5f);
         f.M.Felt(0xFFFFFF).Ball(Around.Ball(middle, half * .98f, -.09f, .62f), V(.09f, .06f, .04f), .01f).Lit(1);
         f.Legs(c.Answer, c.Accent, 1.1f);

@@ -36,7 +36,7 @@ internal static class Stalls
         f.M.At("Head").Felt(c.Large).Ball(f.H(0, .12f, -.06f), f.B.Head * V(1.14f, 1.10f, 1.12f)).Ball(f.H(0, -.16f, 1.0f), f.B.Head * V(.90f, .82f, .9f), .04f).Cut();
         var crown = f.M.Felt(c.Answer);
         for (var i = 0; i < 5; i++)
-            crown.Cone(f.H(0, 1.12f, -.06f) + Around.Waist(i / 5f, .16f, 0), f.H(0, 1.50f, -.06f) + Around.Waist(i / 5f, .40f, 0), .11f, .03f, .03f);
+            crown.Cone(f.H(0, 1.12f, -.06f) + Around.Waist(i / 5f, .16f, 0), f.H(0, 1.95f, -.06f) + Around.Waist(i / 5f, .62f, 0), .17f, .05f, .03f);
     }
 
     /// <summary>Soft outside is not what it is.</summary>
@@ -196,10 +196,10 @@ internal static class Stalls
     {
         var at = V(0, f.Waist + .04f, -.48f);
         foreach (var x in Figure.Sides)
-            f.M.At("Cape").Wood(Wood).Cone(at + V(x * .46f, -.12f, 0), at + V(x * .46f, 1.16f, 0), .05f, .045f);
-        for (var i = 0; i < 3; i++)
+            f.M.At("Cape").Wood(Wood).Cone(at + V(x * .46f, -.12f, 0), at + V(x * .46f, 1.78f, 0), .05f, .045f);
+        for (var i = 0; i < 4; i++)
         {
-            var (y, r) = (.14f + i * .40f, .19f - i * .025f);
+            var (y, r) = (.14f + i * .50f, .22f - i * .02f);
             f.M.Felt(i == 1 ? c.Accent : Cream).Skirt(at + V(0, y, 0), .36f - i * .05f, r, r, .03f, Turned(0, 0, 90));
             f.M.Wood(Wood).Cone(at + V(-.46f, y, 0), at + V(.46f, y, 0), .04f, .04f);
         }

@@ -99,8 +99,8 @@ internal static class Vegetables
     {
         var beak = f.H(0, .46f, .80f);
         f.M.At("Head").Felt(c.Large).Ball(f.H(0, .14f, -.05f), f.B.Head * V(1.12f, 1.05f, 1.10f)).Ball(f.H(0, -.34f, 1.0f), f.B.Head * V(.92f, .74f, .9f), .04f).Cut()
-            .Cone(f.H(0, .92f, -.30f), f.H(0, 1.42f, -.95f), .20f, .04f, .08f);
-        f.M.Felt(Dye.Ink).Cone(beak, beak + V(0, -.02f, .92f), .16f, .03f, .04f);
+            .Cone(f.H(0, .92f, -.30f), f.H(0, 1.75f, -1.55f), .24f, .04f, .08f);
+        f.M.Felt(Dye.Ink).Cone(beak, beak + V(0, -.06f, 1.35f), .18f, .03f, .04f);
         foreach (var x in Figure.Sides)
         {
             f.M.Felt(c.Accent).Ball(f.H(x * .78f, .34f, .62f), V(.13f, .10f, .08f));
@@ -189,8 +189,8 @@ internal static class Vegetables
     /// <summary>Scales from top to bottom. The heart is inside, and stays there.</summary>
     public static void Artichoke(Figure f, Dye c)
     {
-        float low = .20f, high = f.Height + .30f;
-        Vector3 middle = V(0, (low + high) / 2, -.05f), half = V(.60f, (high - low) / 2, .56f), hole = f.H(0, -.12f, 1.15f);
+        float low = .20f, high = f.Height + .10f;
+        Vector3 middle = V(0, (low + high) / 2, -.05f), half = V(.66f, (high - low) / 2, .58f), hole = f.H(0, -.12f, 1.15f);
         f.Shell(f.M.At("Spine").Felt(Dye.Deep(c.Large)).Ball(middle, half).Ball(hole, f.B.Head * V(.94f, .86f, 1.0f), .03f).Cut().Box(V(0, low - .20f, 0), V(1, .26f, 1), .02f, .03f).Cut());
         Solid[] scales = [f.Shell(f.M.Felt(c.Large)), f.Shell(f.M.Felt(Dye.Pale(c.Large, .30f)))];
         for (var row = 0; row < 5; row++)
@@ -205,8 +205,11 @@ internal static class Vegetables
                 scales[row % 2].Ball(place, V(.17f, .20f, .10f), .01f, Turned(0, turn * 360, 0) * Turned(-16, 0, 0));
             }
         }
-        f.M.At("HairTip").Felt(c.Accent).Ball(V(0, high + .02f, -.05f), V(.16f, .15f, .16f));
-        f.BellPlace = V(0, f.Neck - .24f, .58f);
+        var tips = f.M.At("HairTip").Felt(c.Large);
+        for (var i = 0; i < 7; i++)
+            tips.Strand(.15f, .03f, V(0, high - .06f, -.05f) + Around.Waist(i / 7f, .16f, 0), V(0, high + .30f, -.05f) + Around.Waist(i / 7f, .42f, 0), V(0, high + .72f, -.05f) + Around.Waist(i / 7f, .50f, 0));
+        f.M.Felt(c.Accent).Ball(V(0, high + .16f, -.05f), V(.26f, .30f, .24f));
+        f.BellPlace = V(0, f.Neck - .24f, .66f);
     }
 
     public static void Scale(Model m, Dye c) =>

@@ -8,10 +8,10 @@ internal static class KitchenPictures
     /// <summary>Seconds from one picture of the lid to the next.</summary>
     const float Every = .3f;
 
-    const int FirstRecipe = 1010001;
+    const int FirstRecipe = 1010001, FirstThing = 970005;
 
     /// <param name="args">
-    /// Steps: a number, for the recipe or the ingredient at that place; or the name of a button. Or the id of a recipe, perhaps with "great". "upright" and
+    /// Steps: a number, for the recipe or the ingredient at that place; "offer", for what is asked at the end; or the name of a button. Or the id of a recipe, perhaps with "great". "upright" and
     /// "poor", for somebody who has just begun.
     /// </param>
     public static int Run(string outFolder, string[] args)
@@ -77,6 +77,8 @@ internal static class KitchenPictures
             kitchen.Pages.Tapped!(kitchen.Pages.Front!.Shown[place].Recipe);
         else if (int.TryParse(step, out place))
             kitchen.qorMixedCheck.Ingredients.Tapped!(place);
+        else if (step == "offer")
+            kitchen.qorMixedCheck.EquipDialog.Ask(FirstThing, () => { });
         else if (step == "back")
             kitchen.TapBack();
         else if (Objects.All<ButtonMessage>().LastOrDefault(button => button.Object.Name == step) is { } button)

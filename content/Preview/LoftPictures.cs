@@ -113,7 +113,7 @@ internal static class LoftPictures
             var isAlive = category is 0 or 250 or 260;
             // One pet is fully grown.
             var level = isPoor ? isAlive ? 1 : 0 : id == 2500001 ? 40 : isAlive ? 30 : id % 6;
-            user.SetItemInfo(id, new(id, level, 2, items.GetIntFromIndex(row, "expball_lv" + Math.Min(level, 5)) * (id % 7) / 7, 0, 0));
+            user.SetItemInfo(id, new(id, level, IsMaterial(category) ? 20 : 2, items.GetIntFromIndex(row, "expball_lv" + Math.Min(level, 5)) * (id % 7) / 7, 0, 0));
         }
         user.CharaInfo!.charaLevel = isPoor ? 1 : Level;
         user.Gold = isPoor ? 500 : 2_000_000;
@@ -126,4 +126,6 @@ internal static class LoftPictures
         QorDynamicStatusManager.Instance.SelectDeck = 1;
         QorDynamicStatusManager.Instance.SetEvolutionPossibleSupporterList();
     }
+
+    static bool IsMaterial(int category) => (ItemCategory)category is >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX or ItemCategory.SUPPORTER_EVOLUTION_MATERIAL;
 }

@@ -10,7 +10,7 @@ internal static partial class KettleKitchen
     const float Left = -Room.Inner / 2;
 
     /// <summary>A recipe on its string, and from one to the next.</summary>
-    const float CardWidth = 166, CardHeight = 168, Across = 178, Down = 190;
+    const float CardWidth = 161, CardHeight = 168, Across = 173, Down = 190;
 
     /// <summary>The sheet lies before the strings, windows before everything, and the finger of the lesson before them.</summary>
     const float SheetZ = -140, WindowZ = -560, HelpZ = -1060, FingerZ = -900;

@@ -188,7 +188,7 @@ internal static class StitchBook
     {
         recipes.List = page.Rows("Recipes", 8, 8, RowPitch);
         recipes.List.Nothing = Nothing(page, ("Nobody has written such a recipe down yet.", "まだレシピがありません。"));
-        recipes.Tabs = page.Tabs(recipes, nameof(recipes.TapTab), 0, ("All", "全部"), 2110000, 2200097, 2200098, 2200101, 2002006);
+        recipes.Tabs = page.Tabs(recipes, nameof(recipes.TapTab), 0, ("All", "全部"), 2017157, 2200097, 2200098, 2200101, 2002006);
     }
 
     static void Titles(BookTitles titles, Room page)

@@ -7,7 +7,7 @@ internal static class DialogTitles
     const int Last = 20099999;
 
     /// <summary>Messages of the workshop, which stand among its other texts.</summary>
-    static readonly int[] elsewhere = [2017040, 2017041, 2017049, 2017050, 2017054, 2017061, 2017062, 2017065, 2018503, 2095807];
+    static readonly int[] elsewhere = [2008053, 2008055, 2008513, 2008514, 2008522, 2008536, 2008544, 2017040, 2017041, 2017049, 2017050, 2017054, 2017061, 2017062, 2017065, 2018503, 2095807];
 
     public static void Write(TableSet tables, TextBook texts)
     {

@@ -45,8 +45,6 @@ public partial class QorGenericFunction
 
     public bool SupporterUpgradeStoneCategoryCheck(int category) => (ItemCategory)category == SUPPORTER_UPGRADE_STONE;
 
-    public bool SupporterEvolutionMaterialCategoryCheck(int category) => (ItemCategory)category == SUPPORTER_EVOLUTION_MATERIAL;
-
     public bool SearchMapCategoryCheck(int category) => (ItemCategory)category == SEARCH_MAP;
 
     public bool AuxiliaryItemCategoryCheck(int category) => (ItemCategory)category == SEARCH_ASSISTANCE_ITEM;

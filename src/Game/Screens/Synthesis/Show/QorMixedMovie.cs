@@ -14,6 +14,9 @@ public class QorMixedMovie : Component
     /// <summary>After a touch.</summary>
     const float CancelTime = 0.5f;
 
+    /// <summary>Design units.</summary>
+    const float FigureLower = 84;
+
     /// <summary>Seconds between the bells of a great success, and between two knocks of the lid.</summary>
     const float BellStep = 0.13f, KnockStep = 0.17f;
 
@@ -176,6 +179,8 @@ public class QorMixedMovie : Component
 
     void ShowResult()
     {
+        // Figures stand on their place, and would reach into the words.
+        Result.Transform.LocalPosition = Result.Transform.LocalPosition with { Y = Result.IsFigure ? -FigureLower : 0 };
         Rising.Restart();
         Growing.Restart();
         Rays.Enabled = isBigSuccess;

@@ -10,7 +10,7 @@ public partial class QorMixedCheck : Component
 
     const int NoStone = -1;
 
-    static readonly Color dim = new(0.66f, 0.62f, 0.68f);
+    static readonly Color dim = new(0.78f, 0.75f, 0.8f);
 
     public QorMixedScene qorMixedScene;
 

@@ -35,6 +35,21 @@ internal static partial class MapScreen
             (map, map.PlanetWorldBossController, map.PerspectiveRenderingData, map.PlanetRoot.Transform);
         plate.Box("ribbon", 0, 0, 430, 70);
         icons.planetText = plate.Text("Name", "", 0, 6, 32, Ink.Title, 320);
+        map.PlanetAreaSelectRoot = o.Child("PlanetLand").Off();
+        map.PlanetAreaSelectController = o.Child("Land").With<QorPlanetAreaSelectController>(land =>
+            (land.sManager, land.friendBonusInfo) = (map, Helpers(map.PlanetAreaSelectRoot)));
+        map.FrontierRankList = PlanetRanks.Add(o, map);
         icons.planetNote = plate.Text("Note", 4000306, 0, 48, 22, Ink.White, 300);
     }
+
+    /// <summary>What helpers add to the planet's honey.</summary>
+    static QorFriendBonusInfo Helpers(SceneObject o) => o.Edge("Helpers", AnchorSide.TopLeft).At(0, 0, EdgeZ).Child("Bonus").At(134, -118).With<QorFriendBonusInfo>(bonus =>
+    {
+        var box = bonus.Root = bonus.Object.Child("Box");
+        box.Box("pill", 0, 0, 236, 46);
+        box.Touch(236, 50, bonus, nameof(bonus.ClickButton));
+        box.Pic("ic_honey", -94, 2, 36, 36);
+        bonus.rateLabel = box.Text("Ratio", "", -40, 1, 24, Ink.Number, 80);
+        bonus.numLabel = box.Text("Count", "", 50, 1, 20, Ink.White, 116);
+    });
 }

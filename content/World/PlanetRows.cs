@@ -12,6 +12,9 @@ internal static class PlanetRows
 
     const int GuardianTexts = 771000000;
 
+    /// <summary>Percent of honey more for whoever has taken so many helpers along today.</summary>
+    static readonly (int Low, int Up, int Percent)[] helpers = [(1, 2, 5), (3, 5, 10), (6, 9, 15), (10, 999, 20)];
+
     /// <summary>Percent of honey more for a win in one kick, in two and so on.</summary>
     static readonly int[] kickBonus = [100, 60, 40, 25, 15, 5];
 
@@ -34,11 +37,17 @@ internal static class PlanetRows
             var source = $"Planets.cs, {planet.Spot.Name.En}";
             var row = tables["planet_datas"].Find(planet.Id)!;
             row["open_flg"] = true;
+            row["stage_prefab_name"] = $"{PlanetRing.Bundle}:{PlanetRing.Land}";
             row["bonus_stage_id"] = planet.BonusStage;
             row["sweets_text_id"] = ItemRows.NameTexts + planet.Honey;
             row["material_id_1"] = planet.Honey;
             StageRows.WriteBoxes(planet.Area, tables, source);
             tables["mst_sss_sweets_point"].Add(planet.BonusStage / 1000, source).Fill("sweets_point_{0}", 1, planet.Needed);
+            foreach (var (low, up, percent) in helpers)
+            {
+                var helped = tables["mst_sss_friendbonus"].Add(tables["mst_sss_friendbonus"].Rows.Count() + 1, source);
+                (helped["planet_id"], helped["low"], helped["up"], helped["bonus"]) = (planet.Id, low, up, 100 * percent);
+            }
             foreach (var stage in planet.Stages)
                 WriteStage(planet, stage, tables, texts, source);
         }

@@ -113,19 +113,23 @@ public sealed class BattleWalkTests : IDisposable
         map.sController.StartMoveWorld();
         Arrive(DRAW_MAP_TYPE.UNIVERSE);
         map.sController.StartPlanetAreaSelect(0);
-        Arrive(DRAW_MAP_TYPE.UNIVERSE);
-        map.sBattle.TapFrontierStageIDButton(201101);
-        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
-        Run.Seconds(1);
-        map.sBattle.TapFrontierStageStartButtonInternal("FrontierLevelBase1");
-        Run.Seconds(1);
-        Choose(("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE));
+        Arrive(DRAW_MAP_TYPE.P_AREA_SELECT);
+        HearEverything(map);
+        Choose(("201101Button", STAGE_PHASE.FRONTIER_RANK_LIST), ("FrontierLevelBase1", STAGE_PHASE.SELECT_BACKER), ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO),
+            ("Kick", STAGE_PHASE.GOTO_BATTLE));
 
         Win();
-        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        // The next rank is seen opening.
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.FRONTIER_RANK_LIST });
+        Run.Seconds(3);
         map = Objects.First<QorStageSelectManager>()!;
+        map.sMenuController.inputBackButtonEvent();
         HearEverything(map);
         Assert.True(QorUserStatusManager.Instance.GetItemNumInfo(1030003) >= 40);
+        Arrive(DRAW_MAP_TYPE.P_AREA_SELECT);
+        Assert.Equal(2, QorUserStatusManager.Instance.GetStageClearData(201101)!.OpenRank);
+        map.sController.StartPlanetAreaSelect(-1);
+        Arrive(DRAW_MAP_TYPE.UNIVERSE);
         map.sController.StartMoveWorld();
         Arrive(DRAW_MAP_TYPE.WORLD_MAP);
         EnterBattle();
@@ -243,7 +247,7 @@ public sealed class BattleWalkTests : IDisposable
         else if (Taps.FindButton("getAllAction", out var button))
             game.TouchAt(button);
         AnswerNotice();
-        return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST };
+        return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST or STAGE_PHASE.FRONTIER_RANK_LIST };
     });
 
     /// <summary>The map tells what has been mastered, after a battle and on the way into one, pays out feats, and asks whether a helper shall be a friend.</summary>
@@ -252,7 +256,7 @@ public sealed class BattleWalkTests : IDisposable
         var answer = Objects.First<QorStageSelectManager>() switch
         {
             { DrawItemMasterNotice: true } => "TapOKButton",
-            { StagePhase: STAGE_PHASE.FRIEND_REQUEST or STAGE_PHASE.ACHIEVEMENT_CLEAR } => "TapCloseButton",
+            { StagePhase: STAGE_PHASE.FRIEND_REQUEST or STAGE_PHASE.ACHIEVEMENT_CLEAR or STAGE_PHASE.FRONTIER_SWEET_RESULT } => "TapCloseButton",
             _ => "",
         };
         if (answer != "" && Taps.FindButton(answer, out var button))

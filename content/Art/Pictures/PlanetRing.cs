@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Screens;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Pictures;
@@ -7,7 +8,7 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>The night sky with its hoop, and the planets that hang on it.</summary>
 internal static class PlanetRing
 {
-    public const string Bundle = "P_Planets";
+    public const string Bundle = "P_Planets", Land = "HoneyLand";
 
     /// <summary>In front of the end of the flat camera's sight; and behind the farthest planet, which is touched first.</summary>
     const float SkyZ = 98, DragZ = 300;
@@ -23,25 +24,35 @@ internal static class PlanetRing
         inputs.AddFile("Art/Toys/PlanetToys.cs");
         inputs.AddFile("World/Planets.cs");
         inputs.AddFiles("Art/Modelling", "*.cs");
+        inputs.AddFile("Art/Pictures/HoneyLand.cs");
+        inputs.AddFile("Art/Pictures/MapIsle.cs");
+        inputs.AddFile("Art/Scenery/Props.cs");
+        inputs.AddFiles("Screens", "IsleMap*.cs");
+        inputs.AddFile("Kit.cs");
+        inputs.AddFiles("../src/Game/Screens/StageMap", "*.cs");
         inputs.AddFiles("../src/Game/Screens/WorldMap/Planets", "*.cs");
         inputs.AddPainting();
         inputs.AddStoredForms();
     }, outputs =>
     {
-        var bundle = new BundleWriter(Bundle);
-        bundle.Add(Night());
+        // Fonts and cards lie in the bundle that every game has.
+        var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font or Atlas { Name: "ui" } };
+        var sky = MapArt.TextureOf("universe", UniverseArt.Paint(1.2f));
+        bundle.Add(Night(sky));
+        bundle.Add(IsleMap.Planet(Planets.All[0], Land, HoneyLand.Isle, MapArt.TextureOf("honey_land", HoneyLand.Isle.Paint()), sky,
+            MapArt.Marks("planet_marks"), IconAtlas.Make("planet_guide", .5f, [("bee", HoneyLand.Bee(), 0f)])));
         foreach (var planet in Planets.Ring)
             bundle.Add(Planet(planet));
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
-    static Template Night() => Author.Template("Night", o =>
+    static Template Night(Texture painting) => Author.Template("Night", o =>
     {
         var night = o.With<PlanetNight>();
         (night.Ring, night.Hoop) = (o.Child("Ring").Transform, null!);
         night.Hoop = night.Ring.Object.Shape("Hoop", PlanetToys.Hoop(), 0xFFFFFF).At(0, Height)
             .Scaled(2 * PlanetNight.Radius, 2 * PlanetNight.Radius, 2 * PlanetNight.Radius).Transform;
-        var sky = o.Sheet("Sky", MapArt.TextureOf("universe", UniverseArt.Paint(1.2f)), "Effect/Blend").At(0, 0, SkyZ);
+        var sky = o.Sheet("Sky", painting, "Effect/Blend").At(0, 0, SkyZ);
         night.Sky = sky.Transform;
         night.DragArea = o.Child("Drag").At(0, 0, DragZ).With<BoxCollider>(area => area.Size = new(10, 10, 1));
         night.DragArea.Object.Hear(ButtonTrigger.OnPress, night, nameof(night.PressSky));

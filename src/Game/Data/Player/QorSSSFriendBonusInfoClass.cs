@@ -14,7 +14,7 @@ public class QorSSSFriendBonusInfoClass
     {
         get
         {
-            var percent = QorGenericFunction.Instance.GetSSSFriendBonusValue(planet_id, bonus_friend_count);
+            var percent = Rules.GetSSSFriendBonusValue(Rules.GetPlanetIdFromStageId(planet_id * 1000), bonus_friend_count);
             return percent > 0 ? percent / 100f : percent;
         }
     }

@@ -44,7 +44,6 @@ public partial class QorStageSelectBattle
         Run.SelectBattleType = GetEventStageType(selected);
         GetStageStory(selected);
         sManager.sController.ChangeStagePhase(STAGE_PHASE.FRONTIER_RANK_LIST, STAGE_PHASE.FRONTIER_RANK_LIST);
-        sManager.FrontierRankList.Alive()?.UpdateRankList(selected);
         CheckFrontierStageTutorialDraw(stage);
     }
 

@@ -24,6 +24,7 @@ public partial class QorStageSelectController
         [GENERIC_MESSAGE] = map => map.GenericMessagePopUp,
         [TARGET_ITEM_ROOT] = map => map.TargetItemRootPopUp,
         [ITEM_MIXED_APPEAL] = map => map.ItemMixedOKPopUp,
+        [FRONTIER_SWEET_RESULT] = map => map.FrontierSweetResultPopup,
         [FRONTIER_CLOSE_STAGE_NOTIFY] = map => map.FrontierStageCloseNotifyPopup,
         [MOVE_WORLD_POPUP] = map => map.MoveWorldConfirmPopup,
     };
@@ -94,11 +95,8 @@ public partial class QorStageSelectController
             case EQUIP_RECOMMEND_USE_CONFIRM: StartEquipRecommendUseConfirm(); break;
             case EQUIP_RECOMMEND_DECK_CONFIRM: StartEquipRecommendDeckConfirm(); break;
 
-            case FRONTIER_SWEET_RESULT: StartFrontierSweetResult(); break;
-            case FRONTIER_AREA_OPEN_CHECK: OpenPlain(sManager.PlanetAreaSelectController, area => area.PlanetAreaOpenCheck()); break;
             case FRONTIER_OPEN_AREA_EFFECT: OpenPlain(sManager.PlanetAreaSelectController, area => area.StartBattleEndOpenArea()); break;
             case FRONTIER_OPEN_RANK_EFFECT: StartFrontierOpenRankEffect(); break;
-            case FRONTIER_FRIEND_BONUS_INFO: OpenPlain(sManager.PlanetAreaSelectController, area => area.OpenFriendBonusDialog()); break;
             case SSS_BONUS_STAGE_CHECK_POPUP: StartQueuedSSSBonusStageCheck(); break;
             default:
                 if (notices.TryGetValue(phase, out var notice))

@@ -26,18 +26,6 @@ public partial class QorStageSelectController
         return true;
     }
 
-    /// <summary>The battle has left its result in the store: the game may have been restarted since.</summary>
-    void StartFrontierSweetResult() => Open(sManager.FrontierSweetResultPopup, popUp =>
-    {
-        var store = QorCryptPlayerPrefs.Instance;
-        popUp.SetParam(Int("stg", 0), Int("str", 1), Int("bn", 0), Int("zubo", 0), Ints("flg"), Ints("bns"), Int("sfri", 0),
-            store.GetInt("frbtlpjid" + Slot), store.GetInt("frbtlfjid" + Slot));
-        popUp.ShowPopup();
-
-        int Int(string name, int missing) => store.GetInt("frbtlr" + name + Slot, missing);
-        int[] Ints(string name) => store.GetIntArray("frbtlr" + name + Slot, 0, 0) ?? [];
-    });
-
     /// <summary>The stage that is chosen again takes the place of the effect, so its entry goes now.</summary>
     void StartFrontierOpenRankEffect()
     {

@@ -52,7 +52,6 @@ public partial class QorStageSelectDecision
 
     void CheckPlanets()
     {
-        sManager.SetTask(STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK);
         CheckFrontierOpenStage();
         if (CheckOpenSSSBonusStageCheckPopup())
             sManager.SetTask(STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP);

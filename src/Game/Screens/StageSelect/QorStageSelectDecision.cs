@@ -133,9 +133,7 @@ public partial class QorStageSelectDecision : Component
 
     void CheckFrontierSweetResult()
     {
-        var isNew = QorCryptPlayerPrefs.Instance.GetInt("frbtlresult" + Slot) == 1;
-        sManager.PlanetAreaSelectController.Alive()?.IsLockWakeUpEffect = isNew;
-        if (isNew)
+        if (QorCryptPlayerPrefs.Instance.GetInt("frbtlresult" + Slot) == 1)
             sManager.SetTask(STAGE_PHASE.FRONTIER_SWEET_RESULT);
     }
 

@@ -120,7 +120,6 @@ public partial class QorStageSelectManager
     public QorRewardListPopUp? RewardListPopUp;
     public QorMoveWorldConfirmPopup? MoveWorldConfirmPopup;
     public QorSSSBonusStageCheckPopup? SSSBonusStageCheckPopup;
-    public QorFrontierNewStageOpenNotifyPopup? FrontierNewStageOpenNotifyPopup;
     public QorFrontierStageCloseNotifyPopup? FrontierStageCloseNotifyPopup;
     public QorFrontierSweetResultPopup? FrontierSweetResultPopup;
 

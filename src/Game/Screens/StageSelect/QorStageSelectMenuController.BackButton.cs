@@ -35,7 +35,7 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.EVENT_BANNER_INFO: CloseToMap(() => sManager.EventBannerListController.Alive()?.CloseEventBannerListController()); break;
             case STAGE_PHASE.EVENT_STAGE_LIST: CloseToMap(() => sManager.EventStageList.Alive()?.Close()); break;
             case STAGE_PHASE.RANK_LIST: LeaveRankList(type); break;
-            case STAGE_PHASE.FRONTIER_RANK_LIST: LeavePlanetRanks(); break;
+            case STAGE_PHASE.FRONTIER_RANK_LIST: CloseToMap(() => sManager.FrontierRankList.Alive()?.DisabledRankList()); break;
             case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
             case STAGE_PHASE.LIMIT_STAGE_CHECK or STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK:
                 sManager.FirstBillingCampaignInfoPopUp.Alive()?.DisabledFirstBillingCampaignInfoPopUp();
@@ -56,14 +56,6 @@ public partial class QorStageSelectMenuController
         UncoverMap();
         close();
         ToMap();
-    }
-
-    void LeavePlanetRanks()
-    {
-        if (sManager.FrontierRankList.Alive() is { DrawFrontierBonusList: true } ranks)
-            ranks.CloseBonusText();
-        else
-            CloseToMap(() => sManager.FrontierRankList.Alive()?.DisabledRankList());
     }
 
     void UncoverMap()

@@ -115,9 +115,6 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.SUBJUGATION_RESULT: sManager.SubjugationResultPopUp.Alive()?.CloseSubjugationResultPopUp(); break;
             case STAGE_PHASE.REWARD_CLEAR: sManager.RewardClearPopUp.Alive()?.TapSalariesOKButton(); break;
             case STAGE_PHASE.REWARD_LIST_POPUP: sManager.RewardListPopUp.Alive()?.TapBackButton(); break;
-            case STAGE_PHASE.FRONTIER_SWEET_RESULT: sManager.FrontierSweetResultPopup.Alive()?.ClosePopup(); break;
-            case STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK: sManager.PlanetAreaSelectController.Alive()?.CloseFrontierNewStagepOpenNotifyPopup(); break;
-            case STAGE_PHASE.FRONTIER_FRIEND_BONUS_INFO: sManager.PlanetAreaSelectController.Alive()?.CloseFriendBonusDialog(CallBackType.OK); break;
             case STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM: sManager.npcFriendCountResetPopup.Alive()?.ClosePopup(); break;
             case STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE
                 or STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM:

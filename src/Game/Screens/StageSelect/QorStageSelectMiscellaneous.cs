@@ -126,10 +126,7 @@ public partial class QorStageSelectMiscellaneous : Component
         sManager.SubjugationSignboard.Alive()?.StartSubjugationSignboardEffect();
         phases.UpdateAreaWidgets();
         phases.RestartEventBanner();
-        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT && sManager.PlanetAreaSelectController.Alive() is { } area)
-        {
-            area.PutAvater();
-            area.UpdateSafeAreaCollider();
-        }
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT)
+            sManager.PlanetAreaSelectController.Alive()?.PutAvater();
     }
 }

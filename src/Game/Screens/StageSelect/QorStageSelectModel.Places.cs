@@ -92,10 +92,8 @@ public partial class QorStageSelectModel
 
     public void CheckFrontierModelPos(QorStageIcon? Icon)
     {
-        if (Icon == null || sManager.PlanetAreaSelectController.Alive() is not { } planet)
-            return;
-        var place = StandPlace(Icon.Transform, Icon.StandPoint.Alive()?.Transform) + planet.modelPositionOffset;
-        SetModelPos(place.X * FrontierModelDeff, place.Y * FrontierModelDeff, place.Z);
+        if (Icon != null)
+            StandAt(Icon.Transform, Icon.StandPoint.Alive()?.Transform, 0);
     }
 
     void StandAt(Transform icon, Transform? standPoint, float areaX)

@@ -52,9 +52,6 @@ public partial class QorStageSelectModel : Component
 
     public QorStageSelectManager sManager;
 
-    /// <summary>From the scale of a planet's area to that of the map.</summary>
-    public float FrontierModelDeff = 1.6666666f;
-
     /// <summary>Of the figures and of the space between them: on a map with close stages they must not hide the next.</summary>
     public float PartySize = 1;
 
@@ -106,6 +103,15 @@ public partial class QorStageSelectModel : Component
             player.SetScale(pose.Size * PartySize, pose.Size * PartySize, pose.Edge * PartySize);
             Rules.RotateObject(player.Object, pose.Turn);
         }
+    }
+
+    /// <summary>The party comes back from the land of a planet.</summary>
+    internal void ReturnToIsles()
+    {
+        UpdateModel();
+        if (sManager.Pet.Alive() is { } pet)
+            PutOnMap(pet);
+        SetStartStagePotition();
     }
 
     /// <summary>Out of sight until a stage is chosen, and a part of the map from now on.</summary>

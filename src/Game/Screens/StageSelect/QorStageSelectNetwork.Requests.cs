@@ -104,11 +104,8 @@ public partial class QorStageSelectNetwork
         sManager.sModel.SetStartStagePotition();
         sManager.MenuPanelController.Alive()?.UpdateParamater();
         sManager.sBattle.CheckDrawItemMasterNoticeBeforeBattle();
-        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT && sManager.PlanetAreaSelectController.Alive() is { } area)
-        {
-            area.PutAvater();
-            area.UpdateSafeAreaCollider();
-        }
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT)
+            sManager.PlanetAreaSelectController.Alive()?.PutAvater();
         sManager.WaitPosrChangeCurrentDeck = false;
     }
 

@@ -2,23 +2,62 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>Lists the ranks of a planet's stage.</summary>
-[StillToCome]
+/// <summary>The ranks of a planet's stage with the honey that each brings, and below them what brings more.</summary>
 public class QorFrontierRankList : Component
 {
-    public QorLevelBase[] frontierLevelBase = [];
+    public QorStageSelectManager sManager;
+    public Label StageName, bonusText, bonusChallengeNumText;
+    public QorFrontierLevelBase[] frontierLevelBase = [];
 
-    internal bool DrawFrontierBonusList;
+    int Stage => sManager.SelectStageID;
 
-    public void EnabledRankList() { }
+    static QorMaskManager Masks => QorMaskManager.Instance;
 
-    public void UpdateRankList(int stage) { }
+    protected override void CreationStep() => DisabledRankList();
 
-    public void SetAndViewBonusText(string text) { }
+    public void EnabledRankList()
+    {
+        Object.SetActive(true);
+        StageName.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Stage, "stage_name_id"));
+        bonusText.Text = string.Join('\n', HoneyTerms.Of(Stage * 100 + 1));
+        Run.FrontierOldOpenRank = User.GetStageClearData(Stage)?.OpenRank ?? 0;
+        Show(Run.FrontierOldOpenRank);
+    }
 
-    public void DisabledRankList() { }
+    /// <summary>On a bonus stage: how often it can still be tried.</summary>
+    public void SetAndViewBonusText(string text) => bonusChallengeNumText.Text = text;
 
-    public void CloseBonusText() { }
+    public void DisabledRankList()
+    {
+        Object.SetActive(false);
+        bonusChallengeNumText.Text = "";
+    }
 
-    public IEnumerator execOpenRankEffect() { yield break; }
+    /// <summary>The rank that the last battle has opened is seen opening.</summary>
+    public IEnumerator execOpenRankEffect()
+    {
+        const float seconds = 0.5f;
+        var open = User.GetStageClearData(Stage)?.OpenRank ?? 0;
+        Masks.OpenMaskCollider(QorMaskManager.MaskType.AllStopMask);
+        Show(Run.FrontierOldOpenRank);
+        yield return Wait.Seconds(seconds);
+        Show(open);
+        frontierLevelBase.ElementAtOrDefault(open - 1)?.Opening.Play();
+        QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
+        yield return Wait.Seconds(seconds);
+        Masks.CloseMask(QorMaskManager.MaskType.AllStopMask);
+    }
+
+    internal void Start(QorFrontierLevelBase rank)
+    {
+        DisabledRankList();
+        sManager.sBattle.TapFrontierStageStartButton(rank.Object);
+    }
+
+    void Show(int open)
+    {
+        for (var rank = 1; rank <= frontierLevelBase.Length; rank++)
+            frontierLevelBase[rank - 1].Show(Tables.GetIntFromLabel(HoneyTerms.Table, Stage * 100 + rank, "base_val"), rank <= open, rank < open,
+                rank == open && !User.GetTapRankofTheStageList(Stage, rank - 1));
+    }
 }

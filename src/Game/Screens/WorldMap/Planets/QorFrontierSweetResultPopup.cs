@@ -1,12 +1,71 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>Counts the sweets of a planet's battle.</summary>
-[StillToCome]
-public class QorFrontierSweetResultPopup : Component
+/// <summary>After a battle on a planet: what was gathered, why, and how much there is now.</summary>
+public class QorFrontierSweetResultPopup : MapNotice
 {
-    public void SetParam(int stageid, int stageRank, int baseNum, int zubo, int[] flagList, int[] bonusList, int friendCount, int playerJobId, int friendJobId) { }
+    const int DropsText = 2002425, PercentText = 2002430, HelpersText = 2002466, HeroText = 2002467, HelpersHeroText = 2002468;
 
-    public void ShowPopup() { }
+    const float CountTime = 0.8f;
 
-    public void ClosePopup() { }
+    public Label baseSweetNumLabel, bonusNumLabel, TotalNumLabel, bonusLabel;
+    public Sprite itemIcon;
+
+    /// <summary>Counts up to what the player has now.</summary>
+    public Label TotalMaterialNumAnimationLabel;
+    public ScaleTween TotalMaterialNumScale;
+
+    /// <summary>The battle has left its result in the store: the game may have been restarted since.</summary>
+    protected override bool Fill()
+    {
+        var (store, slot) = (QorCryptPlayerPrefs.Instance, User.SelectSlot.ToString());
+        store.SetInt("frbtlresult" + slot, 0);
+        int stage = Int("rstg"), row = stage * 100 + Int("rstr", 1), gathered = Int("rbn"), planet = Rules.GetPlanetIdFromStageId(stage);
+        if (!Tables.ContainsId(HoneyTerms.Table, row))
+            return false;
+        int[] flags = Ints("rflg"), bonuses = Ints("rbns");
+        var terms = HoneyTerms.Of(row);
+        List<string> lines = Tables.GetIntFromLabel(HoneyTerms.Table, row, "puzzle_bonus_1") > 0
+            ? ["★ " + HoneyTerms.Kicks(row, Int("rzubo"))]
+            : [.. terms.Select((term, i) => (flags.ElementAtOrDefault(i) > 0 ? "★ " : "☆ ") + term)];
+        var percent = 100 * bonuses.Where((_, i) => flags.ElementAtOrDefault(i) > 0).Sum()
+            + Special(HelpersText, Rules.GetSSSFriendBonusValue(planet, Int("rsfri")))
+            + Special(HeroText, Rules.GetSSSHeroBonusValue(planet, Int("pjid")))
+            + Special(HelpersHeroText, Rules.GetSSSHeroBonusValue(planet, Int("fjid")));
+        // Percent in hundredths; part of a drop counts as one.
+        var more = (gathered * percent + 9999) / 10000;
+
+        baseSweetNumLabel.Text = Drops(gathered);
+        bonusNumLabel.Text = "+" + Drops(more);
+        TotalNumLabel.Text = Drops(gathered + more);
+        bonusLabel.Text = string.Join('\n', lines);
+        var item = Tables.GetIntFromLabel(HoneyTerms.Table, row, "item_id");
+        QorIconManager2.Instance.Alive()?.ApplyIcon(itemIcon, Tables.GetIntFromLabel("itemdatas", item, "icon"));
+        StartRoutine(Count(User.GetItemInfo(item)?.itemNum ?? 0, gathered + more));
+        return true;
+
+        int Int(string name, int missing = 0) => store.GetInt("frbtl" + name + slot, missing);
+        int[] Ints(string name) => store.GetIntArray("frbtl" + name + slot, 0, 0) ?? [];
+
+        int Special(int name, int hundredths)
+        {
+            if (hundredths > 0)
+                lines.Add($"★ {Tables.GetText(name)}  {Tables.GetText(PercentText).Replace("%d", (hundredths / 100).ToString())}");
+            return hundredths;
+        }
+    }
+
+    IEnumerator Count(int now, int gathered)
+    {
+        TotalMaterialNumScale.Play();
+        for (float start = Time.Now, part = 0; part < 1;)
+        {
+            part = Math.Min((Time.Now - start) / CountTime, 1);
+            TotalMaterialNumAnimationLabel.Text = "×" + (now - (int)(gathered * (1 - part)));
+            yield return null;
+        }
+    }
+
+    static string Drops(int count) => Tables.GetText(DropsText).Replace("%d", count.ToString());
 }

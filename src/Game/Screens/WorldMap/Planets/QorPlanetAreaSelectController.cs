@@ -2,42 +2,112 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>Shows the area of a planet and its stages.</summary>
-[StillToCome]
-public class QorPlanetAreaSelectController : Component
+/// <summary>Shows the land of a planet with its stages, and the party on it.</summary>
+public partial class QorPlanetAreaSelectController : Component
 {
-    internal bool IsLockWakeUpEffect;
+    /// <summary>Whoever lands on the first planet has earned it.</summary>
+    const int FirstPlanet = 300101, LandingFeat = 12200000;
+
+    const float OpeningTime = 0.8f;
+
+    public QorStageSelectManager sManager;
+
+    /// <summary>The stage that the last battle has opened.</summary>
     internal int openStageID;
 
-    /// <summary>Until the bonus stage opens: in parts, and in seconds.</summary>
-    internal readonly QorUtilClass.RemineTime remineTime = new();
-
-    internal int countTime;
-
     internal readonly List<QorStageIcon> StageIconList = [];
-    internal Vector3 modelPositionOffset;
 
-    public IEnumerator LoadArea(int areaId) { yield break; }
+    QorFrontierStageIconBase? land;
 
-    public bool IsLoadSuccess() => false;
+    public bool IsLoadSuccess() => land != null;
 
-    public void OnControllerDisable() { }
+    public IEnumerator LoadArea(int areaId)
+    {
+        OnControllerDisable();
+        var planet = Tables.GetIntFromLabel("galaxy_datas", sManager.SelectGalaxyID, "planet_id_" + (areaId + 1));
+        bonusStageId = Tables.GetIntFromLabel("planet_datas", planet, "bonus_stage_id");
+        yield return AskForBonuses();
 
-    public void PutAvater() { }
+        var (patches, path) = (QorPatchManager.Instance, Tables.GetStringFromLabel("planet_datas", planet, "stage_prefab_name") ?? "");
+        yield return patches.WaitLoadAssetBundleObject(Object, path, false);
+        if (patches.GetAssetBundleObject(Object, path) is not SceneObject template)
+            yield break;
+        land = Instantiate(template, sManager.PlanetAreaSelectRoot!.Transform)!.Get<QorFrontierStageIconBase>()!;
+        foreach (var edge in land.GetAllBelow<Anchor>(inactive: true))
+            edge.UiCamera = QorSceneManager.Instance.UICamera;
+        foreach (var stage in land.Stages)
+        {
+            stage.Init(sManager);
+            stage.Draw();
+            StageIconList.Add(stage);
+        }
+        if (sManager.CheckTask(STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT))
+            Stage(openStageID)?.Draw(isOpen: false);
+        PutAvater();
+        TellOfBonuses();
+        Run.FrontierOldSelectPlanetId = KeptPlace.Planet = areaId;
+        if (!User.GetChallengedStageIDList(planet))
+            User.SetChallengedStageIDList(planet);
+        if (planet == FirstPlanet)
+            StartRoutine(RewardLanding());
+    }
 
-    public void UpdateSafeAreaCollider() { }
+    /// <summary>The figures belong to the map of the isles again.</summary>
+    public void OnControllerDisable()
+    {
+        if (land.Alive() is not { } left)
+            return;
+        StopTimer();
+        sManager.sModel.ReturnToIsles();
+        StageIconList.Clear();
+        Destroy(left.Object);
+        land = null;
+    }
 
-    public void PlanetAreaOpenCheck() { }
+    public void PutAvater()
+    {
+        if (land == null)
+            return;
+        foreach (var figure in (QorAvatar?[])[sManager.Princess, sManager.Player, sManager.Pet])
+        {
+            figure.Alive()?.Transform.SetParent(land.ModelRoot, keepWorld: false);
+            figure.Alive()?.Object.SetActive(true);
+        }
+        sManager.sBattle.SetFrontierModelPos();
+    }
 
-    public void StartBattleEndOpenArea() { }
+    /// <summary>The stage that the last battle has opened pops up.</summary>
+    public void StartBattleEndOpenArea() => StartRoutine(OpenStage());
 
-    public void OpenFriendBonusDialog() { }
+    public int TargetBattleType(int stageID) => Tables.GetIntFromLabel("mst_frontier_stagedatas", stageID * 100 + 1, "stage_type");
 
-    public void CloseFriendBonusDialog(CallBackType type) { }
+    IEnumerator OpenStage()
+    {
+        if (Stage(openStageID) is { } stage)
+        {
+            stage.Draw();
+            stage.ImageBaseScale.Play();
+            QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
+            yield return Wait.Seconds(OpeningTime);
+        }
+        openStageID = 0;
+        sManager.sController.CheckNextStageEffect();
+    }
 
-    public void CloseFrontierNewStagepOpenNotifyPopup() { }
+    QorFrontierStageIcon? Stage(int id) => Array.Find(land.Alive()?.Stages ?? [], stage => stage.StageID == id);
 
-    public int TargetBattleType(int stageID) => 0;
-
-    public IEnumerator WaitGetBonusInfoFromStageId() { yield break; }
+    IEnumerator RewardLanding()
+    {
+        if (User.GetClearAchievementList(LandingFeat))
+            yield break;
+        var isSaved = false;
+        QorNetWorkAPI.Instance.AchievementClear(LandingFeat.ToString(), code => isSaved = code == ErrorCode.s_OK);
+        // The land is seen first.
+        while (!isSaved || sManager.sMenuController.resourceLoadWait)
+            yield return null;
+        User.SetClearAchievementList(LandingFeat);
+        Run.SetClearAchievementID(LandingFeat);
+        sManager.SetTask(STAGE_PHASE.ACHIEVEMENT_CLEAR);
+        sManager.sController.CheckEffectCount();
+    }
 }

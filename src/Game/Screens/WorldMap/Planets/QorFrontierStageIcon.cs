@@ -1,0 +1,37 @@
+namespace Vantoria.Game.Screens.WorldMap.Planets;
+
+/// <summary>One stage on a planet's land.</summary>
+public class QorFrontierStageIcon : QorStageIcon
+{
+    const int FirstComesText = 2002456;
+
+    public FrontierBattleType Kind;
+
+    /// <summary>On the bonus stage: how long it stays open.</summary>
+    public Label? TimeLeft;
+
+    /// <summary>The bonus stage is always there, and only sometimes open.</summary>
+    bool IsReached => User.GetStageClearData(StageID) is { OpenRank: > 0 };
+
+    internal void Draw() => Draw(IsReached && (Kind != FrontierBattleType.Bonus
+        || Run.SSSBonusStageInfoList.GetValueOrDefault(StageID) is { release_remaining_time: -1, remaining_challenges_num: > 0 }));
+
+    /// <param name="isOpen">A closed stage can be tapped too: it tells what it waits for.</param>
+    internal void Draw(bool isOpen)
+    {
+        OpenStage = isOpen;
+        UpdateImageState(isOpen);
+        bCollider.Enabled = true;
+        TimeLeft.Alive()?.Enabled = isOpen;
+    }
+
+    public void TapFrontierStageIcon()
+    {
+        if (sManager.StagePhase != STAGE_PHASE.SELECT_STAGE)
+            return;
+        if (IsReached)
+            sManager.sBattle.TapFrontierStageButton(StageID);
+        else
+            sManager.FrontierStageCloseNotifyPopup.Alive()?.Tell(Tables.GetText(FirstComesText));
+    }
+}

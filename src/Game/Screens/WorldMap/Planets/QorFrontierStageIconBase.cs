@@ -1,0 +1,13 @@
+namespace Vantoria.Game.Screens.WorldMap.Planets;
+
+/// <summary>The land of a planet with its stages.</summary>
+public class QorFrontierStageIconBase : Component
+{
+    public QorFrontierStageIcon[] Stages = [];
+
+    /// <summary>The party stands here.</summary>
+    public Transform ModelRoot;
+
+    /// <summary>Knows what the planet's bonus stage still needs.</summary>
+    public AlienUIManager Guide;
+}

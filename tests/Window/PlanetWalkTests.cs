@@ -1,0 +1,62 @@
+namespace Vantoria.Window.Tests;
+
+/// <summary>From the isles to the ring of planets, down to the first of them, and back.</summary>
+public sealed class PlanetWalkTests : IDisposable
+{
+    readonly WalkedGame game = new(hasDemo: true);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Planets_hang_on_a_ring_and_tell_what_they_wait_for_and_the_first_can_be_entered()
+    {
+        game.EnterRichMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        Leave("TapMoveWorldButton", DRAW_MAP_TYPE.UNIVERSE);
+        var ring = map.PlanetIconController!;
+        Assert.Equal(6, ring.Planets.Count);
+
+        Choose(1);
+        game.Touch("TapCloseButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        game.Run.Seconds(1);
+        Assert.Equal(DRAW_MAP_TYPE.UNIVERSE, map.DrawMapType);
+
+        Choose(0);
+        Arrive(DRAW_MAP_TYPE.P_AREA_SELECT);
+        // Whoever lands for the first time has earned something.
+        game.Touch("TapCloseButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        game.Run.Seconds(1);
+        game.Touch("PlayEmotionTrigger");
+        game.Run.Seconds(4);
+        Assert.Contains(Eyes.Texts(), text => text.Contains("/300", StringComparison.Ordinal) || text.Contains("300", StringComparison.Ordinal));
+
+        Leave("TapMoveUniversButton", DRAW_MAP_TYPE.UNIVERSE);
+        Leave("TapMoveWorldButton", DRAW_MAP_TYPE.WORLD_MAP);
+        Assert.Empty(game.Run.Errors);
+
+        void Choose(int place)
+        {
+            if (ring.NowIndex != place)
+                ring.Planets[place].TapPlanet();
+            game.Until(() => ring.NowIndex == place);
+            game.Run.Seconds(1);
+            ring.Planets[place].TapPlanet();
+        }
+
+        void Leave(string button, DRAW_MAP_TYPE world)
+        {
+            game.Touch(button);
+            game.Touch("TapOKButton");
+            game.Run.Seconds(1);
+            Arrive(world);
+        }
+
+        void Arrive(DRAW_MAP_TYPE world)
+        {
+            game.Until(() => !map.sMenuController.resourceLoadWait && map.DrawMapType == world);
+            game.Run.Seconds(1);
+        }
+    }
+}

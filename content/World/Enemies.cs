@@ -67,8 +67,8 @@ internal static class Enemies
     public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 32, 1700, 160, 50);
     public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 32, 1500, 160, 54);
     public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 35, 2000, 175, 58);
-    public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 36, 2400, 185, 66);
-    public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 36, 1900, 180, 56);
+    public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 36, 2200, 115, 62);
+    public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 36, 1800, 140, 54);
 
     // What the bells lost. They stand behind the last wave of an area and have to be asked for.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);

@@ -116,7 +116,7 @@ internal static class Callers
                 skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
                 skill.At<QorSkillSpawnElement2>(.15f, crane => crane.spawnAssetNames = [Wards.Own(unit, "Hook")]).From(RopeLength, 1);
             }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.1f)),
-            Comes("Drops" + level, level, 2.7f, 2.6f), Comes("Lowers" + level, level, 2.1f, 2.2f), Comes("Plunges" + level, level, 3.4f, 3.2f),
+            Comes("Drops" + level, level, 3.3f, 2.8f), Comes("Lowers" + level, level, 2.6f, 2.4f), Comes("Plunges" + level, level, 4, 3.2f),
         ]),
         SkillKit.Skill("Mark", -1, skill => skill.Every<QorSkillParticleElement2>(.5f, -1, 0, ring => ring.particleName = BattleEffects.Bundle + ":Ring")),
     ];
@@ -204,6 +204,8 @@ internal static class Callers
                 (shadow.m_MinHpScale, shadow.m_MaxHpScale, shadow.m_ScalingSpeed, shadow.m_SelfDamageRate) = (.45f, 1, 3, .2f);
                 (shadow.m_SubstituteDamageSkillName, shadow.m_SelfDamageSkillName, shadow.deadSkillName) = (Wards.Own(unit, "Hides"), Wards.Own(unit, "Thins"), Wards.Own(unit, "Goes"));
                 (shadow.dontUseGravity, shadow.myAssetPath) = (true, Wards.Own(unit, name));
+                // The greater one steps in front.
+                shadow.m_SubstituteDamagePriority = size > 1 ? 1 : 0;
             });
         });
 

@@ -44,7 +44,7 @@ internal static class Lives
         unit.Object.With<QorAdversitySystemComponent>(anger => anger.adversitySystem.atkUpRateSettings = [new() { limitHPRate = .5f, atkUpRate = 1.2f }, new() { limitHPRate = .2f, atkUpRate = 1.5f }]);
         unit.Object.With<QorIndomitableSpiritSystemComponent>(spirit => spirit.spiritSystem.atkUpRateSettings = [new() { limitHPRate = .5f, atkUpRate = 1.3f }, new() { limitHPRate = .8f, atkUpRate = 1.6f }]);
         unit.Object.With<QorGiantKillingSystemComponent>(giants => (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (120, [QorBattleHpGUI.RareType.Boss]));
-        (unit.spAtkUpPercent, unit.addTargetRareType) = (150, [QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]);
+        (unit.attackSkillWaitTime, unit.spAtkUpPercent, unit.addTargetRareType) = (.05f, 150, [QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]);
         (unit.endSkillName, unit.endSpecialSkillName, unit.endSkillWaitTime, unit.endSpecialSkillWaitTime) = (Wards.Own(who, "Stamps"), Wards.Own(who, "Bow"), .7f, 1);
     }
 
@@ -150,7 +150,7 @@ internal static class Lives
             skill.Face(0, QorAvatar.LooksType.Hurt, .5f);
             skill.Keeps(Wards.Own(unit, "ScattersShown"), .7f).offsetX = 6;
             skill.Sound(0, "P_SE_Page");
-            skill.Strikes(.1f, 2.2f, .15f * level, CommonSkills.Struck).From(Middle);
+            skill.Strikes(.1f, 2.2f, .06f + .05f * level, CommonSkills.Struck).From(Middle);
         }, skill => skill.hitEnemy = true)),
         Wards.Leaps(unit, "ScattersShown", .5f, 1.6f, .8f, "Quill"),
         SkillKit.Skill("Gone", .3f, skill => Heap(skill, "P_SE_Whoosh_1")), SkillKit.Skill("There", .3f, skill => Heap(skill, "P_SE_Page")),

@@ -195,7 +195,7 @@ internal static class Sent
         });
 
     /// <summary>It hangs on its rope until it stops swinging.</summary>
-    public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops.", "見張っている敵の真上に錨が下がり、落ちる。"), 1.1f, 2.6f,
+    public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops.", "見張っている敵の真上に錨が下がり、落ちる。"), 1.1f, 3.2f,
         (anchor, lands) =>
         {
             const float hangs = .45f;

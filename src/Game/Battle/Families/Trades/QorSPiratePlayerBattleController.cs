@@ -108,6 +108,7 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
     IEnumerator WaitAndCloseSkill(float keepTime)
     {
         Attack.LeavePlane(takeGravity: false, takeCollider: true);
+        Battle?.DisallowPlayCameraParticle(keepTime);
         yield return WaitTime(keepTime);
         // Foes have come nearer meanwhile, and he must not stand in one of them.
         Battle?.EscaleColisionCharacter(this);

@@ -153,7 +153,16 @@ internal static class Luck
     /// <summary>He plays once in a wave, with all that he has: a blow for each kind of card.</summary>
     public static IEnumerable<Template> Cards(UnitDef unit) =>
     [
-        .. kinds.Index().SelectMany(kind => CompanionSkills.Again(unit, kind.Item, 2 + .25f * kind.Index, 1.2f + .08f * kind.Index)),
+        .. kinds.Index().SelectMany(kind => CompanionSkills.Again(unit, kind.Item, 1.7f + .25f * kind.Index, 1.2f + .08f * kind.Index, move =>
+        {
+            const float last = .8f;
+            move.Fill();
+            // All that the others do in later turns.
+            move.Skill.Shows(last, "Knock", Middle);
+            move.Skill.Sound(last, "P_SE_Star_2");
+            move.Skill.Quake(last, .3f);
+            move.Skill.Strikes(last, 5 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
+        })),
         SkillKit.Skill("Shuffles", .5f, skill =>
         {
             skill.Motion(0, "attack2");

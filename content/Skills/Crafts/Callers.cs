@@ -187,7 +187,8 @@ internal static class Callers
         yield return SkillKit.Effect("Pounces", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Ribbon(score.Piece("Hare", unit.Name.En, .8f, [new(0, -2.2f, .6f, .2f), new(.1f, -1.9f, 2.2f, 1.1f, -20), new(.3f, 0, 1, 1, 30, .8f), new(.4f, .5f, 1.6f, 1, 10), new(.6f, 1.6f, .4f, 0)]), .05f, .5f);
+            score.Ribbon(score.Piece("Hare", unit.Name.En, .8f, [new(0, -2.2f, .6f, .2f), new(.1f, -1.9f, 2.2f, 1.1f, -20),
+                new(.3f, 0, 1, 1, 30, .8f), new(.4f, .5f, 1.6f, 1, 10), new(.6f, 1.6f, .4f, 0)]), .05f, .5f);
             score.Play(.7f);
         });
 
@@ -315,7 +316,8 @@ internal static class Callers
         SkillKit.Effect("Passes", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Boat", "Pike Boat", 1, [new(0, -2.6f, 5, .2f), new(.22f, -.2f, 4.6f, 1, 8), new(.34f, 0, 4.5f, 1.08f, -6), new(.5f, .1f, 4.5f), new(.9f, 1.6f, 4.9f, 1, -8), new(1.1f, 3, 5.4f, 0)]);
+            score.Piece("Boat", "Pike Boat", 1, [new(0, -2.6f, 5, .2f), new(.22f, -.2f, 4.6f, 1, 8), new(.34f, 0, 4.5f, 1.08f, -6),
+                new(.5f, .1f, 4.5f), new(.9f, 1.6f, 4.9f, 1, -8), new(1.1f, 3, 5.4f, 0)]);
             score.Play(1.2f);
         }),
         SkillKit.Skill("Waves", .5f, skill => skill.Motion(0, "attack3"), skill => skill.intervalTime = .3f),

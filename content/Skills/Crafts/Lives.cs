@@ -1,5 +1,6 @@
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Units.Traits;
 
 namespace Vantoria.Content.Skills.Crafts;
 
@@ -14,6 +15,12 @@ internal static class Lives
     public static readonly Knack ChangesMask = new(("When she falls she changes the mask, and was never down.", "倒れても面を替えれば、倒れてなどいない。"));
 
     public static readonly Knack MendsHimself = new(("Falls apart and hammers himself together again.", "ばらばらになっても自分を打ち直す。"));
+
+    public static readonly Knack KeepsOnHisFeet = new(("A blow that should fell him leaves him on one foot.", "倒れるはずの一撃でも片足で踏みとどまる。"));
+
+    public static readonly Knack TeachesThreeWays = new(("Near, far or hard: each foe gets another lesson. Reeds take blows for him.", "近い、遠い、固い。相手ごとに稽古が違う。葦が打撃を受ける。"));
+
+    public static readonly Knack AnswersWithLetters = new(("Letters fly at whoever strikes him; with his own horn no blow finds him at first.", "打たれると手紙が飛ぶ。自分のらっぱがあれば一撃目は届かない。"));
 
     public static void GetsUp(ReviveSystem lives, UnitDef who, QorReviveController.SpriteRevivalTypes icon)
     {
@@ -30,22 +37,20 @@ internal static class Lives
         lives.specialExReviveSkill = Wards.Own(who, "Rings");
     }
 
-    public static readonly Knack KeepsOnHisFeet = new(("A blow that should fell him leaves him on one foot.", "倒れるはずの一撃でも片足で踏みとどまる。"));
-
-    public static readonly Knack TeachesThreeWays = new(("Near, far or hard: each foe gets another lesson. Reeds take blows for him.", "近い、遠い、固い。相手ごとに稽古が違う。葦が打撃を受ける。"));
-
-    public static readonly Knack AnswersWithLetters = new(("Letters fly at whoever strikes him; with his own horn no blow finds him at first.", "打たれると手紙が飛ぶ。自分のらっぱがあれば一撃目は届かない。"));
-
     /// <summary>No hit point is left but one, and he dances on.</summary>
     public static void Dances(QorOuenBanchoPlayerBattleController unit, UnitDef who)
     {
-        unit.Object.With<QorGutsSystemComponent>(guts => (guts.ReviveValue, guts.gutsReviveSkillName, guts.gutsHealSkillName) = (1.01f, Wards.Own(who, "StaysUp"), CommonSkills.Heal));
+        unit.Object.With<QorGutsSystemComponent>(guts =>
+            (guts.ReviveValue, guts.gutsReviveSkillName, guts.gutsHealSkillName) = (1.01f, Wards.Own(who, "StaysUp"), CommonSkills.Heal));
         // Only the player in his shoes feels it.
-        unit.Object.With<QorAdversitySystemComponent>(anger => anger.adversitySystem.atkUpRateSettings = [new() { limitHPRate = .5f, atkUpRate = 1.2f }, new() { limitHPRate = .2f, atkUpRate = 1.5f }]);
-        unit.Object.With<QorIndomitableSpiritSystemComponent>(spirit => spirit.spiritSystem.atkUpRateSettings = [new() { limitHPRate = .5f, atkUpRate = 1.3f }, new() { limitHPRate = .8f, atkUpRate = 1.6f }]);
-        unit.Object.With<QorGiantKillingSystemComponent>(giants => (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (120, [QorBattleHpGUI.RareType.Boss]));
+        unit.Object.With<QorAdversitySystemComponent>(anger => anger.adversitySystem.atkUpRateSettings = [From(.5f, 1.2f), From(.2f, 1.5f)]);
+        unit.Object.With<QorIndomitableSpiritSystemComponent>(spirit => spirit.spiritSystem.atkUpRateSettings = [From(.7f, 1.2f), From(.5f, 1.4f), From(.2f, 1.7f)]);
+        unit.Object.With<QorGiantKillingSystemComponent>(giants =>
+            (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (120, [QorBattleHpGUI.RareType.Boss]));
         (unit.attackSkillWaitTime, unit.spAtkUpPercent, unit.addTargetRareType) = (.05f, 150, [QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]);
         (unit.endSkillName, unit.endSpecialSkillName, unit.endSkillWaitTime, unit.endSpecialSkillWaitTime) = (Wards.Own(who, "Stamps"), Wards.Own(who, "Bow"), .7f, 1);
+
+        static AttackByHitPoints.AtkUpRateAsHP From(float left, float rate) => new() { limitHPRate = left, atkUpRate = rate };
     }
 
     public static IEnumerable<Template> Steps(UnitDef unit) =>
@@ -175,7 +180,8 @@ internal static class Lives
         {
             var dye = BattleEffects.Dye.Of(unit.Attribute);
             var score = new SkillScore(o, dye);
-            score.Piece("Old", unit.Name.En, .5f, [new(0, .35f, 1.35f, .8f), new(.1f, .6f, 1.6f, 1, 30), new(.3f, 1.5f, .9f, .9f, 160), new(.42f, 1.9f, .2f, .7f, 230), new(.5f, 2, .1f, 0, 250)]);
+            score.Piece("Old", unit.Name.En, .5f, [new(0, .35f, 1.35f, .8f), new(.1f, .6f, 1.6f, 1, 30), new(.3f, 1.5f, .9f, .9f, 160),
+                new(.42f, 1.9f, .2f, .7f, 230), new(.5f, 2, .1f, 0, 250)]);
             score.Ribbon(score.Piece("New", unit.Name.En, .9f, [new(0, -.2f, 3.6f, 0), new(.12f, 0, 3.5f, 1.3f, -30), new(.26f, 0, 3.4f, 1, 0), new(.48f, .3f, 1.45f, .75f, 360),
                 new(.56f, .3f, 1.45f, .95f, 360, .9f), new(.74f, .3f, 1.45f, .7f, 360), new(.8f, .3f, 1.45f, 0, 360)]), .26f, .5f, .25f);
             score.Play(.9f);

@@ -13,7 +13,7 @@ internal static partial class MapScreen
         [MENU_TYPE.MAIN] = [("Party", ("Party", "パーティー")), ("MemberUpGrade", ("Train", "育成")), ("EquipUpGrade", ("Equipment", "装備"))],
         [MENU_TYPE.SUB] = [("Item", ("Items", "アイテム")), ("Friend", ("Friends", "フレンド")), ("Search", ("Search", "探索"))],
         [MENU_TYPE.OTHER] = [("AchiveMentItem", ("Feats", "実績")), ("Info", ("Letters", "手紙")), ("Other", ("More", "その他"))],
-        [MENU_TYPE.ITEM] = [("Mixed", ("Craft", "合成")), ("ItemSell", ("Sell", "売る")), ("RecipeList", ("Recipes", "レシピ")),
+        [MENU_TYPE.ITEM] = [("Mixed", ("Cook", "煮る")), ("ItemSell", ("Sell", "売る")), ("RecipeList", ("Recipes", "レシピ")),
             ("PointExchange", ("Exchange", "交換"))],
         [MENU_TYPE.FRIEND] = [("FriendList", ("My friends", "フレンド")), ("AddFriend", ("New friend", "フレンドを探す")), ("Ranking", ("Ranking", "ランキング"))],
     };

@@ -63,7 +63,8 @@ internal static partial class MedalHouse
     const float DoorWidth = 236, DoorHeight = 200;
 
     /// <summary>At its own size, which is told with the room for its shadow.</summary>
-    public static Sprite Piece(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>
+    /// <remarks>Private, or it would hide that of <see cref="HudKit"/> from the other screens.</remarks>
+    static Sprite Piece(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>
         o.Child(name ?? sprite).At(x, y).Scaled(w, h).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Depth) = (art, sprite, depth));
 
     public static QorCasinoCommonGUI Plates(this Room room) => room.Purse.With<QorCasinoCommonGUI>(plates =>

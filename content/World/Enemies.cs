@@ -62,6 +62,7 @@ internal static class Enemies
     public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 33, 1700, 170, 70);
     public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 33, 1600, 165, 52);
     public static readonly EnemyDef HushedFlint = Hushed("Flint", "フリント", 21, Flame, 31, 900, 165, 50);
+    public static readonly EnemyDef HushedThistle = Hushed("Thistle", "シスル", 24, Wood, 33, 1600, 165, 50);
     public static readonly EnemyDef HushedLarch = Hushed("Larch", "ラーチ", 26, Wood, 34, 1900, 170, 60);
     public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 34, 800, 160, 52);
     public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 32, 1700, 160, 50);
@@ -83,7 +84,7 @@ internal static class Enemies
         Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, ClimbingFrog, SkittleKing, BigTop, MillWork, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, RingOfNotes, TheGreatHush,
         Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug,
-        HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike, HushedCrane, HushedExpress,
+        HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedThistle, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike, HushedCrane, HushedExpress,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All,
     ];
 

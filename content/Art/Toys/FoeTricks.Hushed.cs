@@ -20,6 +20,7 @@ internal static partial class FoeTricks
         }),
         ["P_HushedJuniper"] = Is<QorAstrologerEnemyBattleController>(chart => Callers.Fall(chart.planets, Units.Named("Juniper"))),
         ["P_HushedFlint"] = Is<QorMechanicEVEnemyBattleController>(smith => Lives.Hammers(smith.spRobotReviveSys, Units.Named("Flint"))),
+        ["P_HushedThistle"] = Is<QorKengouEnemyBattleController>(Thorns.Follow),
         ["P_HushedLarch"] = Is<QorWeaponDealerEnemyBattleController>(pack => Callers.Packs(pack.tools, Units.Named("Larch"))),
         ["P_HushedFennel"] = Is<QorOuenBanchoEnemyBattleController>(dancer =>
         {

@@ -53,7 +53,7 @@ internal static class InSteps
     /// <summary>From one head to the next, and away from the last.</summary>
     public static IEnumerable<Template> Bounces(UnitDef unit) =>
     [
-        .. ByLevel("Hop", .8f), .. ByLevel("HopOn", .6f), .. ByLevel("Crash", 1.9f),
+        .. ByLevel("Hop", .65f), .. ByLevel("HopOn", .5f), .. ByLevel("Crash", 1.7f),
         SkillKit.Skill("Out", .6f, skill =>
         {
             skill.Motion(0, "jump", WrapMode.Loop);

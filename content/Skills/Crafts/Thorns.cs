@@ -25,6 +25,15 @@ internal static class Thorns
 
     public static void HasOdds(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => (numbers.fdatas, numbers.fdatas2) = (Flat(odds), Flat(ownOdds)));
 
+    /// <summary>Whoever took her voice has three of them: nobody in the party is felled at once.</summary>
+    public static void Follow(QorKengouEnemyBattleController fencer)
+    {
+        var thistle = Units.Named("Thistle");
+        (fencer.the3rdSwordSkillNames, fencer.the5thSwordSkillNames, fencer.the6thSwordSkillNames) =
+            (thistle.SkillNames(Plain), thistle.SkillNames(Festers), thistle.SkillNames(Pins));
+        fencer.buffRateLv1 = fencer.buffRateLv2 = fencer.buffRateLv3 = fencer.buffRateLv4 = fencer.buffRateLv5 = [75, 15, 10, 0];
+    }
+
     public static IEnumerable<Template> Of(UnitDef unit) =>
     [
         .. Thorn(unit, Plain, "Spark", 1, blow => blow.At<QorSkillDamageElement2>(0)),

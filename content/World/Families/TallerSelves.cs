@@ -97,6 +97,7 @@ internal static class TallerSelves
         unit.shinTapStartSkillNames = unit.shinTapStartSkillNames_L = unit.shinAttackStartSkillNames = unit.shinAttackStartSkillNames_L = who.SkillNames(CompanionSkills.OwnSkill);
         unit.shinTapSkillNames = unit.shinTapSkillNames_L = unit.shinAttackSkillNames = unit.shinAttackSkillNames_L = who.SkillNames("Crash");
         unit.endSkillName = unit.endSkillName_L = Wards.Own(who, "Out");
+        (unit.attackSkillWaitTime, unit.attackSkillIntervalWaitTime, unit.endSkillWaitTime) = (.02f, .04f, .08f);
     }
 
     static void Slides(QorBC608PlayerBattleController unit, UnitDef who)
@@ -105,6 +106,7 @@ internal static class TallerSelves
         (unit.startAttackSkill, unit.endAttackSkill, unit.startAttackMoveTime, unit.moveEndWaitTime) = (Wards.Own(who, "Slide"), Wards.Own(who, "Dusts"), .35f, .05f);
         // Down to their feet, and the farther away the larger they are.
         unit.customModelSizes = [.. ((float[])[1.8f, 2.6f, 3.8f]).Select(far => new QorBC608PlayerBattleController.AttackMoveParam { offset = new(0, -.5f, far) })];
+        (unit.offsetType, unit.adjustAsPowerUpScale) = (QorBC608PlayerBattleController.MoveOffsetType.SML, true);
         (unit.targetSelector.areaWidth, unit.targetSelector.targetSelectMode) = (12, QorSkillTargetSelector.TargetSelectMode.NearToFar);
         (unit.counter.m_CounterSkillNames, unit.counter.m_CounterRate) = ([.. who.SkillNames("Straw")], 35);
         unit.npcCounterSkillNames = who.SkillNames("Straw");

@@ -415,7 +415,8 @@ public sealed partial class TradeTests : IDisposable
                 blows++;
             left = Foe.hpPower;
         });
-        Assert.Equal(3, blows);
+        // He has rolled into it before.
+        Assert.Equal(4, blows);
         Assert.True(Foe.Transform.Position.Z - tumble.Transform.Position.Z > 1.5f);
     }
 

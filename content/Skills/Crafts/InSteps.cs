@@ -33,7 +33,7 @@ internal static class InSteps
                 over.UpdateInitialPosition, over.enableRotationReset) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 179, TurningElement.Style.OncePingPong,
                 there / 2, true, true, true));
             skill.Every<QorSkillParticleElement2>(.06f, 5, .04f, dust => dust.particleName = BattleEffects.Bundle + ":Puff");
-            skill.Strikes(there, 1.5f * move.Reach, .4f * move.Power, move.Struck, move.StruckWeak).From(Middle);
+            skill.Strikes(there - .03f, 1.5f * move.Reach, .4f * move.Power, move.Struck, move.StruckWeak).From(Middle);
         },
     };
 

@@ -62,11 +62,12 @@ public sealed class BattleWalkTests : IDisposable
             });
             game.ReachBattle();
             Assert.Equal(stage, QorDynamicStatusManager.Instance.SelectStageID);
+            KnowTheKitchen();
             Win();
         }
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { InitStageSelect: false });
         var map = Objects.First<QorStageSelectManager>()!;
-        Assert.False(map.sTutorialManager.IsTutorial);
+        Assert.Equal(TutorialsType2.None, map.sTutorialManager.TutorialsType);
         Assert.True(map.MenuButton!.Active);
     }
 
@@ -74,6 +75,7 @@ public sealed class BattleWalkTests : IDisposable
     public void An_event_is_found_beside_the_first_isle_and_after_a_win_the_player_is_back_at_its_ranks()
     {
         game.EnterMap();
+        KnowTheKitchen();
         game.Touch("TapAreaCursorLeft");
         game.Touch("TapGuideButton");
         game.Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
@@ -108,8 +110,7 @@ public sealed class BattleWalkTests : IDisposable
     {
         game.EnterMap();
         var map = Objects.First<QorStageSelectManager>()!;
-        // So much experience leads into the kitchen.
-        QorUserStatusManager.Instance.SetTutorialsList(TutorialsType2.ItemMixed);
+        KnowTheKitchen();
         map.sController.StartMoveWorld();
         Arrive(DRAW_MAP_TYPE.UNIVERSE);
         map.sController.StartPlanetAreaSelect(0);
@@ -238,6 +239,9 @@ public sealed class BattleWalkTests : IDisposable
             game.Touch("TapYes");
         }
     }
+
+    /// <summary>So much experience would lead there.</summary>
+    static void KnowTheKitchen() => QorUserStatusManager.Instance.SetTutorialsList(TutorialsType2.ItemMixed);
 
     /// <summary>Experience first, then treasures; news fill the screen until they are tapped away.</summary>
     void TakeEverything() => game.Until(() =>

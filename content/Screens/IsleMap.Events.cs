@@ -23,10 +23,10 @@ internal static partial class IsleMap
             Ground(body, painting);
             Clouds(body, marks, stage.Id);
             Life(body, marks, isle.Life, stage.Id);
-            var sign = Sign(body, marks, stage.Name, StageRows.NameTexts + stage.Id, 290);
+            var sign = Sign(body, marks, stage.Name, StageRows.NameTexts + stage.Id, SignHeight);
             if (isGuide)
             {
-                var guide = sign.Child("Guide").At(226, 0, -1);
+                var guide = sign.Child("Guide").At(-236, 0, -1);
                 guide.Mark(marks, "stage_event", 0, 0, 82, 82);
                 guide.Text("Sign", "?", 0, 1, 32, Ink.White);
                 guide.Touch(76, 76, icon, nameof(icon.TapGuideButton));

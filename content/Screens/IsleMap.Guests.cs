@@ -6,22 +6,22 @@ namespace Vantoria.Content.Screens;
 // Who and what is on an isle only on some days: kites that promise something, ships over the stages.
 internal static partial class IsleMap
 {
-    const float KitePitch = 58;
+    internal const float KitePitch = 58;
 
     /// <summary>Over the right shore, where no stage is; on an upright screen in the open sky, as large as a thumb needs them.</summary>
-    internal static SceneObject Kites(SceneObject area, Atlas marks, params string[] bonuses)
+    internal static SceneObject[] Kites(SceneObject area, Atlas marks, params string[] bonuses)
     {
-        var row = area.Child("Kites").At(0, 0, BirdZ).Both(264, 288, 300, 555, 1.62f, lying: .82f);
-        for (var i = 0; i < bonuses.Length; i++)
+        var row = area.Child("Kites").At(0, 0, BirdZ).Both(288, 284, 300, 555, 1.62f, lying: .82f).Child("Line");
+        return [.. bonuses.Select((bonus, i) =>
         {
             // They don't stand in a line: the wind has them.
-            var kite = row.Child(bonuses[i]).At((i - (bonuses.Length - 1) / 2f) * KitePitch, i % 2 == 0 ? 10 : -12);
-            kite.Mark(marks, "kite_" + bonuses[i], 0, 0, 72, 118);
+            var kite = row.Child("Kite" + i).At((i - (bonuses.Length - 1) / 2f) * KitePitch, i % 2 == 0 ? 10 : -12);
+            kite.Mark(marks, "kite_" + bonus, 0, 0, 72, 118);
             kite.With<BoxCollider>(area => area.Size = new(KitePitch, 90, 1));
             kite.Swings(5, 1.5f + .23f * i);
             Drift(kite, 3, 8, 1.9f + .31f * i, TweenStyle.PingPong);
-        }
-        return row;
+            return kite;
+        })];
     }
 
     /// <summary>Moored over a stage, above its number.</summary>

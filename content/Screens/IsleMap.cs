@@ -22,6 +22,9 @@ internal static partial class IsleMap
 
     static readonly Vector2 PartyMiddle = new(28, 42);
 
+    /// <summary>Of the sign with the isle's name.</summary>
+    const float SignHeight = 312;
+
     /// <summary>What lies farther away is drawn first.</summary>
     const float SkyZ = 900, CloudZ = 700, BridgeZ = 500, GroundZ = 400, StageZ = -10, FrontCloudZ = -600;
 
@@ -59,7 +62,7 @@ internal static partial class IsleMap
             o.Mark(marks, "bridge", QorStageIconBase.Pitch / 2, -30, 220, 68).Object.At(QorStageIconBase.Pitch / 2, -30, BridgeZ);
         Clouds(o, marks, area.Id);
         map.AreaLife.Add(Life(o, marks, MapIsle.All[area.Id - 1].Life, area.Id));
-        var sign = Sign(o, marks, area.Name, StageRows.NameTexts + area.Id, 312);
+        var sign = Sign(o, marks, area.Name, StageRows.NameTexts + area.Id, SignHeight);
 
         var stages = o.Child("Stages").At(0, 0, StageZ);
         var isle = MapIsle.All[area.Id - 1];
@@ -96,6 +99,10 @@ internal static partial class IsleMap
             (words.TextID, words.Label) = (text, words.Object.Get<Label>()!));
         return sign;
     }
+
+    /// <summary>Something on an isle's sign, beside its name.</summary>
+    internal static SceneObject OnSign(SceneObject thing, float x, float uprightX) =>
+        thing.At(0, 0, StageZ - 10).Both(x, SignHeight, uprightX, SignHeight * Steep - 10, 1.4f);
 
     /// <summary>The button of a stage with what it tells of the player's progress.</summary>
     static void Stage(SceneObject o, QorStageIcon icon, StageDef stage, Atlas marks, Component target, string press, string tap)

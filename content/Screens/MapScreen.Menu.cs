@@ -53,7 +53,8 @@ internal static partial class MapScreen
         (panel.MapFace, panel.MapName, panel.MapLevel) = (card.Face, card.Name, card.Level);
         // The experience that a level takes is only told after a battle.
         card.Growth.Object.Off();
-        card.Next.Off();
+        map.LvUpAchievementListButton = card.Next.With<QorLvUpAchievementListButton>(tag => (tag.sManager, tag.GetLevel) = (map, card.NextLevel));
+        card.Next.Hear(ButtonTrigger.OnClick, map.LvUpAchievementListButton, nameof(QorLvUpAchievementListButton.TapLvUpAchievementButton)).Off();
         card.Name.Object.At(-46, 1);
         card.Level.Object.At(112, 1);
         panel.MapWays = [dock.Plank.Object, .. dock.Ways[1..], away];

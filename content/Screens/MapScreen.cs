@@ -34,6 +34,7 @@ internal static partial class MapScreen
         map.ItemRoutePopUp = map.NeedCoin.ItemRouteDialog;
         map.AchievementWithStageList = SamplerWall.Add(o, map);
         HarbourLists.Add(o, map, WindowZ);
+        MapNews.Add(o, map);
         Notices.Add(o, map);
         (map.H_Scale, map.V_Scale) = (IsleMap.Sideways, IsleMap.Upright);
         o.SetLayerTree((int)Layer.UI2D);

@@ -70,7 +70,17 @@ internal static class StageRows
         WriteRewards(stage, area, tables, source);
         WriteDrops(stage, area, tables, source);
         WriteWaves(stage, tables, source);
+        if (stage.Extra != null)
+            Promise(stage, tables, "ex_battle");
         return row;
+    }
+
+    /// <summary>A kite over the isle tells of it.</summary>
+    public static void Promise(StageDef stage, TableSet tables, string bonus)
+    {
+        var (kites, id) = (tables["worldmap_event_buff_datas"], stage.Id * 100 + 1);
+        var row = kites.Find(id) ?? kites.Add(id, SourceOf(stage));
+        (row["holding"], row[bonus]) = (true, true);
     }
 
     static void WriteArea(AreaDef area, TableSet tables, string source)

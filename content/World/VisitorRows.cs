@@ -20,6 +20,11 @@ internal static class VisitorRows
     public static void Write(EventDef visitor, Row played, TableSet tables, string source)
     {
         var stage = visitor.Stage.Id;
+        foreach (var (isPromised, bonus) in (ReadOnlySpan<(bool, string)>)
+            [(visitor.Rush != null, "gold"), (visitor.Discount > 0, "cost"), (visitor.Tiaras > 0, "crown"), (visitor.Attributes != null, "technical_1"),
+                (visitor.Lent != null, "Limit_party"), (visitor.OldBoxes.Length > 0, "other")])
+            if (isPromised)
+                StageRows.Promise(visitor.Stage, tables, bonus);
         for (var wave = 1; visitor.Tiaras > 0 && wave <= visitor.Stage.Waves.Length; wave++)
             tables["stagelvs"].Find(stage * 100 + wave)!["stage_tiara_num"] = visitor.Tiaras;
 

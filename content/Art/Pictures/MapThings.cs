@@ -57,11 +57,15 @@ internal static class MapThings
         yield return ("flag_kites", Flag(0x9ADCF4, 0x5AAEDC, Kites), 0);
         yield return ("flag_fireflies", Flag(0x3E6E8E, 0x243E62, Fireflies), 0);
         yield return ("flag_bells", Flag(0xF6B0C4, 0xD8688E, Bells), 0);
+        yield return ("flag_visitors", Flag(0x9ADCF4, 0x5AAEDC, Visitors), 0);
+        yield return ("flag_moon", Flag(0x5A68B8, 0x2E3270, Moon), 0);
+        yield return ("flag_calendar", Flag(0xF6B0C4, 0xD8688E, Calendar), 0);
 
         // Bonuses
         foreach (var (name, color, sign) in Bonuses)
             yield return ("kite_" + name, Kite(color, sign), 0);
 
+        yield return ("nail", Medal(23, 0xFFDC8A, 0xF0AE4A), 0);
         yield return ("feat", New(40, 40).Wood(Shape.Box(-13, 0, 4, 38, 2), 0xB8743E, 1, 1, 90, 1.2f)
             .Wool(Shape.Polygon(2, new(-11, 17), new(18, 9), new(-11, -3)), 0xE07A98, 3, 1, 1.4f)
             .Fill(Shape.Star(-2, 8, 5, 2.3f, 5, .6f), 0xFFF0B0), 0);
@@ -205,6 +209,30 @@ internal static class MapThings
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)
             [(50, -6, 1), (24, -24, .7f), (84, -22, .9f), (8, 4, .6f), (60, -30, .6f), (-80, -28, .6f)])
             c.Glow(x, y, 16 * size, 16 * size, 0xFFE46A, .95f).Fill(Shape.Circle(x, y, 2.4f * size), 0xFFFBD8);
+    }
+
+    static void Visitors(Canvas c, Shape cloth)
+    {
+        c.Felt(Shape.Oval(62, -8, 36, 14) & cloth, 0xB4E076, 0x6FB554, 4, 3).House(52, 0, .4f, 0xFFF0D2, 0xE8607E);
+        c.Tree(78, -2, .36f, 0x7FC05A, 0x9A6238);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(20, -28, 16), (92, -30, 13)])
+            c.Fill((Shape.Oval(x, y, size, size * .4f) | Shape.Circle(x, y + 3, size * .4f)) & cloth, 0xFFFFFF, .85f, 1);
+    }
+
+    static void Moon(Canvas c, Shape cloth)
+    {
+        c.Glow(64, -2, 50, 40, 0xFFE08A, .5f).Felt(Shape.Circle(64, -2, 25), 0xFFE08A, 0xF0A63E, 5, 2, ink: 1.4f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(58, 6), (72, 0), (60, -12)])
+            c.Felt(Shape.Circle(x, y, 5), 0xD88A2E, 0xE89A3A, 2);
+        c.Fill((Shape.Star(26, 16, 5, 2, 4, .4f) | Shape.Star(94, -26, 4, 1.6f, 4, .4f)) & cloth, 0xFFFFFF);
+    }
+
+    /// <summary>A sheet with pockets, one of them stamped.</summary>
+    static void Calendar(Canvas c, Shape cloth)
+    {
+        c.Felt(Shape.Box(62, -4, 66, 54, 5, -4), 0xFFF8E6, 0xF2DFB6, 4, 4, ink: 1.4f);
+        for (var i = 0; i < 6; i++)
+            c.Felt(Shape.Box(44 + i % 3 * 18, 6 - i / 3 * 20, 14, 14, 3, -4), i == 4 ? 0xFFD25A : 0x9ADCF4, i == 4 ? 0xF0A63E : 0x5AAEDC, 2);
     }
 
     static void Bells(Canvas c, Shape cloth)

@@ -1,13 +1,25 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Explains an event's icon.</summary>
-[StillToCome]
+/// <summary>A note on a kite's string: what the kite promises.</summary>
 public class QorEventBuffExplanation : Component
 {
     /// <summary>Seconds in which it closes.</summary>
     public float AET = 0.2f;
 
+    public Label Explanation;
+    public ScaleTween Unfolds;
+
     internal QorWorldMapEventBuffIconBase Parent;
 
-    public void DisableEventBuffExplanation() { }
+    /// <summary>By category.</summary>
+    static readonly int[] ExplanationTextNO =
+        [0, 2002201, 2002202, 2002203, 2002204, 2002205, 2002206, 2002241, 2002242, 2002243, 2002313, 2002314, 2002315, 2002489, 2002490];
+
+    public void SetExplanation(WorldMapEventBuffLargeCategory bonus)
+    {
+        Explanation.Text = Tables.GetText(ExplanationTextNO[(int)bonus]);
+        Unfolds.Play();
+    }
+
+    public void DisableEventBuffExplanation() => Unfolds.Play(forward: false);
 }

@@ -27,6 +27,8 @@ public partial class QorStageIconBaseMoveManager
     /// <param name="subID">One stage of an area or a group; 0 when the number says all.</param>
     public void TapEventStageList(int ID, int subID)
     {
+        if (Rules.IsPlanetStage(ID))
+            ID = Rules.GetPlanetIdFromStageId(ID);
         var isle = IsleOf(ID);
         ShowIsle(isle);
         var phases = sManager.sController;

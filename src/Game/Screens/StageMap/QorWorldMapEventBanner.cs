@@ -1,18 +1,119 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Turns the banners of the running events.</summary>
-[StillToCome]
+/// <summary>Flags on a line over the harbour, one after the other: each tells of an event and leads to it.</summary>
 public class QorWorldMapEventBanner : Component
 {
-    public void SetUpWorldMapEventBanner() { }
+    /// <summary>Seconds until the next flag comes, and in which the cloth turns half around.</summary>
+    const float PageTime = 4, TurnTime = 0.15f;
 
-    public void UpdateProgressRateList() { }
+    public QorStageSelectManager sManager;
+    public Sprite Picture;
+    public Label Title, Date, ProgressRate;
 
-    public void ResetEventBanner() { }
+    /// <summary>The cloth turns around its line.</summary>
+    public ScaleTween BannerTween;
 
-    public void UpdateAutoBannerMove(bool _start) { }
+    internal int NowIndex;
 
-    public void StopWaitBannerMove() { }
+    /// <summary>Percent, by banner.</summary>
+    readonly Dictionary<int, int> progress = [];
 
-    public void ResetWorldMapBannerAtlas() { }
+    Vector2 pressedAt;
+    bool isPressed;
+
+    static List<QorEventBannerSortClass> Banners => Run.WorldMapBannerDataIDList;
+
+    EventBanner Now => new(Banners[NowIndex].ID);
+
+    bool IsFree => !sManager.IsResume && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && sManager.PopUpPhase == STAGE_PHASE.NONE
+        && !sManager.sTutorialManager.IsTutorial && !QorPopUpManager.Instance.CheckDrawPopUp();
+
+    protected override void EnableStep() => QorInputManager.inputTouchFlickEvent += Flick;
+
+    protected override void DisableStep() => QorInputManager.inputTouchFlickEvent -= Flick;
+
+    public void SetUpWorldMapEventBanner()
+    {
+        NowIndex = 0;
+        UpdateProgressRateList();
+        ResetEventBanner();
+        UpdateAutoBannerMove(true);
+    }
+
+    public void UpdateProgressRateList()
+    {
+        progress.Clear();
+        foreach (var banner in Banners)
+            progress[banner.ID] = new EventBanner(banner.ID).Progress;
+    }
+
+    public void ResetEventBanner()
+    {
+        if (NowIndex >= Banners.Count)
+            return;
+        var banner = Now;
+        (Picture.SpriteName, Title.Text, Date.Text) = (banner.Picture, banner.Title, banner.Date);
+        ProgressRate.Text = banner.HasFeats ? banner.ProgressInWords(progress.GetValueOrDefault(banner.ID)) : "";
+    }
+
+    public void UpdateAutoBannerMove(bool _start)
+    {
+        StopRoutine(nameof(AutoBannerMove));
+        if (_start && Object.Active && Banners.Count > 1 && sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP)
+            StartRoutine(nameof(AutoBannerMove), AutoBannerMove());
+    }
+
+    /// <summary>The map goes away while the cloth turns.</summary>
+    public void StopWaitBannerMove()
+    {
+        StopRoutine(nameof(Turn));
+        BannerTween.Transform.LocalScale = Vector3.One;
+    }
+
+    public void PressEventBanner()
+    {
+        (isPressed, pressedAt) = (IsFree, Input.Pointer);
+        UpdateAutoBannerMove(false);
+    }
+
+    public void TapEventBanner()
+    {
+        UpdateAutoBannerMove(true);
+        var isTap = isPressed && Vector2.Distance(pressedAt, Input.Pointer) <= UiInput.DragDistance;
+        isPressed = false;
+        if (!isTap || !IsFree || sManager.sMenuController.CheckWaitTap())
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+        Run.SelectEventBannerDataID = Now.ID;
+        Now.Open(sManager);
+    }
+
+    void Flick(Vector2 velocity)
+    {
+        if (!isPressed || !IsFree || Banners.Count < 2)
+            return;
+        isPressed = false;
+        StartRoutine(nameof(Turn), Turn(velocity.X < 0 ? 1 : -1));
+    }
+
+    IEnumerator AutoBannerMove()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(PageTime);
+            yield return StartRoutine(nameof(Turn), Turn(1));
+        }
+    }
+
+    IEnumerator Turn(int step)
+    {
+        BannerTween.Play();
+        yield return Wait.Seconds(TurnTime);
+        NowIndex = (NowIndex + step + Banners.Count) % Banners.Count;
+        ResetEventBanner();
+        BannerTween.Play(forward: false);
+        yield return Wait.Seconds(TurnTime);
+    }
 }

@@ -1,19 +1,110 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>The row of bonuses over an area of the map, with the ways to its achievements and drops.</summary>
-[StillToCome]
-public partial class QorWorldMapEventBuffIconBase : Component
+/// <summary>What hangs over an isle: a kite for each kind of bonus there, and on its sign the ways to its feats and its drops.</summary>
+public class QorWorldMapEventBuffIconBase : Component
 {
+    public SceneObject[] Kites = [];
+    public Sprite[] Pictures = [];
+
+    /// <summary>Carries the kites: however many there are, they stand over the same place.</summary>
+    public Transform Line;
+
+    /// <summary>From one to the next.</summary>
+    public float Pitch;
+
+    public QorAchievementWithStageButton AchievementWithStageButton;
+    public QorDropItemListWithStageButton DropItemListWithStageButton;
+
+    /// <summary>Pulled down with a kite.</summary>
+    public Template EventBuffExplanationPrafab;
+
     /// <summary>The bonus whose explanation is open; -1 for none.</summary>
     internal int BuffIconType = -1;
 
     internal QorStageSelectManager sManager;
 
-    public void StartEventBuffIconEffectFunction() { }
+    int place;
+    List<WorldMapEventBuffLargeCategory> bonuses = [];
+    float pressedAt = -1;
 
-    public void StopEventBuffIconEffect() { }
+    internal void Show(QorStageSelectManager map, int place, List<WorldMapEventBuffLargeCategory> bonuses, bool hasFeats, bool hasDrops)
+    {
+        (sManager, this.place) = (map, place);
+        // Strong foes come last.
+        this.bonuses = [.. bonuses.Order().OrderBy(bonus => bonus == WorldMapEventBuffLargeCategory.EX_Battle)];
+        Line.LocalPosition = new((Kites.Length - Math.Min(bonuses.Count, Kites.Length)) * Pitch / 2, 0, 0);
+        for (var i = 0; i < Kites.Length; i++)
+        {
+            Kites[i].SetActive(i < bonuses.Count);
+            if (i < bonuses.Count)
+                Pictures[i].SpriteName = StageRow.KiteOf(this.bonuses[i]);
+        }
+        AchievementWithStageButton.Object.SetActive(hasFeats);
+        AchievementWithStageButton.SetData(this, place);
+        DropItemListWithStageButton.Object.SetActive(hasDrops);
+        DropItemListWithStageButton.SetData(this, place);
+    }
 
-    public void TapDropItemListWithStageButton(float x, float y, float z, int stage) { }
+    /// <summary>A press on a kite may drag the map.</summary>
+    public void PressScreen()
+    {
+        pressedAt = Time.SteadyNow;
+        sManager.StageIconBaseMoveManager.PressScreen();
+    }
 
-    public void TapAchievementWithStageButton(float x, float y, float z, int stage) { }
+    public void TapKite(SceneObject kite)
+    {
+        QorStageIcon.Release(sManager, kite, pressedAt, 0.5f, Explain);
+        pressedAt = -1;
+    }
+
+    public void TapDropItemListWithStageButton(float x, float y, float z, int stage)
+    {
+        if (!IsFree())
+            return;
+        (sManager.DropItemWithStageButtonPos, sManager.DorpItemWithStageID) = (new(x, y, z), stage);
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.DROP_ITEM_WITH_STAGE, STAGE_PHASE.DROP_ITEM_WITH_STAGE);
+    }
+
+    public void TapAchievementWithStageButton(float x, float y, float z, int stage)
+    {
+        if (!IsFree())
+            return;
+        (sManager.AchievementWithStageButtonPos, sManager.AchievementWithStageID) = (new(x, y, z), stage);
+        if (sManager.AchievementWithStageList.Alive() is { } list)
+            list.isSubjugationSTage = list.isRankList = false;
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.ACHIEVEMENT_WITH_STAGE, STAGE_PHASE.ACHIEVEMENT_WITH_STAGE);
+    }
+
+    /// <summary>Only what is in the middle of the screen can be meant.</summary>
+    bool IsFree()
+    {
+        if (!sManager.sMiscellaneous.CheckActiveStage(place) || sManager.sMenuController.CheckWaitTap())
+            return false;
+        sManager.sMenuController.SetWaitTapBackKey();
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+        return true;
+    }
+
+    /// <summary>The next touch on the map takes the note away, a tap on the same kite too.</summary>
+    void Explain(SceneObject kite)
+    {
+        var place = Array.IndexOf(Kites, kite);
+        if (place < 0 || !sManager.sMiscellaneous.CheckActiveStage(this.place))
+            return;
+        var bonus = (int)bonuses[place];
+        if (bonus == BuffIconType)
+        {
+            BuffIconType = -1;
+            return;
+        }
+        sManager.StageIconBaseMoveManager.StopWaitDisableEventBuffExplanation();
+        Destroy(sManager.EventBuffExplanationObject);
+        sManager.EventBuffExplanationObject = Instantiate(EventBuffExplanationPrafab, kite.Transform);
+        var note = sManager.EventBuffExplanationScr = sManager.EventBuffExplanationObject!.Get<QorEventBuffExplanation>()!;
+        note.Parent = this;
+        note.SetExplanation(bonuses[place]);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+        BuffIconType = bonus;
+    }
 }

@@ -1,10 +1,38 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Shows what an event adds in a stage.</summary>
-[StillToCome]
+/// <summary>Hangs over each isle what there is to gain.</summary>
 public class QorWorldMapEventBuffIconController : Component
 {
-    public void CreateEventBuffIconLargeCategory() { }
+    public QorStageSelectManager sManager;
 
-    public void RecycleEventBuffIcon() { }
+    /// <summary>A <see cref="QorWorldMapEventBuffIconBase"/>.</summary>
+    public Template WorldMapEventBuffIconBasePrefab;
+
+    readonly List<SceneObject> rows = [];
+
+    public void CreateEventBuffIconLargeCategory()
+    {
+        RecycleEventBuffIcon();
+        foreach (var (place, area) in sManager.AllAreaIconController)
+        {
+            var isEvent = place >= User.StartEventStageID;
+            List<WorldMapEventBuffLargeCategory> bonuses = Run.WorldMapEventBuffLargeCategoryList.GetValueOrDefault(place) ?? [];
+            var hasFeats = QorQuestAchievementManager.Instance.AchievementWithStageIDList.ContainsKey(place);
+            var hasDrops = Run.WorldMapDropItemIDList.ContainsKey(place);
+            if (!isEvent && !Run.OpenAreaList.Contains(place) || bonuses.Count == 0 && !hasFeats && !hasDrops)
+                continue;
+            var row = Instantiate(WorldMapEventBuffIconBasePrefab, area.Transform)!;
+            row.Transform.LocalPosition = new(0, isEvent ? QorStageIconBase.RowHeight : 0, 0);
+            rows.Add(row);
+            area.EventBuffIconBase = row.Get<QorWorldMapEventBuffIconBase>();
+            area.EventBuffIconBase!.Show(sManager, place, bonuses, hasFeats, hasDrops);
+        }
+    }
+
+    public void RecycleEventBuffIcon()
+    {
+        foreach (var row in rows)
+            Destroy(row);
+        rows.Clear();
+    }
 }

@@ -68,12 +68,7 @@ public partial class QorAreaIconController : Component
         ShowTreasureShips(state);
         EventStageIcon.Alive()?.Timilimit.Alive()?.SetActive(state);
         ForceUpdateTimerCount();
-        if (EventBuffIconBase != null)
-        {
-            ForceUpdateEventBuffIcon(true);
-            ForceUpdateEventBuffIconEffect(state);
-            ForceUpdateEventBuffIcon(state);
-        }
+        ForceUpdateEventBuffIcon(state);
         SpecialRaid.Alive()?.Object.SetActive(state);
         SpecialRaidIconRoot.Alive()?.SetActive(state && SpecialRaid != null);
         mapleShipData.Alive()?.UpdateShowState(state);
@@ -90,14 +85,6 @@ public partial class QorAreaIconController : Component
     }
 
     public void ForceUpdateEventBuffIcon(bool state) => EventBuffIconBase.Alive()?.Object.SetActive(state);
-
-    public void ForceUpdateEventBuffIconEffect(bool state)
-    {
-        if (state)
-            EventBuffIconBase.Alive()?.StartEventBuffIconEffectFunction();
-        else
-            EventBuffIconBase.Alive()?.StopEventBuffIconEffect();
-    }
 
     public void ForceUpdateTimerCount() => EventStageIcon.Alive()?.Timilimit.Alive()?.Get<QorTimeLimit>()?.TimerUpdateEvent();
 

@@ -49,7 +49,6 @@ public partial class QorStageSelectController
         sManager.SubjugationSignboard.Alive()?.StopSubjugationSignboardEffect();
         if (sManager.WorldMapEventBanner.Alive() is { } banner)
         {
-            banner.ResetWorldMapBannerAtlas();
             banner.UpdateAutoBannerMove(false);
             banner.StopWaitBannerMove();
         }

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Help pages, news, rewards and questions over the map.
 public partial class QorStageSelectController
 {
-    const int ExpHelpPage = 1056, LatestInformationUrl = 800002055, SubjugationTitle = 2002352, EventBannerTitle = 2003030;
+    const int ExpHelpPage = 1056, LatestInformationUrl = 800002055, SubjugationTitle = 2002352;
 
     /// <summary>The pages that are shown once, with the mark of having been seen for each slot.</summary>
     static readonly Dictionary<STAGE_PHASE, (int Page, string Seen)> helpPages = new()
@@ -113,13 +113,6 @@ public partial class QorStageSelectController
         if (sManager.RankListController.Alive() is { } ranks)
             Masks.OpenMask(ranks.ma, 0.3f, 0.5f);
         list.StartDrawDropItemWithStageList(QorDropItemWithStageList.LIST_TYPE.RANK_LIST);
-    });
-
-    void StartEventBannerInfoPopUp() => Open(sManager.EventBannerListController, list =>
-    {
-        ShowBackButton(EventBannerTitle);
-        list.EnabledEventBannerListController();
-        list.SetUpEventBannerListController();
     });
 
     void StartSubjugationInfo() => Open(sManager.SubjugationInfoPopUp, popUp =>

@@ -8,6 +8,7 @@ public partial class QorStageSelectController
     /// <summary>What a card does in its phase it does by itself.</summary>
     static readonly Dictionary<STAGE_PHASE, Func<QorStageSelectManager, MapNotice?>> notices = new()
     {
+        [EVENT_BANNER_INFO] = map => map.EventBannerListController,
         [PURCHASE_STAGE_POPUP] = map => map.PurchaseStagePopUp,
         [ACHIEVEMENT_CLEAR] = map => map.AchievementClearPopUp,
         [REQUEST_COUNT] = map => map.AdminPopUp,
@@ -83,7 +84,6 @@ public partial class QorStageSelectController
             case DROP_ITEM_WITH_STAGE: StartDropItemWithStage(); break;
             case DROP_ITEM_WITH_STAGE_RANK: StartDropItemWithStageRank(); break;
             case RECIPE_LIST: PopUps.startRecipeList(); break;
-            case EVENT_BANNER_INFO: StartEventBannerInfoPopUp(); break;
 
             case SUBJUGATION_INFO: StartSubjugationInfo(); break;
             case SUBJUGATION_RESULT: StartSubjugationResult(); break;

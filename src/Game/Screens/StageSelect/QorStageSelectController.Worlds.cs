@@ -138,7 +138,7 @@ public partial class QorStageSelectController
         sManager.PlanetIconController.Alive()?.DragArea.Alive()?.Enabled = !state;
         sManager.FrontierExchangeButton.Alive()?.SetActive(!state && Run.OpenFrontierExchangeSystem);
         foreach (var area in Areas)
-            area.ForceUpdateEventBuffIconEffect(state);
+            area.ForceUpdateEventBuffIcon(state);
         if (state)
             ShowWorldMap();
         else

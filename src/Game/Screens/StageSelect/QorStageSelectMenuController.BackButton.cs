@@ -30,9 +30,7 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.STAGE_SELECT_COMPOSITE: return LeaveCompositeList(type);
             case STAGE_PHASE.SELECT_BACKER: return LeaveHelpers(type);
             case STAGE_PHASE.PARTY_INFO: return LeaveParty();
-            case STAGE_PHASE.EVENT_BANNER_INFO when sManager.EventBannerListController.Alive() is { isOpenDetail: true }: return false;
 
-            case STAGE_PHASE.EVENT_BANNER_INFO: CloseToMap(() => sManager.EventBannerListController.Alive()?.CloseEventBannerListController()); break;
             case STAGE_PHASE.EVENT_STAGE_LIST: CloseToMap(() => sManager.EventStageList.Alive()?.Close()); break;
             case STAGE_PHASE.RANK_LIST: LeaveRankList(type); break;
             case STAGE_PHASE.FRONTIER_RANK_LIST: CloseToMap(() => sManager.FrontierRankList.Alive()?.DisabledRankList()); break;

@@ -12,6 +12,7 @@ internal static class MapNotices
         Screens.Notices.Add(map.Object, map);
         // Nothing new is revealed here.
         map.AchievementClearPopUp!.newItemGetPrefab = null!;
+        map.LoginBonus!.NewGetPrefab = null!;
         return [.. map.GetAllBelow<MapNotice>(inactive: true).SelectMany(notice => notice.GetAllBelow<PositionTween>(inactive: true)
             .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))), .. Prices(map)];
     }

@@ -107,6 +107,7 @@ internal static partial class MapScreen
         map.CenterTrans = center;
 
         Notices.Goal(bottomLeft, map);
+        Notices.Boxes(bottomLeft, map);
         var mover = map.StageIconBaseMoveManager;
         map.cursorLeft = Cursor(left, "turn_back", 1, nameof(mover.TapAreaCursorLeft));
         map.cursorRight = Cursor(right, "turn_on", -1, nameof(mover.TapAreaCursorRight));

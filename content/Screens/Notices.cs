@@ -28,6 +28,7 @@ internal static partial class Notices
         BeforeBattles(o, map);
         Advice(o, map);
         Kitchen(o, map);
+        Days(o, map);
         map.SpecialRaidController = o.Child("Raid").With<QorSpecialRaidController>(raid => raid.sManager = map);
     }
 

@@ -53,7 +53,7 @@ sealed class WalkedGame : IDisposable
     {
         EnterLogin();
         Tap("Button3");
-        ReadNews(() => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        ReadNews(() => IsMapFree);
         Run.Seconds(1);
     }
 
@@ -62,7 +62,7 @@ sealed class WalkedGame : IDisposable
     {
         if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
             ReadHelp();
-        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton"])
+        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapMaskScreen"])
             if (Taps.FindButton(way, out var place))
                 TouchAt(place);
         return reached();
@@ -83,11 +83,14 @@ sealed class WalkedGame : IDisposable
         return Objects.First<T>()!;
     }
 
+    /// <summary>It may still wait for the server before it tells the next thing.</summary>
+    bool IsMapFree => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE } map && !map.sController.GeteffectFlg();
+
     void ReadMapHelp()
     {
         Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
         ReadHelp();
-        Until(() => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        ReadNews(() => IsMapFree);
         Run.Seconds(1);
     }
 

@@ -65,6 +65,10 @@ internal static class MapThings
         foreach (var (name, color, sign) in Bonuses)
             yield return ("kite_" + name, Kite(color, sign), 0);
 
+        // The calendar
+        yield return ("pocket", New(70, 62).Felt(Shape.Box(0, 0, 64, 56, 12), 0xF6B0C4, 0xE08AA6, 4, ink: 2).Fill(Stitches(Shape.Box(0, 0, 54, 46, 8), 7), 0xFFF0F0, .9f), 0);
+        yield return ("stamp", Medal(15, 0xF4766A, Red).Fill(Shape.Star(0, 0, 9, 4.2f, 5, .6f), 0xFFF6E2), 0);
+
         yield return ("nail", Medal(23, 0xFFDC8A, 0xF0AE4A), 0);
         yield return ("feat", New(40, 40).Wood(Shape.Box(-13, 0, 4, 38, 2), 0xB8743E, 1, 1, 90, 1.2f)
             .Wool(Shape.Polygon(2, new(-11, 17), new(18, 9), new(-11, -3)), 0xE07A98, 3, 1, 1.4f)

@@ -55,13 +55,13 @@ internal readonly record struct EventBanner(int ID)
 
     public void Open(QorStageSelectManager map)
     {
-        var boxes = map.TreasureChallengeSystemController.Alive();
+        var boxes = map.TreasureChallengeSystemController;
         switch (Type)
         {
             case Kind.Feats: map.sController.ChangeStagePhase(STAGE_PHASE.EVENT_BANNER_INFO, STAGE_PHASE.EVENT_BANNER_INFO); break;
             case Kind.Calendar: map.sController.ChangeStagePhase(STAGE_PHASE.LOGIN_BONUS, STAGE_PHASE.LOGIN_BONUS); break;
-            case Kind.TimedBoxes: boxes?.LimitedTimeOfferButton.Alive()?.TapTreasureChallengeButton(); break;
-            case Kind.FirstBoxes: boxes?.NewUserButton.Alive()?.TapTreasureChallengeButton(); break;
+            case Kind.TimedBoxes: boxes.Alive()?.LimitedTimeOfferButton.Alive()?.TapTreasureChallengeButton(); break;
+            case Kind.FirstBoxes: boxes.Alive()?.NewUserButton.Alive()?.TapTreasureChallengeButton(); break;
             case Kind.Bell:
                 Run.EventSlotMainFrameIndex = Int("achievement_id");
                 map.sMenuController.TapMenuButton("Slot");

@@ -23,7 +23,6 @@ public partial class QorStageSelectBattle
         yield return fades.StartRoutine(fades.WaitTipsOut(Run.FadeTime, true));
         yield return WarnOfDownload();
 
-        sManager.TreasureChallengeSystemController.Alive()?.InitTreasureChallengeButtonRotation();
         QorPopUpManager.Instance.DrawWaitCircle(true);
         var battles = QorBattleManager.Instance;
         // The record may still hold the last battle's helper.

@@ -8,6 +8,15 @@ public partial class QorStageSelectController
     /// <summary>What a card does in its phase it does by itself.</summary>
     static readonly Dictionary<STAGE_PHASE, Func<QorStageSelectManager, MapNotice?>> notices = new()
     {
+        [LOGIN_BONUS] = map => map.LoginBonus,
+        [AD_DISPLAY] = map => map.AdDisplayPopUp,
+        [COLLABORATION] = map => map.CollaborationPopUp,
+        [LIMIT_STAGE_CHECK] = map => map.FirstBillingCampaignInfoPopUp,
+        [KAKUSEI_MATERIAL_FLOOR_CHECK] = map => map.FirstBillingCampaignInfoPopUp,
+        [ENJOY_SLOT_POPUP] = map => map.FirstBillingCampaignInfoPopUp,
+        [TICKET_TUTORIAL] = map => map.FirstBillingCampaignInfoPopUp,
+        [TC_LIST_POPUP] = map => map.TreasureChallengeSystemPopUp,
+        [TC_LIST_POPUP_TASK] = map => map.TreasureChallengeSystemPopUp,
         [EVENT_BANNER_INFO] = map => map.EventBannerListController,
         [PURCHASE_STAGE_POPUP] = map => map.PurchaseStagePopUp,
         [ACHIEVEMENT_CLEAR] = map => map.AchievementClearPopUp,
@@ -49,8 +58,6 @@ public partial class QorStageSelectController
             case RANK_LIST: StartRankList(); break;
             case FRONTIER_RANK_LIST: StartFrontierRankList(); break;
             case NEED_COIN: StartNeedCoin(); break;
-            case LIMIT_STAGE_CHECK: PopUps.startLimitStageCheckPopUp(); break;
-            case KAKUSEI_MATERIAL_FLOOR_CHECK: PopUps.startKakuseiMaterialFloorCheckPopUp(); break;
             case SELECT_BACKER: StartSelectBacker(); break;
             case PARTY_INFO: StartPartyInfo(); break;
             case BACKER_COUNT_RESET_CONFIRM: StartBackerCountResetConfirm(); break;
@@ -65,14 +72,9 @@ public partial class QorStageSelectController
             case EVENT_ICON_HELP or SPECIAL_RAID_HELP or TICKET_GUIDE_HELP or RETRY_BUTTON_HELP: StartHelpPage(phase); break;
             case GRANT_EXP_HELP: StartGrantEXPHelp(); break;
 
-            case LOGIN_BONUS: PopUps.StartDrawLoginBonus(); break;
-            case COLLABORATION: PopUps.startDrawCollabo(); break;
             case OPEN_RANK6: PopUps.startOpenRank6(); break;
             case OPEN_RANK11: PopUps.startOpenRank11(); break;
-            case TICKET_TUTORIAL: PopUps.startTicketTutorial(); break;
-            case ENJOY_SLOT_POPUP: PopUps.startEnjoySlotPopUp(); break;
             case ITEMMASTER_NOTICE: PopUps.startItemMasterNotice(true, -1); break;
-            case AD_DISPLAY: PopUps.startAdDisplayPopUp(); break;
             case LATEST_INFO_DISPLAY: StartLatestInformationDisplay(); break;
             case SHOW_WEB_INFO: StartWebInfo(); break;
             case GO_INFO_SCENE: StartInfoScene(); break;
@@ -87,7 +89,6 @@ public partial class QorStageSelectController
 
             case SUBJUGATION_INFO: StartSubjugationInfo(); break;
             case SUBJUGATION_RESULT: StartSubjugationResult(); break;
-            case TC_LIST_POPUP or TC_LIST_POPUP_TASK: PopUps.startTreasureChallengeListPopUp(); break;
             case TC_LIST_POPUP_AUTO: TapTreasureChallenge(TreasureChallengType.LimitedTimeOffer); break;
             case NEW_USER_TC_LIST_POPUP_AUTO: TapTreasureChallenge(TreasureChallengType.NewUser); break;
 

@@ -20,7 +20,7 @@ public partial class QorStageSelectMenuController
             return;
         switch (sManager.StagePhase)
         {
-            case STAGE_PHASE.RECIPE_LIST or STAGE_PHASE.ENJOY_SLOT_POPUP or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE:
+            case STAGE_PHASE.RECIPE_LIST or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE:
                 return;
             // What lies over the helpers or the party hears the key itself.
             case STAGE_PHASE.SELECT_BACKER when sManager.SelectBacker.Alive()?.NPCFriendBase.Alive() is { DrawSkillPreView: true }:
@@ -98,19 +98,9 @@ public partial class QorStageSelectMenuController
                 if (sManager.PartyVerification.Alive() is not { isMoveList: true })
                     TapBackButton(TapBackButtonType.NONE);
                 break;
-            case STAGE_PHASE.LOGIN_BONUS: PopUps.TapLoginBonusdButton(); break;
-            case STAGE_PHASE.COLLABORATION: sManager.CollaborationPopUp.Alive()?.TapCancelButton(); break;
             case STAGE_PHASE.OPEN_RANK6 or STAGE_PHASE.OPEN_RANK11: sManager.OpenRank6NoticePopUp.Alive()?.GoBack(type); break;
-            case STAGE_PHASE.LIMIT_STAGE_CHECK or STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK:
-                if (sManager.OldPhase == STAGE_PHASE.EVENT_STAGE_LIST)
-                    TapBackButton(type);
-                else
-                    sManager.FirstBillingCampaignInfoPopUp.Alive()?.TapCloseButton_eventRet(type);
-                break;
             case STAGE_PHASE.ACHIEVEMENT_WITH_STAGE or STAGE_PHASE.TICKET_GUIDE_POPUP: sManager.AchievementWithStageList.Alive()?.TapBackButton(); break;
-            case STAGE_PHASE.AD_DISPLAY: sManager.AdDisplayPopUp.Alive()?.TapOKButton(); break;
             case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
-            case STAGE_PHASE.TC_LIST_POPUP or STAGE_PHASE.TC_LIST_POPUP_TASK: sManager.TreasureChallengeSystemPopUp.Alive()?.TapOKButton(); break;
             case STAGE_PHASE.MENU_OPEN: sManager.MenuPanelController.Alive()?.TapMenuButton(); break;
             case STAGE_PHASE.SUBJUGATION_RESULT: sManager.SubjugationResultPopUp.Alive()?.CloseSubjugationResultPopUp(); break;
             case STAGE_PHASE.REWARD_CLEAR: sManager.RewardClearPopUp.Alive()?.TapSalariesOKButton(); break;

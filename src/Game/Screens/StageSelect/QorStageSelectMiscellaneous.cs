@@ -66,7 +66,6 @@ public partial class QorStageSelectMiscellaneous : Component
     {
         SetTouchable(false);
         sManager.UpdateDragStageState(false);
-        sManager.TreasureChallengeSystemController.Alive()?.InitTreasureChallengeButtonRotation();
         sManager.AchievementWithStageList.Alive()?.AllCashClear();
     }
 

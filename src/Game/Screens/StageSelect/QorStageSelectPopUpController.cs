@@ -1,6 +1,4 @@
 using System.Collections;
-using INFO_TYPE = Vantoria.Game.Screens.StagePopups.QorFirstBillingCampaignInfoPopUp.INFO_TYPE;
-using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
@@ -52,86 +50,6 @@ public partial class QorStageSelectPopUpController : Component
         hide();
         next();
     }
-
-    public void StartDrawLoginBonus() => Open(sManager.LoginBonus, popUp =>
-    {
-        popUp.EnabledLoginBonus();
-        popUp.UpdateLoginBonus();
-    });
-
-    public void TapLoginBonusdButton()
-    {
-        if (sManager.LoginBonus.Alive() is not { DrawNewGetEffect: false } popUp)
-            return;
-        Run.DrawLoginBonus = 0;
-        Close(popUp.tweenPosition, popUp.DisabledLoginBonus);
-    }
-
-    public void startDrawCollabo() => Open(sManager.CollaborationPopUp, popUp =>
-    {
-        popUp.EnabledCollaborationPopUp();
-        popUp.UpdatePopUp(Run.SelectStageID);
-    });
-
-    /// <summary>It slides out by itself.</summary>
-    public void CloseDrawCollabo()
-    {
-        if (sManager.CollaborationPopUp.Alive() is { } popUp)
-            Close(null, popUp.DisabledCollaborationPopUp);
-    }
-
-    public void startTicketTutorial() => OpenInformation(INFO_TYPE.TUTORIAL);
-
-    public void startLimitStageCheckPopUp() => OpenInformation(INFO_TYPE.LIMIT_STAGE);
-
-    public void startKakuseiMaterialFloorCheckPopUp() => OpenInformation(INFO_TYPE.KAKUSEI_MATERIAL);
-
-    public void startEnjoySlotPopUp() => OpenInformation(INFO_TYPE.ENJOY_SLOT);
-
-    void OpenInformation(INFO_TYPE type) => Open(sManager.FirstBillingCampaignInfoPopUp, popUp =>
-    {
-        popUp.EnabledFirstBillingCampaignInfoPopUp();
-        popUp.SetUp(type);
-    });
-
-    /// <summary>The player wants to enter the stage all the same.</summary>
-    public void TapCloseLimitStageCheckPopUp() => CloseInformation(sManager.sBattle.CloseLimitStageCheckPopup);
-
-    public void TapCloseKakuseiMaterialFloorCheckPopUp() => CloseInformation(sManager.sBattle.CloseKakuseiMaterialFloorCheckPopup);
-
-    /// <summary>The way back leads into the list from which the stage was chosen; a tap beside the pop-up doesn't.</summary>
-    public void TapCloseFirstBillingInfo(TapBackButtonType type) => CloseInformation(() =>
-    {
-        if (type == TapBackButtonType.NONE && Phases.eventReturn.listStageType != STAGE_TYPE.NONE
-            && sManager.StagePhase is STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK or STAGE_PHASE.LIMIT_STAGE_CHECK)
-        {
-            sManager.sMenuController.TakeListFromRecord();
-            Phases.ChangeStagePhase(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.NONE);
-        }
-        else
-            Phases.CheckNextStageEffect();
-    });
-
-    void CloseInformation(Action next)
-    {
-        if (sManager.FirstBillingCampaignInfoPopUp.Alive() is { } popUp)
-            Close(popUp.tPosition, popUp.DisabledFirstBillingCampaignInfoPopUp, next);
-    }
-
-    public void startAdDisplayPopUp() => Open(sManager.AdDisplayPopUp, popUp =>
-    {
-        popUp.EnabledAdDisplayPopUp();
-        popUp.SetUp();
-    });
-
-    /// <summary>A picture: it goes at once, and the back key is free.</summary>
-    public void TapCloseAdDisplayPopUp()
-    {
-        if (!isLeaving && sManager.AdDisplayPopUp.Alive() is { } popUp)
-            StartRoutine(Leave(popUp.DisabledAdDisplayPopUp, Phases.CheckNextStageEffect));
-    }
-
-    public void startTreasureChallengeListPopUp() => Open(sManager.TreasureChallengeSystemPopUp, popUp => popUp.OpenTreasureChallengeListPopUp());
 
     public void startRecipeList()
     {

@@ -83,7 +83,7 @@ public class QorStageSelectResumeController : Component
 
         if (sManager.StagePhase is STAGE_PHASE.TC_LIST_POPUP or STAGE_PHASE.TC_LIST_POPUP_TASK)
         {
-            sManager.TreasureChallengeSystemPopUp.Alive()?.TapOKButton();
+            sManager.TreasureChallengeSystemPopUp.Alive()?.TapCloseButton();
             yield return Wait.Seconds(0.31f);
         }
         if (sManager.TreasureChallengeSystemController.Alive() is { } challenges)

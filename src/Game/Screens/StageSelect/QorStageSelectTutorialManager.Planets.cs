@@ -35,8 +35,7 @@ public partial class QorStageSelectTutorialManager
             return;
         }
         Phases.LockMap();
-        popUp.EnabledFirstBillingCampaignInfoPopUp();
-        popUp.SetUp(QorFirstBillingCampaignInfoPopUp.INFO_TYPE.FRONTIRE_TUTORIAL);
+        popUp.Show();
     }
 
     public void CloseFrontierPopUp()

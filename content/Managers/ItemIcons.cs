@@ -25,6 +25,10 @@ internal static class ItemIcons
         icon.newSprite = mark.Box("badge_new", 0, 0, 24, 24, 6);
         icon.newTween = mark.Grows(new(0.001f), new(1.2f, 1.2f, 1), .3f, TweenMethod.Linear);
         icon.CheckIcon = o.Bit("worn", -36, 36, 32, 32, 6, "Chosen");
+        var doubled = o.Child("Double").At(-26, 34);
+        icon.PointIcon = doubled.Bit("double", 0, 0, 44, 30, 6);
+        icon.PointTween = doubled.Grows(Vector3.One, new(1.14f, 1.14f, 1), .5f);
+        icon.PointTween.Style = TweenStyle.PingPong;
         icon.GrayMask = o.Bit("grey", 0, 0, 100, 100, 5, "Grey");
         icon.Shimmer = o.Bit("shimmer", 0, 0, Side, Side, 3, "Shimmer").Object.Off();
         icon.Shimmer.Fades(.1f, 1, 1.4f).Style = TweenStyle.PingPong;

@@ -158,7 +158,8 @@ internal static partial class DressingLoft
     static void EquipCheck(Room room, QorItemEquipUpgrade loft)
     {
         var own = room with { Desk = Opens(room.Desk, loft, OBJECT_INDEX.EQUIP_CHECK).At(0, 0, PanelZ + 2 * SheetZ) };
-        About<QorItemEquipCheckDialog>(own, ("Wear it", "身につける"), ("Worn", "装備中"), (check, _, _) => (check.TopScene, loft.EquipCheck) = (loft, check));
+        About<QorItemEquipCheckDialog>(own, ("Wear it", "身につける"), ("Worn", "装備中"), (check, _, _) =>
+            (check.TopScene, check.EquipLabel, loft.EquipCheck) = (loft, check.EquipButton.GetBelow<Label>()!, check));
     }
 
     static QorItemEquipHammerSelectDialog Hammers(SceneObject o, QorItemEquipUpgrade loft)

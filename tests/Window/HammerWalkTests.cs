@@ -16,8 +16,10 @@ public sealed class HammerWalkTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void Fine_things_get_their_materials_and_everything_is_finished_at_once()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Fine_things_get_their_materials_and_everything_is_finished_at_once(bool arrives)
     {
         game.EnterRichMap();
         loft = game.OpenRoom<QorItemEquipUpgrade>("EquipUpGrade");
@@ -47,8 +49,8 @@ public sealed class HammerWalkTests : IDisposable
         game.Touch("TapOkButton");
         Assert.Empty(game.Run.Errors);
 
-        // The answer gets lost on its way.
-        game.Cut("blacksmith", arrives: true);
+        // The request gets lost on its way, or only the answer.
+        game.Cut("blacksmith", arrives);
         game.Touch("TapYesButton");
         game.Touch("TapYes");
         game.Until(() => List.NetWorkForHammer.IsAtWork);

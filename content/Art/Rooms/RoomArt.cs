@@ -136,6 +136,9 @@ internal static class RoomArt
         yield return ("anvil", Anvil(), 0);
         yield return ("hammer", New(52, 52).Wood(Shape.Line(-18, -20, 8, 8, 4.6f, 4), 0xC98A4E, 3, 2, 45, ink: 1.6f)
             .Wool(Shape.Box(9, 10, 38, 20, 5, 45), 0x9AA4B8, 5, 2, 1.6f), 0);
+        // A copy is worth twice as much.
+        yield return ("double", New(44, 30).Wool(Shape.Box(0, 0, 42, 27, 10), 0xF2803A, 4, 2, 1.6f)
+            .Fill(Shape.Line(-14, -5, -5, 4, 1.7f, 1.7f) | Shape.Line(-14, 4, -5, -5, 1.7f, 1.7f) | Shape.Path(1.7f, 1.7f, new(3, 4), new(8, 8), new(13, 4), new(3, -7), new(14, -7)), 0xFFFFFF), 0);
         yield return ("bowl", New(96, 50).Wool(Shape.Polygon(8, new(-42, 8), new(42, 8), new(30, -20), new(-30, -20)), 0xE8604A, 6, 4).Wool(Shape.Oval(0, 9, 44, 12), 0xF28A6A, 4)
             .Wool(Shape.Oval(0, 9, 36, 8), 0x8A4A3A, 3).Felt(Shape.Oval(0, -8, 9, 7), 0xFFF1D0, 0xFFE0A8, 3), 0);
         // What is in it takes the colour of its pool.

@@ -27,21 +27,6 @@ public class QorBattleResultCutInController : Component
 
     public void startMaster(ResultType type, ClosedCutInDelegate? message, bool isMax) => que.Enqueue(new(type, message, isMax));
 
-    /// <summary>At once, for a thing that was given experience elsewhere.</summary>
-    public void startGrantMaster(ResultType type, ClosedCutInDelegate? _msg, bool isMax, int SelectItemID)
-    {
-        Begin(_msg);
-        ShowMaster(type, isMax, SelectItemID, null, 1, closed);
-    }
-
-    /// <summary>One after the other, for things that were refined together.</summary>
-    public void startGrantMasterList(ClosedCutInDelegate? _msg, bool isMax, List<int>? SelectItemIdList, List<int>? SelectItemCategoryList,
-        List<QorInventoryInfo>? SelectItemInventoryList)
-    {
-        Begin(_msg);
-        StartRoutine(ShowMasters(isMax, SelectItemIdList, SelectItemCategoryList, SelectItemInventoryList));
-    }
-
     public void initialize() => mask.Alive()?.SetActiveTree(false);
 
     public bool IsAnimation() => isAnimation || levelUpController.Alive()?.IsAnimation() == true || masterController.Alive()?.IsAnimation() == true;
@@ -103,38 +88,5 @@ public class QorBattleResultCutInController : Component
         maskTween.Alive()?.Play(false);
         yield return Wait.Seconds(MaskFadeTime);
         mask.Alive()?.SetActiveTree(false);
-    }
-
-    IEnumerator ShowMasters(bool isMax, List<int>? items, List<int>? categories, List<QorInventoryInfo>? inventory)
-    {
-        for (var i = 0; i < items?.Count && i < categories?.Count && inventory?.Count > 0; i++)
-        {
-            var isClosed = false;
-            var owned = inventory.Find(entry => entry.itemId == items[i]);
-            ShowMaster(KindOf(categories[i]), isMax, items[i], owned, StepsToMaster(owned), () => isClosed = true);
-            while (!isClosed)
-                yield return null;
-        }
-        closed();
-    }
-
-    void ShowMaster(ResultType type, bool isMax, int item, QorInventoryInfo? before, int steps, ClosedCutInDelegate whenClosed)
-    {
-        MasterResultTweenController.Alive()?.UpdateMaxState(isMax);
-        if (masterController.Alive() is { } panel)
-            panel.startCutInForItemGrant(type, User.GetItemMasterBonus(item, true) * steps, whenClosed, User.GetItemMasterBonus(item, false) * steps, item, before, before != null);
-        else
-            whenClosed();
-    }
-
-    /// <summary>Every level that a thing has come through brings its bonus once more.</summary>
-    internal static int StepsToMaster(QorInventoryInfo? before) =>
-        before == null ? 1 : QorUpGradeScene.MaxUpgradeLevel - before.itemLevel + (before.itemMaster < 1 ? 1 : 0);
-
-    static ResultType KindOf(int category)
-    {
-        var rules = QorGenericFunction.Instance;
-        return category == (int)ItemCategory.ACCSE ? ResultType.acce : rules.CheckPrincessDressCategory(category) ? ResultType.prince
-            : rules.CheckPrinncessAccseCategory(category) ? ResultType.princeAcce : ResultType.weapon;
     }
 }

@@ -60,14 +60,8 @@ public class QorBattleResultMasterController : ResultCutIn
     public void startCutIn(ResultType type, int bonus, ClosedCutInDelegate? message, int bonus2)
     {
         var result = QorBattleResultManager.Instance;
-        Show(type, result.getItemId(type), result.getItemIconId(type), bonus, bonus2, (0, 0), message);
+        Show(type, result.getItemId(type), result.getItemIconId(type), bonus, bonus2, message);
     }
-
-    /// <param name="SelectItemInventory">The thing as it was.</param>
-    /// <param name="isHammer">Its new level counts as well.</param>
-    public void startCutInForItemGrant(ResultType type, int bonus, ClosedCutInDelegate? message, int bonus2, int SelectItemID, QorInventoryInfo? SelectItemInventory, bool isHammer) =>
-        Show(type, SelectItemID, Tables.GetIntFromLabel("itemdatas", SelectItemID, "icon"), bonus, bonus2,
-            isHammer ? PowerOfLevels(SelectItemInventory) : (0, 0), message);
 
     internal void WaitTutorialsStart()
     {
@@ -120,7 +114,7 @@ public class QorBattleResultMasterController : ResultCutIn
         CallLater(nameof(WaitTutorialsStart), HelpDelay);
     }
 
-    void Show(ResultType type, int item, int icon, int attack, int hp, (int Attack, int Hp) levels, ClosedCutInDelegate? message)
+    void Show(ResultType type, int item, int icon, int attack, int hp, ClosedCutInDelegate? message)
     {
         ResultType = type;
         for (var i = 0; i < layouts.Length; i++)
@@ -128,7 +122,7 @@ public class QorBattleResultMasterController : ResultCutIn
         if (LayoutOf(type) is { } layout)
         {
             QorIconManager2.Instance.Alive()?.ApplyIcon(layout.icon, icon);
-            ShowLines(layout, attack + levels.Attack, hp + levels.Hp);
+            ShowLines(layout, attack, hp);
         }
         if (SubParam.Alive() is { } badge)
         {
@@ -165,17 +159,6 @@ public class QorBattleResultMasterController : ResultCutIn
         label.Text = gain >= 1 ? Gain(before, gain) : "";
         label.Enabled = gain >= 1;
         icon.Alive()?.Object.SetActiveTree(gain >= 1);
-    }
-
-    /// <summary>Attack that a weapon, or hit points that an accessory, has won by its new level, if the player wears it.</summary>
-    static (int Attack, int Hp) PowerOfLevels(QorInventoryInfo? before)
-    {
-        if (before == null || User.CharaInfo is not { } character)
-            return (0, 0);
-        var gain = Power(User.GetItemInfo(before.itemId)?.itemLevel ?? 0) - Power(before.itemLevel);
-        return before.itemId == character.weaponItemId ? (gain, 0) : before.itemId == character.acceItemId ? (0, gain) : (0, 0);
-
-        int Power(int level) => Tables.GetIntFromLabel("itemdatas", before.itemId, "power_lv" + level);
     }
 
     MasterLayout? LayoutOf(ResultType type) => (uint)type < layouts.Length ? layouts[(int)type] : null;

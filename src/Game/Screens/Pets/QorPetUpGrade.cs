@@ -145,6 +145,8 @@ public class QorPetUpGrade : ImprovementPanel
 
     void Begin(bool fromTop)
     {
+        // The status behind the panel would rather see who comes along.
+        EquipScene.PetChange!.ConfirmationDialog.TryOn(QorPetChange.Slot, SelectItemID);
         choice.Begin(User.GetItemInfo(SelectItemID)!);
         Sort();
         ShowChoice();

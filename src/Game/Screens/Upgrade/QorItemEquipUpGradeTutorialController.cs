@@ -26,8 +26,6 @@ public class QorItemEquipUpGradeTutorialController : Component
 
     Transform? shown;
 
-    internal bool GetisTutorial() => first > 0;
-
     /// <summary>The loft has opened. Who has only one weapon can't change it.</summary>
     internal void CheckTutorials()
     {

@@ -71,7 +71,8 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
     protected override void FrameStep()
     {
         base.FrameStep();
-        if (!scaleChanged && GetAvatar() is { } avatar && avatar.GetAvatarBody() != null)
+        // in a room the room says how large it stands
+        if (!scaleChanged && Battle != null && GetAvatar() is { } avatar && avatar.GetAvatarBody() != null)
         {
             avatar.CopyBodyScale(baseScaleRate);
             scaleChanged = true;

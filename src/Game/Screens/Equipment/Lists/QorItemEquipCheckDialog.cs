@@ -5,7 +5,12 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// <summary>Asks whether a thing or a pet that was just improved shall be worn. The panel on which that was done opens it.</summary>
 public class QorItemEquipCheckDialog : TriedOnDialog
 {
+    const int WearText = 2095907, TakeText = 2017030;
+
     public QorItemEquipUpgrade TopScene;
+
+    /// <summary>Of the button that puts it on.</summary>
+    public Label EquipLabel;
 
     internal bool DrawItemEquipCheckDialog => isShowMove;
 
@@ -15,6 +20,7 @@ public class QorItemEquipCheckDialog : TriedOnDialog
     public void SetItemEquipCheckDialog(int id, bool _isItemUpgrade = true)
     {
         TopScene.ActhiveController.SetActive(OBJECT_INDEX.EQUIP_CHECK);
+        EquipLabel.Text = Tables.GetText(_isItemUpgrade ? WearText : TakeText);
         Show(id, _isItemUpgrade ? TopScene.EquipChange!.Slot : QorPetChange.Slot);
     }
 

@@ -158,8 +158,8 @@ public class BoutTests
             BattleGround.SetParty(1, 2, 3, 8);
             var test = Objects.First<QorBattleTest3>()!;
             test.playerWeaponItemId = test.friendWeaponItemId = Units.Of(1).Weapons.First().Id;
-            // Whoever is thrown first stays out of the second one's way here.
-            var battle = ground.Begin(301, BattleGround.LevelFor(301));
+            // Nobody bounces off anybody here before both have struck.
+            var battle = ground.Begin(303, BattleGround.LevelFor(303));
             var finger = new Marksman(spread: 0, seed: 1);
             var health = new Dictionary<int, float>();
             var blows = new List<string>();

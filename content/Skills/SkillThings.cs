@@ -462,6 +462,31 @@ internal static class SkillThings
             m.Felt(0x5E9A3E).Cone(V(0, -1, 0), V(0, .9f, 0), .09f, .05f).Cone(V(0, -.9f, 0), V(0, .40f, .42f), .10f, .02f).Cone(V(0, -.9f, 0), V(0, .30f, -.44f), .10f, .02f);
             m.Felt(0x8A5230).Ball(V(0, .56f, 0), V(.20f, .36f, .20f));
         }, 0x8A5230),
+        ["Pell Chandler"] = (m =>
+        {
+            m.Metal(Brass).Ring(V(0, -.24f, 0), .82f, .08f).Cone(V(0, .94f, 0), V(0, -.50f, 0), .05f, .10f).Ball(V(0, -.62f, 0), .15f).Ball(V(0, .96f, 0), .11f);
+            for (var i = 0; i < 8; i++)
+            {
+                var (x, z) = SinCos(i * PI / 4 + .2f);
+                m.Metal(Brass).Cone(V(x * .82f, -.22f, z * .82f), V(0, .62f, 0), .03f, .03f);
+                m.Felt(0xFFF6E8).Cone(V(x * .82f, -.18f, z * .82f), V(x * .82f, .26f, z * .82f), .10f, .08f);
+                m.Felt(0xFFB83A).Lit(1.4f).Ball(V(x * .82f, .42f, z * .82f), V(.08f, .15f, .08f));
+            }
+        }, 0xFFC86A),
+        ["Odo the Great"] = (m =>
+        {
+            // A piece of the town, and its gate.
+            m.Felt(0x9CAEC8).Box(V(0, -.08f, 0), V(.22f, .80f, .92f), .08f);
+            foreach (var z in (ReadOnlySpan<float>)[-.70f, 0, .70f])
+                m.Felt(0x8FA0B8).Box(V(0, .84f, z), V(.24f, .16f, .20f), .06f);
+            foreach (var x in sides)
+            {
+                m.Wood(0x9A5A34).Box(V(x * .22f, -.44f, 0), V(.06f, .40f, .40f), .03f).Ball(V(x * .22f, -.06f, 0), V(.06f, .34f, .40f), .02f);
+                m.Metal(Brass).Ball(V(x * .31f, -.34f, .12f), .08f).Ball(V(x * .31f, -.34f, -.12f), .08f);
+                foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(.42f, -.58f), (.08f, .66f), (-.46f, -.70f), (.50f, .34f)])
+                    m.Felt(0x7F8FA8).Box(V(x * .21f, y, z), V(.04f, .09f, .16f), .03f);
+            }
+        }, 0x9CAEC8),
         ["Penny Clay"] = (m =>
         {
             m.Metal(Brass).Skirt(V(0, 0, 0), .12f, .92f, .92f, .05f, Turned(0, 0, 90));

@@ -19,8 +19,12 @@ public sealed class MedalHouseWalkTests : IDisposable
     public void Medals_are_found_bought_and_played_for()
     {
         game.EnterRichMap();
+        game.Touch("TapEventButton");
+        game.Run.Seconds(2);
+        game.Tap("Tab2");
+        game.Run.Seconds(1);
+        Objects.All<QorEventStageIcon>().First(row => row.StageID == (int)CasinoGameType.Slot).TapEvenstStageIcon();
         // Whoever comes for the first time finds some.
-        Objects.First<QorStageSelectManager>()!.sBattle.TapCasinoStageButton(isFromList: true);
         game.Touch("TapCloseButton");
         Enter<QorCasinoEntrance>();
         Assert.Equal(100, Player.CasinoMedal);

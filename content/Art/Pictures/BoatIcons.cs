@@ -15,12 +15,13 @@ internal static class BoatIcons
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFile("World/Stages.cs");
+        inputs.AddFile("World/ReelRows.cs");
         inputs.AddPainting();
         inputs.AddStoredForms();
     }, outputs => outputs.Bundle(IconAtlas.Make(Name, .5f,
     [
         .. MapIsle.All.Select((isle, i) => (NameOf(i + 1), Paint(isle, 100), 0f)),
-        .. Stages.Events.Select(visitor => (NameOf(visitor.Stage.Id), Paint(EventIsle.Of(visitor.Stage.Id), 176), 0f)),
+        .. Stages.Events.Select(visitor => visitor.Stage.Id).Append(ReelRows.House.Id).Select(isle => (NameOf(isle), Paint(EventIsle.Of(isle), 176), 0f)),
     ])));
 
     static string NameOf(int place) => $"icon_{place:D5}";

@@ -48,7 +48,7 @@ internal static partial class EventIsle
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
-    public static MapIsle Of(int stage) => isles.GetValueOrDefault(stage) ?? weekly[stage];
+    public static MapIsle Of(int stage) => stage == ReelRows.House.Id ? house : isles.GetValueOrDefault(stage) ?? weekly[stage];
 
     static void Meadow(Canvas c, Shape land)
     {

@@ -48,6 +48,7 @@ public partial class QorStageIconBaseMoveManager
                 break;
             case Place.Casino:
                 phases.HideBackButton();
+                phases.ReturnToMap();
                 sManager.sBattle.TapCasinoStageButton(true);
                 sManager.NotUpdateModelPos = false;
                 break;

@@ -23,6 +23,7 @@ public partial class QorStageSelectBattle
         sManager.StageIconBaseMoveManager.SetSelectAreaID(Casino);
         SetModelPos();
         User.SetSelectStageID(Casino);
+        User.SetChallengedStageIDList(Casino);
         (Run.OpenStageID, Run.SelectStageID) = (0, Casino);
         Run.SelectBattleType = GetEventStageType(Casino);
         if (User.GetClearAchievementList().Contains(CasinoAchievement))

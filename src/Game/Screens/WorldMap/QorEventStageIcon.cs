@@ -35,7 +35,6 @@ public class QorEventStageIcon : StageRow
 
     string NameOf(int place) => type switch
     {
-        EventStageType.Casino => Rules.GetCasinoStageName(place),
         EventStageType.FrontierStage => Tables.GetText(Tables.GetIntFromLabel("planet_datas", place, "planet_name")),
         _ => Tables.GetText(place < User.StartEventStageID ? AreaNames + place : Tables.GetIntFromLabel("stagedatas", place, "stage_name_id")),
     };

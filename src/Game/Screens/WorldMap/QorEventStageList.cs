@@ -99,7 +99,7 @@ public partial class QorEventStageList : StageTable
         ViewMode.MAIN =>
         [
             (2002219, 2002261, AreaIDList), .. OfGroups(CandyCastleStageIDList, 2002376, 2002358, IsMainTabCandyCastleType),
-            (2002491, 2002492, DamageTrialIDList), .. OfGroups(GroupStageIDList, 2002230, 2002281, IsMainTabGroupType), (2002194, 2002263, CasinoIDList),
+            (2002491, 2002492, DamageTrialIDList), .. OfGroups(GroupStageIDList, 2002230, 2002281, IsMainTabGroupType), (2002290, 2002263, CasinoIDList),
         ],
         _ => OfGroups(FrontierIDList, 2002407, 2002410),
     };

@@ -5,6 +5,9 @@ internal static class StageProgress
 {
     public static int? Missions(int place)
     {
+        // Nobody fights in the medal house.
+        if (place == (int)CasinoStageID.val)
+            return null;
         if (place >= User.StartEventStageID)
             return User.GetStageClearData(place)?.ClearPercent;
         var stages = Tables.GetIntFromLabel("areadata", place, "stage_num");

@@ -1,3 +1,5 @@
+using Vantoria.Engine.Ui;
+
 namespace Vantoria.Window.Tests;
 
 /// <summary>Recipes are taken off their strings and cooked, also while the connection fails.</summary>
@@ -73,8 +75,12 @@ public sealed class KitchenWalkTests : IDisposable
     /// <summary>The movie runs by itself, the reveal waits for a tap.</summary>
     internal static bool TapReveal(WalkedGame game)
     {
-        if (Objects.First<QorNewItemGet>() is { EnableTap: true })
-            game.TouchAt(new(5, 5));
+        if (Objects.First<QorNewItemGet>() is not { EnableTap: true } reveal)
+            return false;
+        // A star that its atlas doesn't have is simply not drawn.
+        Assert.DoesNotContain(reveal.GetAllBelow<Sprite>(),
+            sprite => sprite.Enabled && sprite.Atlas != null && sprite.SpriteName != "" && sprite.Record == null);
+        game.TouchAt(new(5, 5));
         return false;
     }
 }

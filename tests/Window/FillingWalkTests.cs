@@ -12,8 +12,10 @@ public sealed class FillingWalkTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void A_thing_learns_from_the_jar_of_its_kind_and_the_player_with_it()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_thing_learns_from_the_jar_of_its_kind_and_the_player_with_it(bool arrives)
     {
         OpenLoft();
         var learned = new Dictionary<int, int>();
@@ -23,11 +25,11 @@ public sealed class FillingWalkTests : IDisposable
             var thing = Look(slot);
             var room = WorkshopRates.ToLearn(Player.GetItemInfo(thing)!);
             game.Touch("TapGrantButton");
-            // The second answer gets lost on its way.
+            // The second request gets lost on its way, or only the answer.
             if (slot == ITEM_TYPE.ACCSE)
             {
                 Assert.Empty(game.Run.Errors);
-                game.Cut("refiningitem", arrives: true);
+                game.Cut("refiningitem", arrives);
             }
             game.Touch("TapOkButton");
             if (slot == ITEM_TYPE.ACCSE)

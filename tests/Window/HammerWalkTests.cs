@@ -42,9 +42,14 @@ public sealed class HammerWalkTests : IDisposable
         game.Touch("TapYes");
         game.Until(() => loft.SceneType == SCENE_TYPE.HAMMER);
         game.Run.Seconds(1);
+        // Neither without materials nor without money.
+        Refused();
         game.Touch("TapRandomSelectionButton");
         var (gold, price) = (Player.Gold, loft.HammerBelt!.Batch.Price);
         Assert.True(loft.HammerBelt.Batch.IsReady && price > 0);
+        Player.Gold = price - 1;
+        Refused();
+        Player.Gold = gold;
         game.Touch("TapUpGradeButton");
         game.Touch("TapOkButton");
         Assert.Empty(game.Run.Errors);
@@ -66,6 +71,15 @@ public sealed class HammerWalkTests : IDisposable
         game.Restart();
         game.EnterRichMap();
         Check();
+
+        void Refused()
+        {
+            game.Touch("TapUpGradeButton");
+            game.Run.Seconds(1);
+            Assert.True(QorPopUpManager.Instance.CheckDrawPopUp());
+            game.Touch("TapOK");
+            game.Until(() => !QorPopUpManager.Instance.CheckDrawPopUp());
+        }
 
         void Check()
         {

@@ -14,8 +14,10 @@ public sealed class NestWalkTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void A_snail_eats_until_it_is_grown_and_gets_a_castle()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_snail_eats_until_it_is_grown_and_gets_a_castle(bool arrives)
     {
         OpenLoft();
         Open(Snail);
@@ -53,7 +55,7 @@ public sealed class NestWalkTests : IDisposable
         game.Touch("TapEvolutionButton");
         game.Until(() => loft.SceneType == SCENE_TYPE.PET_EVOLITION);
         Assert.Empty(game.Run.Errors);
-        game.Cut("evolutionSupporter", arrives: true);
+        game.Cut("evolutionSupporter", arrives);
         Evolve();
         game.Touch("TapYes");
         game.Touch("TapYes");
@@ -69,6 +71,33 @@ public sealed class NestWalkTests : IDisposable
         game.Restart();
         OpenLoft();
         Assert.Equal((0, 2, 40, CastleSnail), (Player.GetItemNumInfo(Snail), Player.GetItemNumInfo(CastleSnail), Player.GetItemLevel(CastleSnail), loft.SelectDeckInfo.SupporterID));
+    }
+
+    [Fact]
+    public void Neither_an_empty_bowl_nor_an_empty_purse_feeds_a_snail()
+    {
+        OpenLoft();
+        Open(Snail);
+        game.Touch("TapUpGradeButton");
+        game.Until(() => loft.SceneType == SCENE_TYPE.PET_UPGRADE);
+        game.Run.Seconds(1);
+        var (bowl, level) = (loft.PetUpGrade!, Player.GetItemLevel(Snail));
+        Refused();
+        var feast = bowl.Choice.Ready.Items.Find(food => food.itemId == 2510003)!;
+        bowl.Choice.Use(feast.itemId, bowl.Choice.MostOf(feast));
+        Player.Gold = bowl.Choice.Price - 1;
+        Refused();
+        Assert.Equal((level, SCENE_TYPE.PET_UPGRADE), (Player.GetItemLevel(Snail), loft.SceneType));
+        Assert.Empty(game.Run.Errors);
+
+        void Refused()
+        {
+            game.Touch("TapUpGradeButton");
+            game.Run.Seconds(1);
+            Assert.True(QorPopUpManager.Instance.CheckDrawPopUp());
+            game.Touch("TapOK");
+            game.Until(() => !QorPopUpManager.Instance.CheckDrawPopUp());
+        }
     }
 
     void Evolve()

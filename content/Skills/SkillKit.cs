@@ -63,6 +63,14 @@ internal static class SkillKit
         skill.At<KeptEffectElement>(0, kept => (kept.particleName, kept.seconds) =
             (effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}", seconds)).From(y);
 
+    /// <summary>Another skill begins at the foe at whom the owner aims.</summary>
+    public static void StartsAtTarget(this SceneObject skill, float time, string started) => skill.At<QorSkillVectorSpawnElement>(time, begins =>
+    {
+        (begins.spawnAssetNames, begins.minVectorLength, begins.maxVectorLength) = ([started], 0, 0);
+        (begins.spawnBasePosition, begins.spawnDirectionMode) =
+            (QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition, QorSkillVectorSpawnElement.SpawnDirectionMode.None);
+    });
+
     public static void Quake(this SceneObject skill, float time, float range, float seconds = .4f) =>
         skill.At<QorSkillQuakeElement2>(time, quake => (quake.quakeRange, quake.quakeTime) = (range, seconds));
 

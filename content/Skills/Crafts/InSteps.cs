@@ -29,9 +29,12 @@ internal static class InSteps
             skill.Sound(0, "P_SE_Whoosh_2");
             skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, roll => (roll.keepTime, roll.movingInTime, roll.stopTime, roll.m_DisableReturn, roll.targetOffset,
                 roll.useSkillPositionNoTarget) = (there + .02f, there, 0, true, new(0, .5f, -1.2f), true));
-            skill.At<QorSkillCharacterRotationAddResetElement>(0, over => (over.rotationType, over.axis, over.angle, over.style, over.RotationTime, over.StartPresentLocation,
-                over.UpdateInitialPosition, over.enableRotationReset) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 179, TurningElement.Style.OncePingPong,
-                there / 2, true, true, true));
+            skill.At<QorSkillCharacterRotationAddResetElement>(0, over =>
+            {
+                (over.rotationType, over.axis, over.angle) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 179);
+                (over.style, over.RotationTime, over.StartPresentLocation, over.UpdateInitialPosition, over.enableRotationReset) =
+                    (TurningElement.Style.OncePingPong, there / 2, true, true, true);
+            });
             skill.Every<QorSkillParticleElement2>(.06f, 5, .04f, dust => dust.particleName = BattleEffects.Bundle + ":Puff");
             skill.Strikes(there - .03f, 1.5f * move.Reach, .4f * move.Power, move.Struck, move.StruckWeak).From(Middle);
         },
@@ -116,9 +119,7 @@ internal static class InSteps
             skill.Motion(0, clip, blend: .05f);
             skill.Shows(0, "Greeting", 1.5f);
             skill.Sound(0, "P_SE_Star_1");
-            skill.At<QorSkillVectorSpawnElement>(.05f, song => (song.spawnAssetNames, song.spawnBasePosition, song.minVectorLength, song.maxVectorLength, song.spawnDirectionMode) =
-                ([Wards.Own(unit, $"{name}Heard{level}")], QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition, 0, 0,
-                    QorSkillVectorSpawnElement.SpawnDirectionMode.None));
+            skill.StartsAtTarget(.05f, Wards.Own(unit, $"{name}Heard{level}"));
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, seconds)),
         SkillKit.Skill($"{name}Heard{level}", .7f, skill =>
         {

@@ -73,9 +73,7 @@ internal static class Thorns
             SkillKit.Skill(name + level, .6f, skill =>
             {
                 skill.Sound(0, "P_SE_Whoosh_1");
-                skill.At<QorSkillVectorSpawnElement>(.05f, thorn => (thorn.spawnAssetNames, thorn.spawnBasePosition, thorn.minVectorLength, thorn.maxVectorLength, thorn.spawnDirectionMode) =
-                    ([Wards.Own(unit, $"{name}Stings{level}")], QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition, 0, 0,
-                        QorSkillVectorSpawnElement.SpawnDirectionMode.None));
+                skill.StartsAtTarget(.05f, Wards.Own(unit, $"{name}Stings{level}"));
             }, skill => skill.hitEnemy = skill.hitGimmick = true),
             SkillKit.Skill($"{name}Stings{level}", .7f, skill =>
             {

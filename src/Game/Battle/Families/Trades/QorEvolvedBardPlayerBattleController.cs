@@ -107,8 +107,8 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        foreach (var tune in (UseSkillNames[])[.. bardAllAttackSkillNames, .. bardAllLeftAttackSkillNames, .. npcBardAllAttackSkillNames, .. npcBardAllLeftAttackSkillNames])
-            AddSkillNames(abnames, tune.skillNames);
+        foreach (var tunes in (UseSkillNames[][])[bardAllAttackSkillNames, bardAllLeftAttackSkillNames, npcBardAllAttackSkillNames, npcBardAllLeftAttackSkillNames])
+            AddSkillNames(abnames, Array.ConvertAll(tunes, tune => tune.skillNames));
         AddSkillNames(abnames, npcTapSkillNames, specialWeaponLargeAttackSkillNames, specialWeaponLargeTapSkillNames);
     }
 

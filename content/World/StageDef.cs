@@ -80,6 +80,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>On which it is there; every day without any.</summary>
     public DayOfWeek[] Days { get; init; } = [];
 
+    /// <summary>How often it can be won on a day; any number without.</summary>
+    public int Plays { get; init; }
+
     /// <summary>That lie in each wave in place of coins.</summary>
     public int Tiaras { get; init; }
 

@@ -50,6 +50,7 @@ internal static class StageRows
             }
             var row = tables["events"].Add(stage.Id, SourceOf(stage));
             (row["event_type"], row["from_hour"], row["hours"], row["discount"]) = ((int)type, hour, hours, Stages.Events[i].Discount);
+            row["play_num"] = Stages.Events[i].Plays;
             row["days"] = Stages.Events[i].Days.Sum(day => 1 << (int)day);
             VisitorRows.Write(Stages.Events[i], played, tables, SourceOf(stage));
         }

@@ -89,7 +89,7 @@ internal static class Stages
         new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]]) { Place = 431 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
         new(new(10008, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace },
-            EventStageType.Seasonal) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday] },
+            EventStageType.ClearTwoTime) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 2 },
         new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, SkittleKing, Stairling], [Drumskin, null, NaptimeCat]]) { Place = 333, IsOpen = true },
             EventStageType.Seasonal)
         {

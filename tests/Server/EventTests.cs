@@ -52,6 +52,29 @@ public class EventTests
     }
 
     [Fact]
+    public async Task A_stage_with_two_showings_can_be_won_twice_on_a_day()
+    {
+        await using var server = await TestServer.Start(("events", "*stage_id:int,event_type:int,play_num:int\n107,22,2"));
+        var client = await server.Client().Enter();
+        for (var showing = 0; showing < 2; showing++)
+        {
+            Assert.Equal(showing, await Played());
+            await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", Reports.Entry(107, 1))));
+            Assert.Equal(0, client.Error);
+        }
+        Assert.Equal(2, await Played());
+        await client.Ask("battleplanning", Reports.Entry(107, 1));
+        Assert.Equal(10000130, client.Error);
+
+        await server.Arrange(client, player => player.Stages[107].PlayedDay--);
+        Assert.Equal(0, await Played());
+        await client.Ask("battleplanning", Reports.Entry(107, 1));
+        Assert.Equal(0, client.Error);
+
+        async Task<int> Played() => (int)(await client.Ask("getstageinfo"))["stage_event_data"]![0]!["pcnt"]!;
+    }
+
+    [Fact]
     public async Task A_discount_is_announced_and_taken_off_what_a_battle_costs()
     {
         await using var server = await TestServer.Start(("events", "*stage_id:int,event_type:int,discount:int\n10002,2,25"));

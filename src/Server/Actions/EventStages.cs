@@ -30,7 +30,8 @@ internal sealed class EventStages(Realm realm)
 
     public bool IsRunning(Player player, int stage) =>
         Events.Has(stage) && EndOf(Events[stage], realm.LocalTime(player)) is not null
-        && (KindOf(stage) != BattleKind.CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now);
+        && (KindOf(stage) != BattleKind.CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now)
+        && (KindOf(stage) != BattleKind.FewPlays || player.Stages.GetValueOrDefault(stage)?.PlaysOn(realm.LocalTime(player)) is not { } plays || plays < Events[stage].Int("play_num"));
 
     public JsonArray List(Request request, Player player) =>
         Records.List(Events.Rows.Select(row => Record(request, player, row)).Where(record => record != null));
@@ -50,7 +51,7 @@ internal sealed class EventStages(Realm realm)
         record["end_time"] = Records.Digits(end);
         record["time_limit"] = (int)Math.Ceiling((end - now).TotalMinutes);
         record["clf"] = stage.Cleared ? 1 : 0;
-        record["pcnt"] = stage.Plays;
+        record["pcnt"] = KindOf(id) == BattleKind.FewPlays ? stage.PlaysOn(now) : stage.Plays;
         record["play_num"] = row.Int("play_num");
         record["ratio_ent"] = DiscountOf(id);
         if (KindOf(id) == BattleKind.DamageTrial)

@@ -20,7 +20,7 @@ internal sealed class StageProgress(Realm realm)
         var gifts = new List<int>();
         var rewards = stage.Cleared ? [] : Reward(player, battle.Stage, gifts);
         stage.Cleared = true;
-        stage.Plays++;
+        stage.Play(realm.LocalTime(player));
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));
         if (battle.Rank == ScoreRank && request.Has("sc"))
             BookScore(player, stage, (int)Math.Min(request.ScrambledAmount("sc"), int.MaxValue), gifts);

@@ -16,6 +16,21 @@ internal sealed class StageRecord
     public int[] Missions { get; set; } = new int[Ranks];
     public int Plays { get; set; }
 
+    /// <summary>Of the last day on which it was won; the day is counted from year 1.</summary>
+    public int PlaysOfDay { get; set; }
+
+    public int PlayedDay { get; set; }
+
+    public int PlaysOn(DateTime day) => PlayedDay == Number(day) ? PlaysOfDay : 0;
+
+    public void Play(DateTime now)
+    {
+        Plays++;
+        (PlaysOfDay, PlayedDay) = (PlaysOn(now) + 1, Number(now));
+    }
+
+    static int Number(DateTime day) => (int)(day.Ticks / TimeSpan.TicksPerDay);
+
     /// <summary>Of a damage trial.</summary>
     public long BestDamage { get; set; }
 }

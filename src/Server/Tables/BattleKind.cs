@@ -17,4 +17,7 @@ internal enum BattleKind
     Planet = 17,
     DamageTrial = 19,
     FallingTower = 20,
+
+    /// <summary>On a stage that can be won only so often on a day.</summary>
+    FewPlays = 22,
 }

@@ -59,7 +59,7 @@ internal static class HarbourLists
 
     static Template Stage<T>(string tap, Action<SceneObject, T> more) where T : StageRow => Author.Template(typeof(T).Name, o =>
     {
-        const float left = 104 - Row / 2, shareWidth = 74, time = 112;
+        const float left = 104 - Row / 2, shareWidth = 82, time = 112;
         var row = o.With<T>();
         o.Sheet("tray", 0, 0, Row, RowHeight, -6);
         o.Touch(Row, RowHeight, row, tap);

@@ -130,7 +130,6 @@ public partial class QorStageSelectBattle
         Run.GotoBattle = true;
         QorMaskManager.Instance.ClearButtonMessage();
         QorIconPoolManager.Instance.Alive()?.AllDeleatePoolItemIcon();
-        QorBannerAchievementMenuPoolManager.Instance.Alive()?.AllDeleatePoolBannerAchievementMenu();
         Run.WorldMapDropItemIDList.Clear();
         Run.RankWorldMapDropItemIDList.Clear();
         CheckHiddenAchievementClearDialog();

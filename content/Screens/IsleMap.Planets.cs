@@ -49,9 +49,9 @@ internal static partial class IsleMap
         picture.Mark(art, "bee", 0, 0, 120, 120);
         bee.hop = picture.With<PositionTween>(hop => (hop.From, hop.Duration, hop.Method, hop.Enabled) = (new(0, 26, 0), .5f, TweenMethod.BounceIn, false));
         o.Touch(116, 116, bee, nameof(bee.PlayEmotionTrigger));
-        var balloon = o.Child("Balloon").At(64, 20, -4);
+        var balloon = o.Child("Balloon").At(64, 64, -4);
         bee.balloon = balloon.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (new(.01f, .01f, 1), Vector3.One, .2f, false));
-        balloon.Box("paper", 196, 36, 380, 128, -5);
+        balloon.Box("paper", 196, 32, 380, 144, -5);
         bee.uiLabel = balloon.Text("Line", "", 196, 56, 21, Ink.Body, 340, 2);
         bee.uiLabel3 = balloon.Text("Gathered", "", 196, 10, 19, Ink.Soft, 340);
         bee.gageObject = balloon.Gauge("Honey", 196, -12, 330, 0xF4A83A, 18);

@@ -7,6 +7,9 @@ public partial class QorPlanetIconController : Component
 {
     const string Night = "P_Planets:Night";
 
+    /// <summary>World units that are no way at all.</summary>
+    const float Near = 0.01f;
+
     public QorStageSelectManager sManager;
     public QorPlanetWorldBossController planetWorldBossController;
     public QorPerspectiveRenderingData Lens;
@@ -123,7 +126,7 @@ public partial class QorPlanetIconController : Component
         if (!PlanetRoot.Object.Active)
             Leave();
         // While another screen is in front, the map with all its parts lies out of sight.
-        else if (planets.Count > 0 && PlanetRoot.Position == default && (screen != Held || night.Transform.Position != default))
+        else if (planets.Count > 0 && PlanetRoot.Position.Length() < Near && (screen != Held || night.Transform.Position.Length() > Near))
             Stand();
     }
 }

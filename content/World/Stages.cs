@@ -8,21 +8,21 @@ internal static class Stages
     public static readonly AreaDef[] Areas =
     [
         new(1, ("Mossgate Quay", "苔門の港"), 5,
-            WoodBox: [(Items.SmallStone, 40), (2510001, 30), (10001, 10), (20001, 10), (970002, 10)],
+            WoodBox: [(Items.SmallStone, 40), (2510001, 30), (10001, 10), (20001, 10), (970002, 10), (2520001, 10)],
             SilverBox: [(Items.Stone, 40), (2510002, 20), (30001, 15), (40001, 15), (2010001, 10), (Recipes.Whistle, 6), (Recipes.Pole, 4)],
             GoldBox: [(Items.BigStone, 40), (980002, 15), (970003, 25), (50001, 20)]),
         new(2, ("Lantern Orchard", "灯の果樹園"), 10,
-            WoodBox: [(Items.SmallStone, 35), (2510001, 25), (60001, 15), (80001, 15), (2550001, 10)],
+            WoodBox: [(Items.SmallStone, 35), (2510001, 25), (60001, 15), (80001, 15), (2550001, 10), (2520002, 8)],
             SilverBox: [(Items.Stone, 40), (2510002, 20), (90001, 15), (970004, 15), (2030001, 10), (Recipes.Marble, 6)],
             GoldBox: [(Items.BigStone, 40), (980003, 15), (150001, 25), (2500005, 10), (1020001, 10), (Items.LuckyClover, 10), (Recipes.Compass, 8), (Recipes.Patchwork, 8)]),
         new(3, ("Glasswater Locks", "硝子水の水門"), 10,
-            WoodBox: [(Items.Stone, 40), (2510002, 25), (100001, 15), (160001, 10), (2550001, 10)],
+            WoodBox: [(Items.Stone, 40), (2510002, 25), (100001, 15), (160001, 10), (2550001, 10), (2520003, 8)],
             SilverBox: [(Items.BigStone, 35), (2510003, 20), (140001, 15), (970005, 15), (2040001, 15), (Items.LuckyClover, 8), (Recipes.Crown, 5)],
             GoldBox: [(Items.BellStone, 35), (980008, 10), (220001, 20), (2500008, 10), (1030001, 25), (Recipes.Bean, 6)]),
         new(4, ("Thunder Kiln", "雷の窯"), 15,
-            WoodBox: [(Items.Stone, 35), (2510003, 25), (110001, 15), (210001, 15), (2550002, 10)],
-            SilverBox: [(Items.BellStone, 35), (2510003, 20), (280001, 15), (970006, 15), (970008, 15)],
-            GoldBox: [(1000005, 30), (980009, 10), (240001, 20), (2500009, 10), (1030002, 30), (1020002, 8), (Items.LuckyStar, 8), (Recipes.Handbell, 6), (Recipes.Storm, 4)]),
+            WoodBox: [(Items.Stone, 35), (2510003, 25), (110001, 15), (210001, 15), (2550002, 10), (2530001, 6)],
+            SilverBox: [(Items.BellStone, 35), (2510003, 20), (280001, 15), (970006, 15), (970008, 15), (2530002, 8)],
+            GoldBox: [(1000005, 30), (980009, 10), (240001, 20), (2500009, 10), (1030002, 30), (1020002, 8), (Items.LuckyStar, 8), (2550003, 10), (Recipes.Handbell, 6), (Recipes.Storm, 4)]),
     ];
 
     /// <summary>Whose boxes are found in it.</summary>

@@ -75,7 +75,7 @@ public class ActionTests
         casino_slot_planning token:int cm:long fgn:list sr:text
         casino_slot_result cm:long cs:int
         casino_purchase charged_ticket:int coin:long cm:long cs:int mem:int bm:int
-        casino_purchase_info bm:int bu:int bf:int btp:int mem:int mef:int meem:int meu:int metp:int stp:int erc:int
+        casino_purchase_info bm:int bu:int btp:int mem:int mef:int meem:int meu:int metp:int stp:int erc:int
         casino_prize_exchange item:table cm:long
         casino_prize_exchange_info pil:list erc:int hash:text
         point_prize_exchange item:table qz:long gticket:int

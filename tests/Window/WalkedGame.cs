@@ -111,7 +111,7 @@ sealed class WalkedGame : IDisposable
         for (var look = 0; !reached(); look++)
         {
             Assert.True(look < 100, $"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
-            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapMask"])
+            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapMask", "TapMaskScreen"])
                 if (Taps.FindButton(call, out var place))
                     TouchAt(place);
             for (var frame = 0; frame < 30; frame++)

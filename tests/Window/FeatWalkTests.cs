@@ -41,8 +41,12 @@ public sealed class FeatWalkTests : IDisposable
         game.Run.Seconds(1);
         map.AchievementWithStageList!.TapDialogTab(map.AchievementWithStageList.dialogTabArray.Tabs[1]);
         game.Run.Seconds(1);
-        // The last ranks are left to play for.
-        Assert.Contains(map.AchievementWithStageList.Feats.Rows.Shown.Values.Cast<QorAchievementListContents>(), row => !row.myData.isCleared);
+        // The last ranks are left to play for, and the list leads there.
+        var goal = map.AchievementWithStageList.Feats.Rows.Shown.Values.Cast<QorAchievementListContents>().First(row => !row.myData.isCleared).myData;
+        map.AchievementWithStageList.Feats.Leave!(goal);
+        game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
+        Assert.Equal(goal.stageID, map.SelectStageID);
+        game.Run.Seconds(1);
         map.sMenuController.inputBackButtonEvent();
         game.Until(Eyes.IsOnMap);
 

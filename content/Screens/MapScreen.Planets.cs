@@ -30,11 +30,11 @@ internal static partial class MapScreen
         map.PlanetWorldBossController = ring.With<QorPlanetWorldBossController>(guardians =>
             (guardians.sManager, guardians.PlanetIconController) = (map, map.PlanetIconController));
         map.PlanetRoot = o.Child("Planets").Off();
-        var (icons, plate) = (map.PlanetIconController, map.PlanetRoot.Child("Plate").At(0, 0, EdgeZ).Both(-120, -264, 0, -360));
+        var (icons, plate) = (map.PlanetIconController, map.PlanetRoot.Child("Plate").At(0, 0, EdgeZ).Both(-28, -264, 0, -360));
         (icons.sManager, icons.planetWorldBossController, icons.Lens, icons.PlanetRoot) =
             (map, map.PlanetWorldBossController, map.PerspectiveRenderingData, map.PlanetRoot.Transform);
-        plate.Box("ribbon", 0, 0, 430, 70);
-        icons.planetText = plate.Text("Name", "", 0, 6, 32, Ink.Title, 320);
+        plate.Box("ribbon", 0, 0, 352, 70);
+        icons.planetText = plate.Text("Name", "", 0, 6, 32, Ink.Title, 290);
         map.PlanetAreaSelectRoot = o.Child("PlanetLand").Off();
         map.PlanetAreaSelectController = o.Child("Land").With<QorPlanetAreaSelectController>(land =>
             (land.sManager, land.friendBonusInfo) = (map, Helpers(map.PlanetAreaSelectRoot)));

@@ -95,6 +95,7 @@ public sealed class BattleWalkTests : IDisposable
         game.Until(() => map.IsResume);
         game.Until(() => !map.IsResume);
         Run.Seconds(1);
+        game.ReadNews();
         EnterBattle("10001Button");
         Win();
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.RANK_LIST, SelectStageID: 10001 });
@@ -170,7 +171,7 @@ public sealed class BattleWalkTests : IDisposable
         game.Touch("TapContinueButton");
         game.Touch("TapCancelButton");
         game.Touch("TapWorldButton");
-        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        game.ReadNews();
         Assert.Equal(tickets - 1, QorUserStatusManager.Instance.ContinueTicketNum);
         Run.Seconds(5);
         EnterBattle();
@@ -202,7 +203,7 @@ public sealed class BattleWalkTests : IDisposable
         game.EnterLogin();
         game.Tap("Button1");
         game.Touch("TapNo");
-        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        game.ReadNews();
         Assert.False(QorBattleResume.Instance.CheckData(QorUserStatusManager.Instance.SelectSlot));
         Run.Seconds(5);
         EnterBattle();

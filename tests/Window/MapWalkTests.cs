@@ -48,6 +48,7 @@ public sealed class MapWalkTests : IDisposable
         Assert.True(QorInputManager.Instance.AllStopInput);
         game.Until(() => !map.IsResume && !QorInputManager.Instance.AllStopInput);
         Run.Seconds(1);
+        game.ReadNews();
         Go("101Button", STAGE_PHASE.RANK_LIST);
 
         void Go(string button, STAGE_PHASE next)
@@ -123,7 +124,7 @@ public sealed class MapWalkTests : IDisposable
         game.Touch("TapCloseButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.WRITE_REVIEW);
         game.Touch("TapCloseButton");
-        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        game.ReadNews();
     }
 
     [Fact]

@@ -43,7 +43,13 @@ public sealed class ScreenSwitchTests : IDisposable
     {
         List<double> frames = [Measure(() => QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT))];
         while (WalkedGame.Shown is not QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, InitStageSelect: false } || Map.GetTask()!.Count > 0)
+        {
             frames.Add(Measure(game.Step));
+            // The next tied box may be ready: walks are fast.
+            if (frames.Count % 60 == 0)
+                game.CloseNews();
+            Assert.True(frames.Count < 5000, $"The map waits: {string.Join(" | ", Eyes.Texts())}");
+        }
         work.Add(frames.Sum() - frames.Count * Middle(frames));
         game.Run.Seconds(1);
     }

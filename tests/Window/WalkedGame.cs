@@ -53,6 +53,12 @@ sealed class WalkedGame : IDisposable
     {
         EnterLogin();
         Tap("Button3");
+        ReadNews();
+    }
+
+    /// <summary>Until nothing more is told on the map.</summary>
+    public void ReadNews()
+    {
         ReadNews(() => IsMapFree);
         Run.Seconds(1);
     }
@@ -60,13 +66,19 @@ sealed class WalkedGame : IDisposable
     /// <summary>Much is new to somebody who has reached so much.</summary>
     public void ReadNews(Func<bool> reached) => Until(() =>
     {
+        CloseNews();
+        return reached();
+    });
+
+    /// <summary>Whatever lies over the map now.</summary>
+    public void CloseNews()
+    {
         if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
             ReadHelp();
         foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapMaskScreen"])
             if (Taps.FindButton(way, out var place))
                 TouchAt(place);
-        return reached();
-    });
+    }
 
     /// <summary>A screen behind a button of the map's menu.</summary>
     public T OpenRoom<T>(string button) where T : RoomScreen
@@ -90,8 +102,7 @@ sealed class WalkedGame : IDisposable
     {
         Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
         ReadHelp();
-        ReadNews(() => IsMapFree);
-        Run.Seconds(1);
+        ReadNews();
     }
 
     public void EnterLogin()

@@ -46,9 +46,7 @@ public partial class QorAvatarManager
     public void Dress(QorAvatar ava, bool npc, int jobid, int weaponItemId)
     {
         var isEvolved = Rules.IsEvolvedJob(jobid);
-        // Those of guests are a part of their clothes.
-        var hasWeapon = weaponItemId > 0 && User.GetItemCategory(weaponItemId) != (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON
-            && Rules.CheckLoadingWeaponModel(jobid);
+        var hasWeapon = weaponItemId > 0 && Rules.CheckLoadingWeaponModel(jobid);
         ava.LoadAvatar(GetBodyAssetName(jobid, isEvolved, weaponItemId, npc, false),
             [GetSkinEquipAssetname(jobid, npc, isEvolved, weaponItemId), hasWeapon ? GetWeaponEquipAssetName(weaponItemId) : "", ""]);
     }
@@ -94,7 +92,10 @@ public partial class QorAvatarManager
     public string GetSkinEquipAssetname(int jobID, bool isNPC, bool isEvolved, int weaponId) =>
         UnitAssetName(jobID, isEvolved, isNPC ? "2" : "1", isNPC ? weaponId : null);
 
-    public string GetWeaponEquipAssetName(int itemId) => $"P_{itemId:D6}";
+    /// <summary>Empty for the weapons of guests, which are a part of their clothes.</summary>
+    public string GetWeaponEquipAssetName(int itemId) => IsPartOfClothes(itemId) ? "" : $"P_{itemId:D6}";
+
+    static bool IsPartOfClothes(int weapon) => User.GetItemCategory(weapon) == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON;
 
     /// <param name="part">The digit of the body or of a dress.</param>
     /// <param name="elementWeapon">Given where a weapon of light or darkness changes the look.</param>

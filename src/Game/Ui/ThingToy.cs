@@ -111,7 +111,7 @@ public class ThingToy : Component
     IEnumerator BringThing(int item)
     {
         var path = IsTool ? Figures?.GetWeaponEquipAssetName(item) ?? "" : $"{Bundle}:{NameOf(item)}";
-        if (QorPatchManager.Instance.Alive() is not { } patches)
+        if (path == "" || QorPatchManager.Instance.Alive() is not { } patches)
             yield break;
         yield return StartRoutine(patches.WaitLoadAssetBundleObject(Object, path, false));
         if (patches.GetAssetBundleObject(Object, path) is not Template template)

@@ -1,6 +1,6 @@
-namespace Vantoria.Game.Screens.Friends;
+namespace Vantoria.Game.Screens.Friends.Profile;
 
-/// <summary>Shows a friend's party and progress.</summary>
+/// <summary>Somebody else, as he stands before the mirrors of the dressing loft. Whoever opens it tells it the friend code and takes it away again.</summary>
 [StillToCome]
 public class QorFrinedStatus : Component
 {

@@ -34,6 +34,20 @@ public class AvatarDressTests
     }
 
     [Fact]
+    public void Nobody_begins_before_the_skills_are_there_that_a_body_brings_along()
+    {
+        using var run = new AvatarRun([.. wardrobe, Author.Template("P_Skilled", o =>
+        {
+            o.With<QorAvatarBody>();
+            o.With<QorAssetBundleCollectionTest>(needs => needs.testAssetBundlePaths = ["P_Staff"]);
+        })]);
+        run.Stuck.Add("P_Staff");
+        var avatar = run.Dressed("P_Skilled");
+        Assert.False(avatar.CheckLoading());
+        run.Run.Until(avatar.CheckLoading);
+    }
+
+    [Fact]
     public void The_old_set_stays_until_the_newest_is_there()
     {
         using var run = new AvatarRun(wardrobe);

@@ -6,8 +6,7 @@ public abstract partial class QorElementPlayerBattleController : QorFlightPlayer
     /// <summary>On which stages, and how.</summary>
     protected abstract (BattleStageType Stage, QorNpcBuff.Types Help) Against { get; }
 
-    public override QorNpcBuff? GetSpecialBuffAbility() =>
-        Battle?.IsBattleStageType(Against.Stage) == true ? new(Against.Help, 0, charaJob, true) : null;
+    public override QorNpcBuff? GetSpecialBuffAbility() => HelpsOn(Against.Stage, Against.Help);
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) => addDamageData.IsDarkRevenge

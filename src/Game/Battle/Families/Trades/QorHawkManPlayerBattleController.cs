@@ -63,7 +63,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
             return;
         Switch?.Follow(this, switchResult);
         if (PlaysSkill || oldmode is CharaMode.TapSkill or CharaMode.SecondSkill)
-            SetSkillView(PlaysSkill);
+            SkillView.Set(this, PlaysSkill);
     }
 
     public override void NotifyShotRouletetResult(ShotRouletteResult result)
@@ -80,7 +80,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
 
     public override IEnumerator NotifyBattleInitialize()
     {
-        SetSkillView(false);
+        SkillView.Set(this, false);
         return base.NotifyBattleInitialize();
     }
 
@@ -98,7 +98,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
 
     public void ResetSkillState()
     {
-        SetSkillView(false);
+        SkillView.Set(this, false);
         switchResult = ShotRouletteResult.Normal;
     }
 
@@ -135,13 +135,6 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
     {
         base.getAssetBundleNames(abnames);
         AddSkillNames(abnames, sunKickSkillName, stormKickSkillName, thunderKickSkillName, sunKickSkillNameLeft, stormKickSkillNameLeft, thunderKickSkillNameLeft);
-    }
-
-    /// <summary>Nobody leaves the stage while her cameras show it.</summary>
-    void SetSkillView(bool on)
-    {
-        disableOutCheck = on;
-        GetSkillCameraComponent()?.Updateskill3DCameraRootState(on);
     }
 
     void FollowFigure()

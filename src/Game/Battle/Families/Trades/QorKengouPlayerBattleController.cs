@@ -58,11 +58,7 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
     protected override void CreationStep()
     {
         base.CreationStep();
-        Attack.Ended += () =>
-        {
-            if (QorDynamicStatusManager.Instance.BattleData?.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InvalidReflectDamage) != true)
-                DeleteFeature(UnitFeature.InvalidReflectDamage);
-        };
+        Attack.Ended += () => SetInvalidReflectDamage(false);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -75,7 +71,7 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
     {
         if (buffRateTable.Length == 0)
             SetBodyData();
-        AddFeature(UnitFeature.InvalidReflectDamage);
+        SetInvalidReflectDamage(true);
         Attack.LeavePlane(takeGravity: true, takeCollider: true, Before);
         yield return WaitTime(isTap ? delayAtTapSKill : delayAtNormalSkill);
         Follow();

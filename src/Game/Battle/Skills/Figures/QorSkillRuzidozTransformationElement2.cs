@@ -5,6 +5,6 @@ public class QorSkillRuzidozTransformationElement2 : QorSkillAvatarTransformatio
 {
     public string exTransformationAfterSkillName = "";
 
-    protected override void GoTransform() => TakeOtherForm(parentBattleController.Alive() is QorEvolvedPlayerBattleController evolved
-        && evolved.IsEquippedSpecialWeapon() ? exTransformationAfterSkillName : transformationAfterSkillName);
+    protected override void GoTransform() => TakeOtherForm(parentBattleController.Alive() is Qor7SinPlayerBattleController guest
+        && guest.IsEquippingSpecialWeapon() ? exTransformationAfterSkillName : transformationAfterSkillName);
 }

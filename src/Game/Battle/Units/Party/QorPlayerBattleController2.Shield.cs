@@ -6,6 +6,15 @@ public partial class QorPlayerBattleController2
     /// <summary>Units of this attribute can't take revenge on it.</summary>
     public NewAttributeType fearsNoRevengeOf;
 
+    /// <summary>Whether nobody can throw its damage back at it. Where the stage grants that to all, it stays.</summary>
+    public void SetInvalidReflectDamage(bool enable)
+    {
+        if (enable)
+            AddFeature(UnitFeature.InvalidReflectDamage);
+        else if (QorDynamicStatusManager.Instance.Alive()?.BattleData?.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InvalidReflectDamage) != true)
+            DeleteFeature(UnitFeature.InvalidReflectDamage);
+    }
+
     ATFieldComponent? Field => GetCharacterComponent<ATFieldComponent>();
 
     public override bool IsEnabledATField() => Field?.ATFieldSys.FieldCount > 0;

@@ -60,6 +60,15 @@ public partial class QorPlayerBattleController2
     /// <summary>It shows the aim guide without a ticket.</summary>
     public bool CanUseNavi() => charaJob == NavigatorJob;
 
+    /// <summary>It wears the weapon that is made for it, an item. A trial decides that by itself.</summary>
+    /// <param name="always">It fights as if it did.</param>
+    protected bool HoldsOwnWeapon(int weapon, bool always) =>
+        isSkillTest || always ? always : weapon > 0 && weapon == GetEquipWeaponItemId();
+
+    /// <summary>What it does for its party on stages of that kind, and nowhere else.</summary>
+    protected QorNpcBuff? HelpsOn(BattleStageType stage, QorNpcBuff.Types help) =>
+        Battle?.IsBattleStageType(stage) == true ? new(help, 0, charaJob, charaNpcFlag: true) : null;
+
     public virtual QorNpcBuff? GetSpecialBuffAbility() => null;
 
     public virtual QorNpcBuff? GetSpecialBuffAbility2() => null;

@@ -7,8 +7,21 @@ public partial class QorPlayerBattleController2
 
     readonly RayHit[] found = new RayHit[16];
 
+    /// <summary>It goes for weak points, and keeps its eye on them while it strikes.</summary>
+    protected virtual bool AimsAtWeakPoints => false;
+
+    /// <summary>Numbers that differ from body to body; null without any.</summary>
+    protected QorVadiroPlayerBodyData? BodyData => GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>().Alive();
+
     /// <summary>Looks for a target at once.</summary>
-    public void SearchingTarget() => isTargetPos = searchTargetPoint(false, UnitType.Enemy, out targetPos, out targetR, out targetDist, out targetId);
+    public void SearchingTarget()
+    {
+        isTargetPos = searchTargetPoint(false, UnitType.Enemy, out targetPos, out targetR, out targetDist, out targetId);
+        if (!isTargetPos || !AimsAtWeakPoints || UnitOf(targetId) is not { } target)
+            return;
+        targetPos = target.GetAimTransform(Transform.Position, BodyData?.idList).Position;
+        targetDist = Vector3.Distance(Transform.Position, targetPos);
+    }
 
     /// <summary>Whether a ball of that radius lies in the search box in use.</summary>
     public bool CheckSearchBox(Vector3 pos, float r) => SearchBox?.CheckSearchBox(SkillScale, pos, r) == true;
@@ -21,6 +34,7 @@ public partial class QorPlayerBattleController2
                 isTargetPos = false;
                 break;
             case CharaMode.Shot or CharaMode.PreViewShot:
+            case CharaMode.TapSkill or CharaMode.SecondSkill or CharaMode.FrontBackStep when AimsAtWeakPoints:
                 SearchingTarget();
                 break;
             case CharaMode.Standby when Time.Now >= nextUpdateEnemySearchTime:

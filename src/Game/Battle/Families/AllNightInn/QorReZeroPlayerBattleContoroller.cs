@@ -1,0 +1,27 @@
+namespace Vantoria.Game.Battle.Families.AllNightInn;
+
+/// <summary>Somebody from the All-Night Inn, whose skills are shown from near. In two places nothing fells them at once.</summary>
+public partial class QorReZeroPlayerBattleContoroller : ArmedPlayerBattleController
+{
+    /// <summary>What they do for the party where they know the place; the first one that fits.</summary>
+    public List<PlaceBuff> specialBuffAbilityDatas = [];
+
+    public bool CheckHakugeiStage() => Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: 910 or 1020 };
+
+    public override int GetDeathDamageBlockPower() =>
+        CheckHakugeiStage() ? Chance.Sure : Math.Clamp(base.GetDeathDamageBlockPower(), 0, Chance.Sure);
+
+    public override QorNpcBuff? GetSpecialBuffAbility() => PlaceBuff.Here(specialBuffAbilityDatas, charaJob);
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        SkillView.Follow(this, oldmode);
+    }
+
+    public override void SetPowerUpSweets(bool flag)
+    {
+        base.SetPowerUpSweets(flag);
+        SkillView.Grow(this, flag);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Battle.Families.FrostFair;
+
+/// <summary>Somebody from the Frost Fair, where one skates and does not touch the ground. Less comes back of what is thrown back at them.</summary>
+public partial class QorFatePlayerBattleController : QorFlightPlayerBattleController
+{
+    /// <summary>An item; 0 for none.</summary>
+    public int mySpecialWeapon;
+
+    /// <summary>It always fights as if it held that weapon.</summary>
+    public bool equipSpecialWeapon;
+
+    public bool cutReflectDamage;
+
+    /// <summary>Percent.</summary>
+    public float cutRate;
+
+    public bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(mySpecialWeapon, equipSpecialWeapon);
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
+        base.execDamage(cutReflectDamage && addDamageData.ReflectDamage ? alldamage * (1 - cutRate / 100) : alldamage, attributeDamage, damageBuffBreak,
+            blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+}

@@ -1,0 +1,100 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.WeatherHouse;
+
+/// <summary>Somebody from the Weather House, who hangs in the air and has other skills, and another look, with the weapon that is made for them.</summary>
+public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleController
+{
+    /// <summary>Helps the party against the one whom all of them know.</summary>
+    public bool is7DeadlySinMember = true;
+
+    /// <summary>An item; 0 for none.</summary>
+    public int specialWeaponID;
+
+    /// <summary>It always fights as if it held that weapon.</summary>
+    public bool equipSpecialWeapon;
+
+    /// <summary>With that weapon, by skill level.</summary>
+    public string[] exNormalSkillNames = new string[5], exTapSkillNames = new string[5];
+
+    /// <summary>It may leave the stage while it strikes.</summary>
+    public bool noOutOnSkill;
+
+    /// <summary>It puts this on again while it waits for its turn.</summary>
+    public bool initCostumeAfterRouletteWait;
+    public string initCostumeName = "init";
+
+    public bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(specialWeaponID, equipSpecialWeapon);
+
+    /// <summary>Whoever wears something with the weapon puts it on or off here: whenever the weapon may have changed.</summary>
+    public virtual void SetEquipSkinRenderers() { }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (IsEquippingSpecialWeapon())
+            GoDirectSkill(exNormalSkillNames.ElementAtOrDefault(index), true, false);
+        else
+            base.GoNormalSkill(index, isMain);
+    }
+
+    public override void GoTapSkill(int index)
+    {
+        if (IsEquippingSpecialWeapon())
+            GoDirectSkill(exTapSkillNames.ElementAtOrDefault(index), true, false);
+        else
+            base.GoTapSkill(index);
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (noOutOnSkill)
+            disableOutCheck = AimedStrike.IsStriking(nowMode);
+    }
+
+    public override void StopSkill()
+    {
+        base.StopSkill();
+        if (initCostumeAfterRouletteWait && nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait)
+            GetAvatar()?.ChangeCostume(initCostumeName);
+    }
+
+    public override QorNpcBuff? GetSpecialBuffAbility() =>
+        is7DeadlySinMember ? HelpsOn(BattleStageType.SevenSinRedDemon, QorNpcBuff.Types.SevenSinAttackToRedDemon) : null;
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        SetEquipSkinRenderers();
+        return base.NotifyBattleInitialize();
+    }
+
+    public override void NortifySetupNextWaveState()
+    {
+        base.NortifySetupNextWaveState();
+        SetEquipSkinRenderers();
+    }
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        SetEquipSkinRenderers();
+    }
+
+    public override void NortifyLoaded()
+    {
+        base.NortifyLoaded();
+        SetEquipSkinRenderers();
+    }
+
+    public override void NotifyChangeEquip()
+    {
+        base.NotifyChangeEquip();
+        SetEquipSkinRenderers();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, exNormalSkillNames, exTapSkillNames);
+    }
+}

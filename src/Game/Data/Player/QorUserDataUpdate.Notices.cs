@@ -11,6 +11,15 @@ public partial class QorUserDataUpdate
             AddNotice(nameof(ReadInfoID), ReadInfoID, _id);
     }
 
+    /// <summary>All at once: each single mark stores the whole list.</summary>
+    public void SetReadInfoID(IEnumerable<int> ids)
+    {
+        var known = ReadInfoID.ToHashSet();
+        ReadInfoID.AddRange(ids.Where(known.Add));
+        ReadInfoID.RemoveRange(0, Math.Max(ReadInfoID.Count - MaxNoticeIds, 0));
+        SaveInSlot(nameof(ReadInfoID), ReadInfoID);
+    }
+
     public List<int> GetReadInfoID() => ReadInfoID;
 
     public bool GetReadInfoID(int _id) => ReadInfoID.Contains(_id);

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Casino;
 
 /// <summary>The till of the medal house: medals for coins; for tickets stamina, higher bets and the right to buy more medals.</summary>
-public class QorCasinoPurchase : HouseWindow
+public class QorCasinoPurchase : RoomWindow
 {
     const int ChooseText = 20000119, LacksCoinsText = 20000120, FullText = 20000121, HighestLimitText = 20000122, HighestBetText = 20000123,
         RestedText = 20000124, LacksTicketsText = 20000036, ToShopText = 20000129, TermsText = 2015120;

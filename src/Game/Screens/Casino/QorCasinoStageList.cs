@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Casino;
 
 /// <summary>Asks who leaves a room of the medal house where he wants to go.</summary>
-public class QorCasinoStageList : HouseWindow
+public class QorCasinoStageList : RoomWindow
 {
     /// <summary>The way to the hall.</summary>
     public QorCasinoStageListButton Hall;

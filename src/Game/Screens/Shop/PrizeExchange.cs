@@ -78,9 +78,6 @@ public abstract class PrizeExchange : RoomScreen
     /// <summary>Told by the reveal.</summary>
     public void ItemGetPerformEnd() => reveal = null;
 
-    internal static void Say(int text, params JsonList words) =>
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, words);
-
     internal void Confirm(Prize prize, int count) => QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
     {
         QorPopUpManager.Instance.RemoveDialog();

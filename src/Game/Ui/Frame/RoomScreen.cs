@@ -131,6 +131,10 @@ public abstract class RoomScreen : QorSceneBase
     /// <summary>It is dark: what was borrowed goes back.</summary>
     protected virtual void CleanUp() { }
 
+    /// <summary>A dialog that only wants to be read.</summary>
+    internal static void Say(int text, params JsonList words) =>
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, words);
+
     internal static void PlayBackSound() => QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.No, 1, 1);
 
     void Press(Vector2 place) => pressed = UiInput.Pressed;

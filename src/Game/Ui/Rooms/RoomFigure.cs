@@ -41,10 +41,18 @@ public partial class RoomFigure : Component
     /// <param name="more">She has room for two such things.</param>
     public void ShowPrincess(int dress, int goods, int more = 0) => Show((Kind.Princess, dress, goods, more));
 
-    protected override void StartStep()
+    /// <summary>Whoever lives here is back on his rug.</summary>
+    public void ShowHost()
     {
         if (HostJob > 0)
             ShowMember(HostJob, HostWeapon);
+    }
+
+    // The screen may have brought somebody already.
+    protected override void StartStep()
+    {
+        if (figure == null)
+            ShowHost();
     }
 
     protected override void DestructionStep() => Remove();

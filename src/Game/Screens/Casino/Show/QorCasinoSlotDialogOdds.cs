@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Casino.Show;
 
 /// <summary>All that the reels can pay, with its chance, and what the guest leaves when he has had enough.</summary>
-public class QorCasinoSlotDialogOdds : HouseWindow
+public class QorCasinoSlotDialogOdds : RoomWindow
 {
     const string Chances = "mst_casino_slot_prob";
 

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Casino.Show;
 
 /// <summary>Asks in which steps the bet shall change.</summary>
-public class QorCasinoWindowRate : HouseWindow
+public class QorCasinoWindowRate : RoomWindow
 {
     public QorCasinoSlotScene Screen;
     public SceneObject[] Buttons = [];

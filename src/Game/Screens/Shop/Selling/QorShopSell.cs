@@ -94,7 +94,7 @@ public partial class QorShopSell : RoomScreen
             return;
         var sum = Choice.Sum;
         if (sum.Pieces == 0)
-            Tell(NothingMarkedText);
+            Say(NothingMarkedText);
         else if (sum.Rare == 0)
             Question.Ask(sum, CanTrade);
         else
@@ -119,7 +119,7 @@ public partial class QorShopSell : RoomScreen
             return false;
         if (type == SELL_TYPE.COIN || Choice.Sum.Pieces <= User.QZExchangeremainingNumber)
             return true;
-        Tell(User.QZExchangeremainingNumber < 1 ? NoTradeText : TooManyText);
+        Say(User.QZExchangeremainingNumber < 1 ? NoTradeText : TooManyText);
         return false;
     }
 
@@ -136,9 +136,6 @@ public partial class QorShopSell : RoomScreen
     }
 
     protected override void CleanUp() => Pages.Clear();
-
-    static void Tell(int text) =>
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, null);
 
     IEnumerator Selling(SELL_TYPE type)
     {

@@ -35,10 +35,13 @@ internal sealed class SalePage
         _ => (1, Tables.GetIntFromLabel("itemdatas", category, "sort")),
     };
 
+    public static List<SalePage> OfPlayer() => Of(IsForSale);
+
     /// <summary>Pages without a thing are left out.</summary>
-    public static List<SalePage> OfPlayer() =>
+    /// <param name="belongs">Other rooms let other things go.</param>
+    public static List<SalePage> Of(Func<QorInventoryInfo, bool> belongs) =>
     [
-        .. User.InventoryInfoDict.Values.Where(IsForSale).GroupBy(owned => PageOf(User.GetItemCategory(owned.itemId)))
+        .. User.InventoryInfoDict.Values.Where(belongs).GroupBy(owned => PageOf(User.GetItemCategory(owned.itemId)))
             .Select(kind => new SalePage(kind.Key, kind)).OrderBy(page => page.Place).ThenBy(page => page.category),
     ];
 

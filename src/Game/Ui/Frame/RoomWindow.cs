@@ -1,7 +1,7 @@
-namespace Vantoria.Game.Screens.Casino;
+namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>A window over a room of the medal house.</summary>
-public abstract class HouseWindow : SlidingDialog
+/// <summary>A window over a room, with one way out for its button, a tap beside it and the back key.</summary>
+public abstract class RoomWindow : SlidingDialog
 {
     /// <summary>Also a tap beside the window.</summary>
     public virtual void TapBackButton()

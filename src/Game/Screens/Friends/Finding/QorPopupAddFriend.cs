@@ -1,0 +1,48 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Friends.Finding;
+
+/// <summary>Whoever was found by his code, and the way to ask him.</summary>
+public class QorPopupAddFriend : RoomWindow
+{
+    const int TitleText = 4000062, SentText = 20000045, RefusedText = 2014051;
+
+    /// <summary>What the server calls a request after a search.</summary>
+    const int AfterSearch = 1;
+
+    public QorAddFriend AddFriend;
+    public Label TitleLabel;
+    public QorFriendMenu FrienMenu;
+
+    /// <summary>A friend isn't asked again.</summary>
+    public SceneObject AskButton;
+
+    public void SetFriendData()
+    {
+        if (!Open() || Run.SearchFriendData is not { } found)
+            return;
+        var isFriend = User.GetFriendData(found.FriendCode) != null;
+        TitleLabel.Text = Tables.GetText(TitleText).Replace("%s", found.UserName);
+        FrienMenu.SetMyData(null, found, isFriend);
+        AskButton.SetActive(!isFriend);
+    }
+
+    public void TapOkButton()
+    {
+        if (CanTap && !AddFriend.IsBusy)
+            StartRoutine(Request());
+    }
+
+    public void TapFriendStatus() => AddFriend.DrawFriendStatus(FrienMenu.FriendData.FriendCode);
+
+    IEnumerator Request()
+    {
+        var answer = AddFriend.Ask(done => QorNetWorkAPI.Instance.RequestFriendcd(Run.SearchFriendCode, AfterSearch, done));
+        yield return answer;
+        // What the server refuses the player has read already.
+        if (!answer.IsGranted)
+            yield break;
+        Close();
+        RoomScreen.Say(Run.RequestResult == 1 ? SentText : RefusedText);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Collections;
+using FriendStatusStr = Vantoria.Game.Data.Player.QorFriendStatusClass.FriendStatusStr;
+
+namespace Vantoria.Game.Screens.Friends.Gifts;
+
+/// <summary>A thing on a sheet of wrapping. Once the player is sure, the wrapping closes around it, and a bird carries it off.</summary>
+public class GiftParcel : RoomWindow
+{
+    const int QuestionText = 4000123, SentText = 20000043;
+
+    /// <summary>Seconds.</summary>
+    const float WrapTime = 0.35f, FlightTime = 0.7f;
+
+    public QorGiftSelect Gifts;
+    public Label CheckText, ThingName;
+    public IconPlace GiftIcon;
+
+    /// <summary>Grows over the thing.</summary>
+    public ScaleTween Wrapping;
+
+    /// <summary>Comes for the parcel, and leaves with it.</summary>
+    public PositionTween Bird, Parcel;
+
+    internal FriendStatusStr Friend = new();
+
+    int item;
+
+    internal void Ask(int item)
+    {
+        if (!Open())
+            return;
+        this.item = item;
+        CheckText.Text = Tables.GetText(QuestionText).Replace("%s", Friend.UserName);
+        ThingName.Text = Tables.GetItemNameFromID(item);
+        GiftIcon.Show(item);
+        Unwrap();
+    }
+
+    public void GiftOKButtonTap()
+    {
+        if (CanTap && !Gifts.FriendList.IsBusy)
+            StartRoutine(Post());
+    }
+
+    IEnumerator Post()
+    {
+        RestButtons();
+        Wrapping.Object.SetActive(true);
+        Wrapping.Restart();
+        var answer = Gifts.FriendList.Ask(done => QorNetWorkAPI.Instance.PostFriendGift(item, Friend.FriendCode, done));
+        yield return Wait.Seconds(WrapTime);
+        yield return answer;
+        if (!answer.IsGranted)
+        {
+            Unwrap();
+            yield break;
+        }
+        Gifts.FriendList.Rest(FlightTime);
+        Bird.Object.SetActive(true);
+        Bird.Restart();
+        Parcel.Restart();
+        yield return Wait.Seconds(FlightTime);
+        Close();
+        Gifts.Lay();
+        RoomScreen.Say(SentText);
+    }
+
+    void Unwrap()
+    {
+        Wrapping.Object.SetActive(false);
+        Bird.Object.SetActive(false);
+        Parcel.Enabled = false;
+        Parcel.Transform.LocalPosition = Parcel.From;
+    }
+}

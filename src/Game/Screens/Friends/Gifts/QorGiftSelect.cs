@@ -1,0 +1,87 @@
+using Vantoria.Game.Screens.Shop.Selling;
+using FriendStatusStr = Vantoria.Game.Data.Player.QorFriendStatusClass.FriendStatusStr;
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Screens.Friends.Gifts;
+
+/// <summary>Everything that the player has more than once, on pages by kind: one of a thing can be given away, the last one never.</summary>
+public class QorGiftSelect : QorFriendListPopUpBase
+{
+    const int HeadingText = 4000122;
+
+    /// <summary>The player is asked whether he means it.</summary>
+    const int RareRank = 2;
+
+    const int RareText = 2014050;
+
+    public Label Text, PageName;
+    public IconPages Pages;
+    public GiftParcel Parcel;
+
+    /// <summary>Only there with something on the pages.</summary>
+    public SceneObject[] PageButtons = [];
+
+    public SceneObject Nothing;
+
+    List<SalePage> kinds = [];
+
+    SalePage? Kind => kinds.ElementAtOrDefault(Pages.Page);
+
+    public void SetGiftSelect(FriendStatusStr Str)
+    {
+        Text.Text = Tables.GetText(HeadingText).Replace("%s", Str.UserName);
+        Parcel.Friend = Str;
+        Lay();
+    }
+
+    /// <summary>The pages with what there is now.</summary>
+    internal void Lay()
+    {
+        (Pages.Open, Pages.Turned) = (OpenPage, _ => ShowPage());
+        kinds = SalePage.Of(owned => User.GetItemCategory(owned.itemId) != (int)ItemCategory.CHARA && SpareOf(owned.itemNum) > 0);
+        Pages.Clear();
+        Pages.Show(kinds.Count, Pages.Page);
+    }
+
+    protected override void DisableStep() => Pages.Alive()?.Clear();
+
+    static int SpareOf(int owned) => owned - 1;
+
+    IconPage OpenPage(int index)
+    {
+        var things = kinds[index].Things;
+        things.Sort(SCENE_TYPE.ITEM_SELL, kinds[index].Category);
+        return new(things.Items.Count, things.Items.Count, place => MakeIcon(things.Items[place]), place => Choose(things.Items[place].itemId));
+    }
+
+    static QorItemIcon? MakeIcon(QorItemClass thing)
+    {
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, 0, SpareOf(thing.itemNum), 0, false, null)?.Get<QorItemIcon>();
+        icon.Alive()?.DisableZIcon();
+        return icon;
+    }
+
+    void ShowPage()
+    {
+        PageName.Text = Kind?.Name ?? "";
+        Nothing.SetActive(Kind == null);
+        foreach (var button in PageButtons)
+            button.SetActive(Kind != null);
+    }
+
+    void Choose(int item)
+    {
+        if (FriendList.IsBusy || Parcel.isShowMove)
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        if (Tables.GetIntFromLabel("itemdatas", item, "rank") < RareRank)
+            Parcel.Ask(item);
+        else
+            QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+            {
+                QorPopUpManager.Instance.RemoveDialog();
+                if (answer == CallBackType.YES)
+                    Parcel.Ask(item);
+            }, RareText, [Tables.GetItemNameFromID(item)]);
+    }
+}

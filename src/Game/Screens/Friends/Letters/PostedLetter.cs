@@ -1,0 +1,53 @@
+using static Vantoria.Game.Screens.Friends.Letters.QorInfoList;
+
+namespace Vantoria.Game.Screens.Friends.Letters;
+
+/// <summary>A letter as the server has told it.</summary>
+internal readonly record struct PostedLetter(JsonTable News)
+{
+    const int WardensText = 300000012;
+
+    /// <summary>As long as the date with hours and minutes, and as the date alone.</summary>
+    const int ToMinutes = 16, ToDay = 10;
+
+    /// <summary>The larger the newer.</summary>
+    public int Id => News.Int("news_id");
+
+    public INFO_TYPE Type => (INFO_TYPE)News.Int("news_type");
+
+    public int Seconds => Rules.ConvertTimeString(News.Text("news_time") ?? "");
+
+    public string Time => Until(ToMinutes);
+
+    /// <summary>As people write it, without zeros before month and day.</summary>
+    public string Day => Until(ToDay).Replace("/0", "/");
+
+    public string Name => News.Text("news_name") ?? "";
+
+    public string Message => News.Text("news_message") ?? "";
+
+    public int Item => News.Int("news_item");
+
+    /// <summary>The item that a gift has replaced; 0 for none.</summary>
+    public int ItemBefore => Math.Max(News.Int("news_item_prev"), 0);
+
+    public int Text => News.Int("news_text");
+
+    /// <summary>Null for letters that no player has written.</summary>
+    public JsonTable? Friend => News.GetValueOrDefault("news_friend") as JsonTable;
+
+    public string FriendCode => Friend is { } friend ? $"{friend.Int("friend_cd")}" : "";
+
+    /// <summary>Whoever wrote it plays no longer.</summary>
+    public bool IsFromNobody => News.GetValueOrDefault("news_friend") is JsonList;
+
+    public bool IsOfFriend => User.GetFriendData(FriendCode) != null;
+
+    /// <summary>Gifts and notices without a sender come from the wardens.</summary>
+    public string Sender => Type is INFO_TYPE.GIFT_GM or INFO_TYPE.EVENT_TEXT ? Tables.GetText(WardensText) : Name;
+
+    public string Title => Tables.GetText(News.Int("news_title")).Replace("%s", Sender, StringComparison.OrdinalIgnoreCase)
+        .Replace("%n", "", StringComparison.OrdinalIgnoreCase);
+
+    string Until(int length) => (News.Text("news_time") ?? "") is var time && time.Length >= length ? time[..length].Replace('-', '/') : "";
+}

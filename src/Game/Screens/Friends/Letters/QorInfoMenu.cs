@@ -1,0 +1,33 @@
+namespace Vantoria.Game.Screens.Friends.Letters;
+
+/// <summary>A letter in its pigeon-hole. A new one sticks out.</summary>
+public class QorInfoMenu : Component
+{
+    /// <summary>How far a new letter hangs out of its hole.</summary>
+    public float Out = 10;
+
+    public Label TimeStamp, Subject;
+
+    /// <summary>The letter, and the wax on it.</summary>
+    public SceneObject Envelope;
+    public Sprite Seal;
+    public SceneObject New;
+
+    /// <summary>Of the wax, by the kind of letter.</summary>
+    public Color[] Wax = [];
+
+    internal PostedLetter Letter;
+
+    QorInfoList? infoList;
+
+    internal void SetInfoMenu(QorInfoList list, PostedLetter letter, bool isRead)
+    {
+        (infoList, Letter) = (list, letter);
+        (Subject.Text, TimeStamp.Text) = (letter.Title, letter.Time);
+        Seal.Color = Wax[Math.Clamp((int)letter.Type, 0, Wax.Length - 1)];
+        New.SetActive(!isRead);
+        Envelope.Transform.LocalPosition = Envelope.Transform.LocalPosition with { Y = isRead ? 0 : Out };
+    }
+
+    public void TapBase() => infoList.Alive()?.TapMenuButton(Letter);
+}

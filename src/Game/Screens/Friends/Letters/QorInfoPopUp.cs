@@ -1,0 +1,134 @@
+using System.Collections;
+using static Vantoria.Game.Screens.Friends.Letters.QorInfoList;
+
+namespace Vantoria.Game.Screens.Friends.Letters;
+
+/// <summary>A letter unfolds: somebody's words, a gift that rolls out of it, or somebody who would like to be a friend.</summary>
+public class QorInfoPopUp : RoomWindow
+{
+    const int CloseText = 2004002, AcceptText = 2004004, AnswerText = 2004005;
+
+    const int GiftOfPlayerText = 300000006, GiftOfWardensText = 300000010, ReplacedText = 300000013;
+
+    const int FriendsNowText = 20000003, DeleteText = 20000050;
+
+    /// <summary>By the kind of letter.</summary>
+    static readonly int[] titles = [2004006, 2004007, 2004007, 2004008, 2004008, 2004008, 2004009];
+
+    public QorInfoList InfoList;
+    public Label Heading, Subject, TimeStamp, OkLabel;
+
+    /// <summary>The paper below the heading.</summary>
+    public ScaleTween Unfolds;
+
+    public Label Message;
+
+    /// <summary>A gift, and what it has replaced.</summary>
+    public SceneObject GiftPart;
+    public Label GiftText;
+    public IconPlace ItemIcon, ItemIconBefore;
+    public PositionTween Rolls;
+
+    /// <summary>The one who asks.</summary>
+    public SceneObject FriendPart;
+    public QorFriendMenu Menu;
+
+    PostedLetter letter;
+
+    bool CanAct => CanTap && !InfoList.IsBusy;
+
+    /// <summary>The only one of a letter's ways that isn't the same for all.</summary>
+    int Way => letter.Type switch
+    {
+        INFO_TYPE.FRIEND when !letter.IsOfFriend => AcceptText,
+        INFO_TYPE.GIFT_PLAYER or INFO_TYPE.MESSAGE_PLAYER when letter.IsOfFriend => AnswerText,
+        _ => CloseText,
+    };
+
+    internal void Open(PostedLetter opened)
+    {
+        if (!Open())
+            return;
+        letter = opened;
+        Heading.Text = Tables.GetText(titles[Math.Clamp((int)letter.Type, 0, titles.Length - 1)]);
+        (Subject.Text, TimeStamp.Text, OkLabel.Text) = (letter.Title, letter.Time, Tables.GetText(Way));
+        var (isGift, isRequest) = (letter.Type is INFO_TYPE.GIFT_PLAYER or INFO_TYPE.GIFT_GM, letter.Type == INFO_TYPE.FRIEND);
+        Message.Object.SetActive(!isGift && !isRequest);
+        GiftPart.SetActive(isGift);
+        FriendPart.SetActive(isRequest);
+        if (isGift)
+            ShowGift();
+        else if (isRequest)
+            Menu.SetMyData(null, letter.Friend is { } friend ? Rules.SetFriendStatusStr(friend) : null, letter.IsOfFriend);
+        else
+            Message.Text = letter.Message;
+        Unfolds.Restart();
+    }
+
+    public void TapOkButton()
+    {
+        if (!CanAct)
+            return;
+        switch (Way)
+        {
+            case AcceptText:
+                StartRoutine(Accept());
+                break;
+            case AnswerText:
+                InfoList.ReturnMessage.SetSendMessage(letter.Name, letter.FriendCode);
+                break;
+            default:
+                Close();
+                break;
+        }
+    }
+
+    public void TapFriendStatus()
+    {
+        if (CanAct)
+            InfoList.DrawFriendStatus(letter.FriendCode);
+    }
+
+    /// <summary>Throws the letter away.</summary>
+    public void TapCancelButton()
+    {
+        if (!CanAct)
+            return;
+        QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+        {
+            QorPopUpManager.Instance.RemoveDialog();
+            if (answer != CallBackType.YES)
+                return;
+            User.SetDeleateInfoID(letter.Id);
+            Close();
+            InfoList.Refresh();
+        }, DeleteText, null);
+    }
+
+    void ShowGift()
+    {
+        var (name, before) = (Tables.GetItemNameFromID(letter.Item), letter.ItemBefore);
+        ItemIcon.Show(letter.Item);
+        ItemIconBefore.Object.SetActive(before != 0);
+        if (before != 0)
+        {
+            ItemIconBefore.Show(before);
+            GiftText.Text = Tables.GetText(ReplacedText, [Tables.GetItemNameFromID(before), name]);
+        }
+        else
+            GiftText.Text = Tables.GetText(letter.Type == INFO_TYPE.GIFT_GM ? GiftOfWardensText : GiftOfPlayerText, [letter.Name, name]);
+        Rolls.Restart();
+    }
+
+    IEnumerator Accept()
+    {
+        var answer = InfoList.Ask(done => QorNetWorkAPI.Instance.ApprovalFriendRequest(letter.Id, done));
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        Run.GetHelperList = true;
+        Close();
+        InfoList.Refresh();
+        RoomScreen.Say(FriendsNowText);
+    }
+}

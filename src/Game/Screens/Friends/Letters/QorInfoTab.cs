@@ -1,0 +1,13 @@
+namespace Vantoria.Game.Screens.Friends.Letters;
+
+/// <summary>How many new letters lie behind a tab.</summary>
+public class QorInfoTab : Component
+{
+    public Label NewInfo;
+
+    public void SetNewInfo(int num)
+    {
+        Object.SetActive(num > 0);
+        NewInfo.Text = num > 0 ? $"{num}" : "";
+    }
+}

@@ -1,0 +1,71 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Friends.Letters;
+
+/// <summary>A sheet on which the player writes to a friend, or answers a letter.</summary>
+public class QorPopupSendMessage : RoomWindow
+{
+    const int RefusedText = 20000019, SentText = 20000020;
+
+    /// <summary>Letters of most other scripts than the Latin one count twice.</summary>
+    const int Longest = 320, Widest = 2;
+
+    public RoomScreen Screen;
+    public Label FriendName, Length;
+    public TextInput Message;
+
+    string friendCode = "";
+
+    /// <summary>How much room a text takes on the sheet.</summary>
+    internal static int LengthOf(string text)
+    {
+        var length = 0;
+        foreach (var letter in text)
+            length += letter < 0x80 ? 1 : Widest;
+        return length;
+    }
+
+    public void SetSendMessage(string UserName, string friendCD)
+    {
+        if (!Open())
+            return;
+        (FriendName.Text, friendCode, Message.Text) = (UserName, friendCD, "");
+        ShowLength("");
+    }
+
+    public void TapOkButton()
+    {
+        if (!CanTap || Screen.IsBusy)
+            return;
+        Message.Selected = false;
+        var text = Message.Text.Trim();
+        if (LengthOf(text) is < 1 or > Longest)
+            RoomScreen.Say(RefusedText);
+        else
+            StartRoutine(Post(text));
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Message.Changed.Add(ShowLength);
+    }
+
+    void ShowLength(string text)
+    {
+        var length = LengthOf(text);
+        Length.Text = $"{length}/{Longest}";
+        Length.Color = length > Longest ? RoomColors.Worse : FriendName.Color;
+    }
+
+    /// <summary>After a refusal the text is still there.</summary>
+    IEnumerator Post(string text)
+    {
+        var answer = Screen.Ask(done => QorNetWorkAPI.Instance.PostFriendMessage(text, friendCode, done));
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        Close();
+        RoomScreen.Say(SentText);
+    }
+}

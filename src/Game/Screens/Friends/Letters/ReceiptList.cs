@@ -1,0 +1,31 @@
+namespace Vantoria.Game.Screens.Friends.Letters;
+
+/// <summary>What came as a gift, day by day, as on the receipts that hang on a nail.</summary>
+public class ReceiptList : RoomWindow
+{
+    const int BeginText = 2004014, EndText = 2004015;
+
+    public Label History;
+    public DraggablePanel List;
+
+    /// <param name="gifts">The newest first; on the nail it is the last one.</param>
+    internal void Show(List<PostedLetter> gifts)
+    {
+        if (gifts.Count == 0 || !Open())
+            return;
+        History.Text = Write(gifts);
+        List.ResetPosition();
+    }
+
+    internal static string Write(List<PostedLetter> gifts)
+    {
+        var text = new StringBuilder(Tables.GetText(BeginText));
+        foreach (var day in gifts.AsEnumerable().Reverse().GroupBy(letter => letter.Day))
+        {
+            text.Append("\n\n・").Append(day.Key);
+            foreach (var gift in day.GroupBy(letter => letter.Item))
+                text.Append('\n').Append(Tables.GetItemNameFromID(gift.Key)).Append(" ×").Append(gift.Count());
+        }
+        return text.Append("\n\n").Append(Tables.GetText(EndText)).ToString();
+    }
+}

@@ -1,0 +1,60 @@
+using FriendStatusStr = Vantoria.Game.Data.Player.QorFriendStatusClass.FriendStatusStr;
+
+namespace Vantoria.Game.Screens.Friends.List;
+
+/// <summary>Another player, as lists, letters and the search for friends show him.</summary>
+public class QorFriendMenu : Component
+{
+    const int NoStageText = 400000101;
+
+    /// <summary>On paper: green for a friend, red for somebody who is none.</summary>
+    const string OfFriend = "2E7F3C", OfStranger = "C8452E";
+
+    public QorBattleRouletteIcon Icon;
+    public Label Honor, PlayerName, Atk, Hp;
+
+    /// <summary>What the dress gives, once or twice, and the skills of princess and pet.</summary>
+    public Label AvatarParamLabel, AvatarParamLabel2, PrincessSkillName, SupporterLabel;
+
+    public Label LastLoginTime, LastStageName;
+
+    /// <summary>They take turns in a row; where there is room for everything there are none.</summary>
+    public SceneObject[] ParamPanel = [];
+
+    internal FriendStatusStr FriendData = new();
+
+    QorFriendList? friendList;
+
+    /// <param name="_list">Told when the row is tapped.</param>
+    public void SetMyData(QorFriendList? _list, FriendStatusStr? Str, bool isFrined)
+    {
+        friendList = _list;
+        if (Str == null)
+            return;
+        FriendData = Str;
+        PlayerName.Text = $"[{(isFrined ? OfFriend : OfStranger)}]{Str.UserName}[-]";
+        Honor.Text = Rules.GetTitleName(Str.TitleNameID);
+        (Atk.Text, Hp.Text) = ($"{Str.Atk:N0}", $"{Str.HP:N0}");
+        Icon.SetLevel(Str.Level);
+        Icon.SetIconJob(Str.JobID, QorBattleRouletteIcon.LooksLikeMember(Str.JobID));
+        LastLoginTime.Text = Rules.CreateTimeComparisonText(Rules.TimeComparison(Str.LastTime));
+        LastStageName.Text = Tables.GetText(Tables.ContainsId("stagedatas", Str.LastStageID)
+            ? Tables.GetIntFromLabel("stagedatas", Str.LastStageID, "stage_name_id")
+            : NoStageText);
+        AvatarParamLabel.Text = QorFriendBase.Bonus("mst_princess_datas", Str.PrincessID, "param_text", "itemdatas", "power_lv" + Str.PrincessLV);
+        AvatarParamLabel2.Text = Rules.CheckItemRankIsOver9(Str.PrincessID)
+            ? QorFriendBase.Bonus("mst_expower_itemdatas", Str.PrincessID, "param2_text", "mst_expower_itemdatas", "power2_lv" + Str.PrincessLV)
+            : "";
+        PrincessSkillName.Text = QorFriendBase.PrincessSkillOf(Str.PrincessID);
+        SupporterLabel.Text = QorFriendBase.PetSkillOf(Str.SupporterID, Math.Max(Str.SupporterLV, 1));
+        TapStatusChangeButton(0);
+    }
+
+    public void TapStatusChangeButton(int _type)
+    {
+        for (var i = 0; i < ParamPanel.Length; i++)
+            ParamPanel[i].SetActive(i == _type % ParamPanel.Length);
+    }
+
+    public void TapBase() => friendList.Alive()?.TapFriend(FriendData);
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Screens.Friends;
+
+/// <summary>A screen of the post hatch, about other players. Each of them can be looked at whole.</summary>
+public abstract class PostRoom : RoomScreen
+{
+    /// <summary>In front of the whole room.</summary>
+    static readonly Vector3 statusPlace = new(0, 0, -700);
+
+    public Template? FriendStatusPrefab;
+
+    /// <summary>The player who is looked at.</summary>
+    SceneObject? friendStatus;
+
+    internal override bool IsBusy => base.IsBusy || friendStatus.Alive() != null;
+
+    internal void DrawFriendStatus(string friendCode)
+    {
+        if (IsBusy || !int.TryParse(friendCode, CultureInfo.InvariantCulture, out var code) || Instantiate(FriendStatusPrefab, Transform) is not { } status)
+            return;
+        friendStatus = status;
+        status.Get<QorFrinedStatus>()!.StartDrawFriendStatus(code, Object, nameof(EraseFriendStatus), statusPlace);
+    }
+
+    /// <summary>Told by the status when it closes.</summary>
+    public void EraseFriendStatus()
+    {
+        Destroy(friendStatus);
+        friendStatus = null;
+    }
+}

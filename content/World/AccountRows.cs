@@ -122,6 +122,13 @@ internal static class AccountRows
             row["princess_level"] = grade;
             row["chara_sup"] = 2500001 + i % 5 + grade;
             row["chara_sup_lv"] = 1 + person.Level / 3;
+            row.Fill("party_{0}", 1, PartyOf(i));
         }
+    }
+    /// <summary>The further somebody is, the later those came who ride along.</summary>
+    static IEnumerable<int> PartyOf(int person)
+    {
+        const int known = 34, step = 9;
+        return person < 4 ? Units.FirstParty : Enumerable.Range(0, 4).Select(place => (person + place * step) % known + 1);
     }
 }

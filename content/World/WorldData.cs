@@ -42,6 +42,7 @@ internal sealed class WorldData
         ScoreBonuses.Write(world.Tables);
         FeatRows.Write(world.Tables, world.Texts);
         ReelRows.Write(world.Tables, world.Texts);
+        Contests.Write(world.Tables, world.Texts);
         DrawRows.Write(world.Tables, world.Texts);
         HelpRows.Write(world.Tables);
         TraitRows.Write(world.Tables, world.Texts);

@@ -1,15 +1,17 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
 using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>Rankings of all players and of friends. The scores of made-up people grow from day to day.</summary>
+/// <summary>Rankings of all players and of friends. Made-up people have scores of their own.</summary>
 internal sealed class Rankings(Realm realm, Friends friends)
 {
     const int OnlyFriends = 2;
     const int OnlyOwn = 1;
-    const int NoRank = 0;
+    const int NoRank = 0, NoScore = -1;
 
     /// <summary>Of a long ranking only the first are sent. Everybody else waits until they are described.</summary>
     const int MostShown = 100;
@@ -33,18 +35,22 @@ internal sealed class Rankings(Realm realm, Friends friends)
         };
     }
 
+    /// <summary>Also one that is over. Only a running one takes in players who have not won yet.</summary>
     public JsonObject OfStage(Request request, Player player)
     {
-        var ranking = realm.World["mst_limit_ranking_datas"][request.Int("rid")];
-        if (ranking.Int("mflg") != 1)
+        var id = request.Int("rid");
+        var ranking = realm.World["mst_limit_ranking_datas"][id];
+        if (!IsCounted(ranking))
             throw new Refused(Code.NoRankingYet);
-        var stage = ranking.Int("stage_id");
-        var places = Rank(player, request.Int("rt") == OnlyFriends, (code, level) => Plays(code, level, stage));
+        var isRunning = ranking.Int("mflg") == 1;
+        var places = Rank(player, request.Int("rt") == OnlyFriends, (code, level) => Wins(code, level, id));
+        places.RemoveAll(place => place.Score == 0 && !(isRunning && place.Code == player.Code));
+        var rank = RankOf(places, player);
         var reply = new JsonObject
         {
-            ["mr"] = RankOf(places, player),
-            ["mc"] = player.Stages.GetValueOrDefault(stage)?.Plays ?? 0,
-            ["mp"] = Percentile(RankOf(places, player), places.Count),
+            ["mr"] = rank,
+            ["mc"] = rank == NoRank ? NoScore : Wins(player.Code, player.Level, id),
+            ["mp"] = Percentile(rank, places.Count),
         };
         if (request.Int("of") == OnlyOwn)
             return reply;
@@ -83,8 +89,12 @@ internal sealed class Rankings(Realm realm, Friends friends)
 
     long Coins(int code, int level) => realm.Accounts.Look(code)?.Wallet.Coins ?? (long)level * (code % 7 + 1) * Today;
 
-    long Plays(int code, int level, int stage) =>
-        realm.Accounts.Look(code) is { } player ? player.Stages.GetValueOrDefault(stage)?.Plays ?? 0 : level * (code % 5 + 1) / 4;
+    int Wins(int code, int level, int ranking) =>
+        realm.Accounts.Look(code) is { } player ? player.Contests.GetValueOrDefault(ranking) : level * ((code + ranking) % 5 + 1) / 4;
+
+    /// <summary>For the first time on the day after it began.</summary>
+    bool IsCounted(Row ranking) =>
+        ranking.Exists && (!DateTime.TryParse(ranking.Text("start_date"), CultureInfo.InvariantCulture, out var start) || realm.Now >= start.AddDays(1));
 
     static int RankOf(List<(int Code, long Score)> ranking, Player player) => ranking.FindIndex(place => place.Code == player.Code) + 1;
 

@@ -21,6 +21,8 @@ internal sealed class StageProgress(Realm realm)
         var rewards = stage.Cleared ? [] : Reward(player, battle.Stage, gifts);
         stage.Cleared = true;
         stage.Play(realm.LocalTime(player));
+        foreach (var contest in World["mst_limit_ranking_datas"].Rows.Where(row => row.Int("mflg") == 1 && row.Int("stage_id") == battle.Stage))
+            player.Contests[contest.Int("id")] = player.Contests.GetValueOrDefault(contest.Int("id")) + 1;
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));
         if (battle.Rank == ScoreRank && request.Has("sc"))
             BookScore(player, stage, (int)Math.Min(request.ScrambledAmount("sc"), int.MaxValue), gifts);

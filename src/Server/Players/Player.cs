@@ -50,6 +50,9 @@ internal sealed class Player
     public int DeckInUse { get; set; }
 
     public SortedDictionary<int, StageRecord> Stages { get; set; } = [];
+
+    /// <summary>Battles won for a limited ranking while it ran, by ranking.</summary>
+    public SortedDictionary<int, int> Contests { get; set; } = [];
     public string Tutorials { get; set; } = "0";
 
     ulong Lessons => ulong.Parse(Tutorials, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);

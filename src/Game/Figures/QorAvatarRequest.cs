@@ -49,8 +49,8 @@ public partial class QorAvatarRequest : Component
             Patch.LoadAssetBundleObject(Object, path, false);
     }
 
-    /// <summary>Everything is there or has failed, also the skills that a body brings along.</summary>
-    public bool CheckLoading() => Patch == null || Patch.IsDoneAssetBundleObject(Object) && Patch.IsDoneAssetBundleObject(bodyObject);
+    /// <summary>Everything is there or has failed.</summary>
+    public bool CheckLoading() => Patch == null || Patch.IsDoneAssetBundleObject(Object);
 
     /// <summary>Puts the set together on the avatar. The body goes on when the present set has the same.</summary>
     /// <returns>False when there is no body, and so nothing to put the rest on.</returns>

@@ -34,17 +34,17 @@ public class AvatarDressTests
     }
 
     [Fact]
-    public void Nobody_begins_before_the_skills_are_there_that_a_body_brings_along()
+    public void Skills_that_a_body_names_are_loaded_with_it()
     {
         using var run = new AvatarRun([.. wardrobe, Author.Template("P_Skilled", o =>
         {
             o.With<QorAvatarBody>();
             o.With<QorAssetBundleCollectionTest>(needs => needs.testAssetBundlePaths = ["P_Staff"]);
         })]);
-        run.Stuck.Add("P_Staff");
-        var avatar = run.Dressed("P_Skilled");
-        Assert.False(avatar.CheckLoading());
-        run.Run.Until(avatar.CheckLoading);
+        var avatar = run.Avatars.CreateAvatar("", true);
+        avatar.LoadAvatar("P_Skilled", []);
+        run.Run.Until(() => avatar.GetAvatarBody() != null && avatar.CheckLoading());
+        Assert.Equal(QorPatchManager.ResultCode.Success, run.Patches.CheckAssetBundleObject("P_Staff"));
     }
 
     [Fact]

@@ -6,14 +6,11 @@ namespace Vantoria.Game.Screens.Achievements;
 /// Pays out an achievement: its flag is finished, and the reward drops off it. Behind the first of several waits a list with all others, for those
 /// who don't want to see them one by one.
 /// </summary>
-public class QorAchievementClearPopUp : MapNotice
+public class QorAchievementClearPopUp : PayingNotice
 {
     const string Achievements = "mst_achievements";
 
     const int NoneText = 4000052;
-
-    /// <summary>What is new stands in front of the card.</summary>
-    static readonly Vector3 revealPlace = new(0, 0, -1500);
 
     public PositionTween ListSlide;
     public SewnFlag Flag;
@@ -25,10 +22,6 @@ public class QorAchievementClearPopUp : MapNotice
     public SceneObject SkipButton;
 
     public RowList SkipList;
-    public Template newItemGetPrefab;
-
-    /// <summary>Something new is shown: the back key waits.</summary>
-    internal bool ItemGetEndPerform;
 
     bool isSkipped;
 
@@ -47,9 +40,6 @@ public class QorAchievementClearPopUp : MapNotice
         if (!IsBusy)
             StartRoutine(ShowAll());
     }
-
-    /// <summary>Told by the reveal.</summary>
-    public void ItemGetPerformEnd() => ItemGetEndPerform = false;
 
     /// <summary>The others wait until the player is back from the wall.</summary>
     public void TapSalariewListButton()
@@ -138,14 +128,6 @@ public class QorAchievementClearPopUp : MapNotice
             if (Run.NewGetEffectItemIDListFromAchievementDialog.Remove(id, out var shown))
                 things.AddRange(shown.Select(one => new QorItemGetInfo(one.itemID, one.newFlg) { getMemberNum = one.getMemberNum }));
         }
-        if (things.Count == 0 || Instantiate(newItemGetPrefab, Transform)?.Get<QorNewItemGet>() is not { } reveal)
-            yield break;
-        ItemGetEndPerform = true;
-        reveal.Transform.LocalPosition = revealPlace;
-        reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
-        reveal.Init(things, true, true, true);
-        while (ItemGetEndPerform && reveal != null)
-            yield return null;
-        ItemGetEndPerform = false;
+        return Reveal(things);
     }
 }

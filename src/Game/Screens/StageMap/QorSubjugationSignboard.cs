@@ -1,14 +1,105 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>The signboard of the subjugation stages.</summary>
-[StillToCome]
+/// <summary>A board beside the first area: the hunts of these days turn up on it, one after the other.</summary>
 public class QorSubjugationSignboard : Component
 {
-    public void SetUpSubjugationSignboard() { }
+    const int FirstStage = 101, Island = (int)GroupStageRootID.Subjugation;
 
-    public void SetSelectQorSubjugationStageClass(int stage) { }
+    /// <summary>Seconds for which a hunt is on the board.</summary>
+    const float ReadTime = 2;
 
-    public void StartSubjugationSignboardEffect() { }
+    /// <summary>The edge of the board, at which nobody sees that its sheet is changed.</summary>
+    static readonly Vector3 edge = new(0, -90, 0);
 
-    public void StopSubjugationSignboardEffect() { }
+    public QorStageSelectManager sManager;
+    public Sprite EventStageIcon;
+    public Label Level;
+
+    /// <summary>The sheet, which turns away and back in.</summary>
+    public SceneObject Root;
+
+    public RotationTween[] EffectRotation = [];
+
+    internal readonly List<QorSubjugationStageClass> SubjugationStageClassList = [];
+    internal int NowIndex;
+
+    /// <summary>The group of hunts that the board shows.</summary>
+    List<int> Stages => sManager.SubjugationStageIDList.GetValueOrDefault(1) ?? [];
+
+    public void SetUpSubjugationSignboard()
+    {
+        SubjugationStageClassList.Clear();
+        SubjugationStageClassList.AddRange(Stages.Select(User.GetStageClearData).OfType<StageStatusStr>().OrderBy(stage => stage.GroupType)
+            .Select(stage => new QorSubjugationStageClass
+            {
+                stageID = stage.StageID, LV = stage.SubjugationLevel, Count = stage.SubjugationCount, GroupType = stage.GroupType,
+            }));
+        NowIndex = 0;
+        UpdateSubjugationSignboard();
+        StartSubjugationSignboardEffect();
+    }
+
+    /// <summary>A single hunt stays.</summary>
+    public void StartSubjugationSignboardEffect()
+    {
+        StopSubjugationSignboardEffect();
+        Root.Transform.LocalEuler = Vector3.Zero;
+        if (SubjugationStageClassList.Count > 1 && sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP)
+            StartRoutine(nameof(SubjugationSignboardEffect), SubjugationSignboardEffect());
+    }
+
+    public void StopSubjugationSignboardEffect()
+    {
+        StopRoutine(nameof(SubjugationSignboardEffect));
+        foreach (var turn in EffectRotation)
+            turn.Enabled = false;
+    }
+
+    public void TapSubjugationSignboard()
+    {
+        if (sManager.IsResume || SubjugationStageClassList.Count == 0 || sManager.StagePhase != STAGE_PHASE.SELECT_STAGE || sManager.sMenuController.CheckWaitTap())
+            return;
+        sManager.SelectSubjugationStageClass = SubjugationStageClassList[NowIndex];
+        sManager.StageIconBaseMoveManager.SetSelectAreaID(FirstStage);
+        User.SetSelectStageID(Island);
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SUBJUGATION_INFO);
+    }
+
+    /// <summary>For a hunt that was chosen from a list.</summary>
+    public void SetSelectQorSubjugationStageClass(int stage)
+    {
+        if (SubjugationStageClassList.Find(hunt => hunt.stageID == stage) is { } chosen)
+            sManager.SelectSubjugationStageClass = chosen;
+    }
+
+    void UpdateSubjugationSignboard()
+    {
+        var hunt = SubjugationStageClassList.ElementAtOrDefault(NowIndex);
+        Root.SetActive(hunt != null);
+        if (hunt == null)
+            return;
+        QorSubjugationIconManager.Instance.Alive()?.ApplyIcon(EventStageIcon, hunt.stageID);
+        Level.Text = hunt.LV.ToString();
+    }
+
+    IEnumerator SubjugationSignboardEffect()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(ReadTime);
+            yield return Turn(EffectRotation[0]);
+            NowIndex = (NowIndex + 1) % SubjugationStageClassList.Count;
+            UpdateSubjugationSignboard();
+            Root.Transform.LocalEuler = edge;
+            yield return Turn(EffectRotation[1]);
+        }
+
+        static object Turn(RotationTween turn)
+        {
+            turn.Restart();
+            return Wait.Seconds(turn.Duration);
+        }
+    }
 }

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Shows an area of the world map while it is near the screen.</summary>
 public partial class QorAreaIconController : Component
 {
-    const string ShipName = "map_treasure_ship";
+    internal const string ShipName = "map_treasure_ship";
 
     /// <summary>How far from its centre an area can be seen.</summary>
     const float HalfWidth = 600;

@@ -1,16 +1,236 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Sails the treasure ships over the map.</summary>
-[StillToCome]
+/// <summary>
+/// Ships over the map. A treasure ship lies over a stage, whose button then leads on board, and sails on when the map opens anew; a maple ship
+/// has a place of its own.
+/// </summary>
 public class QorTreasureShipController : Component
 {
-    public void CreateTreasureShip() { }
+    const string Stages = "stagedatas", Areas = "areadata", ModelColumn = "event_stage_model_name";
 
-    public void startMoveShip() { }
+    /// <summary>Seconds from one stage to the next.</summary>
+    const float HopTime = 1;
 
-    public void stopMoveShip() { }
+    /// <summary>The monster of a raid sits beside it.</summary>
+    const int RaidPlace = 107;
 
-    public void StopRemainingMoveShip(int ship) { }
+    static readonly Vector3 turned = new(15, 227, 16);
 
-    public void CheckRemainingMoveShip() { }
+    public QorStageSelectManager sManager;
+    public float Size = 100;
+
+    /// <summary>Where a ship lies, seen from its stage.</summary>
+    public Vector3 Berth = new(100, 0, -100);
+
+    /// <summary>By ship: the stages that it still passes, down to its own.</summary>
+    readonly Dictionary<int, Queue<int>> routes = [];
+
+    /// <summary>By ship: its stage.</summary>
+    readonly Dictionary<int, int> berths = [];
+
+    static QorAvatarManager Figures => QorAvatarManager.Instance;
+
+    static IEnumerable<int> Ships => (Run.StageEventData ?? []).Tables()
+        .Where(stage => (EventStageType)stage.Int("event_type") is EventStageType.Special or EventStageType.ExTreasureShip)
+        .Select(stage => stage.Int("stage_id")).Where(ship => ship < User.StartEventStageID);
+
+    /// <summary>The map waits for <see cref="QorStageSelectManager.WaitCreateTreasureShip"/>.</summary>
+    public void CreateTreasureShip()
+    {
+        sManager.WaitCreateTreasureShip = User.GetTutorialsList(TutorialsType2.FinishTutorial) || !sManager.sTutorialManager.IsTutorial;
+        if (sManager.WaitCreateTreasureShip)
+            StartRoutine(CreateTreasureShipModel());
+    }
+
+    /// <summary>Off they go, all at once.</summary>
+    public void startMoveShip()
+    {
+        if (sManager.MoveTreasureShip.Count == 0 || sManager.IsTreasureShipMove)
+            return;
+        sManager.IsTreasureShipMove = true;
+        StartRoutine(nameof(Sail), Sail());
+    }
+
+    /// <summary>Nobody looks any more: they arrive.</summary>
+    public void stopMoveShip() => CheckRemainingMoveShip();
+
+    public void CheckRemainingMoveShip()
+    {
+        StopRoutine(nameof(Sail));
+        foreach (var ship in sManager.MoveTreasureShip)
+            StopRemainingMoveShip(ship);
+        sManager.MoveTreasureShip.Clear();
+        sManager.IsTreasureShipMove = false;
+    }
+
+    public void StopRemainingMoveShip(int ship)
+    {
+        if (!sManager.TreasureShipList.TryGetValue(ship, out var figure) || figure == null)
+            return;
+        figure.Get<PositionTween>()?.Enabled = false;
+        routes.Remove(ship);
+        figure.Transform.LocalPosition = PlaceOver(berths[ship]);
+    }
+
+    /// <summary>The stages have moved under them.</summary>
+    public void ChangeScreenRotation()
+    {
+        CheckRemainingMoveShip();
+        foreach (var ship in sManager.TreasureShipList.Keys)
+            StopRemainingMoveShip(ship);
+        foreach (var (area, ship) in sManager.MapleShipAvaterList)
+            ship.Alive()?.Transform.LocalPosition = MaplePlace(area);
+    }
+
+    IEnumerator CreateTreasureShipModel()
+    {
+        ForgetShips();
+        List<int> travellers = [];
+        foreach (var ship in Ships)
+        {
+            int area = ship / 100;
+            var isMaple = Rules.IsMapleShipStageID(ship);
+            if (!Run.OpenAreaList.Contains(area) || area > Run.MaxAreaNum || isMaple && MapleOf(area) == null)
+                continue;
+            var name = QorAreaIconController.ShipName + ship;
+            var isKnown = Figures.GetAvatar(name, true) != null;
+            if (!isKnown)
+                yield return LoadTreasureShipModel(ship, name);
+            if (Figures.GetAvatar(name, true) is not { } figure)
+                continue;
+            Launch(figure, area);
+            if (isMaple)
+                SetupMapleShip(figure, ship);
+            else if (isKnown)
+            {
+                Moor(figure, ship, User.GetTreasureShipPosition(ship));
+                travellers.Add(ship);
+            }
+            else if (FreeStage(area) is { } stage)
+            {
+                Moor(figure, ship, stage);
+                Register(ship, stage);
+            }
+            else
+                Figures.RecycleAvatar(figure);
+        }
+        foreach (var ship in travellers)
+            DecisionTreasureShipMove(ship);
+        sManager.WaitCreateTreasureShip = false;
+    }
+
+    void ForgetShips()
+    {
+        CheckRemainingMoveShip();
+        sManager.TreasureShipList.Clear();
+        sManager.TreasureShipStageID.Clear();
+        sManager.TreasureEventID.Clear();
+        sManager.TreasureShipArea.Clear();
+        sManager.MapleShipAvaterList.Clear();
+        sManager.MapleShipStageIDList.Clear();
+        berths.Clear();
+        foreach (var area in sManager.AllAreaIconController.Values)
+            area.GetMapleShipData()?.SetEnable(false);
+    }
+
+    IEnumerator LoadTreasureShipModel(int ship, string name)
+    {
+        if (!Tables.ContainsId(Stages, ship))
+            Log.Error("Not Area Treasure Ship stagedatas!!");
+        else if (Tables.GetStringFromLabel(Stages, ship, ModelColumn) is not (null or "" or "none") and var model)
+            yield return Figures.StartRoutine(Figures.CreateAssetBundleAvatar(Object, name, model, Transform.Position, Transform.Rotation, true));
+        else
+            Log.Error("Non Area Treasure Ship Model Name!!");
+    }
+
+    void Launch(QorAvatar ship, int area)
+    {
+        ship.Transform.SetParent(sManager.StageIconBase.Transform, keepWorld: false);
+        ship.Object.SetLayerTree((int)Layer.UI2D);
+        ship.SetScale(Size);
+        Rules.RotateObject(ship.Object, turned);
+        // It is shown and hidden with its area.
+        ship.Object.SetActive(!sManager.AllAreaIconController.TryGetValue(area, out var place) || place.DrawState);
+    }
+
+    void Moor(QorAvatar figure, int ship, int stage)
+    {
+        figure.Transform.LocalPosition = PlaceOver(stage);
+        berths[ship] = stage;
+        sManager.TreasureShipList[ship] = figure;
+        if (!sManager.TreasureShipArea.TryGetValue(ship / 100, out var ships))
+            sManager.TreasureShipArea[ship / 100] = ships = [];
+        ships.Add(figure);
+    }
+
+    /// <summary>Who taps the stage means the ship.</summary>
+    void Register(int ship, int stage)
+    {
+        berths[ship] = stage;
+        User.SetTreasureShipPosition(ship, stage);
+        sManager.TreasureShipStageID.Add(stage);
+        sManager.TreasureEventID[stage] = ship;
+    }
+
+    void SetupMapleShip(QorAvatar figure, int ship)
+    {
+        var area = ship / 100;
+        figure.Transform.LocalPosition = MaplePlace(area);
+        MapleOf(area)!.SetEnable(true);
+        (sManager.MapleShipAvaterList[area], sManager.MapleShipStageIDList[area]) = (figure, ship);
+    }
+
+    /// <summary>A ship without another free stage in its area stays where it is.</summary>
+    void DecisionTreasureShipMove(int ship)
+    {
+        var from = berths[ship];
+        var to = FreeStage(ship / 100, from) ?? from;
+        Register(ship, to);
+        if (to == from)
+            return;
+        var route = routes[ship] = [];
+        for (var stage = from; stage != to;)
+            route.Enqueue(stage += Math.Sign(to - from));
+        sManager.MoveTreasureShip.Add(ship);
+    }
+
+    int? FreeStage(int area, int except = 0)
+    {
+        int[] free = [.. Enumerable.Range(area * 100 + 1, Tables.GetIntFromLabel(Areas, area, "stage_num")).Where(stage => stage != except
+            && stage != Run.OpenStageID && !(stage == RaidPlace && sManager.CreateSpecialRaid) && !sManager.TreasureEventID.ContainsKey(stage))];
+        return free.Length > 0 ? free[Rand.Aside.Range(0, free.Length)] : null;
+    }
+
+    IEnumerator Sail()
+    {
+        var sailing = sManager.MoveTreasureShip;
+        while (sailing.Count > 0)
+        {
+            for (var i = sailing.Count - 1; i >= 0; i--)
+            {
+                // Its area may have gone out of sight, and with it the reason to sail.
+                if (routes.TryGetValue(sailing[i], out var route) && route.Count > 0 && sManager.TreasureShipList[sailing[i]].Alive() is { Object.Active: true } figure)
+                    PositionTween.Begin(figure.Object, HopTime, PlaceOver(route.Dequeue()));
+                else
+                {
+                    StopRemainingMoveShip(sailing[i]);
+                    sailing.RemoveAt(i);
+                }
+            }
+            yield return Wait.Seconds(HopTime);
+        }
+        sManager.IsTreasureShipMove = false;
+    }
+
+    Vector3 PlaceOver(int stage) => (sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(stage.ToString()).Alive()?.Transform.LocalPosition ?? default) with { Z = 0 }
+        + AreaPlace(stage / 100) + Berth;
+
+    Vector3 MaplePlace(int area) => MapleOf(area)!.GetMapleShipPosition(AreaPlace(area)) with { Z = Berth.Z };
+
+    /// <summary>Stages are as high as the party, their areas are higher.</summary>
+    Vector3 AreaPlace(int area) => new(sManager.StageIconBaseScript.AreaTrans[area - 1].Transform.LocalPosition.X, 0, 0);
+
+    QorMapleShipData? MapleOf(int area) => sManager.AllAreaIconController.GetValueOrDefault(area).Alive()?.GetMapleShipData();
 }

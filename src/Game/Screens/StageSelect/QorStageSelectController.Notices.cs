@@ -87,18 +87,6 @@ public partial class QorStageSelectController
         StartRoutine(ChangeAddingScene(screen));
     }
 
-    void StartRewardClear() => Open(sManager.RewardClearPopUp, popUp =>
-    {
-        popUp.EnabledRewardClearPopUp();
-        popUp.SetUpRewardClearPopUp();
-    });
-
-    void StartRewardListPopUp() => OpenPlain(sManager.RewardListPopUp, popUp =>
-    {
-        popUp.EnabledRewardListPopUp();
-        popUp.SetUpRewardListPopUp();
-    });
-
     void StartAchievementWithStage() => OpenPlain(sManager.AchievementWithStageList, list => list.StartDrawAchievementWithStageList());
 
     void StartTicketGuidePopUp() => OpenPlain(sManager.AchievementWithStageList, list => list.StartDrawTicketGuideStageList());
@@ -119,10 +107,8 @@ public partial class QorStageSelectController
     {
         sManager.BackButtonScr.Alive()?.StartChangeEffect(SubjugationTitle);
         SlideBackButton(isShown: true);
-        popUp.SetUpSubjugationInfoPopUp();
+        popUp.Show();
     });
-
-    void StartSubjugationResult() => Open(sManager.SubjugationResultPopUp, popUp => popUp.SetUpSubjugationResultPopUp());
 
     void TapTreasureChallenge(TreasureChallengType kind)
     {

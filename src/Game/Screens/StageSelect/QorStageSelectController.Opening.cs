@@ -20,6 +20,8 @@ public partial class QorStageSelectController
         [EVENT_BANNER_INFO] = map => map.EventBannerListController,
         [PURCHASE_STAGE_POPUP] = map => map.PurchaseStagePopUp,
         [ACHIEVEMENT_CLEAR] = map => map.AchievementClearPopUp,
+        [REWARD_CLEAR] = map => map.RewardClearPopUp,
+        [SUBJUGATION_RESULT] = map => map.SubjugationResultPopUp,
         [REQUEST_COUNT] = map => map.AdminPopUp,
         [NEW_INFO_NUM] = map => map.AdminPopUp,
         [FRIEND_REQUEST] = map => map.AddFriend,
@@ -79,8 +81,7 @@ public partial class QorStageSelectController
             case SHOW_WEB_INFO: StartWebInfo(); break;
             case GO_INFO_SCENE: StartInfoScene(); break;
 
-            case REWARD_CLEAR: StartRewardClear(); break;
-            case REWARD_LIST_POPUP: StartRewardListPopUp(); break;
+            case REWARD_LIST_POPUP: OpenPlain(sManager.RewardListPopUp, list => list.SetUpRewardListPopUp()); break;
             case ACHIEVEMENT_WITH_STAGE: StartAchievementWithStage(); break;
             case TICKET_GUIDE_POPUP: StartTicketGuidePopUp(); break;
             case DROP_ITEM_WITH_STAGE: StartDropItemWithStage(); break;
@@ -88,7 +89,6 @@ public partial class QorStageSelectController
             case RECIPE_LIST: PopUps.startRecipeList(); break;
 
             case SUBJUGATION_INFO: StartSubjugationInfo(); break;
-            case SUBJUGATION_RESULT: StartSubjugationResult(); break;
             case TC_LIST_POPUP_AUTO: TapTreasureChallenge(TreasureChallengType.LimitedTimeOffer); break;
             case NEW_USER_TC_LIST_POPUP_AUTO: TapTreasureChallenge(TreasureChallengType.NewUser); break;
 

@@ -131,6 +131,7 @@ public partial class QorStageSelectManager
         UpdateRotation(!isUpright);
         sController.ChangeScreenRotation();
         StageIconBaseMoveManager.ChangeScreenRotation();
+        TreasureShipController.Alive()?.ChangeScreenRotation();
         SelectBacker.Alive()?.ChangeScreenRotation();
         RankListController.Alive()?.ChangeScreenRotation();
         HelpList.Alive()?.ChangeScreenRotation();

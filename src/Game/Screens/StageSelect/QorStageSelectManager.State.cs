@@ -50,7 +50,6 @@ public partial class QorStageSelectManager
     public int DorpItemWithStageID { get; set; }
     public Vector3 DropItemWithStageButtonPos { get; set; }
 
-    public int MaxMoveTreasureShipCount { get; set; }
     public Dictionary<int, QorAreaIconController> AllAreaIconController { get; set; } = [];
 
     /// <summary>The figures on the map.</summary>
@@ -90,13 +89,10 @@ public partial class QorStageSelectManager
     public List<SceneObject> DestroyEventList { get; set; } = [];
 
     // Ships, by their key: a hundred for each area and the number of the ship.
-    public List<int> TreasureShipStageIDList { get; set; } = [];
     public List<int> TreasureShipStageID { get; set; } = [];
     public List<int> MoveTreasureShip { get; set; } = [];
     public Dictionary<int, int> TreasureEventID { get; set; } = [];
-    public Dictionary<int, int> MoveShipStageIDList { get; set; } = [];
     public Dictionary<int, QorAvatar> TreasureShipList { get; set; } = [];
-    public Dictionary<int, PositionTween> TreasureShipTween { get; set; } = [];
     public Dictionary<int, List<QorAvatar>> TreasureShipArea { get; set; } = [];
     public Dictionary<int, QorAvatar> MapleShipAvaterList { get; set; } = [];
     public Dictionary<int, int> MapleShipStageIDList { get; set; } = [];

@@ -102,8 +102,6 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.ACHIEVEMENT_WITH_STAGE or STAGE_PHASE.TICKET_GUIDE_POPUP: sManager.AchievementWithStageList.Alive()?.TapBackButton(); break;
             case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
             case STAGE_PHASE.MENU_OPEN: sManager.MenuPanelController.Alive()?.TapMenuButton(); break;
-            case STAGE_PHASE.SUBJUGATION_RESULT: sManager.SubjugationResultPopUp.Alive()?.CloseSubjugationResultPopUp(); break;
-            case STAGE_PHASE.REWARD_CLEAR: sManager.RewardClearPopUp.Alive()?.TapSalariesOKButton(); break;
             case STAGE_PHASE.REWARD_LIST_POPUP: sManager.RewardListPopUp.Alive()?.TapBackButton(); break;
             case STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM: sManager.npcFriendCountResetPopup.Alive()?.ClosePopup(); break;
             case STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE

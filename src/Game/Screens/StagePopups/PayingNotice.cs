@@ -1,0 +1,30 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>A card over the map that hands something over. What is new to the player is revealed in front of it.</summary>
+public abstract class PayingNotice : MapNotice
+{
+    static readonly Vector3 revealPlace = new(0, 0, -1500);
+
+    public Template newItemGetPrefab;
+
+    /// <summary>Something new is shown: the back key waits.</summary>
+    internal bool ItemGetEndPerform;
+
+    /// <summary>Told by the reveal.</summary>
+    public void ItemGetPerformEnd() => ItemGetEndPerform = false;
+
+    protected IEnumerator Reveal(List<QorItemGetInfo> things)
+    {
+        if (things.Count == 0 || Instantiate(newItemGetPrefab, Transform)?.Get<QorNewItemGet>() is not { } reveal)
+            yield break;
+        ItemGetEndPerform = true;
+        reveal.Transform.LocalPosition = revealPlace;
+        reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
+        reveal.Init(things, true, true, true);
+        while (ItemGetEndPerform && reveal != null)
+            yield return null;
+        ItemGetEndPerform = false;
+    }
+}

@@ -91,14 +91,14 @@ public class QorSearchSupporterController : Component
     {
         var way = Rand.Aside.Range(0, (int)FullTurn) * MathF.PI / 180;
         var (from, to) = (NowPosition, OriginPosition + new Vector3(MathF.Cos(way), MathF.Sin(way), 0) * Rand.Aside.Range(1, Radius + 1));
-        model.LocalEuler = OriginAngle + new Vector3(0, Facing(to - from), 0) + (pet?.MoveAdjustAngle ?? default);
+        model.LocalEuler = OriginAngle + new Vector3(0, Facing(to - from), 0) + (pet.Alive()?.MoveAdjustAngle ?? default);
         for (float passed = 0; passed < WalkTime; passed += Time.Frame)
         {
-            pet?.GoMoveSkillForSearch();
-            model.LocalPosition = Vector3.Lerp(from, to, passed / WalkTime);
+            pet.Alive()?.GoMoveSkillForSearch();
+            model.LocalPosition = Maths.Lerp(from, to, passed / WalkTime);
             yield return null;
         }
-        pet?.StopMoveSkillForSearch();
+        pet.Alive()?.StopMoveSkillForSearch();
         NowPosition = to;
     }
 

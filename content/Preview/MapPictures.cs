@@ -33,9 +33,10 @@ internal static class MapPictures
                 map.SetAreaColor(area, map.EraseColor);
 
             var visitors = Bundle.Open(File.ReadAllBytes(Path.Combine(outFolder, "patch", "android", "P_EventStage.csv")));
-            for (var i = 0; i < Stages.Events.Length; i++)
+            StageDef[] isles = [.. Stages.EventIsles];
+            for (var i = 0; i < isles.Length; i++)
             {
-                var isle = Objects.Instantiate(visitors.Load<Template>("EventStage_" + Stages.Events[i].Stage.Id), map.EventBase.Transform)!;
+                var isle = Objects.Instantiate(visitors.Load<Template>("EventStage_" + isles[i].Id), map.EventBase.Transform)!;
                 isle.At(-QorStageIconBase.Pitch * (i + 1), 0);
                 isle.Get<QorStageIcon>()!.UpdateImageState(true);
             }
@@ -46,7 +47,7 @@ internal static class MapPictures
                 root.ManualHeight = 614 * height / Math.Min(width, height);
                 var size = isUpright ? Screens.IsleMap.Upright : Screens.IsleMap.Sideways;
                 scale.Scaled(size, size, size);
-                for (var area = isUpright ? 1 : 1 - Stages.Events.Length; area <= (isUpright ? 1 : Stages.Areas.Length); area++)
+                for (var area = isUpright ? 1 : 1 - isles.Length; area <= (isUpright ? 1 : Stages.Areas.Length); area++)
                 {
                     map.Object.At(-QorStageIconBase.Pitch * (area - 1), -QorStageIconBase.RowHeight);
                     var path = Path.Combine(outFolder, "look", $"map{area}{(isUpright ? "v" : "")}.png");

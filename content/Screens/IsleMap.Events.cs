@@ -9,6 +9,11 @@ internal static partial class IsleMap
     /// <summary>Beyond the only stage, so that its way is free; the label of its time hangs over the party.</summary>
     internal static readonly Vector2 Camp = new(112, 8);
 
+    const float ModelSize = 200;
+
+    /// <summary>Carried by the button of an isle on which the stages of the day are listed.</summary>
+    const int ListOfDay = 888888;
+
     /// <param name="isGuide">Somebody explains there what these isles are.</param>
     /// <param name="isHouse">The player goes in, and nothing is won or lost outside.</param>
     public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks, bool isGuide, bool isHouse = false) =>
@@ -34,7 +39,13 @@ internal static partial class IsleMap
             var place = isle.Way[^1] * Size;
             Stage(body.Child("Stage").At(0, 0, StageZ).OnIsle(place), icon, stage, marks, icon, nameof(icon.PressScreen),
                 isHouse ? nameof(icon.TapCasinoStageButton) : nameof(icon.TapEventStageButton));
-            if (isHouse)
+            var isList = stage.Waves.Length == 0 || stage == Stages.SevenHooks;
+            if (stage == Stages.SevenHooks)
+            {
+                icon.bCollider.Object.Name = ListOfDay + "Button";
+                icon.EventModelBase = body.Child("Weathercock").At(-20, 150, StageZ);
+            }
+            if (isList)
             {
                 foreach (var star in icon.Stars)
                     star.Object.Off();
@@ -46,4 +57,15 @@ internal static partial class IsleMap
             shown.ObjectList = [body.Transform];
             o.SetLayerTree((int)Layer.UI2D);
         });
+
+    /// <summary>In the size of all models on isles, which the map makes larger.</summary>
+    public static Template Weathercock(Atlas marks) => Author.Template("Weathercock", o =>
+    {
+        var vane = o.Child("Vane").Scaled(1 / ModelSize, 1 / ModelSize, 1);
+        vane.Mark(marks, "pole", 0, 0, 14, 76);
+        var bird = vane.Child("Turning").At(0, 46);
+        bird.Mark(marks, "bird", 0, 0, 66, 40, depth: 1);
+        bird.Swings(20, 3.1f);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
 }

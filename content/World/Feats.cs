@@ -88,7 +88,7 @@ internal static class Feats
         .. Stages.Events.Select((visitor, i) => Won(51001 + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
         new(51051, Season, ("Meet all nine visitors", "九つの来訪をすべて迎える"), Condition.Group, 0, (Items.GreatGift, 1))
         {
-            Group = [.. Stages.Events.Select((_, i) => 51001 + i)], Title = ("Host of the Isles", "島々の迎え人"),
+            Group = [.. Enumerable.Range(51001, 9)], Title = ("Host of the Isles", "島々の迎え人"),
         },
 
         .. Boxes(TreasureChallengType.NewUser, 60001, Items.WhiteTicket, 2530001, Items.Stone, Items.RedTicket, 2510003, Items.BigStone, Items.SmallGift),

@@ -52,7 +52,8 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     {
         get
         {
-            var usual = Enemies.Where(enemy => !enemy.Boss).Max(enemy => enemy.Level1);
+            // Some bosses are alone.
+            var usual = Enemies.Where(enemy => !enemy.Boss).Select(enemy => enemy.Level1).DefaultIfEmpty(Boss?.Level1 ?? 0).Max();
             return Boss == null ? usual : (usual + Boss.Level1) / 2;
         }
     }
@@ -97,7 +98,25 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
 
     /// <summary>What some of the Hush keep for a party with the right member in it.</summary>
     public OldBoxDef[] OldBoxes { get; init; } = [];
+
+    /// <summary>Where it lies together with others; on an isle of its own without. That isle opens a list.</summary>
+    public StageDef? Isle { get; init; }
+
+    /// <summary>Isle and place in its list, as the client numbers them; 0 where the kind of the stage says all.</summary>
+    public int Group { get; init; }
+
+    /// <summary>Coins for which it opens for an hour.</summary>
+    public int Fee { get; init; }
+
+    /// <summary>Minutes for which it can be played each time it opens.</summary>
+    public int Sand { get; init; }
+
+    /// <summary>Hours from one opening to the next on the same day; it opens once without.</summary>
+    public int Every { get; init; }
 }
+
+/// <summary>Some of the stages of an isle, behind a line in its list.</summary>
+internal sealed record RoomDef(StageDef Isle, Words Name, params int[] Stages);
 
 /// <param name="For">Whom the enemy gives its box to.</param>
 /// <param name="Chance">Of 100.</param>

@@ -1,10 +1,12 @@
+using Vantoria.Content.Art.Pictures;
+
 namespace Vantoria.Content.World;
 
 /// <summary>What follows from the lines of areas and stages, for the client and for the server's plans.</summary>
 internal static class StageRows
 {
     public const int NameTexts = 700000000;
-    const int PriceTexts = 730000000;
+    const int PriceTexts = 730000000, RoomTexts = 731000000;
 
     /// <summary>The first is the heading; then follow what is said of each area and of each stage.</summary>
     const int TechnicalTexts = 740000000, UltimateTexts = 760000000;
@@ -41,6 +43,8 @@ internal static class StageRows
             var (stage, type, hour, hours) = Stages.Events[i];
             var played = Write(stage, null, tables, texts);
             played["event_sort"] = i + 1;
+            if (Stages.Events[i].Isle is { } isle)
+                WriteIsle(isle, i + 1, tables, texts);
             if (Stages.Events[i].Price is { } price)
             {
                 texts.Add(PriceTexts + stage.Id, price.For, SourceOf(stage));
@@ -51,8 +55,32 @@ internal static class StageRows
             var row = tables["events"].Add(stage.Id, SourceOf(stage));
             (row["event_type"], row["from_hour"], row["hours"], row["discount"]) = ((int)type, hour, hours, Stages.Events[i].Discount);
             row["play_num"] = Stages.Events[i].Plays;
+            (row["group_type"], row["coin_price"], row["play_time"], row["every"]) = (Stages.Events[i].Group, Stages.Events[i].Fee, Stages.Events[i].Sand, Stages.Events[i].Every);
             row["days"] = Stages.Events[i].Days.Sum(day => 1 << (int)day);
             VisitorRows.Write(Stages.Events[i], played, tables, SourceOf(stage));
+        }
+    }
+
+    /// <summary>An isle that opens a list stands where the first of its stages would.</summary>
+    static void WriteIsle(StageDef isle, int sort, TableSet tables, TextBook texts)
+    {
+        if (tables["stagedatas"].Find(isle.Id) is { } stage)
+        {
+            // Of several stages of a kind, the one with a model has the isle.
+            if (isle.Waves.Length > 0)
+                stage["event_stage_model_name"] = EventIsle.Weathercock;
+            return;
+        }
+        texts.Add(NameTexts + isle.Id, isle.Name, SourceOf(isle));
+        var row = tables["stagedatas"].Add(isle.Id, SourceOf(isle));
+        (row["stage_name_id"], row["event_sort"], row["event_stage_model_name"], row["story_before"], row["story_after"]) = (NameTexts + isle.Id, sort, "none", "none", "none");
+        foreach (var room in Stages.Rooms.Where(room => room.Isle == isle))
+        {
+            var number = tables["stagecompositedispdata"].Rows.Count() + 1;
+            texts.Add(RoomTexts + number, room.Name, SourceOf(isle));
+            var line = tables["stagecompositedispdata"].Add(number, SourceOf(isle));
+            (line["parent_stage_id"], line["group_id"], line["text_id"]) = (isle.Id, number, RoomTexts + number);
+            line["child_stage_id"] = string.Join('$', room.Stages);
         }
     }
 

@@ -29,6 +29,8 @@ internal static class Stages
     public static AreaDef AreaOf(StageDef stage) =>
         Array.Find(Areas, area => area.Id == stage.Area) ?? Planets.All.Select(planet => planet.Area).Single(area => area.Id == stage.Area);
 
+    static readonly DayOfWeek[] weekend = [DayOfWeek.Saturday, DayOfWeek.Sunday, DayOfWeek.Monday], midweek = [DayOfWeek.Tuesday, DayOfWeek.Wednesday, DayOfWeek.Thursday];
+
     /// <summary>Places with rules of their own.</summary>
     public const int HighWaterPlace = 133, MatineePlace = 238;
 
@@ -67,13 +69,25 @@ internal static class Stages
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Claybell.Or(HushedCrane), Claybell], [TheGreatHush]], Extra: [KilnEcho]),
     ];
 
+    // Isles with several stages. What the client numbers by their kind, it looks for below these ids.
+    public static readonly StageDef OddsAndEnds = new(99811, ("The Odds and Ends", "半端ものの島"), 0, []),
+        TwoCellars = new(99833, ("The Two Cellars", "ふたつの地下蔵"), 0, []),
+        Turnstile = new(99822, ("The Turnstile", "回り木戸の島"), 0, []),
+        SevenHooks = new(10010, ("The Seven Hooks", "七つの鉤"), Items.WhiteTicket, [[Knotling, Mossling], [Mossling, null, Buttoncap], [Knotling, Buttoncap, Knotling]]) { Place = 102 };
+
+    public static readonly RoomDef[] Rooms =
+    [
+        new(TwoCellars, ("The jam cellar", "ジャムの蔵"), 10023, 10024),
+        new(TwoCellars, ("The coal cellar", "石炭の蔵"), 10025, 10026),
+    ];
+
     /// <summary>From the first area outwards.</summary>
     public static readonly EventDef[] Events =
     [
         new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
             EventStageType.Seasonal) { Rush = (5, 2) },
         new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, BigTop]]) { Place = 234, IsOpen = true },
-            EventStageType.Seasonal, FromHour: 18, Hours: 2)
+            EventStageType.Guerrilla, FromHour: 18, Hours: 2)
         {
             Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),
             Discount = 25,
@@ -96,7 +110,54 @@ internal static class Stages
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
             OldBoxes = [new(NaptimeCat, Items.BellStone, "Magpie", 100), new(Drumskin, 970008, "Yarrow", 50)],
         },
+
+        // One chore hangs there on each day, and one on all.
+        new(SevenHooks, EventStageType.Week) { Days = Enum.GetValues<DayOfWeek>(), Isle = SevenHooks },
+        new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone, [[Soapling, Sockling], [Soapling, null, Sidler], [Sockling, Soapling, Sidler]]) { Place = 202 },
+            EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks },
+        new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone, [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
+            EventStageType.Week) { Days = [DayOfWeek.Tuesday, DayOfWeek.Friday], Isle = SevenHooks },
+        new(new(10013, ("Weeding Day", "草取りの日"), Items.Stone, [[Pithling, Nutling], [Nutling, null, Pithling], [Pithling, Nutling, Pithling]]) { Place = 203 },
+            EventStageType.Week) { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday], Isle = SevenHooks },
+        new(new(10014, ("Day of Rest", "お休みの日"), Items.RedTicket, [[Sockling, Sockling], [NaptimeCat], [Sockling, NaptimeCat]]) { Place = 204 },
+            EventStageType.Week) { Days = [DayOfWeek.Sunday], Isle = SevenHooks },
+
+        // While one is open the other waits.
+        new(new(10015, ("Ebb", "引き潮"), 2510003, [[Reedling, Reedling], [Siltback, Reedling], [Reedling, Siltback, Reedling]]) { Place = 301 },
+            EventStageType.PlayTimeLimit, FromHour: 0, Hours: 1) { Every = 2, Sand = 30 },
+        new(new(10016, ("Flood", "満ち潮"), 2510003, [[Reedling, Butterball], [Reedling, Siltback], [Siltback, Butterball, Reedling]]) { Place = 302 },
+            EventStageType.PlayTimeLimit, FromHour: 1, Hours: 1) { Every = 2, Sand = 30 },
+        new(new(10017, ("The Pincushion", "針山"), Items.BigStone, [[null, Visitors.Pincushion]]) { Place = 104 }, EventStageType.DamageTrial)
+            { Days = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday, DayOfWeek.Sunday] },
+
+        new(new(10018, ("Copper Stairs", "銅の段"), Items.WhiteTicket, [[Buttoncap, Knotling], [Wickmoth, Buttoncap], [Lidling, Buttoncap, Wickmoth]]) { Place = 103 },
+            EventStageType.CoinDungeon) { Fee = 200, Rush = (23, 3), Isle = Turnstile },
+        new(new(10019, ("Silver Stairs", "銀の段"), Items.RedTicket, [[Reedling, BrickHeap], [Siltback, Reedling], [BrickHeap, Siltback, Reedling]]) { Place = 303 },
+            EventStageType.CoinDungeon) { Fee = 800, Rush = (23, 3), Isle = Turnstile },
+
+        new(new(10020, ("A Single Sock", "片方の靴下"), Items.SmallStone, [[Mossling, Mothling], [Sockling], [Mossling, Sockling]]) { Place = 103 },
+            EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1001 },
+        new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone, [[Buttoncap, Mossling], [Buttoncap, null, Buttoncap], [Buttoncap, Knotling, Buttoncap]]) { Place = 105 },
+            EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002 },
+        new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]]) { Place = 106 },
+            EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1003 },
+
+        new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone, [[Lidling, Lidling], [Lidling, null, Nutling], [Nutling, Lidling, Nutling]]) { Place = 205 },
+            EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000001 },
+        new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone, [[Butterball, Lidling], [LayerCake, Lidling], [Butterball, null, LayerCake]]) { Place = 206 },
+            EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002 },
+        new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401 },
+            EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
+        new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Emberling, Sootwing], [Claybell, Sootwing], [Emberling, Claybell, Sootwing]]) { Place = 402 },
+            EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000004 },
+
+        // Whoever has not called them yet can see what they do.
+        new(new(10027, ("The Guests' Landing", "客人の桟橋"), Items.RedTicket, [[Reedling, Sidler], [Siltback, Sidler], [Reedling, Siltback, Sidler]]) { Place = 304 },
+            EventStageType.Collabo) { Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday], Lent = (["Crumb", "Noon", "Blink", "Limelight"], 24) },
     ];
+
+    /// <summary>One icon of the map each.</summary>
+    public static IEnumerable<StageDef> EventIsles => Events.Select(visitor => visitor.Isle ?? visitor.Stage).Distinct();
 
     /// <summary>Also those that come and go, and those of other worlds.</summary>
     public static IEnumerable<StageDef> Everywhere => [.. All, .. Events.Select(visitor => visitor.Stage), .. Planets.All.SelectMany(planet => planet.Stages).Select(stage => stage.Stage)];

@@ -17,5 +17,9 @@ internal static class Visitors
     public static readonly EnemyDef EndlessScarf = new(1890, ("Endless Scarf", "終わらないマフラー"), "P_EndlessScarf", Water, 36, 900, 190, 60, 1.2f, Scale: 150, Boss: true, Wool: 0x4E9AC0)
         { HpTimes = 12 };
 
-    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, EndlessScarf];
+    // Nobody ever gets through it. It only counts, until its pins have sent everybody home.
+    public static readonly EnemyDef Pincushion = new(1891, ("Pincushion", "針山さん"), "P_Buttoncap", None, 20, 30_000, 60, 0, 1.2f, Scale: 260, Boss: true, Wool: 0xE8506A)
+        { HpTimes = 1000 };
+
+    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, EndlessScarf, Pincushion];
 }

@@ -14,7 +14,8 @@ public class VisitorTests
     [Fact]
     public void Good_aim_wins_there_at_their_level()
     {
-        var lost = Stages.Events.Where(visitor => !Enumerable.Range(1, 3).Any(seed => new Bout(BoutTests.Packed(), visitor.Stage.Id, 0, Sparring.Good, seed).Play() is { IsWon: true, Faults.Count: 0 }));
+        // Nobody wins a damage trial; it ends.
+        var lost = Stages.Events.Where(visitor => visitor.Type != EventStageType.DamageTrial && !Enumerable.Range(1, 3).Any(seed => new Bout(BoutTests.Packed(), visitor.Stage.Id, 0, Sparring.Good, seed).Play() is { IsWon: true, Faults.Count: 0 }));
         Assert.Empty(lost.Select(visitor => visitor.Stage.Name.En));
     }
 

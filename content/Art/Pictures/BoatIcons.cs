@@ -21,7 +21,9 @@ internal static class BoatIcons
     }, outputs => outputs.Bundle(IconAtlas.Make(Name, .5f,
     [
         .. MapIsle.All.Select((isle, i) => (NameOf(i + 1), Paint(isle, 100), 0f)),
-        .. Stages.Events.Select(visitor => visitor.Stage.Id).Append(ReelRows.House.Id).Select(isle => (NameOf(isle), Paint(EventIsle.Of(isle), 176), 0f)),
+        .. Stages.EventIsles.Append(ReelRows.House).Select(isle => (NameOf(isle.Id), Paint(EventIsle.Of(isle.Id), 176), 0f)),
+        .. Stages.Events.Where(visitor => visitor.Isle != null && visitor.Isle != visitor.Stage)
+            .Select(visitor => (NameOf(visitor.Stage.Id), Paint(EventIsle.Of(visitor.Isle!.Id), 176), 0f)),
     ])));
 
     static string NameOf(int place) => $"icon_{place:D5}";

@@ -6,21 +6,26 @@ namespace Vantoria.Content.Art.Pictures;
 // Those that come on some days of the week.
 internal static partial class EventIsle
 {
-    static readonly (int, int, int, int) green = (0xF7E0AE, 0xC8E67A, 0x86C45C, 0x9A6A50), pale = (0xF2FBF4, 0xA8E0CC, 0x5FB8AC, 0x7F9CB4),
-        dusk = (0xF0C08A, 0xC88AB0, 0x8A5A96, 0x7A4658), warm = (0xF2C888, 0xE8A868, 0xB8684A, 0x5E3A4A);
+    static (int, int, int, int) Green => (0xF7E0AE, 0xC8E67A, 0x86C45C, 0x9A6A50);
+
+    static (int, int, int, int) Pale => (0xF2FBF4, 0xA8E0CC, 0x5FB8AC, 0x7F9CB4);
+
+    static (int, int, int, int) Dusk => (0xF0C08A, 0xC88AB0, 0x8A5A96, 0x7A4658);
+
+    static (int, int, int, int) Warm => (0xF2C888, 0xE8A868, 0xB8684A, 0x5E3A4A);
 
     static readonly Dictionary<int, MapIsle> weekly = new()
     {
-        [10003] = Isle(pale, new((-150, 92, 20), Smoke: [], Flags: [(206, 40)], Glints: [(-10, 46), (70, 36), (130, 50)]), Harbour),
-        [10004] = Isle(green, new((150, 100, 20), Smoke: [(34, 132)], Flags: [(-220, 0)]), TeaTable),
-        [10005] = Isle(pale, new((-160, 84, 20), Smoke: [], Flags: [], Glints: [(60, 50)]), DyeWorks),
-        [10006] = Isle(warm, new((160, 92, 20), Smoke: [], Flags: [(-206, 30)]), Cobbler),
-        [10007] = Isle(warm, new((-170, 70, 20), Smoke: [(204, 92)], Flags: []), Scarf),
-        [10008] = Isle(dusk, new((170, 70, 20), Smoke: [], Flags: [(-70, 150), (110, 150)], Lights: [(-96, 20), (-30, 14), (40, 14), (110, 20)]), Theatre),
-        [10009] = Isle(dusk, new((-160, 70, 20), Smoke: [(92, 168)], Flags: [], Lights: [(60, 92)]), Attic),
+        [10003] = Isle(Pale, new((-150, 92, 20), Smoke: [], Flags: [(206, 40)], Glints: [(-10, 46), (70, 36), (130, 50)]), Harbour),
+        [10004] = Isle(Green, new((150, 100, 20), Smoke: [(34, 132)], Flags: [(-220, 0)]), TeaTable),
+        [10005] = Isle(Pale, new((-160, 84, 20), Smoke: [], Flags: [], Glints: [(60, 50)]), DyeWorks),
+        [10006] = Isle(Warm, new((160, 92, 20), Smoke: [], Flags: [(-206, 30)]), Cobbler),
+        [10007] = Isle(Warm, new((-170, 70, 20), Smoke: [(204, 92)], Flags: []), Scarf),
+        [10008] = Isle(Dusk, new((170, 70, 20), Smoke: [], Flags: [(-70, 150), (110, 150)], Lights: [(-96, 20), (-30, 14), (40, 14), (110, 20)]), Theatre),
+        [10009] = Isle(Dusk, new((-160, 70, 20), Smoke: [(92, 168)], Flags: [], Lights: [(60, 92)]), Attic),
     };
 
-    static readonly MapIsle house = Isle(green, new((-150, 80, 20), Smoke: [(96, 206)], Flags: [(-216, 10), (226, 20)],
+    static readonly MapIsle house = Isle(Green, new((-150, 80, 20), Smoke: [(96, 206)], Flags: [(-216, 10), (226, 20)],
         Lights: [(-66, 132), (-20, 120), (30, 116), (80, 120), (126, 132)]), MedalHouse);
 
     static MapIsle Isle((int, int, int, int) colors, IsleLife life, Action<Canvas, Shape> furnish) =>

@@ -10,6 +10,9 @@ internal static partial class EventIsle
 {
     const string Bundle = "P_EventStage";
 
+    /// <summary>Turns over the isle whose stages change with the day.</summary>
+    public const string Weathercock = Bundle + ":Weathercock";
+
     /// <summary>By stage. The way leads from the landing to the stage.</summary>
     static readonly Dictionary<int, MapIsle> isles = new()
     {
@@ -39,16 +42,17 @@ internal static partial class EventIsle
         // Fonts lie in the bundle that every game has.
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font };
         var marks = MapArt.Marks("event_marks");
-        foreach (var (stage, _, _, _) in Stages.Events)
+        foreach (var stage in Stages.EventIsles)
         {
             var isle = Of(stage.Id);
             bundle.Add(IsleMap.Event(stage, isle, MapArt.TextureOf("event_" + stage.Id, isle.Paint()), marks, stage == Stages.Events[0].Stage));
         }
+        bundle.Add(IsleMap.Weathercock(marks));
         bundle.Add(IsleMap.Event(ReelRows.House, house, MapArt.TextureOf("event_" + ReelRows.House.Id, house.Paint()), marks, isGuide: false, isHouse: true));
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
-    public static MapIsle Of(int stage) => stage == ReelRows.House.Id ? house : isles.GetValueOrDefault(stage) ?? weekly[stage];
+    public static MapIsle Of(int stage) => stage == ReelRows.House.Id ? house : isles.GetValueOrDefault(stage) ?? weekly.GetValueOrDefault(stage) ?? kinds[stage];
 
     static void Meadow(Canvas c, Shape land)
     {

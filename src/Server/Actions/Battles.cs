@@ -54,6 +54,7 @@ internal sealed class Battles(Realm realm)
         player.Battle.CoinBonus = coinBonus.Of(player, own, friend);
         player.Battle.ExperienceRates = experienceBonus.Of(player, kind, own, friend);
         PayMaterials(player, player.Battle);
+        events.Begin(player, stage);
         if (kind == BattleKind.Planet)
             frontier.Begin(player, player.Battle);
         if (isRecommended)

@@ -30,8 +30,16 @@ internal sealed class EventStages(Realm realm)
 
     public bool IsRunning(Player player, int stage) =>
         Events.Has(stage) && EndOf(Events[stage], realm.LocalTime(player)) is not null
+        && (KindOf(stage) != BattleKind.Hourglass || SandOf(player, Events[stage]).Left > TimeSpan.Zero)
         && (KindOf(stage) != BattleKind.CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now)
         && (KindOf(stage) != BattleKind.FewPlays || player.Stages.GetValueOrDefault(stage)?.PlaysOn(realm.LocalTime(player)) is not { } plays || plays < Events[stage].Int("play_num"));
+
+    /// <summary>The first battle after a stage has opened turns its hourglass.</summary>
+    public void Begin(Player player, int stage)
+    {
+        if (KindOf(stage) == BattleKind.Hourglass && SandOf(player, Events[stage]) is { IsRunning: false, Left: var left })
+            player.BoughtStages[stage] = new BoughtStage { Until = realm.Now + left };
+    }
 
     public JsonArray List(Request request, Player player) =>
         Records.List(Events.Rows.Select(row => Record(request, player, row)).Where(record => record != null));
@@ -47,13 +55,21 @@ internal sealed class EventStages(Realm realm)
         record.Remove("cleared");
         record["event_type"] = row.Int("event_type");
         record["group_type"] = row.Int("group_type");
-        record["weekday"] = row.Int("days") == 0 ? -1 : (int)now.DayOfWeek;
+        record["weekday"] = row.Int("days") == 0 ? -1 : NumberOf(now.DayOfWeek);
         record["end_time"] = Records.Digits(end);
         record["time_limit"] = (int)Math.Ceiling((end - now).TotalMinutes);
         record["clf"] = stage.Cleared ? 1 : 0;
         record["pcnt"] = KindOf(id) == BattleKind.FewPlays ? stage.PlaysOn(now) : stage.Plays;
         record["play_num"] = row.Int("play_num");
         record["ratio_ent"] = DiscountOf(id);
+        if (KindOf(id) == BattleKind.Hourglass)
+        {
+            var (left, isRunning) = SandOf(player, row);
+            (record["event_playtime"], record["time_limit"], record["second_time"]) = (row.Int("play_time"), (int)Math.Ceiling(left.TotalMinutes), isRunning ? 1 : 0);
+        }
+        // Such stages tell how much is left of how much.
+        if (KindOf(id) == BattleKind.ShortVisit)
+            record["event_playtime"] = HoursOf(row) * 60;
         if (KindOf(id) == BattleKind.DamageTrial)
             record["md"] = request.Scramble(stage.BestDamage);
         if (frontier.IsBonusStageOpen(player, id) is { } isOpen)
@@ -80,7 +96,7 @@ internal sealed class EventStages(Realm realm)
     public string Notices(DateTime day)
     {
         var openings = Events.Rows
-            .Where(row => row.Int("hours") is > 0 and < HoursOfDay && row.IsOn(day))
+            .Where(row => row.Int("hours") is > 0 and < HoursOfDay && row.Int("every") == 0 && row.IsOn(day))
             .Select(row => string.Create(CultureInfo.InvariantCulture, $"{row.Int("stage_id")},{row.Int("from_hour"):D2}00"));
         var list = string.Join(',', openings);
         return list.Length == 0 ? "" : day.ToString("yyyyMMdd", CultureInfo.InvariantCulture) + "," + list;
@@ -88,10 +104,30 @@ internal sealed class EventStages(Realm realm)
 
     static int Rest(Player player, int stage) => player.BoughtStages.GetValueOrDefault(stage)?.Left ?? 0;
 
+    /// <summary>How long the stage can still be played since it has opened, and whether that time runs already.</summary>
+    (TimeSpan Left, bool IsRunning) SandOf(Player player, Row row)
+    {
+        var now = realm.LocalTime(player);
+        var untilEnd = (EndOf(row, now) ?? now) - now;
+        var turned = player.BoughtStages.GetValueOrDefault(row.Int("stage_id"))?.Until ?? default;
+        // What was turned at an earlier opening ran out before this one.
+        if (turned > realm.Now + untilEnd - TimeSpan.FromHours(HoursOf(row)))
+            return (turned > realm.Now ? turned - realm.Now : TimeSpan.Zero, true);
+        var sand = TimeSpan.FromMinutes(row.Int("play_time"));
+        return (sand < untilEnd ? sand : untilEnd, false);
+    }
+
+    /// <summary>From Monday, 1, to Sunday, 7: the client knows no day 0.</summary>
+    static int NumberOf(DayOfWeek day) => day == DayOfWeek.Sunday ? 7 : (int)day;
+
+    static int HoursOf(Row row) => row.Int("hours") is var given and > 0 ? given : HoursOfDay;
+
     static DateTime? EndOf(Row row, DateTime now)
     {
-        var hours = row.Int("hours") is var given and > 0 ? given : HoursOfDay;
+        var hours = HoursOf(row);
         var start = now.Date.AddHours(row.Int("from_hour"));
+        if (row.Int("every") is > 0 and var every && now > start)
+            start = start.AddHours((int)(now - start).TotalHours / every * every);
         return row.IsOn(now) && now >= start && now < start.AddHours(hours) ? start.AddHours(hours) : null;
     }
 }

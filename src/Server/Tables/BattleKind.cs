@@ -4,12 +4,19 @@ namespace Vantoria.Server.Tables;
 internal enum BattleKind
 {
     TreasureShip = 3,
+
+    /// <summary>On a stage that is open for a few hours of a day.</summary>
+    ShortVisit = 4,
+
     RunawayShip = 5,
 
     /// <summary>Nobody fights there.</summary>
     MedalHouse = 10,
 
     Hunt = 13,
+
+    /// <summary>On a stage that can be played only for some minutes after it has opened.</summary>
+    Hourglass = 14,
 
     /// <summary>On a stage that is bought for a while.</summary>
     CoinStage = 16,

@@ -1,0 +1,130 @@
+using Vantoria.Content.Art.Scenery;
+using static System.MathF;
+
+namespace Vantoria.Content.Art.Pictures;
+
+// Isles with rules of their own: those of the hour, those that are paid, and those on which several stages lie.
+internal static partial class EventIsle
+{
+    static readonly Dictionary<int, MapIsle> kinds = new()
+    {
+        [10010] = Isle(Green, new((170, 84, 20), Smoke: [], Flags: [(-226, 20), (216, 20)]), Hooks),
+        [10015] = Isle(Pale, new((-160, 84, 20), Smoke: [], Flags: [], Glints: [(40, 10), (110, 20)]), (c, land) => Hourglass(c, land, .3f)),
+        [10016] = Isle(Pale, new((-160, 84, 20), Smoke: [], Flags: [], Glints: [(-20, 10), (120, 20)]), (c, land) => Hourglass(c, land, .9f)),
+        [10017] = Isle(Dusk, new((-166, 80, 20), Smoke: [], Flags: [(216, 16)]), Cushion),
+        [10027] = Isle(Warm, new((176, 90, 20), Smoke: [], Flags: [(-226, 16)], Lights: [(-84, 116), (136, 116)]), Landing),
+        [99811] = Isle(Green, new((-176, 80, 20), Smoke: [], Flags: [(212, 20)]), OddsAndEnds),
+        [99822] = Isle(Warm, new((180, 78, 20), Smoke: [], Flags: [(-216, 26)], Lights: [(30, 150)]), Turnstile),
+        [99833] = Isle(Dusk, new((0, 150, 20), Smoke: [(150, 150)], Flags: [], Lights: [(-60, 50), (120, 50)]), Cellars),
+    };
+
+    /// <summary>A board with seven hooks, and on one of them what is to be done today.</summary>
+    static void Hooks(Canvas c, Shape land)
+    {
+        foreach (var x in (ReadOnlySpan<float>)[-104, 144])
+            c.Wood(Shape.Line(x, 20, x, 128, 6, 5), 0x9A6238, 2, 4, degrees: 90);
+        c.Wood(Shape.Box(20, 122, 286, 28, 9), 0xC98A4E, 5, 8, ink: 1.8f);
+        int[] colors = [0xE8607E, 0xF2A23A, 0xFFD34E, 0x7FC05A, 0x4E9AD0, 0x8A74C0, 0xFFF0D2];
+        for (var i = 0; i < 7; i++)
+        {
+            var x = -100 + i * 40;
+            c.Brass(Shape.Path(3, 3, new(x, 116), new(x, 100), new(x + 8, 98)), ink: 1);
+            if (i == 3)
+                c.Wool(Shape.Box(x + 2, 66, 40, 58, 9), 0xFFF3DC, 5, 5, 1.4f).Fill(Shape.Box(x + 2, 76, 26, 5, 2), 0xC83A4E).Fill(Shape.Box(x + 2, 62, 26, 5, 2), 0xC83A4E);
+            else
+                c.Wool(Shape.Circle(x + 4, 86, 9), colors[i], 3, 3, 1.2f);
+        }
+        c.Tree(-160, 50, .6f, 0x7FC05A, 0x9A6238);
+        c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <param name="full">How high the sea stands in its lower half.</param>
+    static void Hourglass(Canvas c, Shape land, float full)
+    {
+        const float x = 40;
+        var lower = Shape.Polygon(10, new(x - 54, 22), new(x + 54, 22), new(x, 92));
+        var upper = Shape.Polygon(10, new(x - 54, 162), new(x + 54, 162), new(x, 92));
+        c.Fill(lower | upper, 0xF4FCFF, .72f);
+        c.Fade(lower & Shape.Box(x, 22, 130, 70 * full), 0x7ADCEC, 0x2E7EA0).Fade(upper & Shape.Box(x, 92, 130, 140 * (1.1f - full)), 0x7ADCEC, 0x2E7EA0);
+        c.Fill((lower | upper).Outline(2.6f), 0xFFFFFF, .9f);
+        foreach (var y in (ReadOnlySpan<float>)[16, 168])
+            c.Wood(Shape.Box(x, y, 136, 16, 6), 0xA86A40, 4, 5, ink: 1.6f);
+        foreach (var side in (ReadOnlySpan<float>)[-60, 60])
+            c.Wood(Shape.Line(x + side, 20, x + side, 164, 4, 4), 0x8A5638, 2, 3, degrees: 90, ink: 1.2f);
+        c.House(-140, 44, .66f, 0xFFF0D2, 0x3E8ABF);
+        c.Bushes(-104, 0x4E9A84, 0x8CCBA0, [0xFFFFFF, 0xFFD34E], land);
+    }
+
+    static void Cushion(Canvas c, Shape land)
+    {
+        c.Wool(Shape.Oval(30, 66, 116, 62), 0xE8506A, 12, 12, 2);
+        foreach (var x in (ReadOnlySpan<float>)[-46, -8, 30, 68, 106])
+            c.Fill(Shape.Path(2.4f, 2.4f, new(x, 8 + Abs(x - 30) * .12f), new(30 + (x - 30) * .8f, 70), new(30, 126)), 0xB83450, .55f);
+        int[] heads = [0xFFD34E, 0x4E9AD0, 0xFFFFFF, 0x7FC05A, 0xF2A23A, 0xC8A0E0];
+        for (var i = 0; i < 6; i++)
+        {
+            float x = -50 + i * 32, y = 112 - Abs(i - 2.5f) * 10;
+            c.Fill(Shape.Line(x, y - 6, x + (i - 2.5f) * 6, y + 44, 2, 2), 0xE8ECF4).Wool(Shape.Circle(x + (i - 2.5f) * 6, y + 48, 8), heads[i], 2, 2, 1.2f);
+        }
+        c.Bushes(-104, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFFFFF], land);
+    }
+
+    /// <summary>A jetty with trunks, and lanterns for whoever arrives late.</summary>
+    static void Landing(Canvas c, Shape land)
+    {
+        c.Wood(Shape.Box(26, 40, 250, 30, 6), 0xB8784A, 5, 8, ink: 1.6f);
+        for (var i = 0; i < 8; i++)
+            c.Fill(Shape.Line(-84 + i * 32, 28, -84 + i * 32, 52, 1.4f, 1.4f), 0x7A4A34, .7f);
+        foreach (var x in (ReadOnlySpan<float>)[-84, 136])
+            c.Wood(Shape.Line(x, 30, x, 110, 4, 3), 0x7A4A34, 2, 3, degrees: 90).Wool(Shape.Circle(x, 116, 13), 0xFFE08A, 3, 2, 1.4f).Glow(x, 116, 44, 44, 0xFFE08A, .5f);
+        foreach (var (x, y, w, h, color) in (ReadOnlySpan<(float, float, float, float, int)>)[(-30, 70, 62, 42, 0x3E8ABF), (40, 68, 52, 36, 0xC83A4E), (34, 102, 40, 28, 0x7FB45A)])
+            c.Felt(Shape.Box(x, y, w, h, 8), color, color, 5, 6, ink: 1.5f).Fill(Shape.Box(x, y, w - 4, 4, 1), 0xF2D9A0).Brass(Shape.Box(x, y - 2, 9, 11, 3), ink: 1);
+        c.House(-160, 50, .7f, 0xFFF0D2, 0xD8586A);
+        c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>Whatever lost its other half.</summary>
+    static void OddsAndEnds(Canvas c, Shape land)
+    {
+        c.Wool(Shape.Line(-60, 120, -60, 60, 22, 22).Melt(Shape.Line(-60, 56, -14, 46, 20, 20), 14), 0x3E9AA0, 6, 7, 1.6f)
+            .Fill(Shape.Box(-60, 126, 42, 9, 3), 0xFFF3DC).Fill(Shape.Box(-60, 106, 42, 6, 2), 0xFFF3DC, .8f);
+        c.Wool(Shape.Circle(64, 64, 42), 0xF2A23A, 9, 9, 1.8f);
+        for (var i = 0; i < 4; i++)
+            c.Fill(Shape.Path(2, 2, new(28 + i * 10, 46 + i * 16), new(64 + i * 3, 70 + i * 6), new(102 - i * 4, 56 + i * 13)), 0xB8682A, .6f);
+        c.Fill(Shape.Path(3, 2, new(96, 40), new(140, 20), new(176, 36), new(206, 16)), 0xF2A23A);
+        c.Wool(Shape.Circle(148, 70, 26), 0xE8607E, 6, 5, 1.6f).Fill(Shape.Circle(148, 70, 17).Outline(1.5f), 0xA83A52, .8f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(142, 64), (154, 64), (142, 76), (154, 76)])
+            c.Fill(Shape.Circle(x, y, 3), 0x7A2A3A);
+        c.Tree(-164, 48, .62f, 0x7FC05A, 0x9A6238);
+        c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>A gate that turns for coins, and stairs behind it.</summary>
+    static void Turnstile(Canvas c, Shape land)
+    {
+        for (var i = 0; i < 4; i++)
+            c.Felt(Shape.Box(40, 34 + i * 22, 190 - i * 36, 24, 4), i % 2 == 0 ? 0xD89A5A : 0xE8E4EE, i % 2 == 0 ? 0xA8683A : 0xA8A4B8, 4, 5, ink: 1.3f);
+        foreach (var x in (ReadOnlySpan<float>)[-34, 94])
+            c.Wood(Shape.Box(x, 74, 20, 120, 6), 0x7A4A34, 4, 6, degrees: 90, ink: 1.6f);
+        c.Brass(Shape.Circle(30, 150, 30), shadow: 6, ink: 1.8f).Fill(Shape.Circle(30, 150, 20).Outline(2), 0xB8742E).Fill(Shape.Box(30, 150, 6, 20, 3), 0xB8742E);
+        foreach (var turn in (ReadOnlySpan<float>)[10, 130, 250])
+            c.Brass(Shape.Line(30, 66, 30 + 54 * Cos(turn * PI / 180), 66 + 24 * Sin(turn * PI / 180), 5, 4), 0xE8ECF4, 3, 1.2f);
+        c.House(-150, 46, .66f, 0xFFE8C8, 0x8A4A5A);
+        c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFD34E, 0xFF8A5A], land);
+    }
+
+    /// <summary>Two hatches in the lawn, one warm and one sticky.</summary>
+    static void Cellars(Canvas c, Shape land)
+    {
+        foreach (var (x, color, light) in (ReadOnlySpan<(float, int, int)>)[(-60, 0xC83A5E, 0xFF9AB0), (120, 0x4A4458, 0xFFA04A)])
+        {
+            c.Felt(Shape.Box(x, 50, 120, 66, 22), 0xB8B0A8, 0x807A84, 8, 9, ink: 1.8f);
+            c.Fade(Shape.Box(x, 46, 84, 50, 12), 0x2A1E34, light).Glow(x, 40, 70, 40, light, .5f);
+            c.Wood(Shape.Box(x - 52, 92, 66, 46, 5, 38), 0xA86A40, 4, 5, ink: 1.4f);
+            c.Wood(Shape.Box(x + 52, 92, 66, 46, 5, -38), 0xA86A40, 4, 5, ink: 1.4f);
+            c.Wool(Shape.Circle(x, 102, 14), color, 4, 4, 1.4f);
+        }
+        c.Tree(-180, 40, .6f, 0x8A6AA0, 0x5A3E4E);
+        c.Bushes(-104, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFC8E0], land);
+    }
+}

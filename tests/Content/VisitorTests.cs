@@ -15,8 +15,15 @@ public class VisitorTests
     public void Good_aim_wins_there_at_their_level()
     {
         // Nobody wins a damage trial; it ends.
-        var lost = Stages.Events.Where(visitor => visitor.Type != EventStageType.DamageTrial && !Enumerable.Range(1, 3).Any(seed => new Bout(BoutTests.Packed(), visitor.Stage.Id, 0, Sparring.Good, seed).Play() is { IsWon: true, Faults.Count: 0 }));
-        Assert.Empty(lost.Select(visitor => visitor.Stage.Name.En));
+        foreach (var stage in Stages.Events.Where(visitor => visitor.Type != EventStageType.DamageTrial).Select(visitor => visitor.Stage))
+        {
+            var bouts = new List<BoutResult>();
+            while (!bouts.Exists(bout => bout is { IsWon: true, Faults.Count: 0 }))
+            {
+                Assert.True(bouts.Count < 3, $"{stage.Name.En}: {string.Join("; ", bouts.SelectMany(bout => bout.Faults.Prepend(bout.Word)))}");
+                bouts.Add(new Bout(BoutTests.Packed(), stage.Id, 0, Sparring.Good, bouts.Count + 1).Play());
+            }
+        }
     }
 
     [Fact]

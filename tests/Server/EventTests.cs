@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Tests;
 
@@ -72,6 +73,93 @@ public class EventTests
         Assert.Equal(0, client.Error);
 
         async Task<int> Played() => (int)(await client.Ask("getstageinfo"))["stage_event_data"]![0]!["pcnt"]!;
+    }
+
+    [Fact]
+    public async Task Whoever_has_turned_an_hourglass_has_so_much_time_until_the_stage_opens_anew()
+    {
+        await using var server = await TestServer.Start(options => options with
+        {
+            Now = At(0.1),
+            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"),
+                ("events", "*stage_id:int,event_type:int,from_hour:int,hours:int,every:int,play_time:int\n107,14,0,1,2,30")),
+        });
+        var client = await server.Client().Enter();
+        Assert.Equal((30, 0), await Sand());
+        await Play(isOpen: true);
+        Assert.Equal((30, 1), await Sand());
+
+        await GoTo(0.51);
+        Assert.Equal((6, 1), await Sand());
+        await GoTo(0.7);
+        Assert.Equal((0, 1), await Sand());
+        await Play(isOpen: false);
+        await GoTo(1.5);
+        await Play(isOpen: false);
+        // Late, so that there is less time than sand.
+        await GoTo(2.8);
+        Assert.Equal((12, 0), await Sand());
+        await Play(isOpen: true);
+
+        static DateTime At(double hour) => new DateTime(2026, 7, 1, 0, 0, 0, DateTimeKind.Utc).AddHours(hour);
+
+        async Task GoTo(double hour)
+        {
+            await server.Stop();
+            await server.StartAgain(server.Options with { Now = At(hour) });
+            await client.LogIn();
+        }
+
+        async Task<(int, int)> Sand() => (await client.Ask("getstageinfo"))["stage_event_data"]![0]! is var stage ? ((int)stage["time_limit"]!, (int)stage["second_time"]!) : default;
+
+        async Task Play(bool isOpen)
+        {
+            await client.Ask("battleplanning", Reports.Entry(107, 1));
+            Assert.Equal(isOpen ? 0 : 10000130, client.Error);
+        }
+    }
+
+    [Fact]
+    public async Task At_any_time_of_the_week_some_events_run_and_some_are_over_and_each_that_runs_can_be_won()
+    {
+        var monday = new DateTime(2026, 7, 6, 0, 5, 0, DateTimeKind.Utc);
+        await using var server = await TestServer.Start(options => options with { Now = monday });
+        var client = await server.RichClient();
+        var all = new World(PackedWorld.Tables)["events"].Rows.Select(row => row.Int("stage_id")).Where(stage => stage is >= 10000 and < 14000).ToHashSet();
+        var met = new HashSet<int>();
+        for (var hour = 0; hour < 7 * 24; hour += 9)
+        {
+            await server.Stop();
+            await server.StartAgain(server.Options with { Now = monday.AddHours(hour) });
+            await client.LogIn();
+            var listed = (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Where(stage => all.Contains((int)stage!["stage_id"]!)).ToArray();
+            Assert.Contains(listed, stage => (string?)stage!["end_time"] == monday.AddHours(hour + 1).ToString("yyyyMMddHH0000"));
+            var open = listed.Select(stage => (int)stage!["stage_id"]!).ToHashSet();
+            Assert.InRange(open.Count, 5, all.Count - 5);
+
+            foreach (var stage in listed.Where(stage => met.Add((int)stage!["stage_id"]!)))
+                await Win((int)stage!["stage_id"]!, (int?)stage["spnc"], (int)stage["event_type"]!, (int?)stage["ratio_ent"] ?? 0);
+            await client.Ask("battleplanning", Reports.Entry(all.Except(open).First(), 1));
+            Assert.Equal(10000130, client.Error);
+        }
+        Assert.Equal(all, met);
+
+        async Task Win(int stage, int? fee, int kind, int discount)
+        {
+            if (fee > 0)
+            {
+                var coins = (long)(await client.Ask("getstartgamedata"))["coin"]!;
+                await client.Ask("buycoinstage", new() { ["sid"] = $"{stage}", ["bc"] = $"{fee}", ["ac"] = $"{coins - fee}" });
+            }
+            var entry = Reports.Entry(stage, 1);
+            (entry["battle_type"], entry["~ratio_ent"]) = ($"{kind}", $"{discount}");
+            var plan = await client.Ask("battleplanning", entry);
+            Assert.True(client.Error == 0, $"Stage {stage} refuses with {client.Error}");
+            var report = Reports.Won(plan);
+            report["otr_token"] = $"{plan["battle_planning"]!["otr_token"] ?? 0}";
+            await client.Ask("battleresult", report);
+            Assert.True(client.Error == 0, $"Stage {stage} pays nothing: {client.Error}");
+        }
     }
 
     [Fact]

@@ -12,13 +12,14 @@ sealed class WalkedGame : IDisposable
 
     /// <param name="hasDemo">The third record owns everything.</param>
     /// <param name="failOnce">"action=code": the first request of that action is refused.</param>
-    public WalkedGame(bool hasDemo = false, string? failOnce = null)
+    /// <param name="day">On which it is played; today without.</param>
+    public WalkedGame(bool hasDemo = false, string? failOnce = null, DateTime? day = null)
     {
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
         options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
             // In the evening the map tells what ends today.
-            Now: TimeProvider.System.GetUtcNow().UtcDateTime.Date, WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
+            Now: day ?? TimeProvider.System.GetUtcNow().UtcDateTime.Date, WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
         server = GameServer.Start(options).GetAwaiter().GetResult();
         Run = Start();
     }

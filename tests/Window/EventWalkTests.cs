@@ -1,0 +1,87 @@
+using Vantoria.Game.Screens.StageMap;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>From the timetable and from the isles into stages with rules of their own.</summary>
+public sealed class EventWalkTests
+{
+    const int TwoHours = 10002, Wednesday = 8, Saturday = 11;
+
+    [Theory]
+    [InlineData(Wednesday, TwoHours, 10010, 10013, 10015, 10017, 10023)]
+    [InlineData(Saturday, 10008, 10020, 10027)]
+    public void The_timetable_leads_to_each_stage(int day, params int[] stages)
+    {
+        using var game = On(day);
+        var map = Objects.First<QorStageSelectManager>()!;
+        foreach (var stage in stages)
+        {
+            game.Touch("TapEventButton");
+            Reach(game, STAGE_PHASE.EVENT_STAGE_LIST);
+            map.EventStageList!.TapEventStageIcon(stage);
+            if (stage == TwoHours)
+            {
+                Reach(game, STAGE_PHASE.LIMIT_STAGE_CHECK);
+                game.Touch("TapOKButton");
+            }
+            Reach(game, STAGE_PHASE.RANK_LIST);
+            Assert.Equal(stage, map.SelectStageID);
+            GoBackToMap(game);
+        }
+        Assert.Empty(game.Run.Errors);
+    }
+
+    /// <param name="choices">In one list after the other.</param>
+    [Theory]
+    [InlineData(Wednesday, 10010, "888888Button", 10013)]
+    [InlineData(Wednesday, 99833, "99833Button", 2, 10026)]
+    [InlineData(Wednesday, 99822, "99822Button", 10018)]
+    [InlineData(Saturday, 99811, "99811Button", 10021)]
+    public void An_isle_with_several_stages_lists_them(int day, int isle, string button, params int[] choices)
+    {
+        using var game = On(day);
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.StageIconBaseMoveManager.MoveOsusumeStage(isle);
+        game.Run.Seconds(1);
+        map.StageIconBaseMoveManager.SetSelectAreaID(isle);
+        game.Tap(button);
+        foreach (var choice in choices)
+        {
+            game.Until(() => map.StagePhase is STAGE_PHASE.STAGE_SELECT_COMPOSITE or STAGE_PHASE.STAGE_SELECT_LIST);
+            game.Run.Seconds(1);
+            Objects.All<QorStageSelectListButton>().First(row => row.StageID == choice || row.CompositeGroupID == choice).TapStageButton();
+            game.Run.Seconds(1);
+        }
+        if (map.StagePhase == STAGE_PHASE.PURCHASE_STAGE_POPUP)
+            game.Touch("TapOKButton");
+        Reach(game, STAGE_PHASE.RANK_LIST);
+        Assert.Equal(choices[^1], map.SelectStageID);
+        GoBackToMap(game);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    static WalkedGame On(int day)
+    {
+        var game = new WalkedGame(hasDemo: true, day: new(2026, 7, day, 18, 5, 0, DateTimeKind.Utc));
+        game.EnterRichMap();
+        return game;
+    }
+
+    static void Reach(WalkedGame game, STAGE_PHASE phase)
+    {
+        game.Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == phase);
+        // Whatever slides has arrived.
+        game.Run.Seconds(1);
+    }
+
+    static void GoBackToMap(WalkedGame game)
+    {
+        var map = Objects.First<QorStageSelectManager>()!;
+        for (var steps = 0; map.StagePhase != STAGE_PHASE.SELECT_STAGE; steps++)
+        {
+            Assert.True(steps < 6, $"The way back ends in {map.StagePhase}");
+            map.sMenuController.inputBackButtonEvent();
+            game.Run.Seconds(1);
+        }
+    }
+}

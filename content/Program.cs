@@ -8,7 +8,7 @@ try
 {
     var content = ContentBuild.FindFolder();
     var packed = Path.Combine(content, "..", "out");
-    ScreenText.InEnglish = args is ["look" or "show" or "story" or "day" or "loft" or "kitchen", .., "en"];
+    ScreenText.InEnglish = args is ["look" or "show" or "story" or "day" or "loft" or "kitchen" or "ranks", .., "en"];
     return args switch
     {
         // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
@@ -58,6 +58,8 @@ try
         // A pull at a bell's rope, from the stroke to the reveals, with the ids of what comes or with some of everything, as in "23 upright" or
         // "from 4 every .1"; "tap 2" opens the parcels early, "list" shows the list.
         ["draw", ..] => DrawPictures.Run(packed, args[1..]),
+        // The rankings with so many players, with a picture after each step, as in "100 TapScoreRankingButton".
+        ["ranks", ..] => RankingPictures.Run(packed, args[1..]),
         // The dressing loft, with a picture after each step, as in "weapon 3 upright" or "pet poor".
         ["loft", ..] => LoftPictures.Run(packed, args[1..]),
         // The kettle kitchen in the same way, as in "2 Stone upright"; or how something is cooked, by the recipe's id, as in "1010004 great".

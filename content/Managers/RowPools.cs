@@ -11,6 +11,7 @@ internal static class RowPools
         Pool<QorCharaIconPoolManager>(pool => pool.CharaIconPrefab = pool.Object.Child("Icon", o => MemberIcons.Icon(o)).Off()),
         Pool<QorPartySupporterListMenuPoolManger>(pool => pool.PartyListMenuPrefab = BunkRoom.PetRow()),
         Pool<QorNPCUpgradeEquipMenuPoolManager>(pool => pool.NPCUpgradeEquipMenuPrefab = pool.Object.Child("Row", o => GiftRoom.MemberRow(o)).Off()),
+        Pool<QorRankingListItemPoolManager>(pool => (pool.RankingListItemPrefab, pool.RankingHistroyObjectPrefab) = (RankingRoom.Row(), RankingRoom.HistoryRow())),
         Pool<QorRecipeInfoPoolManager>(pool => pool.RecipeInfoPrefab = StitchBook.RecipeRow()),
         Pool<QorSlotResultItemPoolManager>(pool => pool.SlotResultItemPrefab = ResultList.Entry()),
         Pool<QorSlotLineupInfoMenuPoolManager>(pool => pool.SlotLineupInfoMenuPrefab = LineupWindow.Entry<QorSlotLineupInfoMenu>()),

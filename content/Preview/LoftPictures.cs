@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Game.Screens.Equipment.Lists;
 using Vantoria.Game.Ui.Lists;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
@@ -46,7 +47,8 @@ internal static class LoftPictures
     /// <summary>The loft itself, without a map behind it.</summary>
     internal static QorItemEquipUpgrade Open(BattleGround ground, bool isPoor) => Open<QorItemEquipUpgrade>(ground, SCENE.EQUIP, isPoor);
 
-    internal static T Open<T>(BattleGround ground, SCENE screen, bool isPoor) where T : RoomScreen
+    /// <param name="arrange">What else the room finds when it opens.</param>
+    internal static T Open<T>(BattleGround ground, SCENE screen, bool isPoor, Action? arrange = null) where T : RoomScreen
     {
         ground.UsePackedBundles();
         QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
@@ -55,6 +57,8 @@ internal static class LoftPictures
         while (!world.IsReady() || QorIconManager2.Instance.LoadingFlag)
             BlowPictures.StepUnseen();
         Fill(isPoor);
+        new SceneObject("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = IconSteps.Faces);
+        arrange?.Invoke();
 
         var scenes = QorSceneManager.Instance;
         var room = Objects.Instantiate(scenes.ScenePrefab[(int)screen], scenes.Root!.Transform)!.Get<T>()!;

@@ -63,7 +63,7 @@ internal static partial class MapScreen
         var mover = map.StageIconBaseMoveManager = o.Child("Mover").With<QorStageIconBaseMoveManager>(part => part.sManager = map);
         map.TimeLimitPrefab = TimeLabel;
         map.BuffIconPrefab = RushMark;
-        map.RecipeListPrefab = StitchBook.RecipeWindow;
+        (map.RecipeListPrefab, map.FriendStatusPrefab) = (StitchBook.RecipeWindow, MirrorOfOthers.Template);
         map.StageDragArea = o.Child("Drag").At(0, 0, DragZ);
         map.StageDragArea.Touch(3000, 2000, mover, nameof(mover.PressScreen), ButtonTrigger.OnPress);
         map.StageDragArea.Hear(ButtonTrigger.OnRelease, mover, nameof(mover.TapHitArea));

@@ -59,11 +59,11 @@ internal static class PreviewRoom
     }
 
     /// <summary>The orange button, for things with a skill.</summary>
-    public static SkillButton Skill(SceneObject foot)
+    public static SkillButton Skill(SceneObject foot, float x = 140, float width = 240, float height = 64)
     {
         var o = foot.Child("SkillButton");
         var skill = o.With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
-        o.Button("Skill", Look.Go, ("See the skill", "技を見る"), 140, 0, 240, skill, nameof(skill.TapSkillPreview), 64);
+        o.Button("Skill", Look.Go, ("See the skill", "技を見る"), x, 0, width, skill, nameof(skill.TapSkillPreview), height);
         return skill;
     }
 

@@ -27,7 +27,8 @@ public class QorPetStatus : Component
 
     static string With(int text, string value) => Tables.GetText(text).Replace("%d", value);
 
-    void Show(int pet, int level, int eaten, int attack, int health)
+    /// <summary>Also that of somebody else.</summary>
+    internal void Show(int pet, int level, int eaten, int attack, int health)
     {
         var row = Tables.GetSupporterDataID(pet, level);
         var isThere = pet > 0 && Tables.ContainsId("supporter_data", row);

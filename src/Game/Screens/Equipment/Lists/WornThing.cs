@@ -12,7 +12,10 @@ public class WornThing : Component
     /// <summary>In the place of the icon.</summary>
     public Sprite NonAccseIcon;
 
-    internal void Show(int item)
+    internal void Show(int item) => Show(item, User.GetItemInfo(item));
+
+    /// <param name="thing">Of whoever wears it.</param>
+    protected void Show(int item, QorInventoryInfo? thing)
     {
         NonAccseIcon.Enabled = item <= 0;
         if (item <= 0)
@@ -22,8 +25,8 @@ public class WornThing : Component
             Param.Show(0, []);
             return;
         }
-        Icon.Show(item, User.GetItemLevel(item));
+        Icon.Show(item, thing?.itemLevel ?? 0);
         ItemName.Text = Tables.GetItemNameFromID(item);
-        Param.Show(item, ThingFacts.Of(item, User.GetItemInfo(item)));
+        Param.Show(item, ThingFacts.Of(item, thing));
     }
 }

@@ -1,0 +1,52 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+using Vantoria.Game.Screens.Equipment.Older;
+using Vantoria.Game.Screens.Friends.Profile;
+using Vantoria.Game.Ui.Rooms;
+using static Vantoria.Game.Screens.Friends.Profile.QorRankingFriendStatusScene;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>Another player in the dressing loft, where nothing can be taken off its hook. Whoever shows one has this template.</summary>
+internal static class MirrorOfOthers
+{
+    /// <summary>In front of a room with everything in it.</summary>
+    const float Z = -2300;
+
+    public static Template Template { get; } = Author.Template(nameof(QorFrinedStatus), o =>
+    {
+        var view = o.With<QorFrinedStatus>();
+        var body = view.Body = o.Child("Body").At(0, 0, Z).Off();
+        // Nothing behind it can be touched.
+        body.Child("Ground").At(0, 0, 10).With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
+        var room = Room.Open(body, RoomLook.DressingLoft, view, nameof(view.TapBackButton));
+        room.Back.Get<QorUIButtonSound>()!.Enabled = false;
+        (view.BackButton, view.Entrance) = (room.Back, body.GetBelow<RoomEntrance>(inactive: true)!);
+
+        var status = view.StatusScene = room.Desk.Child("Status").With<QorRankingFriendStatusScene>();
+        status.Figure = room.Figure().WithToys();
+        room.Card();
+        status.Mirrors = room.Tabs(status, nameof(status.TapMirror), 0, 4000078, 4000079, 4000223);
+        status.Pages = [status.Object.Child("Player"), status.Object.Child("Princess"), status.Object.Child("Pet")];
+        Player(room with { Desk = status.Pages[(int)STATUS_TYPE.PLAYER] }, status);
+        Princess(room with { Desk = status.Pages[(int)STATUS_TYPE.PRINCESS] }, status);
+        status.PetStatus = (room with { Desk = status.Pages[(int)STATUS_TYPE.PET] }).Pet();
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    static void Player(Room page, QorRankingFriendStatusScene status)
+    {
+        var player = status.PlayerData = page.Desk.With<QorRankingStatusPlayerData>();
+        page.Who(player);
+        status.Weapon = page.Worn<QorEquipItemStatus>("Weapon", 140, 148, 2);
+        status.Accessory = page.Worn<QorEquipItemStatus>("Accessory", 230, 246, 2);
+        status.Skill = PreviewRoom.Skill(page.Trade(player, 308, 334), Room.Inner / 2 - 92, 168, 48);
+    }
+
+    static void Princess(Room page, QorRankingFriendStatusScene status)
+    {
+        status.Dress = page.Worn<QorEquipItemStatus>("Dress", 72, 84, 4, 132);
+        status.Goods = page.Worn<QorEquipItemStatus>("Goods1", 190, 214, 2);
+        status.MoreGoods = page.Worn<QorEquipItemStatus>("Goods2", 280, 312, 2);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Vantoria.Game.Screens.Friends;
+
+/// <summary>The colour of a name on paper tells who somebody is to the player.</summary>
+internal static class PlayerColors
+{
+    static readonly Color self = new(0x1F / 255f, 0x78 / 255f, 0xB4 / 255f), friend = new(0x2E / 255f, 0x7F / 255f, 0x3C / 255f),
+        other = new(0x4A / 255f, 0x2F / 255f, 0x3A / 255f);
+
+    public static Color Of(int friendCode) =>
+        friendCode == User.GetFriendCode() ? self : User.GetFriendData(friendCode.ToString()) != null ? friend : other;
+}

@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Screens.Friends.Profile;
+
+/// <summary>Another player before the mirror.</summary>
+public class QorRankingStatusPlayerData : PlayerStatus
+{
+    internal void UpdatePlayerInfo(UserStatusData data)
+    {
+        var needed = Tables.GetIntFromLabel("levelups", data.chara_level, "exp_ball_0");
+        // Whoever has enough for his next level, but has not seen it yet, lacks one.
+        var learned = needed > 0 ? Math.Min(data.chara_exp, needed - 1) : data.chara_exp;
+        ShowWho(data.user_name ?? "", Rules.GetTitleName(data.title_name_id), data.chara_level, learned);
+        PlayerName.Color = PlayerColors.Of(data.friendCd);
+        ShowStrength(data.chara_atk, data.chara_hp);
+        ShowTrade(data.chara_job, data.chara_weapon.item_id, Math.Min(data.skill_lv, Run.MaxSkillLevel), isOwn: false);
+    }
+}

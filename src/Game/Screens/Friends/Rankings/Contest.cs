@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Screens.Friends.Rankings;
+
+/// <summary>A ranking that runs for a limited time, as the tables tell of it. One that they do not know has neither name nor days.</summary>
+internal readonly record struct Contest(int Id)
+{
+    const string Table = "mst_limit_ranking_datas";
+
+    /// <summary>Those that are over, the newest first.</summary>
+    public static IEnumerable<Contest> Past
+    {
+        get
+        {
+            if (Tables.GetTableData(Table) is not { } table)
+                return [];
+            return Enumerable.Range(0, table.GetDataCount()).Reverse()
+                .Where(row => table.GetIntFromIndex(row, "dflg") != 1 && table.GetIntFromIndex(row, "mflg") != 1)
+                .Select(row => new Contest(table.GetIntFromIndex(row, "id")));
+        }
+    }
+
+    public bool IsKnown => Tables.ContainsId(Table, Id);
+
+    public string Name => IsKnown ? Tables.GetText(Tables.GetIntFromLabel(Table, Id, "name")) : "";
+
+    public string Page => IsKnown ? Tables.GetStringFromLabel(Table, Id, "url") ?? "" : "";
+
+    /// <summary>From its first day to its last; one that runs has only the first.</summary>
+    public string Days
+    {
+        get
+        {
+            var (from, to) = (Day("start_date"), Day("end_date"));
+            return from == "" ? "" : QorDataTableManager.ReadsJapanese ? $"{from}～{to}" : to == "" ? "Since " + from : $"{from} – {to}";
+        }
+    }
+
+    string Day(string column) =>
+        IsKnown && DateTime.TryParse(Tables.GetStringFromLabel(Table, Id, column), CultureInfo.InvariantCulture, out var day)
+            ? day.ToString(QorDataTableManager.ReadsJapanese ? "yyyy年M月d日" : "d MMM yyyy", CultureInfo.InvariantCulture)
+            : "";
+}

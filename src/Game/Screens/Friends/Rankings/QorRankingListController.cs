@@ -1,0 +1,89 @@
+namespace Vantoria.Game.Screens.Friends.Rankings;
+
+/// <summary>Everybody in a ranking: two on the podium, the others in the list, and the player himself always in sight.</summary>
+public class QorRankingListController : Component
+{
+    const float InfoDepth = -1200;
+
+    public QorRankingScene2 RankingScene2;
+    public RowList Rows;
+    public PodiumPlace[] Podium = [];
+
+    /// <summary>The player's own place, below the list.</summary>
+    public QorRankingSubViewChildListItem Own;
+
+    /// <summary>Nobody is ranked; or nobody besides those on the podium.</summary>
+    public SceneObject EmptyMessageObj, NobodyElse;
+
+    public Template CharaInfoPrefab;
+
+    List<RankedPlayer> players = [];
+    QorGeneralCharacterInfo? info;
+
+    internal bool IsInfoOpen => info.Alive() != null;
+
+    internal void Init()
+    {
+        var rows = QorRankingListItemPoolManager.Instance;
+        Rows.Recycle = rows.RecycleRankingListItem;
+        Rows.Make = place =>
+        {
+            if (rows.CreateRankingListItem().Alive()?.Get<QorRankingSubViewChildListItem>() is not { } row)
+                return null;
+            row.RankingListController = this;
+            row.Show(players[place + Podium.Length]);
+            return row;
+        };
+        Own.RankingListController = this;
+        foreach (var place in Podium)
+            place.Plate.RankingListController = this;
+    }
+
+    internal void StartCreateRankingList(List<RankedPlayer> list)
+    {
+        players = list;
+        for (var i = 0; i < Podium.Length; i++)
+            Podium[i].Show(players.ElementAtOrDefault(i));
+        var rest = Math.Max(players.Count - Podium.Length, 0);
+        Rows.Show(rest, fromTop: true);
+        EmptyMessageObj.SetActive(players.Count == 0);
+        NobodyElse.SetActive(players.Count > 0 && rest == 0);
+        var own = players.Find(player => player.IsOwn);
+        Own.Object.SetActive(own != null);
+        if (own != null)
+            Own.Show(own);
+    }
+
+    /// <summary>Gives everything back.</summary>
+    internal void StopCreateRankigItem()
+    {
+        players = [];
+        Rows.Clear();
+        foreach (var place in Podium)
+            place.Show(null);
+    }
+
+    internal void GoFriendStatusView(RankedPlayer player)
+    {
+        if (player.Code >= 0)
+            RankingScene2.DrawFriendStatus($"{player.Code}");
+    }
+
+    internal void TapMemberJobIcon(int job)
+    {
+        if (RankingScene2.IsBusy || Instantiate(CharaInfoPrefab, RankingScene2.WindowBase!.Transform) is not { } made)
+            return;
+        info = made.At(0, 0, InfoDepth).Get<QorGeneralCharacterInfo>()!;
+        (info.EndTarget, info.EndFunction) = (Object, nameof(EndPreview));
+        info.SetRakingSceneFlg(true);
+        info.SetCharaInfo(job, QorGeneralCharacterInfo.INFO_TYPE.DEFAULT);
+    }
+
+    /// <summary>Told by the panel when it has closed.</summary>
+    public void EndPreview()
+    {
+        Destroy(info.Alive()?.Object);
+        info = null;
+    }
+
+}

@@ -1,0 +1,67 @@
+namespace Vantoria.Game.Screens.Friends.Rankings;
+
+/// <summary>Somebody's place in a ranking: a row of the list, or a plate of the podium.</summary>
+public class QorRankingSubViewChildListItem : Component
+{
+    const int Medals = 3;
+
+    const string Coins = "ic_coin", Wins = "star";
+
+    static readonly string[] medals = ["ic_ranking_1", "ic_ranking_2", "ic_ranking_3"];
+
+    /// <summary>In place of the first three ranks.</summary>
+    public Sprite RankNumberIcon;
+
+    public Label rankingRank, rankingUserName, rankingUserScore;
+
+    /// <summary>What is counted: coins, or battles won.</summary>
+    public Sprite ScoreIcon;
+
+    /// <summary>How good he is among all players, in rankings that tell it.</summary>
+    public SceneObject? Badge;
+    public Label? Grade;
+
+    /// <summary>On the podium he stands there himself.</summary>
+    public QorBattleRouletteIcon? characterIcon;
+
+    /// <summary>Who rides along with him.</summary>
+    public Sprite[] Members = [];
+
+    internal QorRankingListController RankingListController;
+
+    internal RankedPlayer? Player { get; private set; }
+
+    internal void Show(RankedPlayer player)
+    {
+        Player = player;
+        var hasMedal = player.Rank is >= 1 and <= Medals;
+        RankNumberIcon.Enabled = hasMedal;
+        if (hasMedal)
+            RankNumberIcon.SpriteName = medals[player.Rank - 1];
+        rankingRank.Text = hasMedal ? "" : player.Place;
+        (rankingUserName.Text, rankingUserScore.Text, ScoreIcon.SpriteName) = (player.Name, player.Score, player.Grade == "" ? Coins : Wins);
+        if (Badge != null)
+        {
+            Badge.SetActive(player.Grade != "");
+            Grade!.Text = player.Grade;
+        }
+        if (characterIcon != null)
+        {
+            rankingUserName.Color = player.Color;
+            characterIcon.SetTexture(player.Face);
+            characterIcon.SetLevel(player.Level);
+        }
+        for (var i = 0; i < Members.Length; i++)
+        {
+            var isThere = i < player.PartyFaces.Length && player.PartyFaces[i] != "";
+            Members[i].Object.SetActive(isThere);
+            if (isThere)
+                QorCharaIconList.Instance.Alive()?.Show(Members[i], player.PartyFaces[i]);
+        }
+    }
+
+    public void TapStatus() => RankingListController.GoFriendStatusView(Player!);
+
+    public void TapMemberIcon(SceneObject icon) =>
+        RankingListController.TapMemberJobIcon(Player!.Party[Array.FindIndex(Members, member => member.Object == icon)]);
+}

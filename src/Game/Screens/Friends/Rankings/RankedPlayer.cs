@@ -1,0 +1,113 @@
+namespace Vantoria.Game.Screens.Friends.Rankings;
+
+/// <summary>Somebody in a ranking, with all the words of his row: rows come and go while a list scrolls, and must make no garbage.</summary>
+internal sealed class RankedPlayer
+{
+    const int RankText = 2003011, NotRankedText = 2003012;
+
+    const string Nameless = "HERO";
+
+    /// <summary>Behind it nobody has a number. What the server says counts from there on, before it only the scores do.</summary>
+    const int LastNumber = 100;
+
+    /// <summary>Of whoever has told nothing about himself.</summary>
+    const int UsualLevel = 500, UsualJob = 1, UsualWeapon = 10001, UsualDress = 980001;
+
+    RankedPlayer(JsonTable row, int rank, long score, bool hasGrade)
+    {
+        (Rank, Code) = (rank, row.Int("friend_cd", missing: -1));
+        IsOwn = Code == User.GetFriendCode();
+        Name = Code < 0 ? Nameless : row.Text("user_name") ?? "";
+        Color = PlayerColors.Of(Code);
+        (Score, Place) = ($"{score:N0}", rank > LastNumber ? Tables.GetText(NotRankedText) : rank + Tables.GetText(RankText));
+        Grade = hasGrade ? GradeOf(row.Int("per")) : "";
+
+        var character = row.Table("chara_data") ?? [];
+        (Job, Level) = (Known("chara_job", UsualJob), Known("chara_level", UsualLevel));
+        (Weapon, Dress) = (Known("chara_weapon", UsualWeapon), Known("chara_princess", UsualDress));
+        (Goods, MoreGoods) = (Known("chara_p_acc1", 0), Known("chara_p_acc2", 0));
+        Face = FaceOf(Job, isHero: true);
+        // The player may have taken others along since the server has counted.
+        Party = IsOwn && User.CharaInfo?.partyNpcIds is { } now ? [.. now] : [.. Enumerable.Range(1, 4).Select(place => Known($"chara_party_{place}", place))];
+        PartyFaces = [.. Party.Select(member => member > 0 ? FaceOf(member, isHero: false) : "")];
+
+        int Known(string key, int usual) => character.Int(key, missing: -1) is >= 0 and var told ? told : usual;
+    }
+
+    public int Rank { get; }
+
+    /// <summary>Below 0 for somebody who can't be looked at.</summary>
+    public int Code { get; }
+
+    public bool IsOwn { get; }
+
+    public string Name { get; }
+
+    public Color Color { get; }
+
+    public string Score { get; }
+
+    /// <summary>The rank in words.</summary>
+    public string Place { get; }
+
+    /// <summary>Among how many percent of all players he is, as a mark from S＋ to G; empty where none are given.</summary>
+    public string Grade { get; }
+
+    public int Job { get; }
+
+    public int Level { get; }
+
+    public int Weapon { get; }
+
+    public int Dress { get; }
+
+    public int Goods { get; }
+
+    public int MoreGoods { get; }
+
+    public string Face { get; }
+
+    /// <summary>0 for an empty place.</summary>
+    public int[] Party { get; }
+
+    public string[] PartyFaces { get; }
+
+    /// <summary>Who has the same score shares a rank.</summary>
+    /// <param name="isCounted">The server's ranks are those among all players, and say nothing about this list.</param>
+    public static List<RankedPlayer> ListOf(JsonList rows, bool hasGrades, bool isCounted)
+    {
+        List<RankedPlayer> players = [];
+        var (rank, sharing, last) = (0, 1, 0L);
+        foreach (var row in rows.Tables())
+        {
+            long score = 0;
+            row.Read("value", ref score);
+            var told = row.Int("rank");
+            if (players.Count > 0 && score == last)
+                sharing++;
+            else if (told < LastNumber || isCounted)
+                (rank, sharing) = (rank + sharing, 1);
+            else
+                rank = told;
+            last = score;
+            players.Add(new(row, rank, score, hasGrades));
+        }
+        return players;
+    }
+
+    static string FaceOf(int job, bool isHero)
+    {
+        if (QorCharaIconList.Instance.Alive() is not { } faces)
+            return "";
+        var name = faces.GetIconTexture(job, isHero);
+        return faces.LoadingFlag ? name : faces.FindTexture(name);
+    }
+
+    /// <summary>The table names sprites: "_ranking_s" with "ic_ranking_plus" is an S＋.</summary>
+    static string GradeOf(int percent)
+    {
+        var grade = Rules.GetRankingIDIndex(percent);
+        var sign = Rules.GetRankingIDTxt(grade, 1);
+        return Rules.GetRankingIDTxt(grade, 0)[^1..].ToUpperInvariant() + (sign.EndsWith("plus") ? "+" : sign.EndsWith("minus") ? "−" : "");
+    }
+}

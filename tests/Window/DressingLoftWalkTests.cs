@@ -45,7 +45,7 @@ public sealed class DressingLoftWalkTests : IDisposable
         EnterMap();
         Open();
         Assert.Equal((5, gold - price), (Player.GetSkillLevel(job - 1), Player.Gold));
-        Assert.True(Status.PlayerStatus.MaxImg.Active);
+        Assert.True(Status.PlayerStatus.MaxImg!.Active);
 
         // While the princess looks otherwise, she wears the same.
         game.Tap("Tab1");

@@ -462,6 +462,11 @@ internal static class SkillThings
             m.Felt(0x5E9A3E).Cone(V(0, -1, 0), V(0, .9f, 0), .09f, .05f).Cone(V(0, -.9f, 0), V(0, .40f, .42f), .10f, .02f).Cone(V(0, -.9f, 0), V(0, .30f, -.44f), .10f, .02f);
             m.Felt(0x8A5230).Ball(V(0, .56f, 0), V(.20f, .36f, .20f));
         }, 0x8A5230),
+        ["Poppy petal"] = (m =>
+        {
+            m.Felt(0xF04A3A).Ball(V(0, .10f, 0), V(.12f, .66f, .80f), .02f).Ball(V(0, .52f, 0), V(.10f, .40f, .92f), .1f);
+            m.Felt(0x3A2430).Ball(V(.06f, -.44f, 0), V(.09f, .24f, .28f));
+        }, 0xF04A3A),
         ["Pell Chandler"] = (m =>
         {
             m.Metal(Brass).Ring(V(0, -.24f, 0), .82f, .08f).Cone(V(0, .94f, 0), V(0, -.50f, 0), .05f, .10f).Ball(V(0, -.62f, 0), .15f).Ball(V(0, .96f, 0), .11f);

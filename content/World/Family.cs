@@ -10,11 +10,11 @@ internal sealed record Family(string Name, UnitDef[] Members)
 {
     public bool IsHired => !Members[0].IsGuest;
 
-    /// <summary>Those who have no role of their own.</summary>
-    /// <param name="body">What the role reads from their bodies.</param>
+    /// <param name="role">Of those who have none of their own.</param>
+    /// <param name="body">What all of them need on their bodies.</param>
     public Family PlayedBy(Role role, Action<SceneObject>? body = null) => this with
     {
-        Members = Array.ConvertAll(Members, unit => unit.Plays == Role.Common ? unit with { Plays = role, Body = unit.Body ?? body } : unit),
+        Members = Array.ConvertAll(Members, unit => unit with { Plays = unit.Plays == Role.Common ? role : unit.Plays, Body = body + unit.Body }),
     };
 
     /// <param name="blow">In which all of them strike.</param>

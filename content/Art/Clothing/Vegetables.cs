@@ -243,6 +243,27 @@ internal static class Vegetables
         (f.BellPlace, f.BellBone) = (V(0, low + .22f, .40f), "Head");
     }
 
+    /// <summary>Gourds on a string over the shoulder. They grow while nobody looks.</summary>
+    public static void GourdString(Figure f, Dye c)
+    {
+        Vector3[] way = [V(-.44f, f.Waist - .02f, .30f), V(-.08f, f.Neck - .16f, .34f), V(.34f, f.Neck + .26f, .02f), V(.62f, f.Neck + .50f, -.46f), V(-.10f, f.Neck + .30f, -.66f)];
+        f.M.At("Spine").Yarn(Dye.Deep(c.Answer)).Strand(.035f, .035f, way);
+        Solid[] gourds = [f.M.Felt(c.Large), f.M.Felt(c.Accent)];
+        foreach (var (share, size, i) in (ReadOnlySpan<(float, float, int)>)[(0, .17f, 0), (.30f, .13f, 1), (.58f, .40f, 1), (.80f, .32f, 0), (1, .26f, 1)])
+        {
+            var at = Around.Path(way, share);
+            gourds[i].Ball(at - V(0, size * .55f, 0), V(size, size * .92f, size)).Ball(at + V(0, size * .52f, 0), V(size * .56f, size * .52f, size * .56f), size * .4f);
+            f.M.Felt(c.Answer).Strand(size * .14f, size * .08f, at + V(0, size * .95f, 0), at + V(size * .20f, size * 1.32f, 0));
+        }
+    }
+
+    /// <summary>A bottle gourd with its neck as a handle.</summary>
+    public static void BottleGourd(Model m, Dye c)
+    {
+        m.Felt(c.Large).Cone(V(.02f, -.34f, 0), V(0, .26f, 0), .045f, .09f, .05f).Ball(V(0, .32f, 0), V(.12f, .11f, .12f), .08f).Ball(V(0, .60f, 0), V(.21f, .21f, .20f), .10f);
+        m.Yarn(c.Accent).Ring(V(0, .43f, 0), .11f, .035f);
+    }
+
     /// <summary>It pops when it is hot.</summary>
     public static void PoppingPan(Model m, Dye c)
     {

@@ -110,22 +110,33 @@ internal static class InSteps
         skill.Strikes(Lands, 2 + .12f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.StruckHard).From(Middle);
     }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode, skill.intervalTime) = (true, true, LinkMode.RootTrace, Lands + .06f)));
 
+    static IEnumerable<Template> Sung(UnitDef unit, string name, float seconds, float strength, string clip) => AtFoe(unit, name, seconds, strength, 1.2f, skill =>
+    {
+        skill.Motion(0, clip, blend: .05f);
+        skill.Shows(0, "Greeting", 1.5f);
+        skill.Sound(0, "P_SE_Star_1");
+    }, heard =>
+    {
+        heard.Keeps(Wards.Own(unit, "Sheet"), .6f).offsetX = Front;
+        heard.Sound(.18f, "P_SE_Page");
+    });
+
+    /// <summary>One skill of a row, by level: its owner does something, and the foe at whom it aims feels it.</summary>
     /// <param name="seconds">Until the next one may come.</param>
-    static IEnumerable<Template> Sung(UnitDef unit, string name, float seconds, float strength, string clip) => Enumerable.Range(1, 5).SelectMany(level => (Template[])
-    [
-        SkillKit.Skill(name + level, seconds + .2f, skill =>
-        {
-            skill.Face(0, QorAvatar.LooksType.Joy, seconds);
-            skill.Motion(0, clip, blend: .05f);
-            skill.Shows(0, "Greeting", 1.5f);
-            skill.Sound(0, "P_SE_Star_1");
-            skill.StartsAtTarget(.05f, Wards.Own(unit, $"{name}Heard{level}"));
-        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, seconds)),
-        SkillKit.Skill($"{name}Heard{level}", .7f, skill =>
-        {
-            skill.Keeps(Wards.Own(unit, "Sheet"), .6f).offsetX = Front;
-            skill.Sound(.18f, "P_SE_Page");
-            skill.Strikes(.2f, 1.2f + .1f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.Struck);
-        }, skill => skill.hitEnemy = skill.hitGimmick = true),
-    ]);
+    /// <param name="wide">How near others may stand.</param>
+    public static IEnumerable<Template> AtFoe(UnitDef unit, string name, float seconds, float strength, float wide, Action<SceneObject> does, Action<SceneObject> felt) =>
+        Enumerable.Range(1, 5).SelectMany(level => (Template[])
+        [
+            SkillKit.Skill(name + level, seconds + .2f, skill =>
+            {
+                skill.Face(0, QorAvatar.LooksType.Joy, seconds);
+                does(skill);
+                skill.StartsAtTarget(.05f, Wards.Own(unit, $"{name}Felt{level}"));
+            }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, seconds)),
+            SkillKit.Skill($"{name}Felt{level}", .7f, skill =>
+            {
+                felt(skill);
+                skill.Strikes(.2f, wide + .1f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.Struck);
+            }, skill => skill.hitEnemy = skill.hitGimmick = true),
+        ]);
 }

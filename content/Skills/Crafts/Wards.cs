@@ -21,7 +21,7 @@ internal static class Wards
     /// <param name="from">Degrees from the top, ahead of companions, at which the first one is.</param>
     public static void Surround(SceneObject unit, ThingRing ring, string thing, float size, float radius, float speed, float from = 0)
     {
-        ring.ofudaPrefab = things.GetOrAdd((thing, size), _ => Author.Template($"Ward of {thing}", o => SkillScore.Model(o, thing, size)));
+        ring.ofudaPrefab = things.GetOrAdd((thing, size), _ => Author.Template(FormattableString.Invariant($"Ward of {thing} {size}"), o => SkillScore.Model(o, thing, size)));
         ring.ofudaCenterTransform = unit.Child("Wards").Transform;
         ring.ofudaRotationTransform = ring.ofudaCenterTransform.Object.Child("Turns").Turned(from, 0, 0).Transform;
         (ring.ofudaLength, ring.ofudaRotationSpeed, ring.ofudaYOffset) = (radius, speed, Middle);

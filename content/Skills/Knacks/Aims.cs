@@ -152,24 +152,6 @@ internal static class Aims
             (toss.spawnAssetNames, toss.vx_ratio, toss.small_size_offset, toss.middle_size_offset, toss.large_size_offset) =
                 ([move.Own("Tossed")], 1 / Sent.Toss, .3f, .6f, 1)).From(1.4f, .4f)) with { Needs = unit => [.. Sent.Tossed(unit, 1.6f)] };
 
-    /// <summary>Bosses before all others.</summary>
-    public static readonly Knack VisitsTheStrongest = Aim(("All stand in the shade while she visits the strongest.", "みんなが日かげにいるあいだに、いちばん強い敵を訪ねる。"), (move, skill) =>
-    {
-        skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
-        skill.At<QorSkillTargetSelectorElement>(0, all => Strongest(all.m_SkillTargetSelector));
-        skill.At<QorSkillTargetSelectorAddRareTypeElement>(.02f, boss =>
-        {
-            Strongest(boss.m_SkillTargetSelector);
-            boss.targetRareTypes = [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss];
-        });
-        skill.At<QorSkillTargetGoAndReturnMovingElement3>(.1f, visit => (visit.keepTime, visit.movingInTime, visit.stopTime, visit.movingOutTime, visit.targetOffset,
-            visit.useSkillPositionNoTarget, visit.retargetAtMoveStart) = (1.3f, .35f, .3f, .4f, new(0, 0, -1), true, true));
-        skill.At<QorSkillSceneStopElement2>(.1f, shade => shade.pauseTime = .3f);
-        skill.Strikes(.55f, 2 * move.Reach, 1.7f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
-
-        static void Strongest(QorSkillTargetSelector who) => (who.areaWidth, who.targetSelectMode) = (Far, Select.Strongest);
-    });
-
     public static readonly Knack ShutsTheDoor = Branch<QorSkillSearchByTargetSelectorElement>(
         ("Shuts the door on whoever stands there; if nobody does, he bars it.", "立っている敵の前で戸を閉める。誰もいなければかんぬきをかける。"),
         door => door.m_SkillTargetSelector.areaWidth = 5);

@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Content.Skills.Crafts;
 using static Vantoria.Content.Skills.Crafts.ByChoice;
 using static Vantoria.Content.Skills.Crafts.InSteps;
 using static Vantoria.Content.Skills.Crafts.Callers;
@@ -92,7 +93,10 @@ internal static class CompanionKnacks
         ["Bobbin"] = [PinsAndPulls, Unpicks, IsWatched],
         ["Bobbin Upright"] = [CutsTheThread, IsWatched],
         // The Terraces.
-        ["Lilac"] = [VisitsTheStrongest, LooksAfter],
+        ["Lilac"] = [Market.VisitsTheStrongest, LooksAfter],
+        ["Poppy"] = [Market.Rattles],
+        ["Damask"] = [Market.BitesTwice],
+        ["Coral"] = [FindsTheSore],
         ["Saffron"] = [EachAnother, Itches],
         ["Damson"] = [SometimesGrows],
         ["Dahlia"] = [FindsTheSore],

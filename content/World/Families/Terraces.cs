@@ -14,6 +14,7 @@ using static Vantoria.Content.Art.Clothing.InTheHand;
 using static Vantoria.Content.Art.Clothing.OnTheBack;
 using static Vantoria.Content.Art.Clothing.OnTheHead;
 using static Vantoria.Content.Art.Clothing.Stalls;
+using static Vantoria.Content.Art.Clothing.WornStalls;
 using static Vantoria.Content.Motion.Habit;
 using static Vantoria.Content.Motion.Stances;
 using static Vantoria.Content.World.Attribute;
@@ -30,9 +31,15 @@ internal static class Terraces
     public static readonly Family Family = Family.OfGuests("Terraces", Blow.Swing,
     [
         new(563, ("Lilac", "ライラック"), ("Shade keeper", "日かげ屋"), Water, 3, Slow, ("Lilac Branch", "リラの枝"), ("Three Storeys of Shade", "三階ぶんの日かげ"), TimeStop)
-        { Look = As(Build.Tall, Faces.Dreamy, new(0xA87EE0, 0x7A9A5A, 0xF6D06A, Dye.Fair, 0x6A4A8A), Manner.Tall.In(AtEase, Sway), Branch, Gown(.16f, .10f), Bob, Rope, Parasol(3)) },
+        { Look = As(Build.Tall, Faces.Dreamy, new(0xA87EE0, 0x7A9A5A, 0xF6D06A, Dye.Fair, 0x6A4A8A), Manner.Tall.In(AtEase, Sway), Branch, Gown(.16f, .10f), Bob, Rope, Parasol(3)).Folding(), Plays = Unfolds<QorBC563GirlsPlayerBattleController>(VisitsTheStrongest), MoreSkills = Market.Shades },
         new(561, ("Saffron", "サフラン"), ("Spice seller", "香辛料売り"), Flame, 2, Swift, ("Spice Scoop", "香辛料のさじ"), ("Four Pinches", "四つまみ"), Rain, Close)
         { Look = As(Build.Common, Faces.Sly, new(0xF0A030, 0xD8584A, 0x3E7E86, Dye.Brown, 0x3A2430), Manner.Common.In(Proud, Sniff), Scoop, Gown(.10f), Bun, Rope, Drawers) },
+        new(560, ("Poppy", "ポピー"), ("Rattle seller", "がらがら売り"), Flame, 3, Swift, ("Seed Rattle", "種のがらがら"), ("Four Rattles and a Bang", "四回ふって、どん"), Blast)
+        { Look = As(Build.Common with { Legs = .40f }, Faces.Merry, new(0xF04A3A, 0x6A9A6A, 0xFFC83E, Dye.Olive, 0x2E2432), Manner.Common.In(Proud, Hop), SeedRattle, Gown(.02f, 0), Bob, Rope, PoppySkirt).Twice().Folding(), Plays = Unfolds<QorBC560GirlsPlayerBattleController>(RattlesFourTimes), MoreSkills = Market.Rattling },
+        new(522, ("Damask", "ダマスク"), ("Curtain keeper", "帳の番"), Wood, 3, Swift, ("Curtain Tassel", "帳の房"), ("Two Bites, Two Moths", "ふたかじりで蛾ふたつ"), Leap)
+        { Look = As(Build.Tall, Faces.Sleepy, new(0x8A4A7E, 0x5A8A6A, 0xF0C860, Dye.Fair, 0x3A2A3A), Manner.Tall.In(Spread, Flutter), Tassel, Gown(.10f), Braids, Rope, MothCurtain), Plays = Keeps<QorBC522GirlsPlayerBattleController>(GathersMoths), MoreSkills = Market.Moths },
+        new(547, ("Coral", "コーラル"), ("Shell seller", "貝売り"), Water, 3, Tough, ("Singing Clam", "歌う二枚貝"), ("Small Shells Snap", "ぱくりと小貝"), Rain, Orbit)
+        { Look = As(Build.Common, Faces.Bright, new(0xFF8A7A, 0x4E9AB8, 0xFFE8C8, Dye.Tan, 0x8A3A3A), Manner.Common.In(Ready, Polish), Clam, Gown(.14f), Bun, Rope, ShellSleeves), Plays = Keeps<QorBC547GirlsPlayerBattleController>(ShutsHerShells), MoreSkills = Garden.Slices },
         new(502, ("Damson", "ダムソン"), ("Jam maker", "ジャム作り"), Water, 1, Even, ("Jam Spoon", "ジャムのさじ"), ("A Spoonful Each", "ひとさじずつ"), Heal)
         { Look = As(Build.Small, Faces.Merry, new(0x8A3E8E, 0x5E8AC0, 0xE8506A, Dye.Rosy, 0x4A2A3A), Manner.Small.In(AtEase, Polish), Spoon, Gown(.16f, .04f), Braids, Rope, JamCloth, Jar), Plays = Helps<QorBC502GirlsPlayerBattleController>(QorNpcBuff.Types.ForbidShotCountDecrement1, place: 1) },
         new(506, ("Dahlia", "ダリア"), ("Wheel turner", "花車回し"), Flame, 3, Even, ("Petal Fan", "花びらの扇"), ("Round She Goes", "回れ花車"), Ring, Roll)
@@ -110,6 +117,51 @@ internal static class Terraces
             unit.fearsNoRevengeOf = isFearless ? NewAttributeType.Yami : NewAttributeType.None;
             more?.Invoke(unit, who);
         });
+
+    /// <summary>Those who wait in a box.</summary>
+    static Role Unfolds<T>(Action<T, UnitDef> more) where T : QorMagicGirlsPlayerBattleController => By<T>((unit, who) =>
+    {
+        (unit.useFlight, unit.soulGemDamageSkillName, unit.fearsNoRevengeOf) = (false, unit.normalDamageSkillName!, NewAttributeType.Yami);
+        (unit.Girls.powerUpEffectName, unit.Girls.m_IdleEffectName) = (RoleSkills.Bloom, RoleSkills.Petals);
+        more(unit, who);
+    });
+
+    static void VisitsTheStrongest(QorBC563GirlsPlayerBattleController unit, UnitDef who)
+    {
+        unit.StartTapJumpSkill = unit.StartAttackJumpSkill = Wards.Own(who, "Opens");
+        (unit.JumpTargetHeight, unit.JumpMoveTime, unit.JumpTargetOffset) = (7, .35f, new(0, Market.Over, 0));
+        unit.CreateDonutsSkill = Wards.Own(who, "Sprig");
+        GoesHome(unit.Teleport, who);
+    }
+
+    static void RattlesFourTimes(QorBC560GirlsPlayerBattleController unit, UnitDef who)
+    {
+        (unit.SlashAttackSkillNames, unit.AddAttackSkillNames, unit.BuffSkillNames) = (who.SkillNames("Rattle"), who.SkillNames("Bang"), who.SkillNames("Shuts"));
+        (unit.MaxSlashCount, unit.SlashWaitTime) = (3, .02f);
+        Isles.PricksGiants(unit, who);
+        unit.Object.With<QorGutsSystemComponent>(seeds => (seeds.MaxReviveCount, seeds.gutsReviveSkillName) = (1, CommonSkills.Heal));
+        unit.Object.With<QorAdversitySystemComponent>(dry => dry.adversitySystem.atkUpRateSettings = [new() { limitHPRate = .5f, atkUpRate = 1.15f }, new() { limitHPRate = .25f, atkUpRate = 1.35f }]);
+    }
+
+    static void GathersMoths(QorBC522GirlsPlayerBattleController unit, UnitDef who)
+    {
+        (unit.fearsNoRevengeOf, unit.targetSelector.areaWidth, unit.AtkDrainPowerCounts) = (NewAttributeType.Yami, 14, [1.08f, 1.16f, 1.24f, 1.32f, 1.4f]);
+        (unit.Atack2ndSkillName, unit.SmallBatAppearanceSkillName, unit.reviveSkillName) = (who.SkillNames("Again"), Wards.Own(who, "Comes"), Wards.Own(who, "Wakes"));
+        Wards.Surround(unit.Object, unit.Moths, "Tallow moth", .24f, 1.2f, 90);
+        GoesHome(unit.Warp, who);
+        Isles.PricksGiants(unit, who);
+    }
+
+    static void ShutsHerShells(QorBC547GirlsPlayerBattleController unit, UnitDef who)
+    {
+        unit.fearsNoRevengeOf = NewAttributeType.Yami;
+        Walls.Around(unit, who, 3, isProof: true);
+        Wards.Surround(unit.Object, unit.Funnels, who.Name.En, .18f, .95f, -70);
+        unit.Object.With<QorMaxpowerSystemComponent>(shut => shut.maxpowerSystem.atkUpRateSettings = [new() { limitHPRate = .5f, atkUpRate = 1.1f }, new() { limitHPRate = .9f, atkUpRate = 1.25f }]);
+    }
+
+    static void GoesHome(QorTeleportSystem way, UnitDef who) =>
+        (way.startMoveSkillName, way.endMoveSkillName, way.teleportTime, way.fadeOutTime, way.fadeInWait) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"), .05f, .12f, .1f);
 
     static void OverTheShoulder(QorBC504GirlsPlayerBattleController unit, UnitDef who) => unit.LeftTapSkillNames = who.SkillNames("Shoulder");
 

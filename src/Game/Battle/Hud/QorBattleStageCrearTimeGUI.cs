@@ -33,7 +33,8 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
     /// <summary>With the battle's own clock, which does not depend on how fast pictures are drawn.</summary>
     protected override void PhysicsStep()
     {
-        if (!StartMeasurementFlag)
+        // Whoever stops time stops this clock, too.
+        if (!StartMeasurementFlag || QorBattleManager.Instance.Alive()?.IsSceneTimeStop() == true)
             return;
         TimeCount = Math.Min(TimeCount + Time.PhysicsFrame, MaxTimeCount);
         QorDynamicStatusManager.Instance.Alive()?.SelectStageClearTime = TimeCount;

@@ -218,7 +218,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
             yield return WaitSkill();
             yield return Attack.WaitTime(skillWaitTime);
         }
-        if (!HasTarget() || nowMacaroonSystem is not { } level || ByLevel(level.secondSkillNames, index) is not { Length: > 0 } skill)
+        if (IsDecided || nowMacaroonSystem is not { } level || ByLevel(level.secondSkillNames, index) is not { Length: > 0 } skill)
             yield break;
         goSkill(skill, true, false);
         yield return WaitSkill();
@@ -231,9 +231,6 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
         while (GetSkillManager()?.IsSkillInterval() == true)
             yield return null;
     }
-
-    static bool HasTarget() => Battle is { } battle
-        && (battle.enemyUnits.Exists(static foe => foe.Alive()?.IsRunning() == true) || battle.CheckCoinSearch());
 
     bool CanEscape() => nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.FrontBackStep or CharaMode.Surprise && IsRunning() && !IsEscaping
         && Time.Now >= teleportCoolTime && IsBuff(QorBattleManager.ngBuffTypes) == BuffType.None && !IsEnabledSweetsShield()

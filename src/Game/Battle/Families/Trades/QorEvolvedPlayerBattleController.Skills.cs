@@ -98,10 +98,6 @@ public partial class QorEvolvedPlayerBattleController
     /// <summary>One of those at the player's side, and not the player in their trade.</summary>
     protected bool IsCompanion => isNpc || CheckFeature(UnitFeature.Npc);
 
-    /// <summary>Nobody is left, and no coin either.</summary>
-    protected static bool IsDecided => Battle is not { } battle || battle.CheckAliveEnemyCount() == 0
-        && !(battle.CheckCoinSearch() && battle.coinUnits.Exists(static coin => coin.Alive() is QorCoinBattleController2 { isHit: false }));
-
     /// <summary>For those who strike each foe in the colour that it likes least.</summary>
     protected static bool FindsWeakColour(QorBattleController2? target, out QorBattleAttributeUpDown.RelationType relation)
     {

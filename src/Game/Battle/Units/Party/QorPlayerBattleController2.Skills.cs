@@ -86,6 +86,10 @@ public partial class QorPlayerBattleController2
         }
     }
 
+    /// <summary>Nobody is left, and no coin either.</summary>
+    protected static bool IsDecided => Battle is not { } battle || battle.CheckAliveEnemyCount() == 0
+        && !(battle.CheckCoinSearch() && battle.coinUnits.Exists(static coin => coin.Alive() is QorCoinBattleController2 { isHit: false }));
+
     /// <summary>Who is better than a list is long goes on with its last skill.</summary>
     protected string ByLevel(string[] names, int index)
     {

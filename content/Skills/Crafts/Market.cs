@@ -1,0 +1,172 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>How some women of the Terraces sell: not one skill, but several that follow each other.</summary>
+internal static class Market
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    const float Front = 7;
+
+    /// <summary>Seconds of a rattle, and of the way to a bite.</summary>
+    const float Rattled = .27f, There = .2f;
+
+    /// <summary>She hangs over her foe already, and has only to come down.</summary>
+    public static readonly Knack VisitsTheStrongest = new(("All stand in the shade while she visits the strongest.", "みんなが日かげにいるあいだに、いちばん強い敵を訪ねる。"))
+    {
+        Sight = 12,
+        Moves = move =>
+        {
+            const float lands = .42f;
+            var skill = move.Skill;
+            // The world waits for her.
+            skill.Get<QorSkill2>()!.intervalTime = lands + .4f;
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Motion(lands, "land", blend: .02f);
+            skill.At<QorSkillTargetGoAndReturnMovingElement3>(.2f, down => (down.keepTime, down.movingInTime, down.stopTime, down.m_DisableReturn, down.targetOffset,
+                down.startNowPosition, down.useSkillPositionNoTarget) = (lands - .18f, lands - .2f, 0, true, new(0, 1, 0), true, true));
+            skill.Keeps(move.Own("Shade"), 1.1f).offsetX = Front;
+            skill.Sound(.2f, "P_SE_Whoosh_3");
+            skill.Sound(lands, "P_SE_Hit_Heavy_3");
+            skill.Quake(lands, .3f);
+            skill.Strikes(lands, 2.4f * move.Reach, 1.7f * move.Power, move.StruckHard, move.StruckWeak);
+        },
+    };
+
+    /// <summary>Above the middle of her foe.</summary>
+    public const float Over = 4.2f;
+
+    public static readonly Knack Rattles = new(("Rattles at one foe after the other, and shuts with a bang.", "敵ひとりずつにがらがらを鳴らし、どんと閉じる。"))
+    {
+        Sight = 12,
+        Moves = move =>
+        {
+            (move.Skill.Get<QorSkill2>()!.intervalTime, move.Skill.Get<QorSkill2>()!.endTime) = (Rattled, Rattled + .2f);
+            Shakes(move.Skill);
+            move.Skill.StartsAtTarget(.05f, move.Brings("Felt", .7f, felt =>
+            {
+                Hears(move.Unit, felt);
+                felt.Strikes(.2f, 1.4f * move.Reach, .5f * move.Power, move.Struck, move.StruckWeak);
+            }, felt => felt.hitEnemy = felt.hitGimmick = true));
+        },
+    };
+
+    public static readonly Knack BitesTwice = new(("Bites twice and is back. Each bite brings a moth, and each moth makes her stronger; she gets up again with the next turn.",
+        "二度かじって戻る。かじるたびに蛾が増えて強くなり、倒れても次のターンに起きあがる。"))
+    {
+        Sight = 12,
+        Moves = move =>
+        {
+            var skill = move.Skill;
+            (skill.Get<QorSkill2>()!.linkMode, skill.Get<QorSkill2>()!.intervalTime, skill.Get<QorSkill2>()!.endTime) = (LinkMode.RootTrace, There + .2f, There + .3f);
+            skill.Motion(0, "charge", WrapMode.Loop, .05f);
+            skill.Sound(0, "P_SE_Whoosh_2");
+            skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, way => (way.keepTime, way.movingInTime, way.stopTime, way.m_DisableReturn, way.targetOffset,
+                way.useSkillPositionNoTarget) = (There + .02f, There, 0, true, new(0, -.3f, -1), true));
+            skill.Every<QorSkillParticleElement2>(.04f, 5, 0, dust => dust.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
+            Snaps(skill, There, 1.7f * move.Reach, .6f * move.Power, move.Struck, move.StruckWeak);
+        },
+    };
+
+    /// <summary>She opens her parasol and is gone; a sprig stays where somebody fell.</summary>
+    public static IEnumerable<Template> Shades(UnitDef unit) =>
+    [
+        SkillKit.Skill("Opens", .5f, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Shows(0, "Puff", .1f);
+            skill.Sound(0, "P_SE_Whoosh_1");
+        }),
+        SkillKit.Skill("Sprig", -1, skill => SkillScore.Model(skill.At<QorSkillSoundElement2>(0, grows => (grows.audioName, grows.audioVolume) = ("P_SE_Buff", .3f)).Object, unit.Name.En, .5f)),
+        SkillKit.Effect("Shade", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Thing", unit.Name.En, 1.3f, [new(0, 0, 2.6f, 0), new(.1f, 0, 3, 1.3f, 0, .7f), new(.2f, 0, 2.9f), new(.42f, 0, 2.2f, 1, 360, 1.2f), new(.5f, 0, 2.2f, 1.2f, 360, .7f),
+                new(.8f, 0, 2.6f, 1, 360), new(1, 0, 3, 0, 360)]);
+            score.Play(1.1f);
+        }),
+        .. Honey.Hops(unit),
+    ];
+
+    public static IEnumerable<Template> Rattling(UnitDef unit) =>
+    [
+        .. InSteps.AtFoe(unit, "Rattle", Rattled, .5f, 1.3f, Shakes, felt => Hears(unit, felt)),
+        .. InSteps.AtFoe(unit, "Bang", .7f, 1.5f, 3.2f, skill =>
+        {
+            skill.Motion(0, "attack2", blend: .05f);
+            skill.Sound(.2f, "P_SE_Hit_Heavy_3");
+            skill.Quake(.25f, .35f);
+        }, felt =>
+        {
+            felt.Keeps(Wards.Own(unit, "Petals"), .7f).offsetX = Front;
+            felt.Shows(.2f, "Ring", .3f);
+        }),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Shuts" + level, .6f, skill =>
+        {
+            skill.Motion(0, "win");
+            skill.Shows(0, "Rise", Middle);
+            skill.Sound(0, "P_SE_Buff");
+            skill.At<QorSkillBuffElement2>(0, shut => (shut.buffType, shut.buffPower, shut.noCritical) = (BuffType.ReduceDamage, .75f - .05f * level, true));
+        }, skill => skill.intervalTime = .3f)),
+        SkillKit.Effect("Heard", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Thing", unit.Name.En, 1, [new(0, -.6f, 3.2f, 0), new(.06f, -.5f, 3, 1.2f, -30), new(.12f, .4f, 2.9f, 1, 30), new(.18f, -.4f, 2.7f, 1, -30), new(.24f, .4f, 2.8f, 1, 30),
+                new(.32f, 0, 3, .8f), new(.4f, 0, 3.2f, 0)]);
+            score.Play(.45f);
+        }),
+        SkillKit.Effect("Petals", 0, o =>
+        {
+            const int count = 6;
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            for (var i = 0; i < count; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
+                var turn = i * 360f / count;
+                score.Piece("Petal" + i, "Poppy petal", 1.3f, [At(0, 4.6f, 0), At(.08f, 4, 1.1f), At(.2f, .9f, 1), At(.3f, 1.2f, .95f), At(.5f, 1, .9f), At(.62f, 1.8f, 0)], x: i * .05f);
+
+                SkillScore.Key At(float time, float far, float size) => new(time, sin * far, 1.1f + cos * far, size, turn);
+            }
+            score.Play(.7f);
+        }),
+    ];
+
+    public static IEnumerable<Template> Moths(UnitDef unit) =>
+    [
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Again" + level, .5f, skill =>
+            Snaps(skill, .12f, 1.9f + .1f * level, 1.5f * (.85f + .15f * level), CommonSkills.StruckHard, CommonSkills.StruckWeak),
+            skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .35f))),
+        SkillKit.Skill("Comes", .5f, skill =>
+        {
+            skill.Shows(0, "Rise", Middle);
+            skill.Sound(0, "P_SE_Star_1");
+        }),
+        SkillKit.Skill("Wakes", 1.3f, skill =>
+        {
+            skill.Shows(.2f, "Rise", .2f);
+            skill.Shows(.7f, "Rise", Middle);
+            skill.Sound(.2f, "P_SE_Heal");
+        }),
+        .. Honey.Hops(unit),
+    ];
+
+    static void Shakes(SceneObject skill)
+    {
+        skill.Motion(0, "attack3", blend: .05f);
+        skill.Sound(0, "P_SE_Bounce_Wood_2");
+        skill.Sound(.12f, "P_SE_Bounce_Wood_1");
+    }
+
+    static void Hears(UnitDef unit, SceneObject felt) => felt.Keeps(Wards.Own(unit, "Heard"), .45f).offsetX = Front;
+
+    static void Snaps(SceneObject skill, float time, float wide, float power, string struck, string struckWeak)
+    {
+        skill.Motion(time - .1f, "attack1", blend: .03f);
+        skill.Shows(time, "Knock", Middle, 1);
+        skill.Sound(time, "P_SE_Hit_Critical_1");
+        skill.Strikes(time, wide, power, struck, struckWeak).From(Middle, .8f);
+    }
+}

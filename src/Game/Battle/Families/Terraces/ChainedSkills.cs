@@ -1,0 +1,41 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Terraces;
+
+/// <summary>A woman of the Terraces who comes out of her box, plays a row of skills, and is not done before the last one.</summary>
+public abstract class ChainedSkills : QorMagicGirlsPlayerBattleController
+{
+    /// <summary>The battle is won, or the unit has left it: what is left of the row is not played.</summary>
+    protected bool IsOver => !IsRunning() || attackCancel;
+
+    public override bool Is2ndAttackMode() => Attack.IsRunning;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
+
+    public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);
+
+    public override void StartVadiroAttack(VadiroAttackType atkType, int index)
+    {
+        if (!IsRunning() || Battle?.CheckStageOut(Transform.Position) != false)
+            return;
+        base.StartVadiroAttack(atkType, index);
+        (vadiroAttackType, vadiroAttackSkillIndex) = (atkType, index);
+        Attack.Play(Strike(index));
+    }
+
+    protected abstract IEnumerator Strike(int index);
+
+    /// <summary>The one of her trade, by what has started the row.</summary>
+    protected string? OwnSkill(int index) => IsVadiroTapSkill() ? GetTapSKillName(index) : GetNormalSkillName(index);
+
+    /// <summary>Until the next one may follow. One that is missing costs no time.</summary>
+    protected IEnumerator Play(string? skill)
+    {
+        if (ExecSkill(true, skill) is { } played)
+            yield return waitTime(played.intervalTime);
+    }
+}

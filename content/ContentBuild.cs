@@ -64,6 +64,7 @@ internal static class ContentBuild
         HelpBanners.Step,
         EventIsle.Step,
         BoatIcons.Step,
+        WantedIcons.Step,
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),

@@ -14,7 +14,7 @@ internal static class Icons
         Manager<QorIconManager2>(icons => icons.atlasNameArray =
             ["P_IconFrames", .. Units.Families.Select(IconSteps.OfFamily), "P_IconPets", "P_IconItems", "P_IconDresses", "P_IconWorn"]),
         Manager<QorEventStageIconManager>(icons => icons.atlasNameArray = [BoatIcons.Name]),
-        Manager<QorSubjugationIconManager>(icons => icons.atlasNameArray = []),
+        Manager<QorSubjugationIconManager>(icons => icons.atlasNameArray = [WantedIcons.Name]),
         Manager<QorSkillIconManager>(icons => icons.atlasArray = [new() { Name = Skills }]),
     ];
 

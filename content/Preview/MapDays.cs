@@ -149,8 +149,8 @@ internal static class MapDays
         var flags = MapEdges.Flags(topLeft, screen, "", "");
         (flags.Title.Text, flags.Left.Text, flags.Progress.Text) = ("Kite Day", "3 days left", "40 % done");
         var hunt = MapEdges.Hunt(bottomLeft, screen, "");
-        hunt.Level.Text = "Lv 7";
-        hunt.Foe.Guest("Old Muffler", 0, 0, 17);
+        hunt.Level.Text = "27";
+        (hunt.Foe.Atlas, hunt.Foe.SpriteName) = (new() { Name = WantedIcons.Name }, "icon_00001");
 
         void Rides(string who, float x, float y, float size) => isle.Stands(who, camp.X + x, camp.Y + y, size);
     });

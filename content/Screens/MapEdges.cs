@@ -119,9 +119,12 @@ internal static class MapEdges
         hunt.Sewn<Sprite>("hunt", 0, 0, 196, 176, 0);
         hunt.Touch(160, 150, board, tap);
         hunt.Text("Caption", ("Hunt", "討伐"), 0, 65, 20, Ink.White, 110);
-        var level = hunt.Text("Level", "", 56, -24, 22, Ink.Number, 66, pivot: Pivot.Right);
+        var sheet = hunt.Child("Sheet").At(0, 0, -2);
+        var foe = sheet.Pic("", -14, 2, 88, 88, 4, "Foe");
+        sheet.Text("LevelCaption", "Lv", 20, -28, 16, Ink.Number, pivot: Pivot.Right).Depth = 9;
+        var level = sheet.Text("Level", "", 60, -26, 24, Ink.Number, 42, pivot: Pivot.Right);
         level.Depth = 9;
-        return new(hunt, hunt.Child("Foe").At(-16, -24, -30), level);
+        return new(sheet, foe, level);
     }
 
     /// <summary>
@@ -180,4 +183,4 @@ internal sealed record Dock(SceneObject Root, QorScreenRotationStretch Plank, (f
 
 internal sealed record Flags(SceneObject Root, Sprite Picture, Label Title, Label Left, Label Progress);
 
-internal sealed record Hunt(SceneObject Root, SceneObject Foe, Label Level);
+internal sealed record Hunt(SceneObject Sheet, Sprite Foe, Label Level);

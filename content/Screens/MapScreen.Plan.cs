@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Hud;
+using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Screens;
@@ -199,7 +200,7 @@ internal static partial class MapScreen
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
 
-        Friends(foot.Child("Friends").Both(-60, 0, 152, 168).Upright(.8f), check);
+        Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
 
         var extra = stage.Child("Buff").At(0, -38);
         check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];

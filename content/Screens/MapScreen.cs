@@ -36,6 +36,7 @@ internal static partial class MapScreen
         HarbourLists.Add(o, map, WindowZ);
         MapNews.Add(o, map);
         Notices.Add(o, map);
+        HuntCards.Add(o, map);
         (map.H_Scale, map.V_Scale) = (IsleMap.Sideways, IsleMap.Upright);
         o.SetLayerTree((int)Layer.UI2D);
     });

@@ -4,7 +4,7 @@ namespace Vantoria.Content.World;
 internal static class EnemyRows
 {
     public const int Ranks = 15;
-    const int NameTexts = 1620000000;
+    public const int NameTexts = 1620000000;
 
     public static void Write(TableSet tables, TextBook texts)
     {

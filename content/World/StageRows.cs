@@ -13,6 +13,9 @@ internal static class StageRows
 
     const int GiftTexts = 1600000200;
 
+    /// <summary>Said of whatever a stage pays.</summary>
+    public const int CheerText = GiftTexts + 2;
+
     /// <summary>Percent of the battles that offer the extra wave.</summary>
     const int ExtraChance = 25;
 
@@ -23,6 +26,7 @@ internal static class StageRows
     {
         texts.Add(GiftTexts, ("First win", "はじめての勝利"), "StageRows.cs");
         texts.Add(GiftTexts + 1, ("A gift for your first win!", "はじめて勝ったごほうびです！"), "StageRows.cs");
+        texts.Add(CheerText, ("Well earned!", "おみごと！ごほうびです！"), "StageRows.cs");
 
         foreach (var area in Stages.Areas)
         {

@@ -77,6 +77,9 @@ internal static class MapThings
             yield return (name, mark, 0);
 
         yield return ("hunt", Board(), 0);
+        yield return ("rises", Rises, 0);
+        foreach (var (name, color, sign) in Strengths)
+            yield return (name, New(30, 30).Felt(Shape.Circle(0, 0, 14), Cream, Sand, 3, ink: 1.6f).Fill(sign.Grown(1.4f), Canvas.Ink).Felt(sign, color.Times(1.12f), color.Times(.88f), 2), 0);
         yield return ("ship", Ship(new(-56, -54, 56, 66, Density) { Grain = .8f }, 0, 0, 1), 0);
         yield return ("far_isle", FarIsle(), 0);
         yield return ("number", New(34, 34).Shadow(Shape.Circle(0, 0, 14), 0, -2, 4, .4f)
@@ -133,6 +136,17 @@ internal static class MapThings
         ("battle", 0xD8483E, Shape.Box(0, 4, 4.4f, 13, 2) | Shape.Circle(0, -8, 2.8f)),
         ("other", 0x9A7AD0, Shape.Star(0, 0, 10, 4.6f, 5, 1)),
     ];
+
+    /// <summary>More health, attack and defence than others of its level, by their names in the game.</summary>
+    static readonly (string Name, int Color, Shape Sign)[] Strengths =
+    [
+        ("ic_inochier", 0xF2607E, Shape.Circle(-3.6f, 2.4f, 4.2f) | Shape.Circle(3.6f, 2.4f, 4.2f) | Shape.Polygon(1, new(-7.4f, 1), new(7.4f, 1), new(0, -8))),
+        ("ic_atk_up", 0xF29A3A, Shape.Polygon(.8f, new(0, 9), new(8, 0), new(3, 0), new(3, -8), new(-3, -8), new(-3, 0), new(-8, 0))),
+        ("ic_def_up", 0x4E9AD8, Shape.Polygon(1.4f, new(-7, 7), new(7, 7), new(7, -1), new(0, -9), new(-7, -1))),
+    ];
+
+    /// <summary>A level has risen; turned around, it has fallen. The game gives the colour.</summary>
+    static Canvas Rises => New(30, 30).Fill(Shape.Polygon(1, new(0, 12), new(12, 0), new(5, 0), new(5, -11), new(-5, -11), new(-5, 0), new(-12, 0)), 0xFFFFFF);
 
     static Canvas New(float w, float h) => new(-w / 2 - Margin, -h / 2 - Margin, w / 2 + Margin, h / 2 + Margin, Density) { Grain = .75f };
 

@@ -21,6 +21,7 @@ internal sealed class Battles(Realm realm)
     readonly ExperienceBonus experienceBonus = new(realm.World);
     readonly EventStages events = new(realm);
     readonly Frontier frontier = new(realm);
+    readonly HuntersBoard hunts = new(realm);
     readonly Learning learning = new(realm);
     readonly People people = new(realm);
     readonly StageProgress progress = new(realm);
@@ -71,6 +72,7 @@ internal sealed class Battles(Realm realm)
         var waves = BattleReport.Waves(request, battle);
         var marks = request.Ints("missions");
         Check(request, battle, waves.Count, marks);
+        hunts.TakeOthersAway(request, battle);
 
         var coins = player.Wallet.Coins;
         var bet = BattleReport.TakeTickets(request, player, waves);
@@ -177,6 +179,8 @@ internal sealed class Battles(Realm realm)
             // Or a retry would be refused whose first try had the last help of the day.
             if (battle.Helper == player.Day.RecommendedHelper)
                 player.Day.RecommendedUses = Math.Min(player.Day.RecommendedUses + 1, Days.UsesOfRecommended);
+            if (hunts.Has(battle.Stage))
+                hunts.Lose(request, battle.Stage, player.StageOf(battle.Stage));
             player.Battle = null;
         }
         reply["coin"] = player.Wallet.Coins;

@@ -12,6 +12,7 @@ internal sealed class EventStages(Realm realm)
     const int HoursOfDay = 24;
 
     readonly Frontier frontier = new(realm);
+    readonly HuntersBoard hunts = new(realm);
 
     Table Events => realm.World["events"];
 
@@ -62,6 +63,7 @@ internal sealed class EventStages(Realm realm)
         record["pcnt"] = KindOf(id) == BattleKind.FewPlays ? stage.PlaysOn(now) : stage.Plays;
         record["play_num"] = row.Int("play_num");
         record["ratio_ent"] = DiscountOf(id);
+        hunts.Write(record, id, stage);
         if (KindOf(id) == BattleKind.Hourglass)
         {
             var (left, isRunning) = SandOf(player, row);

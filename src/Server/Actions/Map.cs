@@ -155,8 +155,9 @@ internal sealed class Map(Realm realm)
         return new() { ["stage_event_data"] = events.List(request, player) };
     }
 
-    static JsonArray Stages(Player player) =>
-        Records.List(player.Stages.Where(stage => stage.Key < FirstEventStage).Select(stage => Records.Stage(stage.Key, stage.Value)));
+    /// <summary>Ships lie over the areas and are numbered with them, but they come and go.</summary>
+    JsonArray Stages(Player player) =>
+        Records.List(player.Stages.Where(stage => stage.Key < FirstEventStage && !events.Has(stage.Key)).Select(stage => Records.Stage(stage.Key, stage.Value)));
 
     JsonArray HelperList(Player player) =>
         Records.List(player.Day.Helpers.Select(people.Find).OfType<Profile>().Select(helper => helper.Helper(player.IsFriend(helper.Code))));

@@ -10,15 +10,18 @@ internal sealed class StageProgress(Realm realm)
     /// <summary>The rank that is played for a score.</summary>
     const int ScoreRank = 15;
 
+    readonly HuntersBoard hunts = new(realm);
+
     World World => realm.World;
 
     /// <summary>Marks the stage, opens what it leads to and gives what its first clear brings.</summary>
     public (List<int> Changed, List<int> Rewards, List<int> Gifts) Book(Request request, Player player, Battle battle, List<int> marks)
     {
-        if (!player.Stages.TryGetValue(battle.Stage, out var stage))
-            player.Stages[battle.Stage] = stage = new StageRecord { OpenRank = 1 };
+        var stage = player.StageOf(battle.Stage);
         var gifts = new List<int>();
-        var rewards = stage.Cleared ? [] : Reward(player, battle.Stage, gifts);
+        var before = stage.BestHunt;
+        hunts.Win(request, battle.Stage, stage);
+        var rewards = Reward(player, battle.Stage, gifts, level => level == 0 ? !stage.Cleared : level > before && level <= stage.BestHunt);
         stage.Cleared = true;
         stage.Play(realm.LocalTime(player));
         foreach (var contest in World["mst_limit_ranking_datas"].Rows.Where(row => row.Int("mflg") == 1 && row.Int("stage_id") == battle.Stage))
@@ -38,10 +41,11 @@ internal sealed class StageProgress(Realm realm)
         return (changed, rewards, gifts);
     }
 
-    /// <summary>Gives what the first clear of a stage brings, and returns the rewards by their ids.</summary>
-    List<int> Reward(Player player, int stage, List<int> gifts)
+    /// <summary>Gives what a stage pays, and returns the rewards by their ids.</summary>
+    /// <param name="isEarned">By the level of the beaten enemy for which a hunt pays it; 0 for the first clear of any stage.</param>
+    List<int> Reward(Player player, int stage, List<int> gifts, Predicate<int> isEarned)
     {
-        var rewards = World["mst_rewards"].Rows.Where(row => row.Int("mStageID1") == stage && row.Int("mflg") == 1).ToList();
+        var rewards = World["mst_rewards"].Rows.Where(row => row.Int("mStageID1") == stage && row.Int("mflg") == 1 && isEarned(row.Int("hunt_level"))).ToList();
         foreach (var (item, count) in rewards.SelectMany(reward => reward.Items()))
             Give(player, item, Math.Max(count, 1), gifts);
         return rewards.ConvertAll(reward => reward.Int("reward_id"));

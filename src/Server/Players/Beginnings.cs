@@ -79,7 +79,7 @@ internal sealed class Beginnings(World world)
                 player.SkillLevels[member] = level;
 
         if (knowsMap)
-            foreach (var stage in world.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(id => id < 10000))
+            foreach (var stage in world.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(id => id < 10000 && !world["events"].Has(id)))
                 player.Stages[stage] = Mastered(world.HighestRank(stage));
         else
             player.Stages[FirstStage] = new StageRecord { OpenRank = 1 };

@@ -117,5 +117,8 @@ internal sealed class Player
     /// <summary>Not yet while one of the two has only asked.</summary>
     public bool IsFriend(int code) => Friends.TryGetValue(code, out var friend) && friend.Accepted;
 
+    /// <summary>Opens the stage, if the player was never there.</summary>
+    public StageRecord StageOf(int stage) => Stages.TryGetValue(stage, out var known) ? known : Stages[stage] = new StageRecord { OpenRank = 1 };
+
     public int CountOf(int item) => Things.TryGetValue(item, out var thing) ? thing.Count : 0;
 }

@@ -16,6 +16,11 @@ internal sealed class StageRecord
     public int[] Missions { get; set; } = new int[Ranks];
     public int Plays { get; set; }
 
+    /// <summary>Of a hunt: the player's level there, 0 before the first; the highest of a beaten enemy; and the wins.</summary>
+    public int HuntLevel { get; set; }
+    public int BestHunt { get; set; }
+    public int HuntWins { get; set; }
+
     /// <summary>Of the last day on which it was won; the day is counted from year 1.</summary>
     public int PlaysOfDay { get; set; }
 

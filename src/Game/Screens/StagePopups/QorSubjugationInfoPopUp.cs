@@ -26,6 +26,10 @@ public class QorSubjugationInfoPopUp : MapNotice
     public SubjugationEnemyUI[] SubjugationEnemyUIList = [];
 
     public SceneObject RewardListButton, AchievementListButton, FriendBoostInfoRoot;
+
+    /// <summary>Of the two buttons from the middle, while both are there.</summary>
+    public float ButtonPlace = 130;
+
     public QorFriendBoostInfo FriendBoostInfo;
 
     // Of those who are offered.
@@ -94,8 +98,15 @@ public class QorSubjugationInfoPopUp : MapNotice
         FriendBoostInfoRoot.SetActive(isBoosted);
         if (isBoosted)
             FriendBoostInfo.SetFriendBoostInfo(hunt.stageID);
-        RewardListButton.SetActive(QorRewardListPopUp.HasRewards(hunt.stageID));
-        AchievementListButton.SetActive(QorQuestAchievementManager.Instance.AchievementWithStageIDList.ContainsKey(hunt.stageID));
+        var (hasRewards, hasFeats) = (QorRewardListPopUp.HasRewards(hunt.stageID), QorQuestAchievementManager.Instance.AchievementWithStageIDList.ContainsKey(hunt.stageID));
+        Show(RewardListButton, hasRewards, hasFeats ? ButtonPlace : 0);
+        Show(AchievementListButton, hasFeats, hasRewards ? -ButtonPlace : 0);
+
+        static void Show(SceneObject button, bool isThere, float x)
+        {
+            button.SetActive(isThere);
+            button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
+        }
     }
 
     /// <summary>Leaves the stage to whoever comes next; the phase is theirs.</summary>

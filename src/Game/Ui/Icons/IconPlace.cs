@@ -21,6 +21,7 @@ public class IconPlace : Component
             return;
         icon.Transform.LocalPosition = Vector3.Zero;
         icon.SetDisableAllText();
+        icon.levelLabelTicketEnabled = false;
         icon.DisableZIcon();
         icon.bCollider.Alive()?.Enabled = false;
         Icon = icon;

@@ -1,0 +1,36 @@
+using static Vantoria.Content.World.Enemies;
+
+namespace Vantoria.Content.World;
+
+/// <summary>Somebody on the hunters' board.</summary>
+/// <param name="Health">How much more than others it takes; the same for what it deals and what it shrugs off. Its sheet shows what is above 1.</param>
+internal sealed record FoeDef(EnemyDef Who, float Health = 1, float Attack = 1, float Defence = 1);
+
+/// <summary>A stage on which one of ten enemies is met, at a level that the player's own success sets.</summary>
+/// <param name="Rise">How far above the player's level the strongest of the three is, in percent.</param>
+/// <param name="Prizes">For the first win against somebody of a level.</param>
+internal sealed record HuntDef(StageDef Stage, FoeDef[] Foes, int Rise, (int Level, int Item, int Count)[] Prizes);
+
+internal static class Hunts
+{
+    /// <summary>Where they are played: fields with room for somebody large.</summary>
+    const int Jetty = 141, Chimney = 441;
+
+    /// <summary>In the order of their sheets.</summary>
+    static readonly FoeDef[] wanted =
+    [
+        new(OldMuffler, Health: 1.2f), new(Snuffer, Attack: 1.15f), new(LockKeepersCoat, Defence: 1.3f), new(TheGreatHush, Health: 1.3f, Attack: 1.1f),
+        new(MillWork, Defence: 1.4f), new(QuayEcho), new(HushedBramble, Health: 1.15f, Defence: 1.2f), new(HushedTallow, Attack: 1.2f),
+        new(HushedCrane, Health: 1.1f), new(HushedExpress, Attack: 1.1f),
+    ];
+
+    public static readonly HuntDef[] All =
+    [
+        new(new(10101, ("The Hunters' Jetty", "狩人の桟橋"), Items.WhiteTicket, [[OldMuffler]]) { Place = Jetty }, wanted, 125,
+            [(30, Items.Stone, 3), (40, Items.RedTicket, 1), (60, Items.BigStone, 3), (80, Items.RedTicket, 2), (100, Items.BellStone, 3), (150, Items.GoldTicket, 1), (200, Items.BellStone, 5)]),
+        new(new(10102, ("The Cold Chimney", "冷えた煙突"), Items.RedTicket, [[TheGreatHush]]) { Place = Chimney }, [.. wanted.Reverse()], 160,
+            [(50, Items.BigStone, 3), (100, Items.RedTicket, 3), (200, Items.GoldTicket, 1), (400, Items.GoldTicket, 2)]),
+    ];
+
+    public static IEnumerable<FoeDef> Wanted => wanted;
+}

@@ -1,0 +1,72 @@
+using System.Text.Json.Nodes;
+
+namespace Vantoria.Server.Tests;
+
+/// <summary>The player says whom he has beaten; the server knows who can have been there.</summary>
+public class HuntTests
+{
+    const int Stage = 10101;
+
+    static readonly int[] foes = [1190, 1290];
+
+    [Fact]
+    public async Task A_beaten_enemy_leaves_its_level_and_each_prize_once()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        Assert.Equal((25, 0), await Level());
+        var first = Prizes(await Fight($"{foes[0]}", 31));
+        Assert.Equal([Stage, Stage * 100 + 1], first);
+        Assert.Equal((31, 1), await Level());
+        Assert.Empty(Prizes(await Fight($"{foes[1]}", 31)));
+        Assert.Empty(Prizes(await Fight($"{foes[1]}", 39)));
+
+        // Who gives up falls back, but never out of the hunt.
+        await GiveUp(39);
+        Assert.Equal((35, 3), await Level());
+        for (var defeat = 0; defeat < 5; defeat++)
+            await GiveUp(35);
+        Assert.Equal((25, 3), await Level());
+
+        async Task<(int Level, int Wins)> Level()
+        {
+            var stage = (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Single(stage => (int)stage!["stage_id"]! == Stage)!;
+            return ((int)stage["sulv"]!, (int)stage["sunum"]!);
+        }
+
+        async Task<JsonObject> Fight(string enemies, int level)
+        {
+            var report = Reports.Won(await client.Ask("battleplanning", Reports.Entry(Stage, 1)));
+            (report["~sei"], report["~sel"], report["missions"]) = (enemies, $"{level}", "0,0,0");
+            var result = await client.Ask("battleresult", report);
+            Assert.Equal(0, client.Error);
+            return result;
+        }
+
+        async Task GiveUp(int level)
+        {
+            var plan = await client.Ask("battleplanning", Reports.Entry(Stage, 1));
+            await client.Ask("battle_abort", new()
+            {
+                ["token"] = $"{plan["battle_planning"]!["token"]}", ["retry"] = "0", ["wave"] = "0", ["~con"] = "0", ["~t_con"] = "0", ["~useticket"] = "0", ["~t_bet"] = "0", ["~untn"] = "0", ["~sel"] = $"{level}",
+            });
+            Assert.Equal(0, client.Error);
+        }
+    }
+
+    [Theory]
+    [InlineData("1190", 500)]       // nobody of that level was offered
+    [InlineData("1101", 25)]        // it isn't hunted
+    [InlineData("1190,1290", 25)]   // one at a time
+    public async Task A_hunt_that_cannot_have_been_is_refused(string enemies, int level)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var report = Reports.Won(await client.Ask("battleplanning", Reports.Entry(Stage, 1)));
+        (report["~sei"], report["~sel"]) = (enemies, $"{level}");
+        await client.Ask("battleresult", report);
+        Assert.NotEqual(0, client.Error);
+    }
+
+    static int[] Prizes(JsonObject result) => [.. (result["battle_result"]!["crl"]?.AsArray() ?? []).Select(reward => (int)reward!)];
+}

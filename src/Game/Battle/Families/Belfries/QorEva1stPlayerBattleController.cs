@@ -1,8 +1,43 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Stands up once in a rage, with other skills.</summary>
+/// <summary>
+/// Steps back from whoever is too near, strikes, and throws clappers as long as she has some. When she is felled her missing bell rings: she gets up
+/// once in each battle, and is angry from then on.
+/// </summary>
 public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleController
 {
+    const string RampageKey = "_isRampage";
+
+    /// <summary>Its bell, which is seen only when she is angry.</summary>
+    public const string Bell = "MissingBell";
+
+    /// <summary>Nearer foes make her step back so far.</summary>
+    public float extraStepLength = 10;
+
+    public string extraBackStepSkillName = "", extraFrontStepSkillName = "";
+    public float extraBackStepTime = .2f, extraFrontStepTime = .2f;
+    public EaseType extraBackStepEase = EaseType.linear, extraFrontStepEase = EaseType.easeOutExpo;
+
+    /// <summary>By skill level.</summary>
+    public string[] gatlingSkillName = new string[5];
+
+    /// <summary>With the weapon that is made for her: how she goes up and comes back, and what comes down meanwhile, by skill level.</summary>
+    public string exitSkillName = "", exitEndSkillName = "";
+    public string[] rifleAttackSkillName = new string[5];
+    public float exitStartTime = .21f, rifleExitTime = .6f, exitEndTime = .4f;
+    public Vector3 rifleExitOffset = new(0, 30, 0);
+    public EaseType exitEase = EaseType.easeOutExpo, exitEndEase = EaseType.easeInQuad;
+
+    /// <summary>When she is angry; where there is none, she does as always.</summary>
+    public string rampageChangeSKillName = "", rampageFrontStepSkill = "", rampageBackStepSkill = "", rampageDamageSkillName = "", rampageWinSkillName = "",
+        rampageDeadSkillName = "";
+    public string[] rampageAttackSkillName = new string[5], rampageTapSkillName = new string[5];
+
+    public ItemCheckData itemCheckData = new();
+
     internal RampageState rampageState;
 
     public enum RampageState
@@ -13,4 +48,150 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     }
 
     public bool IsRampageMode() => rampageState == RampageState.Rampage;
+
+    public override void Init()
+    {
+        base.Init();
+        SetRampageState(RampageState.Normal);
+    }
+
+    public override void GoForwardStepSkill() => Go(rampageFrontStepSkill, base.GoForwardStepSkill);
+
+    public override void GoBackStepSkill() => Go(rampageBackStepSkill, base.GoBackStepSkill);
+
+    public override void GoWinSkill() => Go(rampageWinSkillName, base.GoWinSkill);
+
+    public override void GoDeadSkill() => Go(rampageDeadSkillName, base.GoDeadSkill);
+
+    public override string? getNormalDamageSkillName() =>
+        IsRampageMode() && rampageDamageSkillName != "" ? rampageDamageSkillName : base.getNormalDamageSkillName();
+
+    /// <summary>Once, when nobody else helps her up.</summary>
+    public override void NotifyTurnEnd()
+    {
+        base.NotifyTurnEnd();
+        if (nowMode == CharaMode.Dead && rampageState == RampageState.Normal && GetBuff(BuffType.DownLock) == null)
+            StartRoutine(StartChangeRampageMode());
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetBool(key + RampageKey, rampageState != RampageState.Normal);
+    }
+
+    /// <summary>Late: by now the battle has begun, and she was calm.</summary>
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        if (QorBattleResume.Instance.Alive()?.GetBool(key + RampageKey) == true)
+            SetRampageState(RampageState.Rampage);
+    }
+
+    protected override IEnumerator Strike(int index, bool isTap) =>
+        IsRampageMode() ? Rage(index, isTap) : IsEquippingSpecialWeapon() ? FromAbove(index) : StrikeAndThrow(index, isTap);
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () =>
+        {
+            SetMuteki(false);
+            SetInvalidReflectDamage(false);
+        };
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, gatlingSkillName, rifleAttackSkillName, rampageAttackSkillName, rampageTapSkillName,
+            [extraBackStepSkillName, extraFrontStepSkillName, exitSkillName, exitEndSkillName, rampageChangeSKillName, rampageFrontStepSkill,
+                rampageBackStepSkill, rampageDamageSkillName, rampageWinSkillName, rampageDeadSkillName]);
+    }
+
+    IEnumerator StrikeAndThrow(int index, bool isTap)
+    {
+        var steps = !isTap && isTargetPos && targetDist < extraStepLength && Battle?.battleMode == QorBattleManager.BattleMode.Game;
+        if (steps)
+        {
+            Attack.LeavePlane(takeGravity: true, takeCollider: true);
+            yield return Step(extraBackStepSkillName, -extraStepLength, extraBackStepTime, extraBackStepEase);
+        }
+        Attack.TakeItems(itemCheckData.Mode, itemCheckData.HitRadius);
+        yield return base.Strike(index, isTap);
+        if (isTap)
+            yield return WaitForLanding();
+        goSkill(ByLevel(gatlingSkillName, index), true, false);
+        yield return SkillEnd();
+        if (steps)
+            yield return Step(extraFrontStepSkillName, extraStepLength, extraFrontStepTime, extraFrontStepEase);
+    }
+
+    IEnumerator Step(string skill, float ahead, float time, EaseType ease)
+    {
+        goSkill(skill, true, false);
+        var way = new Vector3(0, 0, CheckRightDirection() ? ahead : -ahead);
+        Attack.Mover.Move(Transform.Position, Battle?.ClampStageOutZ(Transform.Position + way) ?? Transform.Position, time, ease);
+        return Attack.WaitMove();
+    }
+
+    /// <summary>Up and out of the picture; something comes down in her place, and then she does.</summary>
+    IEnumerator FromAbove(int index)
+    {
+        SetInvalidReflectDamage(true);
+        SetMuteki(true);
+        Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        goSkill(exitSkillName, true, false);
+        yield return Attack.WaitTime(exitStartTime);
+        var home = Transform.Position;
+        yield return Go(home + rifleExitOffset, rifleExitTime, exitEase);
+
+        if (UnitOf(targetId)?.IsRunning() != true)
+            SearchingTarget();
+        if (UnitOf(targetId) is { } target && target.IsRunning())
+        {
+            goSkillTarget(ByLevel(rifleAttackSkillName, index), true, targetId, 1,
+                target.GetAimTransform(home, BodyData?.idList).Position with { X = 0 }, Quaternion.Identity);
+            yield return SkillEnd();
+        }
+        yield return Go(home, exitEndTime, exitEndEase);
+        goSkill(exitEndSkillName, true, false);
+
+        IEnumerator Go(Vector3 place, float time, EaseType ease)
+        {
+            Attack.Mover.Move(Transform.Position, place, time, ease);
+            return Attack.WaitMove();
+        }
+    }
+
+    IEnumerator Rage(int index, bool isTap)
+    {
+        goSkill(ByLevel(isTap ? rampageTapSkillName : rampageAttackSkillName, index), true, false);
+        return SkillEnd();
+    }
+
+    IEnumerator StartChangeRampageMode()
+    {
+        SetRampageState(RampageState.WaitRampage);
+        goSkill(rampageChangeSKillName, true, false);
+        yield return StartResurrection();
+        hpPower = GetMaxHp();
+        SetRampageState(RampageState.Rampage);
+        Battle?.battleRouletteGUI.Alive()?.SetDying(GetID(), false);
+    }
+
+    void SetRampageState(RampageState state)
+    {
+        rampageState = state;
+        GetAvatar()?.GetNode(Bell)?.Object.SetActive(state != RampageState.Normal);
+        Battle?.ReCreateNPCBuffList(true);
+    }
+
+    void Go(string raging, Action usual)
+    {
+        if (IsRampageMode() && raging != "")
+            goSkill(raging, true, false);
+        else
+            usual();
+    }
 }

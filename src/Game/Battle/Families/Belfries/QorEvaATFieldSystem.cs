@@ -57,6 +57,17 @@ public class QorEvaATFieldSystem
         return true;
     }
 
+    /// <summary>What becomes of a hit that is swallowed; null for one that goes through.</summary>
+    internal QorDamageData? Swallow(float damage, float attributeDamage, in QorAddDamageData hit) =>
+        GuardDamage(new() { assailantBC = hit.TopAssailantBc, damageValue = damage }) ? new(true, damage, attributeDamage, NotifyBlockType.Shield) : null;
+
+    /// <summary>On the bar of whoever has them.</summary>
+    internal void Show(QorBattleHpGUI gui)
+    {
+        gui.hpAnimation.Alive()?.SetNewShieldCount(fieldCount);
+        gui.hpAnimation.Alive()?.ShowNewShieldCounter(fieldCount > 0);
+    }
+
     public void UseSkillATField(bool isBreak)
     {
         if (ownerBattleController.Alive() is not { } owner)

@@ -1,8 +1,253 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>A pilot whose hits go through energy fields.</summary>
-public partial class QorEvaPlayerBattleController : QorPlayerBattleController2
+/// <summary>
+/// A tower that went looking for its bell. Nobody pushes it where it stands, its quilts swallow blows whole, and it rings before it strikes. Quilts of
+/// others do not stop it.
+/// </summary>
+public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, IQuilted
 {
-    /// <summary>Its hits are stopped by energy fields like those of others.</summary>
+    /// <summary>Seconds after which it no longer waits for the ground.</summary>
+    const float LongestFall = 10;
+
+    /// <summary>When it has reached its place in the line.</summary>
+    public string standbySkillName = "";
+
+    /// <summary>How it rings; without that it strikes at once.</summary>
+    public string attackCutInSkillName = "";
+
+    /// <summary>In its flight it hangs in the air like a picture of itself while it rings.</summary>
+    public bool stopMotionAtCutIn = true;
+
+    /// <summary>How much more than twice as large sweets make it.</summary>
+    public float scaleUpRate = 1;
+
+    /// <summary>Towards the eye, in the line and after a victory: behind others there is room for a tower.</summary>
+    public Vector3 offsetShotSetPosition;
+    public float winPositionX;
+
+    /// <summary>Where it stands. In its flight it is as light as anybody.</summary>
+    public float evaMass = 100;
+
+    /// <summary>Of its body in flight, when it draws its feet in; 0: as it stands.</summary>
+    public float shotColliderHeight;
+    public Vector3 shotColliderCenter, shotColliderRotation;
+
+    /// <summary>An item; 0 for none.</summary>
+    public int mySpecialWeapon;
+
+    /// <summary>It always fights as if it held that weapon.</summary>
+    public bool equipSpecialWeapon;
+
+    /// <summary>Its hits are stopped by quilts like those of others.</summary>
     public bool disabledATFieldNeutralize;
+
+    /// <summary>Has something else against those who are wrapped up.</summary>
+    public bool enabledSuicideAttackToEvaAngel;
+
+    /// <summary>It hears no tap while nobody sees it.</summary>
+    public bool isLimitedInputTouchInScreen;
+
+    public QorEvaATFieldSystem ATFieldSys = new();
+
+    internal bool viewingCutIn;
+
+    float originalColliderHeight;
+    Vector3 originalColliderCenter;
+
+    public QorEvaATFieldSystem ATFieldSystem => ATFieldSys;
+
+    public int fieldLevel => skillLevel;
+
+    public bool ViewingCutIn => viewingCutIn;
+
+    public bool DisabledATFieldNeutralize => disabledATFieldNeutralize;
+
+    public bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(mySpecialWeapon, equipSpecialWeapon);
+
+    /// <summary>As new: when a battle begins, and again after a continue.</summary>
+    public virtual void Init() => InitEveryWave();
+
+    public virtual void InitEveryWave() => Attack.End();
+
+    public override void GoTapSkill(int index)
+    {
+        Attack.End();
+        Attack.Play(Strike(index, isTap: true));
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        Attack.End();
+        Attack.Play(Strike(index, isTap: false));
+    }
+
+    /// <summary>With steps of its own a tap lasts until the last one.</summary>
+    public override bool IsTapSkillInterval() => base.IsTapSkillInterval() || Is2ndAttackMode();
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
+        !IsEnabledSweetsShield() && ATFieldSys.Swallow(alldamage, attributeDamage, addDamageData) is { } swallowed ? swallowed
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+
+    public override bool IsEnabledATField() => ATFieldSys.FieldCount > 0 || base.IsEnabledATField();
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        GetRigidbody()?.Mass = nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.Shot or CharaMode.RouletteWait
+            or CharaMode.PreViewShot or CharaMode.PreViewSet ? 1 : evaMass;
+        ShapeCollider();
+        if (nowMode == CharaMode.RouletteWait)
+            InitEveryWave();
+    }
+
+    public override void StopSkill()
+    {
+        base.StopSkill();
+        if (nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.RouletteWait or CharaMode.PreViewSet)
+            goSkill(standbySkillName, false, false);
+    }
+
+    /// <summary>A tower does not lean into its flight.</summary>
+    public override void SetDirMode(DirMode value, bool instant) => base.SetDirMode(value == DirMode.MoveRight ? DirMode.Right : value, instant);
+
+    /// <summary>And it turns in one piece.</summary>
+    public override float GetDirectionHokanSpeed() => dirMode is DirMode.Right or DirMode.Front or DirMode.Left ? -1 : base.GetDirectionHokanSpeed();
+
+    public override float GetPowerUpScale() => 2 * scaleUpRate;
+
+    public override void StartBodyScalingIn(PowerUpType powtype, bool instant) => Grow(powtype, instant, scaleUpRate);
+
+    public override Vector3 GetShotWaitPosition() =>
+        nowMode == CharaMode.Win ? base.GetShotWaitPosition() : base.GetShotWaitPosition() with { X = offsetShotSetPosition.X };
+
+    public override Vector3 GetWinTargetPosition(Vector3 pos, float moveTime) => base.GetWinTargetPosition(pos, moveTime) with { X = winPositionX };
+
+    public override QorNpcBuff? GetSpecialBuffAbility() => !disabledATFieldNeutralize ? HelpsOn(BattleStageType.CollaborationEva, QorNpcBuff.Types.ATFieldNeutralize)
+        : enabledSuicideAttackToEvaAngel ? HelpsOn(BattleStageType.CollaborationEva, QorNpcBuff.Types.SuicideAttackAwakedEva13th) : null;
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        Init();
+        return base.NotifyBattleInitialize();
+    }
+
+    public override void NotifyBattleRetry()
+    {
+        base.NotifyBattleRetry();
+        Init();
+    }
+
+    public override void NotifyBattleContinue(bool powerUpFlag)
+    {
+        base.NotifyBattleContinue(powerUpFlag);
+        Init();
+    }
+
+    public override void NotifyBattleDestroy()
+    {
+        base.NotifyBattleDestroy();
+        Init();
+    }
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        Init();
+    }
+
+    protected virtual string GetCutInSkillName(bool isTap) => attackCutInSkillName;
+
+    /// <summary>All steps of an attack, from the ringing on. Most towers have only one more.</summary>
+    protected virtual IEnumerator Strike(int index, bool isTap)
+    {
+        yield return CutIn(isTap);
+        GoUsualSkill(index, isTap);
+        yield return SkillEnd();
+    }
+
+    protected IEnumerator CutIn(bool isTap)
+    {
+        if (attackCutInSkillName == "")
+            yield break;
+        viewingCutIn = true;
+        var speed = GetRigidbody()?.Velocity ?? Vector3.Zero;
+        if (isTap)
+        {
+            Attack.SetGravity(false);
+            if (stopMotionAtCutIn)
+                GetAvatar()?.SetAnimationSpeed(0);
+        }
+        goSkill(GetCutInSkillName(isTap), true, false);
+        yield return SkillEnd();
+        EndCutIn();
+        if (!isTap)
+            yield break;
+        Attack.SetGravity(true);
+        if (GetRigidbody() is { IsKinematic: false } body)
+            body.Velocity = speed;
+    }
+
+    /// <summary>That of its trade.</summary>
+    protected void GoUsualSkill(int index, bool isTap)
+    {
+        if (isTap)
+            base.GoTapSkill(index);
+        else
+            base.GoNormalSkill(index, true);
+    }
+
+    protected IEnumerator SkillEnd()
+    {
+        while (GetSkillManager()?.CheckSkillRun() == true)
+            yield return null;
+    }
+
+    protected IEnumerator WaitForLanding()
+    {
+        for (var left = LongestFall; left > 0 && !IsLanded(GetColliderHeight() + .2f); left -= Time.Frame)
+            yield return null;
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += EndCutIn;
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        if (FirstCapsule is { } capsule)
+            (originalColliderHeight, originalColliderCenter) = (capsule.Height, capsule.Center);
+    }
+
+    protected override void inputTouchDownEvent(Vector2 pos)
+    {
+        if (!isLimitedInputTouchInScreen || nowMode != CharaMode.Shot || Battle?.ContainsScreen(Transform.Position) == true)
+            base.inputTouchDownEvent(pos);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [standbySkillName, attackCutInSkillName, ATFieldSys.damageCutSkillName, ATFieldSys.breakFieldSkillName]);
+    }
+
+    void EndCutIn()
+    {
+        if (viewingCutIn && stopMotionAtCutIn)
+            GetAvatar()?.SetAnimationSpeed(1);
+        viewingCutIn = false;
+    }
+
+    void ShapeCollider()
+    {
+        if (shotColliderHeight <= 0 || originalColliderHeight <= 0 || FirstCapsule is not { } capsule)
+            return;
+        (capsule.Height, capsule.Center, capsule.Transform.LocalEuler) = nowMode == CharaMode.Shot
+            ? (shotColliderHeight, shotColliderCenter, shotColliderRotation) : (originalColliderHeight, originalColliderCenter, Vector3.Zero);
+    }
 }

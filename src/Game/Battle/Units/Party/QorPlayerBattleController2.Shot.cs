@@ -128,7 +128,7 @@ public partial class QorPlayerBattleController2
 
     float GrownScale => powerUpSweets ? GetPowerUpScale() : 1;
 
-    CapsuleCollider? FirstCapsule => GetAvatar() is { myColliders: [CapsuleCollider capsule, ..] } ? capsule : null;
+    protected CapsuleCollider? FirstCapsule => GetAvatar() is { myColliders: [CapsuleCollider capsule, ..] } ? capsule : null;
 
     void ClearTutorialShot() => (tutorialShootFlag, tutorialShootVector, tutorialShootLen) = (false, Vector3.Zero, 0);
 

@@ -40,11 +40,7 @@ public class ATFieldComponent : QorCharacterComponentBase
         isResume = false;
     }
 
-    internal void Show(QorBattleHpGUI bar)
-    {
-        bar.hpAnimation.Alive()?.SetNewShieldCount(ATFieldSys.FieldCount);
-        bar.hpAnimation.Alive()?.ShowNewShieldCounter(ATFieldSys.FieldCount > 0);
-    }
+    internal void Show(QorBattleHpGUI bar) => ATFieldSys.Show(bar);
 
     protected override void CreationStep()
     {

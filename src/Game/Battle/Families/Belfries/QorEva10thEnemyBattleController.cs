@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Battle.Families.Belfries;
+
+/// <summary>Shakes out new quilts with some of its attacks.</summary>
+public partial class QorEva10thEnemyBattleController : QorEvaEnemyBattleController
+{
+    /// <summary>Of its attacks.</summary>
+    public int[] restoreSkillIndexArray = [2, 4];
+
+    public bool CheckRestoreSkillIndex(int index) => restoreSkillIndexArray.Contains(index);
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        if (CheckRestoreSkillIndex(index))
+            ATFieldSys.Init(this, fieldLevel);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Belfries;
+
+/// <summary>Four hand bells fly round him while he is on the field. They stop when he rings, and listen.</summary>
+public partial class QorEva13thPlayerBattleController : QorEvaPlayerBattleController
+{
+    public QorEvaRSHopperManager RSHopperManager = new();
+
+    public override void Init()
+    {
+        base.Init();
+        HideRSHopper();
+    }
+
+    public void SetRSHopper() => Show(true);
+
+    public void HideRSHopper() => Show(false);
+
+    /// <summary>Whoever wins without having been thrown has left them at home.</summary>
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        Show(IsField() && IsRunning() && !(nowMode == CharaMode.Win && oldmode is CharaMode.Set or CharaMode.ShotWait or CharaMode.RouletteWait));
+    }
+
+    public override void NotifyStartHitStop()
+    {
+        base.NotifyStartHitStop();
+        RSHopperManager.Pause();
+    }
+
+    public override void NotifyEndHitStop()
+    {
+        base.NotifyEndHitStop();
+        RSHopperManager.Resume();
+    }
+
+    protected override IEnumerator Strike(int index, bool isTap)
+    {
+        RSHopperManager.Pause();
+        yield return CutIn(isTap);
+        RSHopperManager.Resume();
+        GoUsualSkill(index, isTap);
+        yield return SkillEnd();
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        RSHopperManager.UpdateRootPosition();
+    }
+
+    void Show(bool on)
+    {
+        if (RSHopperManager.MyState == QorEvaRSHopperManager.State.None)
+            RSHopperManager.Init(this);
+        if (on != (RSHopperManager.MyState == QorEvaRSHopperManager.State.Active))
+            RSHopperManager.SetEnable(on);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.Belfries;
+
+/// <summary>Every attack ends in a jump: up, and down on the thin spot of a foe with all that he has built on.</summary>
+public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleController
+{
+    /// <summary>From where he strikes, when he is not in flight: ahead is z.</summary>
+    public Vector3 backJumpOffset = new(0, 10, 5);
+    public float backJumpTime = .5f;
+    public EaseType backJumpEase = EaseType.linear;
+
+    /// <summary>By skill level. Farther foes are out of reach: he comes down so far ahead.</summary>
+    public float[] kickRangeByLevel = [5, 5, 10, 10, 15];
+
+    /// <summary>By skill level, the second ones with the weapon that is made for him.</summary>
+    public string[] kickSkillNames = new string[5], thunderSpearSkillNames = new string[5];
+
+    /// <summary>How he gets off again; with that weapon there is no need.</summary>
+    public string endKickSkillName = "";
+
+    /// <summary>Before the jump.</summary>
+    public float readyWaitTime = .519f;
+
+    public float jumpHeight = 15, jumpTime = 1.2f;
+    public EaseType jumpEase = EaseType.linear;
+
+    /// <summary>Seconds of the jump after which he comes down at once.</summary>
+    public float jumpWaitTime = 1;
+
+    public float kickTime = .1f;
+    public EaseType kickEase = EaseType.easeInQuart;
+
+    /// <summary>Of the place where he lands, from the one at which he aims.</summary>
+    public Vector3 adjustPosition = new(0, 6, -6);
+
+    public SafeJump Home = new();
+    public ItemCheckData itemCheckData = new();
+
+    internal KickState kickState;
+
+    public enum KickState
+    {
+        None = 0,
+        Waiting = 1,
+        Jump = 2,
+        Kick = 3,
+        End = 4,
+    }
+
+    public string GetFinishSkillName(int useSkillIndex) =>
+        (IsEquippingSpecialWeapon() ? thunderSpearSkillNames : kickSkillNames).ElementAtOrDefault(useSkillIndex) ?? "";
+
+    protected override IEnumerator Strike(int index, bool isTap)
+    {
+        kickState = KickState.Waiting;
+        yield return CutIn(isTap);
+        GoUsualSkill(index, isTap);
+        Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        Attack.TakeItems(itemCheckData.Mode, itemCheckData.HitRadius);
+        if (!isTap)
+        {
+            Attack.Mover.Move(Transform.Position, Transform.Position + Ahead(backJumpOffset), backJumpTime, backJumpEase);
+            yield return Attack.WaitMove();
+        }
+        yield return SkillEnd();
+        if (UnitOf(targetId)?.IsRunning() != true)
+            SearchingTarget();
+        if (isTargetPos)
+            yield return Kick(index);
+        yield return Home.Leave(this);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () => kickState = KickState.None;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, kickSkillNames, thunderSpearSkillNames, [endKickSkillName], Home.SkillNames);
+    }
+
+    IEnumerator Kick(int index)
+    {
+        yield return Attack.WaitTime(readyWaitTime);
+        kickState = KickState.Jump;
+        var (from, range) = (Transform.Position, kickRangeByLevel.ElementAtOrDefault(index));
+        var isNear = Vector3.Distance(from, GetKickTargetPosition()) <= range;
+        Attack.Mover.Move(from, Goal(), jumpTime, jumpEase);
+        Attack.Mover.Arc(jumpHeight, jumpTime, jumpEase);
+        yield return Attack.WaitTime(jumpWaitTime);
+
+        kickState = KickState.Kick;
+        // The foe may have moved meanwhile.
+        Attack.Mover.Move(Transform.Position, Goal(), kickTime, kickEase);
+        yield return Attack.WaitMove();
+        goSkill(GetFinishSkillName(index), true, false);
+        yield return SkillEnd();
+
+        kickState = KickState.End;
+        if (!IsEquippingSpecialWeapon())
+            goSkill(endKickSkillName, true, false);
+
+        Vector3 Goal() => (isNear ? GetKickTargetPosition() : from + Ahead(new(0, 0, range))) + Ahead(adjustPosition) * (powerUpSweets ? GetPowerUpScale() : 1);
+    }
+
+    /// <summary>Where the foe was seen last, when it is gone.</summary>
+    Vector3 GetKickTargetPosition() =>
+        (UnitOf(targetId) is { } target && target.IsRunning() ? target.GetAimTransform(Transform.Position, BodyData?.idList).Position : targetPos) with { X = 0 };
+
+    Vector3 Ahead(Vector3 way) => CheckRightDirection() ? way : way with { Z = -way.Z };
+}

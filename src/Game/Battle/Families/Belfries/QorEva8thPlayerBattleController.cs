@@ -1,0 +1,22 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Belfries;
+
+/// <summary>Turns about itself so widely that it has to come before everybody for it.</summary>
+public partial class QorEva8thPlayerBattleController : QorEvaPlayerBattleController
+{
+    /// <summary>Towards the eye.</summary>
+    public float offsetX = 40;
+
+    /// <summary>After which it is in its row again, however long its skill lasts.</summary>
+    public float tapEndTime = 5.6f;
+
+    protected override IEnumerator Strike(int index, bool isTap)
+    {
+        yield return CutIn(isTap);
+        Attack.LeavePlane(takeGravity: !isTap, takeCollider: !isTap, offsetX);
+        GoUsualSkill(index, isTap);
+        for (var left = isTap ? tapEndTime : float.MaxValue; left > 0 && GetSkillManager()?.CheckSkillRun() == true; left -= Time.Frame)
+            yield return null;
+    }
+}

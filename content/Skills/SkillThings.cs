@@ -467,6 +467,20 @@ internal static class SkillThings
             m.Felt(0xF04A3A).Ball(V(0, .10f, 0), V(.12f, .66f, .80f), .02f).Ball(V(0, .52f, 0), V(.10f, .40f, .92f), .1f);
             m.Felt(0x3A2430).Ball(V(.06f, -.44f, 0), V(.09f, .24f, .28f));
         }, 0xF04A3A),
+        ["Alder"] = (m =>
+        {
+            m.Wood(0x5A8A7A).Cone(V(0, .52f, 0), V(0, .98f, 0), .12f, .15f);
+            m.Metal(Brass).Skirt(V(0, -.10f, 0), .58f, .78f, .34f, .12f).Ball(V(0, .44f, 0), .24f).Ball(V(0, -.76f, 0), .20f);
+            m.Felt(Red).Ring(V(0, -.30f, 0), .68f, .07f);
+        }, Brass),
+        ["Quilt"] = (m =>
+        {
+            m.Felt(Cream).Box(V(0, 0, 0), V(.13f, 1, 1), .10f);
+            int[] patches = [0x6E9AC0, 0xD8705A, 0xF0C85A, 0x7FB08A];
+            for (var i = 0; i < 9; i++)
+                foreach (var x in sides)
+                    m.Felt(patches[(i + i / 3) % 4]).Box(V(x * .12f, (i / 3 - 1) * .60f, (i % 3 - 1) * .60f), V(.05f, .27f, .27f), .04f);
+        }, 0xF0C85A),
         ["Pell Chandler"] = (m =>
         {
             m.Metal(Brass).Ring(V(0, -.24f, 0), .82f, .08f).Cone(V(0, .94f, 0), V(0, -.50f, 0), .05f, .10f).Ball(V(0, -.62f, 0), .15f).Ball(V(0, .96f, 0), .11f);

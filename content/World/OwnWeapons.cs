@@ -58,6 +58,10 @@ internal static class OwnWeapons
         ["Colly"] = ("Powder of the Court", "宮廷の白粉"),
         ["Artie"] = ("Scale of the Heart", "芯のうろこ"),
         ["Cobbet"] = ("Pan of Plenty", "山盛りの鍋"),
+        // The walking belfries.
+        ["Steeple"] = ("Clapper of the Great Bell", "大鐘の舌"),
+        ["Cupola"] = ("Ball of All Weathers", "全天候の玉"),
+        ["Gable"] = ("Golden Coping Stone", "黄金の笠石"),
     };
 
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;

@@ -144,9 +144,9 @@ public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleControl
     {
         waitForSkillFinish = true;
         GetRigidbody()?.IsKinematic = true;
-        var skill = goSkill(ByLevel(N2AttackSkillName, index), true, false).Alive()?.Get<QorSkill2>();
+        var burst = goSkill(ByLevel(N2AttackSkillName, index), true, false).Alive()?.Get<QorSkill2>()?.intervalTime ?? 0;
         SetColliderHit(false);
-        yield return WaitForSeconds(skill?.intervalTime ?? 0);
+        yield return WaitForSeconds(burst);
         waitForSkillFinish = false;
         if (Battle?.battleMode == QorBattleManager.BattleMode.Game)
             Leave();

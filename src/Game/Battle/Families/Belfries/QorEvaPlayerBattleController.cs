@@ -11,6 +11,9 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     /// <summary>Seconds after which it no longer waits for the ground.</summary>
     const float LongestFall = 10;
 
+    /// <summary>So near its feet the ground has to be.</summary>
+    const float GroundSearch = .2f;
+
     /// <summary>When it has reached its place in the line.</summary>
     public string standbySkillName = "";
 
@@ -207,7 +210,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
 
     protected IEnumerator WaitForLanding()
     {
-        for (var left = LongestFall; left > 0 && !IsLanded(GetColliderHeight() + .2f); left -= Time.Frame)
+        for (var left = LongestFall; left > 0 && !PhysicsWorld.CheckSphere(Transform.Position with { X = 0 }, GroundSearch, landMask); left -= Time.Frame)
             yield return null;
     }
 

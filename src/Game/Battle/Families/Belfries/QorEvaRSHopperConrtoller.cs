@@ -63,7 +63,7 @@ public partial class QorEvaRSHopperConrtoller : Component
     protected override void FrameStep()
     {
         if (masterBC.Alive()?.GetAvatar() is { } figure)
-            myRendererMaterial?.Color = figure.GetNowModelColor();
+            myRendererMaterial.Alive()?.Color = figure.GetNowModelColor();
         if (isPause || moveState == MoveState.None)
             return;
         if (moveState == MoveState.SpeedUp)

@@ -1,0 +1,187 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.Belfries;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What the walking belfries do: they ring, wear quilts, throw clappers, jump, and land.</summary>
+internal static class Bells
+{
+    /// <summary>In the models of <see cref="SkillThings"/>.</summary>
+    public const string Quilt = "Quilt";
+
+    const float Middle = CompanionSkills.Middle;
+
+    public static readonly Knack GetsUpAngry = new(("Once in a battle, when she is felled, her missing bell rings, and she gets up angry.", "一度だけ、倒れるとなくした鐘が鳴り、怒って起きあがる。"));
+
+    public static readonly Knack IsTheShot = new(("With the ball made for it, it is the shot itself, once in a wave.", "専用の玉があれば、ウェーブに一度、自分が弾になる。"));
+
+    public static readonly Knack LandsOnThem = new(("Jumps, and lands on the thin spot with the whole gable.", "跳び上がり、破風ごと弱点に着地する。"));
+
+    public static readonly Knack HangsOverThem = new(("Rings over the middle of all foes.", "敵みんなの真ん中の上で鳴る。"));
+
+    public static readonly Knack KeepsTime = new(("Four hand bells fly round him and keep time: each of them finds its foe.", "四つの手鐘が彼を回り、拍子をとる。それぞれが相手を見つける。"));
+
+    public static readonly Knack ShedsTiles = new(("After the blow the loose tiles slide off as well.", "一撃のあと、ゆるんだ瓦もすべり落ちる。"))
+    {
+        Adds = (skill, unit) => skill.Every<QorSkillHomingSpawnElement2>(.1f, 3, .8f, tile =>
+            (tile.spawnAssetNames, tile.rotationRandomAngle, tile.enemySearchRadius) = ([Wards.Own(unit, "Tile")], 50, 12)).From(2.2f, .3f),
+        Needs = unit => Sent.Flipped(unit, "Tile", .25f),
+    };
+
+    public static readonly Knack PecksBehind = new(("Turns about, and pecks whoever is behind it, too.", "くるりと回り、うしろの敵もつつく。"))
+    {
+        Adds = (skill, _) => skill.Strikes(.75f, 2.4f, .7f, CommonSkills.Struck).From(Middle, -2),
+    };
+
+    public static readonly Knack Untouched = new(("Nobody can harm him while he unlocks.", "鍵を開けるあいだは、だれも彼を傷つけられない。"));
+
+    /// <summary>Of all towers: how they ring, stand and are wrapped up.</summary>
+    public static void Wrap(QorEvaPlayerBattleController tower, UnitDef who)
+    {
+        (tower.standbySkillName, tower.attackCutInSkillName) = (Wards.Own(who, "Settles"), Wards.Own(who, "Rings"));
+        (tower.offsetShotSetPosition, tower.winPositionX, tower.isLimitedInputTouchInScreen) = (new(-1.2f, 0, 0), -1.2f, true);
+        (tower.shotColliderHeight, tower.shotColliderCenter) = (1.1f, new(0, .6f, 0));
+        tower.mySpecialWeapon = who.OwnWeapon != null ? who.OwnWeaponId : 0;
+        Wrap(tower.Object, tower.ATFieldSys, [1, 1, 2, 2, 3], [30, 45, 60, 80, 110], Wards.Own(who, "Quilted"), Wards.Own(who, "Torn"));
+    }
+
+    /// <param name="counts">By level, as what each quilt bears without being torn.</param>
+    public static void Wrap(SceneObject unit, QorEvaATFieldSystem quilts, int[] counts, int[] bear, string struck, string torn)
+    {
+        (quilts.maxCountByLevel, quilts.limitDamageByLevel, quilts.damageCutSkillName, quilts.breakFieldSkillName) = (counts, bear, struck, torn);
+        unit.With<Quilts>(worn => Wards.Surround(unit, worn.ring, Quilt, .26f, 1.25f, 24));
+    }
+
+    public static IEnumerable<Template> Rings(UnitDef unit) =>
+    [
+        SkillKit.Skill("Rings", .4f, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Attack, 1);
+            skill.Shows(0, "Toll", Middle).offsetX = 3;
+            skill.Sound(0, "P_SE_Gift_Ring");
+        }),
+        SkillKit.Skill("Settles", .4f, skill => skill.Shows(0, "Dust", .1f)),
+        SkillKit.Skill("Quilted", .4f, skill =>
+        {
+            skill.Shows(0, "Puff", Middle, .8f);
+            skill.Sound(0, "P_SE_Bounce_Felt_1");
+        }),
+        Wards.Shown(unit, "Torn", "P_SE_Bounce_Felt_3", .8f), Wards.Leaps(unit, "TornShown", .7f, 1.5f, 1.2f, Quilt),
+    ];
+
+    public static IEnumerable<Template> Clappers(UnitDef unit) =>
+    [
+        .. Rings(unit),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Throws" + level, .8f, skill =>
+        {
+            skill.Motion(0, "attack3");
+            skill.Sound(0, "P_SE_Whoosh_2");
+            skill.Every<QorSkillHomingSpawnElement2>(.08f, 3 + level, .05f, clapper =>
+                (clapper.spawnAssetNames, clapper.rotationRandomAngle, clapper.enemySearchRadius) = ([Wards.Own(unit, "Clapper")], 70, 14)).From(1.4f, .4f);
+        }, skill => skill.hitEnemy = true)),
+        .. Sent.Flipped(unit, "Clapper", .22f),
+        Steps("StepsBack"), Steps("StepsUp"), Steps("GoesUp"), Steps("ComesDown"),
+        // The clapper of the great bell comes down in her place.
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Great" + level, 1, skill =>
+        {
+            skill.Keeps(Wards.Own(unit, "GreatShown"), 1).offsetX = 7;
+            skill.Sound(0, "P_SE_Whoosh_3");
+            skill.Shows(.4f, "Toll").offsetX = 5;
+            skill.Sound(.4f, "P_SE_Boss");
+            skill.Quake(.4f, .35f);
+            skill.Strikes(.4f, 3.2f + .2f * level, 3 * (.85f + .15f * level), CommonSkills.StruckHard);
+        }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
+        SkillKit.Effect("GreatShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Thing", unit.Name.En, 2.1f, [new(0, 0, 9, 1, 180), new(.4f, 0, 1.6f, 1, 180, .9f), new(.46f, 0, 2, 1, 180, 1.05f), new(.75f, 0, 1.8f, 1, 180), new(.9f, 0, 1.8f, 0, 180)]);
+            score.Play(1);
+        }),
+        // What nobody could find.
+        .. CompanionSkills.Again(unit, "Rages", 1.7f, 1.3f),
+        Wards.Shown(unit, "GetsUp", "P_SE_Gift_Ring", 1.5f, skill =>
+        {
+            foreach (var time in (ReadOnlySpan<float>)[0, .45f, .9f])
+            {
+                skill.Shows(time, "Toll", Middle).offsetX = 3;
+                skill.Sound(time, "P_SE_Boss");
+                skill.Quake(time, .15f);
+            }
+            skill.Face(0, QorAvatar.LooksType.Attack, 1.4f);
+        }), Wards.Leaps(unit, "GetsUpShown", .9f, 2.6f, 0, "Alder"),
+        SkillKit.Skill("Clangs", .5f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Shows(0, "Spark", Middle);
+            skill.Sound(0, "P_SE_Bounce_Brass_2");
+        }),
+        SkillKit.Skill("LastToll", 1.6f, skill =>
+        {
+            skill.Motion(0, "dead", WrapMode.ClampForever);
+            skill.Shows(0, "Toll", Middle);
+            skill.Sound(0, "P_SE_Boss");
+        }),
+        SkillKit.Skill("Peals", 1.5f, skill =>
+        {
+            skill.Motion(0, "win");
+            skill.Shows(.2f, "Toll", Middle);
+            skill.Sound(.2f, "P_SE_Gift_Ring");
+        }),
+    ];
+
+    /// <summary>Her bell swings below her roof, but only when she is angry.</summary>
+    public static void HasBell(SceneObject body)
+    {
+        var bell = Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Head")!.Object.Child(QorEva1stPlayerBattleController.Bell).At(0, 1.0f, .62f).Scaled(.26f, .26f, .26f);
+        bell.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of("Alder"));
+        bell.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+        bell.SetActive(false);
+    }
+
+    public static IEnumerable<Template> Lands(UnitDef unit) =>
+    [
+        .. Rings(unit), Steps("GetsOff"), Steps("JumpsHome"), Steps("IsHome"),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Crouches" + level, .25f, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Shows(0, "Puff", .1f);
+            skill.Sound(0, "P_SE_Whoosh_1");
+        })),
+    ];
+
+    /// <summary>All that it has for a whole wave.</summary>
+    public static IEnumerable<Template> Bursts(UnitDef unit) => [.. Rings(unit), .. SmallTrades.Once(unit), Steps("Rolls")];
+
+    public static IEnumerable<Template> Hangs(UnitDef unit) => [.. Rings(unit), Steps("JumpsHome"), Steps("IsHome")];
+
+    /// <summary>Where she hangs.</summary>
+    public static void HasPlace(SceneObject body) => body.With<QorEvaAwaked1stPlayerBodyData>(place =>
+        (place.m_MoveToOffsetPosition, place.m_UpperLimitHeight, place.m_EnableInitializeRigidbodyStartTapSkill) = (new(0, 1.6f, 0), 5, true));
+
+    /// <summary>Lower and nearer than the tower is wide, so that each is seen for half of its way.</summary>
+    public static void FollowHim(QorEva13thPlayerBattleController tower)
+    {
+        var bells = tower.RSHopperManager;
+        bells.unitRoot = tower.Object.Child("Bells").Transform;
+        (bells.rootNodeName, bells.rootOffset, bells.RSHopperPrefab) = ("Spine", new(0, .2f, 0), bell.Value);
+        bells.unitBasePosArray = [new(0, .4f, 0), new(0, .9f, 0), new(0, 1.4f, 0), new(0, 1.9f, 0)];
+        bells.unitAngleArray = [new(8, 0, 0), new(-6, 0, 0), new(10, 0, 0), new(-8, 0, 0)];
+    }
+
+    static readonly Lazy<Template> bell = new(() => Author.Template("Hand bell", o => o.With<QorEvaRSHopperConrtoller>(round =>
+    {
+        var brass = o.Child("Bell").At(0, 0, 1.4f).Scaled(.26f, .26f, .26f);
+        brass.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of("Alder"));
+        round.myRenderer = brass.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+        round.myBone = brass.Transform;
+    })));
+
+    static Template Steps(string name) => SkillKit.Skill(name, .3f, skill =>
+    {
+        skill.Motion(0, "jump");
+        skill.Shows(0, "Puff", .1f);
+        skill.Sound(0, "P_SE_Whoosh_1");
+    });
+}

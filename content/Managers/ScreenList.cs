@@ -14,6 +14,7 @@ internal static class ScreenList
         [QorSceneManager.SCENE.OTHER] = OtherScreen.Template(),
         [QorSceneManager.SCENE.LIST] = TitleListScreen.Template(),
         [QorSceneManager.SCENE.RANKING] = RankingRoom.Template(),
+        [QorSceneManager.SCENE.PROFILE] = ProfileRoom.Template(),
         [QorSceneManager.SCENE.EQUIP] = DressingLoft.Template(),
         [QorSceneManager.SCENE.SLOT] = BellLoft.Template(),
         [QorSceneManager.SCENE.MEMBER_CHANGE] = BunkRoom.Template(),

@@ -5,19 +5,19 @@ using Vantoria.Game.Screens.Friends.Rankings;
 
 namespace Vantoria.Content.Preview;
 
-/// <summary>The rankings as the server would have sent them, with a picture after each step.</summary>
+/// <summary>The rankings as the server would have sent them, or the player's own card, with a picture after each step.</summary>
 internal static class RankingPictures
 {
     const int Columns = 2, Self = 7;
 
-    /// <param name="args">How many players there are; then names of buttons, "back", or "status" for the view of somebody else. "upright" turns the screen.</param>
+    /// <param name="args">How many players there are, or "card"; then names of buttons, "back", or "status" for the view of somebody else. "upright" turns the screen.</param>
     public static int Run(string outFolder, string[] args)
     {
         var isUpright = args.Contains("upright");
         var (width, height) = isUpright ? (540, 960) : (960, 540);
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
         string[] steps = [.. args.Where(arg => arg is not ("upright" or "en"))];
-        var room = Open(ground, int.Parse(steps[0]));
+        RoomScreen room = steps[0] == "card" ? OpenCard(ground) : Open(ground, int.Parse(steps[0]));
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Length + Columns - 1) / Columns, width, height);
         Look();
@@ -56,13 +56,24 @@ internal static class RankingPictures
         });
     }
 
-    static void Take(QorRankingScene2 room, string step)
+    static QorProfileScene OpenCard(BattleGround ground) => LoftPictures.Open<QorProfileScene>(ground, SCENE.PROFILE, isPoor: false, () =>
+    {
+        var user = QorUserStatusManager.Instance;
+        user.SetFriendCode(123_456_789);
+        user.setUserName("Lumi");
+        user.SetAcceItemId(970010);
+        user.SetPrincessItemId(980012);
+        user.SetPrincessAcceItemId(0, 2050002);
+        user.ChangeWeaponItemId(240001);
+    });
+
+    static void Take(RoomScreen room, string step)
     {
         if (step == "back")
             room.TapBack();
         else if (step == "status")
         {
-            var view = Objects.Instantiate(room.FriendStatusPrefab, room.Transform)!.Get<QorFrinedStatus>()!;
+            var view = Objects.Instantiate(((QorRankingScene2)room).FriendStatusPrefab, room.Transform)!.Get<QorFrinedStatus>()!;
             view.Transform.LocalPosition = new(0, 0, -700);
             view.StartRoutine(view.Open(Somebody()));
         }

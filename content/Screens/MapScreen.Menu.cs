@@ -15,7 +15,8 @@ internal static partial class MapScreen
         [MENU_TYPE.OTHER] = [("AchiveMentItem", ("Feats", "実績")), ("Info", ("Letters", "手紙")), ("Other", ("More", "その他"))],
         [MENU_TYPE.ITEM] = [("Mixed", ("Cook", "煮る")), ("ItemSell", ("Sell", "売る")), ("RecipeList", ("Recipes", "レシピ")),
             ("PointExchange", ("Exchange", "交換"))],
-        [MENU_TYPE.FRIEND] = [("FriendList", ("My friends", "フレンド")), ("AddFriend", ("New friend", "フレンドを探す")), ("Ranking", ("Ranking", "ランキング"))],
+        [MENU_TYPE.FRIEND] = [("FriendList", ("My friends", "フレンド")), ("AddFriend", ("New friend", "フレンドを探す")), ("Profile", ("My card", "自分のカード")),
+            ("Ranking", ("Ranking", "ランキング"))],
     };
 
     static void Menu(SceneObject o, QorStageSelectManager map)
@@ -83,7 +84,7 @@ internal static partial class MapScreen
         panel.ItemButtonScale = [.. panel.ItemPanel.Select(item => item.Object.PopIn())];
         panel.FriendButtonScale = [.. panel.FriendPanel.Select(friend => friend.Object.PopIn())];
         for (var i = 0; i < panel.FriendPanel.Length; i++)
-            panel.FriendPanel[i].Object.At(-210 + 210 * i, -69, -20);
+            panel.FriendPanel[i].Object.At(i % 2 * 270 - 135, i < 2 ? 13 : -155, -20);
 
         (panel.NewInfoSprite, panel.NewInfoLabel) = Waiting(ButtonOf(MENU_TYPE.OTHER, panel.OtherPanel, "Info"));
         var crafts = new[] { Waiting(ButtonOf(MENU_TYPE.SUB, panel.SubPanel, "Item")), Waiting(ButtonOf(MENU_TYPE.ITEM, panel.ItemPanel, "Mixed")) };
@@ -129,7 +130,7 @@ internal static partial class MapScreen
         panel.HornerLabel = o.Text("Title", "", words, 208, 18, Ink.Soft, numbers - words, pivot: Pivot.Left);
         panel.AtkLabel = Value("Attack", ("Attack", "攻撃"), 180);
         panel.HPLabel = Value("Hp", "HP", 152);
-        o.Child("Profile").At((left + numbers) / 2, 194).Touch(numbers - left, 124, panel, nameof(panel.TapProfile));
+        o.Child("Who").At((left + numbers) / 2, 194).Touch(numbers - left, 124, panel, nameof(panel.TapProfile));
 
         const float counters = 132, width = 184;
         panel.UserGold = o.Counter("Gold", "ic_coin", counters, 240, width);

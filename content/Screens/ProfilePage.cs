@@ -75,7 +75,7 @@ internal static class ProfilePage
         card.Networks = NetworkWindows.Buttons(o, 0, Look.Blue, width, card, nameof(card.TapTwitterButton), nameof(card.TapFacebookButton));
     }
 
-    static Template NameWindow() => Window<QorProfileNameChange>("NameWindow", (name, o) =>
+    public static Template NameWindow() => Window<QorProfileNameChange>("NameWindow", (name, o) =>
     {
         o.Window(560, 250, NewName);
         name.NameInput = o.Input("Name", 0, 34, 440, 12, name, "");
@@ -83,7 +83,7 @@ internal static class ProfilePage
             ("Take", Look.Go, Take, nameof(name.TapNameChangeOK)));
     });
 
-    static Template TitleWindow() => Window<QorProfileHornor>("TitleWindow", (titles, o) =>
+    public static Template TitleWindow() => Window<QorProfileHornor>("TitleWindow", (titles, o) =>
     {
         o.Window(560, 470, Titles);
         const float width = 500, height = 340, row = 76;

@@ -95,7 +95,7 @@ internal static class RankingRoom
 
         screen.Podium = page.Stage.Child("Podium").Both(34, 0, 0, 0);
         list.Podium = [Place(screen.Podium, "First", -Block / 2 - 2, 126), Place(screen.Podium, "Second", Block / 2 + 2, 102)];
-        scene.backBtnLimitLabel = screen.Podium.Child("Days").Both(110, 370, 190, 284).Note("Note", "", 190, lines: 1);
+        scene.backBtnLimitLabel = screen.Podium.Child("Days").Both(110, 370, 190, 284).Note("Note", "", 190, lines: 2);
 
         SceneObject Says(string name, ScreenText words) => page.Strip(name, 190, 240).Nothing("no_hook", words, 0, 0, 440);
     }

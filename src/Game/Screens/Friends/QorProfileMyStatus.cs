@@ -5,10 +5,10 @@ namespace Vantoria.Game.Screens.Friends;
 /// <summary>The player's own card: name, title and strength, and the codes with which friends find him and his record moves.</summary>
 public class QorProfileMyStatus : Component
 {
-    /// <summary>How far the card moves up for what stands below it.</summary>
-    const float NetworkRoom = 44;
-
     public Label PlayerName, Honor, Level, Atk, HP, labelFriendCode, labelFriendPassCode;
+
+    /// <summary>How far the card moves up for what stands below it.</summary>
+    public float NetworkRoom = 44;
 
     /// <summary>The pass code, and the button that asks for it.</summary>
     public SceneObject textFriendPassCode, buttonFriendPassCode;
@@ -19,12 +19,16 @@ public class QorProfileMyStatus : Component
     /// <summary>The page that holds the card; hears of a new title or name.</summary>
     public SceneObject endCallObject;
 
-    /// <summary>Other networks, below the card; hidden from a player who is in none.</summary>
+    /// <summary>Other networks, below the card; hidden from a player who is in none. Something else may have their place then.</summary>
     public NetworkButtons Networks;
+    public SceneObject? WithoutNetworks;
     public ProfileLinks Links;
 
     /// <summary>The card is filled.</summary>
     internal bool InitFlag;
+
+    /// <summary>A title or a name is being chosen. One window at a time.</summary>
+    internal bool HasWindow => WindowParent != null && WindowParent.GetBelow<ProfileWindow>() != null;
 
     /// <summary>As players tell and type it.</summary>
     public static string ShownFriendCode =>
@@ -85,7 +89,7 @@ public class QorProfileMyStatus : Component
 
     T? Open<T>(SceneObject? template) where T : Component
     {
-        if (template == null || WindowParent == null || endCallObject.Get<QorOtherProfile>() is { } page && !page.TryOpenWindow())
+        if (template == null || WindowParent == null || HasWindow || endCallObject.Get<QorOtherProfile>() is { } page && !page.TryOpenWindow())
             return null;
         return Instantiate(template, WindowParent.Transform).At(0, 0).Get<T>();
     }
@@ -95,6 +99,7 @@ public class QorProfileMyStatus : Component
         var any = Networks.Show(LinkedNetwork.Twitter.IsKnown, LinkedNetwork.FaceBook.IsKnown);
         Name(Networks.TwitterButton, LinkedNetwork.Twitter);
         Name(Networks.FacebookButton, LinkedNetwork.FaceBook);
+        WithoutNetworks.Alive()?.SetActive(!any);
         Transform.LocalPosition = Transform.LocalPosition with { Y = any ? NetworkRoom : 0 };
 
         static void Name(SceneObject button, LinkedNetwork network) =>

@@ -25,6 +25,7 @@ public partial class QorStageSelectMenuController : Component
         ["Search"] = SCENE.EMPLOYEESEARCH,
         ["FriendList"] = SCENE.FRIEND_LIST,
         ["AddFriend"] = SCENE.ADD_FRIEND,
+        ["Profile"] = SCENE.PROFILE,
         ["PointExchange"] = SCENE.POINT_EXCHANGE,
         ["FrontierExchange"] = SCENE.FRONTIER_EXCHANGE,
         ["Ticket"] = SCENE.TICKET,

@@ -1,6 +1,44 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.Friends.Profile;
 
-/// <summary>The player's own card, over the map.</summary>
+/// <summary>The player's own card, over the map: who he is, what he wears, and the codes that others ask for.</summary>
 public class QorProfileScene : RoomScreen
 {
+    public QorProfileMyStatus MyStatus;
+    public QorBattleRouletteIcon Icon;
+    public WornInTurn Worn;
+    public RoomFigure Figure;
+
+    /// <summary>What opens for other networks.</summary>
+    public ProfileLinks Links;
+
+    /// <summary>The windows of the card hear the back key themselves.</summary>
+    internal override bool IsBusy => base.IsBusy || MyStatus.HasWindow;
+
+    /// <summary>Also told by the windows that change a name or a title.</summary>
+    public void SetMyData()
+    {
+        MyStatus.InitFlag = false;
+        MyStatus.SetMyData();
+        Icon.SetIconJob(User.GetJobID(), isNpc: false);
+        Icon.SetLevel(User.GetLevel());
+    }
+
+    protected override IEnumerator Prepare()
+    {
+        Links.Clear();
+        SetMyData();
+        Worn.Show();
+        Figure.TryOn(User.GetWeaponItemId());
+        yield break;
+    }
+
+    protected override void GoBack()
+    {
+        if (Links.IsOpen)
+            Links.TapBackButton();
+        else
+            Leave();
+    }
 }

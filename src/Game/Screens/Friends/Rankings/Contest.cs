@@ -27,13 +27,13 @@ internal readonly record struct Contest(int Id)
     public string Page => IsKnown ? Tables.GetStringFromLabel(Table, Id, "url") ?? "" : "";
 
     /// <summary>From its first day to its last; one that runs has only the first.</summary>
-    public string Days
+    /// <param name="between">For a narrow place the last day can stand on a line of its own.</param>
+    public string Days(string between = "")
     {
-        get
-        {
-            var (from, to) = (Day("start_date"), Day("end_date"));
-            return from == "" ? "" : QorDataTableManager.ReadsJapanese ? $"{from}～{to}" : to == "" ? "Since " + from : $"{from} – {to}";
-        }
+        var (from, to) = (Day("start_date"), Day("end_date"));
+        return from == "" ? ""
+            : QorDataTableManager.ReadsJapanese ? $"{from}～{(to == "" ? "" : between)}{to}"
+            : to == "" ? $"Since {from}" : $"{from} – {between}{to}";
     }
 
     string Day(string column) =>

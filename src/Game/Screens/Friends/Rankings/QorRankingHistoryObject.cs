@@ -11,7 +11,7 @@ public class QorRankingHistoryObject : Component
     internal void UpdateRankingHistoryButton(QorRankingHistoryList owner, Contest shown)
     {
         (list, contest) = (owner, shown);
-        (Title.Text, Days.Text) = (shown.Name, shown.Days);
+        (Title.Text, Days.Text) = (shown.Name, shown.Days());
     }
 
     public void TapRankingHistoryButton() => list.TapRankingHistoryButton(contest);

@@ -44,6 +44,7 @@ public class QorRankingListController : Component
         players = list;
         for (var i = 0; i < Podium.Length; i++)
             Podium[i].Show(players.ElementAtOrDefault(i));
+        RankingScene2.Host.SetActive(players.Count == 0);
         var rest = Math.Max(players.Count - Podium.Length, 0);
         Rows.Show(rest, fromTop: true);
         EmptyMessageObj.SetActive(players.Count == 0);
@@ -61,6 +62,7 @@ public class QorRankingListController : Component
         Rows.Clear();
         foreach (var place in Podium)
             place.Show(null);
+        RankingScene2.Host.SetActive(true);
     }
 
     internal void GoFriendStatusView(RankedPlayer player)

@@ -15,8 +15,11 @@ public class QorRankingScene2 : PostRoom
     /// <summary>The views, by <see cref="SCENE_TYPE"/>; two are the same list.</summary>
     public SceneObject[] Views = [];
 
-    /// <summary>One of both stands on the rug.</summary>
-    public SceneObject Host, Podium;
+    /// <summary>Stands on the rug as long as nobody is on the podium.</summary>
+    public SceneObject Host;
+
+    /// <summary>There while a ranking is shown.</summary>
+    public SceneObject Podium;
 
     /// <summary>Rankings of a limited time; only there while one runs.</summary>
     public SceneObject[] Limited = [];
@@ -110,7 +113,7 @@ public class QorRankingScene2 : PostRoom
         foreach (var way in Limited)
             way.SetActive(wasHeld);
         var contest = new Contest(Run.LimitRankingDataID);
-        (ContestName.Text, ContestDays.Text) = (contest.Name, contest.Days);
+        (ContestName.Text, ContestDays.Text) = (contest.Name, contest.Days());
         Show(SCENE_TYPE.TOP);
         if (Run.FromWorldMapLimitRankingButton)
             yield return ChangeRankingListScene(SCENE_TYPE.EVENT_RANKING);
@@ -171,7 +174,6 @@ public class QorRankingScene2 : PostRoom
         // The device may have been turned since it was last seen.
         shown.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         var isList = view is SCENE_TYPE.SCORE_RANKING or SCENE_TYPE.EVENT_RANKING;
-        Host.SetActive(!isList);
         Podium.SetActive(isList);
         if (isList)
             return;

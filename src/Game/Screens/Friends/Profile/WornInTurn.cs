@@ -1,0 +1,34 @@
+namespace Vantoria.Game.Screens.Friends.Profile;
+
+/// <summary>What the player wears in the deck in use, one thing after the other.</summary>
+public class WornInTurn : Component
+{
+    public WornThing Thing;
+    public PageDots Dots;
+
+    int[] worn = [];
+    int turn;
+    float passed;
+
+    internal void Show()
+    {
+        int[] places = [User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId(), User.GetPrincessAcceItemId(0), User.GetPrincessAcceItemId(1)];
+        (worn, passed) = (Array.FindAll(places, item => item > 0), 0);
+        Show(0);
+    }
+
+    protected override void FrameStep()
+    {
+        if (worn.Length < 2 || (passed += Time.Frame) < Run.ParamChangeWaitTime)
+            return;
+        passed = 0;
+        Show((turn + 1) % worn.Length);
+    }
+
+    void Show(int next)
+    {
+        turn = next;
+        Thing.Show(worn.ElementAtOrDefault(turn));
+        Dots.Show(worn.Length, turn);
+    }
+}

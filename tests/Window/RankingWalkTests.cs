@@ -1,0 +1,115 @@
+using Vantoria.Game.Screens.Friends.Profile;
+using Vantoria.Game.Screens.Friends.Rankings;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>The player on his own card and among all the others.</summary>
+public sealed class RankingWalkTests : IDisposable
+{
+    /// <summary>The contest of that month has been counted.</summary>
+    readonly WalkedGame game = new(hasDemo: true, day: new DateTime(2026, 12, 24, 0, 0, 0, DateTimeKind.Utc));
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_new_name_and_title_stand_on_the_card_and_in_every_ranking_whose_players_can_be_looked_at()
+    {
+        game.EnterRichMap();
+        var card = Open<QorProfileScene>("Profile");
+        game.Touch("TapNameChangeButton");
+        game.Run.Seconds(1);
+        Objects.First<QorProfileNameChange>()!.NameInput.Text = "Mira";
+        game.Touch("TapNameChangeOK");
+        game.Until(() => card.MyStatus.PlayerName.Text == "Mira" && !card.IsBusy);
+        game.Touch("TapHornorButton");
+        game.Run.Seconds(1);
+        Objects.First<QorProfileHornorListObject>()!.checkBox.Object.Send("OnClick");
+        game.Touch("Close");
+        game.Until(() => Player.GetTitleNameID() > 0 && !card.IsBusy);
+        Assert.Equal((Player.GetTitleName(), QorProfileMyStatus.ShownFriendCode), (card.MyStatus.Honor.Text, card.MyStatus.labelFriendCode.Text));
+        Leave(card);
+
+        var room = Open<QorRankingScene2>("Ranking");
+        var list = room.RankingListController;
+        Look("TapScoreRankingButton", QorRankingScene2.SCENE_TYPE.SCORE_RANKING);
+        Assert.True(list.Podium[0].Plate.Player!.Rank == 1 && list.Rows.Shown.Count > 3);
+        Assert.Equal("Mira", list.Own.rankingUserName.Text);
+        LookAtSomebody(list.Podium[0].Plate.Player!);
+        game.Touch("Member0");
+        game.Until(() => list.IsInfoOpen);
+        game.Run.Seconds(2);
+        Input.Type(Key.Escape);
+        game.Until(() => !room.IsBusy);
+
+        // None of his friends has played there.
+        room.TapBack();
+        Look("TapEventRankingButton", QorRankingScene2.SCENE_TYPE.EVENT_RANKING);
+        var running = room.BackButton.TitleLabel!.Text;
+        Assert.NotEqual("", list.Own.Player!.Grade);
+        game.Touch("Tab1");
+        game.Until(() => !room.IsBusy);
+        Assert.True(room.RankingListScene.EventTabType == QorRankingListScene.TAB_TYPE.FRIEND && list.Own.Running);
+        room.TapBack();
+
+        // He has not been in one that is over.
+        Look("TapEventRankingHistoryButton", QorRankingScene2.SCENE_TYPE.RANKING_HISTORY);
+        game.Touch("TapRankingHistoryButton");
+        game.Until(() => room.SceneType == QorRankingScene2.SCENE_TYPE.EVENT_RANKING && !room.IsBusy);
+        Assert.True(room.BackButton.TitleLabel.Text != running && list.Rows.Shown.Count > 3 && !list.Own.Running);
+        room.TapBack();
+        game.Run.Seconds(1);
+        Assert.Equal(QorRankingScene2.SCENE_TYPE.RANKING_HISTORY, room.SceneType);
+        room.TapBack();
+        Look("TapEventRankingButton", QorRankingScene2.SCENE_TYPE.EVENT_RANKING);
+        Assert.Equal(running, room.BackButton.TitleLabel.Text);
+        room.TapBack();
+        game.Run.Seconds(1);
+        Leave(room);
+        Assert.Empty(game.Run.Errors);
+
+        void Look(string way, QorRankingScene2.SCENE_TYPE view)
+        {
+            game.Touch(way);
+            game.Until(() => room.SceneType == view && !room.IsBusy);
+        }
+
+        void LookAtSomebody(RankedPlayer somebody)
+        {
+            game.Touch("TapStatus");
+            game.Until(() => Objects.First<QorFrinedStatus>() is { SceneMove: false });
+            var status = Objects.First<QorFrinedStatus>()!.StatusScene;
+            Assert.Equal((somebody.Name, somebody.Weapon), (status.PlayerData.PlayerName.Text, status.userStatusData.chara_weapon.item_id));
+            foreach (var mirror in status.Mirrors.Tabs)
+            {
+                status.TapMirror(mirror);
+                game.Until(() => status.Figure.IsThere);
+            }
+            Assert.NotEqual("", status.PetStatus.PetName.Text);
+            Input.Type(Key.Escape);
+            game.Until(() => !room.IsBusy);
+            Assert.Null(Objects.First<QorFrinedStatus>());
+        }
+    }
+
+    T Open<T>(string button) where T : RoomScreen
+    {
+        var map = Objects.First<QorStageSelectManager>()!;
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        game.Touch("TapMenuOpenButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.MENU_OPEN);
+        game.Touch("Friend");
+        game.Touch(button);
+        game.Until(() => Objects.First<T>() is { SceneMove: false });
+        game.Run.Seconds(1);
+        return Objects.First<T>()!;
+    }
+
+    void Leave(RoomScreen room)
+    {
+        room.TapBack();
+        game.Until(() => room == null);
+        game.ReadNews();
+    }
+}

@@ -120,18 +120,28 @@ internal static class SkillThings
             foreach (var (z, y) in (ReadOnlySpan<(float, float)>)[joints[0], joints[3]])
                 m.Felt(0x3F9E6E).Ball(V(0, y, z), V(.15f, .22f, .22f));
         }, 0xE8B878),
-        ["Copper box"] = (m =>
+        ["Copper box"] = (m => ReelBox(m, Red, Brass), Brass),
+        ["Petal box"] = (m =>
         {
-            m.Felt(Red).Box(V(0, .76f, 0), V(.62f, .13f, 1.12f), .10f).Box(V(0, -.76f, 0), V(.62f, .16f, 1.12f), .10f)
-                .Box(V(0, 0, -1.02f), V(.62f, .80f, .12f), .08f).Box(V(0, 0, 1.02f), V(.62f, .80f, .12f), .08f);
-            m.Metal(Brass).Cone(V(0, .90f, 0), V(0, 1.18f, 0), .28f, .12f).Ball(V(0, 1.25f, 0), .10f);
-            m.Wood(0xD99A4E).Cone(V(0, -.2f, 1.16f), V(0, .62f, 1.38f), .06f, .05f);
-            m.Felt(Cream).Ball(V(0, .70f, 1.40f), .17f);
+            ReelBox(m, 0x5AA886, 0xFF9AC0);
             foreach (var x in sides)
-                for (var i = 0; i < 7; i++)
-                    foreach (var y in sides)
-                        m.Metal(Brass).Ball(V(x * .62f, y * .77f, (i - 3) * .32f), .06f);
-        }, Brass),
+                Flower(m, V(x * .63f, .77f, 0), .15f, 0xE8485E);
+        }, 0xFF9AC0),
+        // The same eight results, each with a flower of its own.
+        ["Petal drum"] = (m =>
+        {
+            m.Felt(Cream).Skirt(V(0, 0, 0), .26f, .58f, .58f, .03f, Turned(0, 0, 90));
+            ReadOnlySpan<int> places = [5, 7, 0, 4, 6, 2, 3, 1], colors = [0x9AD8F0, 0xFF9AC0, 0xB0A0A8, 0xE8485E, 0xC88A4A, 0xB0A0A8, 0xFFC23E, 0x8A8A9A];
+            for (var i = 0; i < places.Length; i++)
+            {
+                var (sin, cos) = SinCos(places[i] * PI / 4);
+                var at = V(0, -sin * .57f, -cos * .57f);
+                Vector3 along = V(0, cos, -sin);
+                for (var petal = 0; petal < 5; petal++)
+                    m.Felt(colors[i]).Ball(at + V(Sin(petal * Tau / 5) * .11f, 0, 0) + along * (Cos(petal * Tau / 5) * .11f), .075f, .01f);
+                m.Felt(0xFFF0B0).Ball(at * 1.08f, .055f, .005f);
+            }
+        }, 0xFF9AC0),
         // Eight signs, one for each result.
         ["Copper drum"] = (m =>
         {
@@ -148,6 +158,8 @@ internal static class SkillThings
             }
         }, Brass),
         ["Copper ball"] = (m => m.Felt(0xE86AA8).Ball(V(0, 0, 0), .8f).Ring(V(0, 0, 0), .8f, .1f).Ball(V(0, .85f, 0), .2f), 0xE86AA8),
+        ["Opal"] = (m => Bubble(m, 0xBFE6F8), 0xCDEBFA),
+        ["Pearl"] = (m => Bubble(m, 0xF4DCF4), 0xF4E4F8),
         ["Copper reel"] = (m =>
         {
             m.Felt(Cream).Skirt(V(0, 0, 0), .26f, .58f, .58f, .03f, Turned(90, 0, 0));
@@ -564,6 +576,38 @@ internal static class SkillThings
 
     /// <summary>Of what flies off.</summary>
     public static Color ScrapsOf(string unit) => Kit.Rgb(all.TryGetValue(unit, out var thing) ? thing.Scraps : Trades.Of(unit).Dye.Large);
+
+    /// <summary>Three reels turn in it.</summary>
+    static void ReelBox(Model m, int color, int trim)
+    {
+        m.Felt(color).Box(V(0, .76f, 0), V(.62f, .13f, 1.12f), .10f).Box(V(0, -.76f, 0), V(.62f, .16f, 1.12f), .10f)
+            .Box(V(0, 0, -1.02f), V(.62f, .80f, .12f), .08f).Box(V(0, 0, 1.02f), V(.62f, .80f, .12f), .08f);
+        m.Metal(trim).Cone(V(0, .90f, 0), V(0, 1.18f, 0), .28f, .12f).Ball(V(0, 1.25f, 0), .10f);
+        m.Wood(0xD99A4E).Cone(V(0, -.2f, 1.16f), V(0, .62f, 1.38f), .06f, .05f);
+        m.Felt(Cream).Ball(V(0, .70f, 1.40f), .17f);
+        foreach (var x in sides)
+            for (var i = 0; i < 7; i++)
+                foreach (var y in sides)
+                    m.Metal(trim).Ball(V(x * .62f, y * .77f, (i - 3) * .32f), .06f);
+    }
+
+    static void Flower(Model m, Vector3 at, float size, int color)
+    {
+        for (var i = 0; i < 5; i++)
+            m.Felt(color).Ball(at + V(0, Cos(i * Tau / 5), Sin(i * Tau / 5)) * size, V(.05f, size * .7f, size * .7f), .01f);
+        m.Felt(0xFFF0B0).Ball(at, V(.09f, size * .5f, size * .5f), .005f);
+    }
+
+    /// <summary>Light runs along it, and in it the world stands on its head.</summary>
+    static void Bubble(Model m, int color)
+    {
+        m.Metal(color).Ball(V(0, 0, 0), .92f, .01f).Lit(.85f);
+        foreach (var x in sides)
+        {
+            m.Felt(0xFFFFFF).Ball(V(x * .58f, .50f, .42f), V(.10f, .16f, .22f), .01f, Turned(-40, 0, 0)).Ball(V(x * .70f, .20f, .58f), V(.05f, .07f, .07f), .01f).Lit(1.4f);
+            m.Felt(0xFFB8D8).Ball(V(x * .62f, -.48f, -.40f), V(.07f, .08f, .30f), .01f, Turned(-36, 0, 0)).Lit(1);
+        }
+    }
 
     static void Planet(Model m, int land, int ring)
     {

@@ -17,7 +17,7 @@ public class AmountTests
     {
         await using var server = await TestServer.Start();
         var client = await server.RichClient();
-        await server.Arrange(client, player => (player.Deck.Members[0], player.Deck.Members[1]) = (25, 625));
+        await server.Arrange(client, player => player.Deck.Members = [25, 625, 505, 506]);
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var before = await State(client);
         var coins = $"{(await client.Ask("getstartgamedata"))["coin"]}";
@@ -49,6 +49,9 @@ public class AmountTests
             Battle(("~mtn", "#,3")),
             Battle(("~noga", "200"), ("~ssum", "#,#,#,#,#,#,#")),
             Battle(("~noga", "#"), ("~ssum", "0,0,0,0,0,0,1")),
+            Battle(("~gnoga", "200"), ("~gssum", "#,#,#,#,#")),
+            Battle(("~gnoga", "#"), ("~gssum", "0,0,0,1,0")),
+            Battle(("~ggrsum", "0,#,#,#,#,#,#,#,#,#")),
             Battle(("~kguc", "[[1,0,0,0,0],[2,0,0,0,0],[3,0,#,#,#]]")),
             Battle(("clear_wave", "#")),
         ])

@@ -439,6 +439,54 @@ public class BattleTests
     }
 
     [Theory]
+    [InlineData(0, 0)]
+    [InlineData(200, 10000028)]
+    public async Task Flower_reels_win_what_was_drawn_for_them(int tooMuch, int code)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Deck.Members[0] = 505);
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var battle = plan["battle_planning"]!;
+        var results = string.Concat(battle["glm"]!.AsArray().Select(part => long.Parse(client.Unscramble(part!), NumberStyles.HexNumber, CultureInfo.InvariantCulture)));
+        var coin = int.Parse(client.Unscramble(battle["ggtcv"]!), CultureInfo.InvariantCulture);
+
+        // After a miracle they would bring more, but nobody has to take all.
+        const int draws = 20;
+        var (woods, crowns) = (results[..draws].Count(result => result == '5'), 2 * results[..draws].Count(result => result == '7'));
+        var report = Reports.Won(plan);
+        (report["~gnoga"], report["~gssum"]) = ($"{draws}", $"0,0,{woods + tooMuch},{crowns},0");
+        var result = await client.Ask("battleresult", report);
+        Assert.Equal(code, client.Error);
+        if (code == 0)
+            Assert.Equal(500 + PlannedCoins(plan) + crowns * coin, (long)result["battle_result"]!["coin"]!);
+    }
+
+    [Theory]
+    [InlineData("0,1,1,0,2,1,0,1,0,730", 0)]
+    [InlineData("0,0,0,0,1,0,0,0,0,6", 10000028)]
+    [InlineData("0,0,1,0,0,1,0,0,0,0", 10000028)]
+    [InlineData("0,2,0,0,0,0,0,0,0,0", 10000028)]
+    [InlineData("0,0,0,0,0,0,0,0,0,0", 10000028)]
+    public async Task A_wheel_wins_no_more_than_its_luck_allows(string wheel, int code)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Deck.Members[0] = 506);
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var platinum = client.Unscramble(plan["battle_planning"]!["glip"]!).Split(',')[0];
+
+        var report = Reports.Won(plan);
+        report["~ggrsum"] = wheel;
+        var result = await client.Ask("battleresult", report);
+        Assert.Equal(code, client.Error);
+        if (code != 0)
+            return;
+        Assert.Equal(500 + PlannedCoins(plan) + 730, (long)result["battle_result"]!["coin"]!);
+        Assert.Contains(result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray(), item => $"{item!["item_id"]}" == platinum[2..].TrimStart('0'));
+    }
+
+    [Theory]
     [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,0,1,0,1]", 0)]
     [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,0,2,2,2]", 10000028)]
     [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,1,0,0,0]", 10000028)]

@@ -18,6 +18,7 @@ internal static class Luck
 
     /// <summary>By result, from 1 on: what falls on each foe. The last one wins nothing.</summary>
     static readonly string[] prizes = ["Copper box", "", "Copper ball", "Copper ball", "Copper ball", "Copper ball", "Copper"];
+    static readonly string[] flowerPrizes = ["Petal box", "", "", "Petal box", "Petal box", "", "Copper"];
 
     public static readonly Knack SpinsReels = new(("Three reels tell what rains down. A touch stops them.", "三つのリールが降るものを決める。さわると止まる。"))
     {
@@ -33,8 +34,20 @@ internal static class Luck
         (unit.skillNameGoldenTime, unit.skillNameOhMyGod) = (PrizeOf(who, GamblerSlotType.GOLDEN_TIME), PrizeOf(who, GamblerSlotType.OH_MY_GOD));
     }
 
+    /// <summary>More results win nothing here, but the others win boxes.</summary>
+    public static void SpinsFlowers(QorGamblerPlayerBattleController2 unit, UnitDef who)
+    {
+        Spins(unit, who);
+        unit.Girls.enabledGirlsSystem = true;
+        unit.skillNameWeponFever = unit.skillNameGoodsFever = unit.skillNameOhMyGod;
+    }
+
+    public static IEnumerable<Template> Reels(UnitDef unit) => Reels(unit, prizes);
+
+    public static IEnumerable<Template> FlowerReels(UnitDef unit) => Reels(unit, flowerPrizes);
+
     /// <summary>All that follows a spin.</summary>
-    public static IEnumerable<Template> Reels(UnitDef unit) =>
+    static IEnumerable<Template> Reels(UnitDef unit, string[] prizes) =>
     [
         Drum(unit),
         Sounds("Stops", "P_SE_Coin_1"), Sounds("Wins", "P_SE_Star_2"), Sounds("Wonder", "P_SE_Gift_Ring"), Sounds("Loses", "P_SE_Debuff"),
@@ -83,11 +96,11 @@ internal static class Luck
         o.With<QorSkillManager2>();
         var machine = o.Child("Machine");
         var box = machine.Child("Box");
-        SkillScore.Model(box, "Copper box", 1);
+        SkillScore.Model(box, unit.Name.En + " box", 1);
         for (var i = 0; i < 3; i++)
         {
             var reel = box.Child("Axle" + i).At(0, 0, (i - 1) * .62f).Turned(0, -90, 0).Child($"Bone_reel{i + 1}");
-            SkillScore.Model(reel, "Copper drum", 1);
+            SkillScore.Model(reel, unit.Name.En + " drum", 1);
         }
         machine.With<ClipPlayer>(player =>
         {
@@ -132,6 +145,37 @@ internal static class Luck
             ],
         };
     });
+
+    public static readonly Knack StopsHerWheel = new(("Stop her wheel: small, good, or all of it. Now and then it is the jackpot.", "花車を止めよう。小さな花、みごとな花、満開。ときどき大当たり。"));
+
+    /// <summary>Coins that she pays for a jackpot, for all of it, for something and for nothing: she has no more of them than others find on their way.</summary>
+    static readonly long[] wheelCoins = [600, 120, 45, 5];
+
+    public static void TurnsHerWheel(SceneObject body) => body.With<QorGekiChitoseBodyData>(wheel =>
+    {
+        // A kind face, and now and then a bold one.
+        wheel.useRouletteList = [new() { rouletteType = 0, useRate = 650 }, new() { rouletteType = 1, useRate = 350 }];
+        (wheel.jackPotRate, wheel.jackPotLimit, wheel.m_CoinDropValue, wheel.m_CoinDropNum) = (60, 1, wheelCoins, [20, 8, 5, 1]);
+    });
+
+    public static void HasWheel(QorGekiChitoseBattleController unit, UnitDef who) =>
+        (unit.RouletteLapTime, unit.RouletteNormalSkillNames, unit.RouletteGoodSkillNames, unit.RouletteExcellentSkillNames, unit.JackPotSkillNames) =
+            (1.6f, who.SkillNames("Small"), who.SkillNames("Good"), who.SkillNames("Whole"), who.SkillNames("JackPot"));
+
+    public static IEnumerable<Template> Wheels(UnitDef unit)
+    {
+        return [.. Turns("Small", .9f, 1), .. Turns("Good", 1.25f, 1.15f), .. Turns("Whole", 1.7f, 1.3f), .. Turns("JackPot", 2.2f, 1.5f)];
+
+        IEnumerable<Template> Turns(string name, float strength, float larger) => CompanionSkills.Again(unit, name, strength, larger, move =>
+        {
+            move.Fill();
+            move.Skill.At<QorSkillTimeNotifyElement>(.75f);
+            if (name != "JackPot")
+                return;
+            move.Skill.Sound(.1f, "P_SE_Gift_Ring");
+            move.Skill.Every<QorSkillParticleElement2>(.1f, 5, .3f, luck => luck.particleName = BattleEffects.Bundle + ":Spark").From(2, .5f);
+        });
+    }
 
     public static readonly Knack DealsCards = new(("Deals five cards, of which the player turns one. The better ones win boxes.", "五枚の札から一枚をめくる。よい札は宝箱を当てる。"));
 

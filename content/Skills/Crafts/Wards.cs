@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Units.Traits;
 using Key = Vantoria.Content.Skills.SkillScore.Key;
@@ -47,6 +48,31 @@ internal static class Wards
         Shown(unit, "Charm", "P_SE_Page", .9f), Leaps(unit, "CharmShown", .6f, 3.4f, -.8f),
         SkillKit.Skill("Rustle", .4f, skill => skill.Face(0, QorAvatar.LooksType.Joy, .4f)),
     ];
+
+    public static readonly Knack ShadesFriends = new(("Behind her line all are shaded from blows.", "線のうしろの仲間は、木かげで守られる。"));
+
+    /// <summary>Shapes of green that go where she went.</summary>
+    public static void IsFollowed(QorMonkGirlsPlayerBattleController unit, UnitDef who)
+    {
+        StandsBehind(unit.Shade, who);
+        unit.trailShadow = unit.Object.Child("Shapes");
+        unit.trailTrans = new Transform[5];
+        for (var i = 0; i < unit.trailTrans.Length; i++)
+        {
+            var shape = unit.trailShadow.Child("Shape" + i);
+            SkillScore.Model(shape, who.Name.En, .8f - i * .08f);
+            unit.trailTrans[i] = shape.Transform;
+        }
+        (unit.trailSize, unit.trailStart, unit.trailStartTap, unit.trailDelay, unit.indexAdjust) = (1, .05f, .05f, .08f, 0);
+    }
+
+    /// <summary>The better somebody knows his door, the more of his strength stands behind it.</summary>
+    public static void StandsBehind(GuardLine door, UnitDef who)
+    {
+        door.didaziDefenses = [.. Enumerable.Range(1, 5).Select(level => new GuardLine.DidaziDefense { didaziDefenseSkillName = Own(who, "Door"), guardAtkPowerRate = .2f + .1f * level })];
+        (door.guardHitSkillName, door.guardBuffDamageSkillName) = (Own(who, "Shutter"), Own(who, "Knocks"));
+        door.didaziIgnoreBuffs = [BuffType.Stun, BuffType.Poison, BuffType.Darkness, BuffType.AttackDown, BuffType.DefenceDown];
+    }
 
     /// <summary>The door falls shut ahead of him, and each friend behind it gets a shutter.</summary>
     public static IEnumerable<Template> Doors(UnitDef unit) =>

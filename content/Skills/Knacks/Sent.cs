@@ -245,11 +245,11 @@ internal static class Sent
     ];
 
     /// <param name="struck">In place of what runs on all whom its owner strikes.</param>
-    public static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way, string? struck = null) =>
+    public static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way, string? struck = null, float size = .55f) =>
     [
         Author.Template(name, o =>
         {
-            Show(o, unit, .55f, thing: thing);
+            Show(o, unit, size, thing: thing);
             o.With<Flight>(flight =>
             {
                 (flight.moveType, flight.moveSpeed, flight.maxMoveTime, flight.moveEndRadius, flight.stopMovingAtTheEnd) = (way, 16, 1, .6f, true);
@@ -258,7 +258,7 @@ internal static class Sent
                 (flight.collisionTarget.useData, flight.collisionTarget.hitEnemy) = (true, true);
             });
         }),
-        Lands(unit, power, name + "Lands", struck),
+        Lands(unit, power, name + "Lands", struck, 1.3f * size / .55f),
     ];
 
     /// <param name="size">Of the thing, half.</param>
@@ -332,12 +332,12 @@ internal static class Sent
         sends(move, move.Own("Thing"));
     }
 
-    public static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null) => SkillKit.Skill(name, .7f, skill =>
+    public static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null, float radius = 1.3f) => SkillKit.Skill(name, .7f, skill =>
     {
         skill.Shows(0, "Puff");
         skill.At<QorSkillSphereHitElement2>(0, hit =>
         {
-            Struck(hit, unit, power, 1.3f);
+            Struck(hit, unit, power, radius);
             if (struck != null)
                 hit.normalHitSkillAssetName = hit.weakHitSkillAssetName = struck;
         });

@@ -46,7 +46,7 @@ internal static class Isles
         new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Sails },
         new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison) { Plays = Grown<QorNightStarPlayerBattleController>((unit, _) => Callers.Gathers(unit.papillons, unit.Object)), MoreSkills = Callers.Lights },
         new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6, Plays = Grown<QorIemotoPlayerBattleController>(Lives.Teaches, Lives.TeachesMore), MoreSkills = Lives.Lessons },
-        new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>(GuardsTheDoor), MoreSkills = Wards.Doors },
+        new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>((unit, who) => Wards.StandsBehind(unit.Door, who)), MoreSkills = Wards.Doors },
         new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull) { Plays = Grown<QorSPiratePlayerBattleController>(Callers.Sails, FliesTheMoon), MoreSkills = Callers.Stars },
     ]);
 
@@ -128,15 +128,6 @@ internal static class Isles
         (unit.shields.buffDamageSkillName, unit.shields.buffDamageBreakSkillName) = (Wards.Own(who, "Hurdle"), Wards.Own(who, "LastHurdle"));
         // A hedge that was cut down grows again, but only one time.
         unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
-    }
-
-    /// <summary>The better he knows his door, the more of his strength stands behind it.</summary>
-    static void GuardsTheDoor(QorDidaziPlayerBattleController2 unit, UnitDef who)
-    {
-        unit.didaziDefenses = [.. Enumerable.Range(1, 5).Select(level => new QorDidaziPlayerBattleController2.DidaziDefense
-            { didaziDefenseSkillName = Wards.Own(who, "Door"), guardAtkPowerRate = .2f + .1f * level })];
-        (unit.guardHitSkillName, unit.guardBuffDamageSkillName) = (Wards.Own(who, "Shutter"), Wards.Own(who, "Knocks"));
-        unit.didaziIgnoreBuffs = [BuffType.Stun, BuffType.Poison, BuffType.Darkness, BuffType.AttackDown, BuffType.DefenceDown];
     }
 
     /// <summary>The larger the foe, the better a thorn finds it.</summary>

@@ -14,6 +14,7 @@ using static Vantoria.Content.Art.Clothing.InTheHand;
 using static Vantoria.Content.Art.Clothing.OnTheBack;
 using static Vantoria.Content.Art.Clothing.OnTheHead;
 using static Vantoria.Content.Art.Clothing.Stalls;
+using static Vantoria.Content.Art.Clothing.Wonders;
 using static Vantoria.Content.Art.Clothing.WornStalls;
 using static Vantoria.Content.Motion.Habit;
 using static Vantoria.Content.Motion.Stances;
@@ -43,11 +44,11 @@ internal static class Terraces
         new(502, ("Damson", "ダムソン"), ("Jam maker", "ジャム作り"), Water, 1, Even, ("Jam Spoon", "ジャムのさじ"), ("A Spoonful Each", "ひとさじずつ"), Heal)
         { Look = As(Build.Small, Faces.Merry, new(0x8A3E8E, 0x5E8AC0, 0xE8506A, Dye.Rosy, 0x4A2A3A), Manner.Small.In(AtEase, Polish), Spoon, Gown(.16f, .04f), Braids, Rope, JamCloth, Jar), Plays = Helps<QorBC502GirlsPlayerBattleController>(QorNpcBuff.Types.ForbidShotCountDecrement1, place: 1) },
         new(506, ("Dahlia", "ダリア"), ("Wheel turner", "花車回し"), Flame, 3, Even, ("Petal Fan", "花びらの扇"), ("Round She Goes", "回れ花車"), Ring, Roll)
-        { Look = As(Build.Common, Faces.Bold, new(0xE83E5E, 0x4E8A6A, 0xFFB83E, Dye.Tan, 0x2E2030), Manner.Common.In(Proud, FanSelf), Fan, Gown(.20f), Crop, Rope, PetalWheel(10, 1.30f)) },
+        { Look = As(Build.Common, Faces.Bold, new(0xE83E5E, 0x4E8A6A, 0xFFB83E, Dye.Tan, 0x2E2030), Manner.Common.In(Proud, FanSelf), Fan, Gown(.20f), Crop, Rope, PetalWheel(10, 1.30f)), Plays = Keeps<QorGekiChitoseBattleController>(Luck.HasWheel), MoreSkills = Luck.Wheels, Body = Luck.TurnsHerWheel, Choice = QorBattleShotUIManager.ShotUIType.RouletteGekiChitose },
         new(565, ("Clover", "クローバー"), ("Luck seller", "幸運売り"), Wood, 1, Swift, ("Lucky Shoe", "幸運の蹄鉄"), ("Four Kinds of Luck", "四つの幸運"), Ring, Deal)
         { Look = As(Build.Common, Faces.Winking, new(0x4EA040, 0xE8A84A, 0xE8604A, Dye.Fair, 0xC8642E), Manner.Common.In(Spread, Count), Horseshoe, Gown(.12f), Braids, Rope, CloverLeaf), Plays = Helps<QorBC565GirlsPlayerBattleController>() },
         new(564, ("Celandine", "セランディン"), ("Scarf weaver", "襟巻き織り"), Flame, 2, Swift, ("Scarf Spool", "襟巻きの糸巻き"), ("To the Far End", "あの端まで"), Line, Dash)
-        { Look = As(Build.Tall, Faces.Sleepy, new(0xF6C62E, 0x5A8A5A, 0xE8703A, Dye.Olive, 0x6A4A2E), Manner.Tall.In(Leaning, Twirl), Spool, Suit, Bun, Rope, LongScarf) },
+        { Look = As(Build.Tall, Faces.Sleepy, new(0xF6C62E, 0x5A8A5A, 0xE8703A, Dye.Olive, 0x6A4A2E), Manner.Tall.In(Leaning, Twirl), Spool, Suit, Bun, Rope, LongScarf), Plays = Keeps<QorBC564GirlsPlayerBattleController>(Passing.FollowsTheScarf), MoreSkills = Passing.Scarves },
         new(559, ("Zinnia", "ジニア"), ("Hat seller", "帽子売り"), Flame, 2, Strong, ("Hat Cane", "帽子屋の杖"), ("One Hat More", "もうひとつ帽子"), Blast)
         { Look = As(Build.Small, Faces.Amazed, new(0xE8643A, 0x7A5AA8, 0xF6C84A, Dye.Dark, 0x2A1E2A), Manner.Small.In(AtEase, LookAbout), Cane, Gown(.18f, .04f), Bob, Rope, Hats(3)), Plays = Keeps<QorBC559GirlsPlayerBattleController>(GoesOnWithHats) },
         new(569, ("Campion", "カンピオン"), ("Lamp swinger", "灯ふり"), Wood, 1, Even, ("Night Light", "夜の灯"), ("Lamp in a Circle", "灯の輪"), Ring)
@@ -96,6 +97,18 @@ internal static class Terraces
         { Look = As(Build.Small, Faces.Sly, new(0x5A9A5A, 0xC8A05A, 0xB06AC8, Dye.Olive, 0x2E2A2A), Manner.Small.In(Ready, Peek), LeafKnife, Suit, Crop, Rope, LeafHeap, WideHat), Plays = Keeps<QorNINjaGirlsPlayerBattleController>(AnswersFromBehind), MoreSkills = who => CompanionSkills.Again(who, "Back", .9f, 1) },
         new(526, ("Lark", "ラーク"), ("Far seer", "遠見"), Flame, 3, Even, ("Long Reed Tube", "長い葦の筒"), ("Never Out of Sight", "見のがさない"), Line)
         { Look = As(Build.Tall, Faces.Bright, new(0xC89A5E, 0x6A8AB8, 0xF0D8A0, Dye.Fair, 0x8A5A3A), Manner.Tall.In(Ready, LookAbout), ReedTube, Suit, Rope, LarkCap), Plays = Keeps<QorSniperGirlsPlayerBattleController>() },
+        new(505, ("Petal", "ペタル"), ("Flower gambler", "花札師"), Flame, 2, Even, ("Flower Card", "花の札"), ("Three of a Flower", "三つそろって花ざかり"), Blast, Deal)
+        { Look = As(Build.Common, Faces.Winking, new(0xE8506A, 0x6A9A8A, 0xFFC84A, Dye.Olive, 0x3A2430), Manner.Common.In(Proud, Count), FlowerCard, Gown(.14f), Bun, Rope, CardFan), Plays = Keeps<QorGamblerGirlsPlayerBattleController>(Luck.SpinsFlowers), MoreSkills = Luck.FlowerReels, Body = body => body.With<QorGamblerGirlsPlayerBodyData>() },
+        new(512, ("Willow", "ウィロウ"), ("Wicker weaver", "柳細工師"), Wood, 3, Swift, ("Willow Rod", "柳のしなり枝"), ("There and Back Through", "通って、戻って"), Line)
+        { Look = As(Build.Tall, Faces.Dreamy, new(0x8FBE5E, 0x5A7AA0, 0xF6D86A, Dye.Fair, 0x6A8A3E), Manner.Tall.In(Ready, Sway), WillowRod, Suit, Rope, WillowHair), Plays = Keeps<QorSamuraiGirlsPlayerBattleController>(Isles.PricksGiants), MoreSkills = Passing.Weaving, Body = Passing.Weaver(512) },
+        new(513, ("Opal", "オパール"), ("Bubble blower", "しゃぼん屋"), Water, 3, Even, ("Bubble Pipe", "しゃぼんの笛"), ("Near, Next and Past", "近く、次、通りすがり"), Homing)
+        { Look = As(Build.Small, Faces.Amazed, new(0x5AB0D8, 0xE89A6A, 0xF48AB8, Dye.Fair, 0xE8C070), Manner.Small.In(Ready, LookAbout), BubblePipe, Gown(.14f, .04f), Braids, Rope, BubbleStand), Plays = Keeps<QorGunmanGirlsPlayerBattleController>(), MoreSkills = Bubbles.Four, Body = Bubbles.Blower(513) },
+        new(514, ("Pearl", "パール"), ("Soap piper", "しゃぼん笛吹き"), Water, 1, Tough, ("Bubble Ring", "しゃぼんの輪"), ("Pop, Pop, Pop", "ぱちん、ぱちん"), Ring, Guard)
+        { Look = As(Build.Round, Faces.Sly, new(0xB08AD8, 0x6AA8A0, 0xF6D08A, Dye.Tan, 0x4A3A5A), Manner.Round.In(AtEase, Polish), BubbleRing, Smock, Bob, Rope, SoapBag, SoapGlasses), Plays = Keeps<QorGunmanGirlsPlayerBattleController2>(), MoreSkills = Bubbles.Answers, Body = Bubbles.Answerer(514) },
+        new(515, ("Fern", "ファーン"), ("Shade grower", "木かげ育て"), Wood, 2, Tough, ("Fern Frond", "しだの葉"), ("Unrolls and Lands", "ほどけて、ひとっ跳び"), Leap)
+        { Look = As(Build.Small, Faces.Shy, new(0x4E9A4E, 0x8A6A9A, 0xF0D88A, Dye.Brown, 0x2E2A2A), Manner.Small.In(AtEase, Stretch), FernFrond, Gown(.12f, .04f), FernCurls, Rope, UnrolledFern), Plays = Keeps<QorMonkGirlsPlayerBattleController>(Wards.IsFollowed), MoreSkills = Wards.Doors },
+        new(516, ("Sable", "セーブル"), ("Screen folder", "屏風師"), Flame, 3, Swift, ("Screen Pin", "屏風のかんざし"), ("Gone, and Along the Row", "消えて、列を端から端まで"), Line)
+        { Look = As(Build.Tall, Faces.Sly, new(0xE8A04A, 0x4A3E5E, 0xF6E0A0, Dye.Fair, 0x2A2236), Manner.Tall.In(Leaning, Peek), ScreenPin, Suit, Bun, Rope, FoldedScreen), Plays = Keeps<QorAssassinGirlsPlayerBattleController>(Passing.IsElsewhere), MoreSkills = Passing.Rows },
     ]).PlayedBy(Keeps<QorGirlsPlayerBattleController>(), RoleSkills.Blossoms);
 
     static void Gardens(QorGirlsPlayerBattleController unit, UnitDef who) =>

@@ -35,6 +35,7 @@ internal sealed class BattlePlans(Realm realm)
     const int PutPoints = 10;
 
     readonly Gamblers gamblers = new(realm);
+    readonly FlowerGames flowerGames = new(realm);
     readonly StageGifts gifts = new(realm);
 
     World World => realm.World;
@@ -74,6 +75,11 @@ internal sealed class BattlePlans(Realm realm)
         if (gamblers.Skills(Gamblers.Job, player, own, helper).Max() is > 0 and var skill)
             battle.Gamble = gamblers.Plan(skill, () => Boxed(stage, GoldenBox), first.Int("stage_coin_price"));
         battle.Cards = CardDealers.Plan(World, gamblers.Skills(CardDealers.Job, player, own, helper), () => BoxItem(stage, GoldenBox));
+        battle.Flowers = flowerGames.Plan(gamblers.Skills(FlowerGames.ReelJob, player, own, helper).Max(), gamblers.Skills(FlowerGames.WheelJob, player, own, helper).Max(),
+            kind => BoxItem(stage, kind), first.Int("stage_coin_price"));
+        // The game has one list of golden boxes for all who gamble.
+        if (battle.Flowers != null && battle.Gamble != null)
+            battle.Flowers.Golds = battle.Gamble.Boxes;
         return battle;
     }
 
@@ -128,6 +134,8 @@ internal sealed class BattlePlans(Realm realm)
             Gamblers.Write(request, gamble, record);
         if (battle.Cards is { } cards)
             CardDealers.Write(request, cards, record);
+        if (battle.Flowers is { } flowers)
+            FlowerGames.Write(request, flowers, record);
         return record;
     }
 

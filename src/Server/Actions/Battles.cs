@@ -118,11 +118,11 @@ internal sealed class Battles(Realm realm)
     /// <summary>What enemies, reels and cards have dropped. The coins among it are booked at once.</summary>
     static List<(int Kind, int Item)> Drops(Request request, Player player, Battle battle, List<Wave> waves, int rate)
     {
-        var gambled = Gamblers.Won(request, battle.Gamble);
+        var (gambled, flowers) = (Gamblers.Won(request, battle.Gamble), FlowerGames.Won(request, battle.Flowers));
         var drops = waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops)))
-            .Select(BattlePlans.Split).Concat(gambled.Drops).Concat(CardDealers.Won(request, battle.Cards, waves.Count)).SelectMany(drop => Enumerable.Repeat(drop, rate)).ToList();
+            .Select(BattlePlans.Split).Concat(gambled.Drops).Concat(flowers.Drops).Concat(CardDealers.Won(request, battle.Cards, waves.Count)).SelectMany(drop => Enumerable.Repeat(drop, rate)).ToList();
         var coin = (long)battle.Waves[0].CoinPrice + battle.CoinBonus;
-        player.Wallet.Coins += gambled.Coins * rate + coin * drops.Count(drop => drop.Kind == BattlePlans.Coin);
+        player.Wallet.Coins += (gambled.Coins + flowers.Coins) * rate + coin * drops.Count(drop => drop.Kind == BattlePlans.Coin);
         return drops;
     }
 

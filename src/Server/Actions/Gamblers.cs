@@ -47,12 +47,15 @@ internal sealed class Gamblers(Realm realm)
     public static void Write(Request request, Gamble gamble, JsonObject plan)
     {
         var boxes = request.Scramble(string.Join(',', gamble.Boxes));
-        plan["lm"] = Records.List(gamble.Results.Chunk(DigitsOfNumber)
-            .Select(digits => (JsonNode?)request.Scramble($"{long.Parse(digits, CultureInfo.InvariantCulture):x}")));
+        plan["lm"] = Digits(request, gamble.Results);
         plan["li"] = boxes;
         plan["liex"] = boxes;
         plan["gtcv"] = request.Scramble(gamble.Coin);
     }
+
+    /// <summary>Results as the game takes them: in numbers that a machine can hold.</summary>
+    public static JsonArray Digits(Request request, string results) => Records.List(results.Chunk(DigitsOfNumber)
+        .Select(digits => (JsonNode?)request.Scramble($"{long.Parse(digits, CultureInfo.InvariantCulture):x}")));
 
     /// <summary>What the draws brought, as drops like those of enemies, and coins.</summary>
     public static (IEnumerable<(int Kind, int Item)> Drops, long Coins) Won(Request request, Gamble? gamble)
@@ -75,17 +78,24 @@ internal sealed class Gamblers(Realm realm)
         return (boxes.Concat(BattlePlans.Balls.SelectMany((kind, i) => Enumerable.Repeat((kind, 0), sums[2 + i]))), (long)sums[6] * gamble.Coin);
     }
 
-    /// <summary>Plays the planned draws again: what they bring at most, by result.</summary>
-    static int[] MostWon(Gamble gamble, int draws)
+    /// <summary>Plays planned draws again: how many things each result has brought.</summary>
+    public static int[] Replay(string results, int draws, int thingsOfDraw)
     {
         var won = new int[10];
         var isDoubled = false;
         for (var i = 0; i < draws; i++)
         {
-            var result = gamble.Results[i % gamble.Results.Length] - '0';
-            won[result] += gamble.ThingsOfDraw * (isDoubled ? 2 : 1);
+            var result = results[i % results.Length] - '0';
+            won[result] += thingsOfDraw * (isDoubled ? 2 : 1);
             isDoubled = result == Miracle;
         }
+        return won;
+    }
+
+    /// <summary>By result.</summary>
+    static int[] MostWon(Gamble gamble, int draws)
+    {
+        var won = Replay(gamble.Results, draws, gamble.ThingsOfDraw);
         won[GoldenBoxes] = Math.Min(won[GoldenBoxes], MostBoxes);
         foreach (var balls in (int[])[WeaponBalls, DressBalls, AccessoryBalls, DressAccessoryBalls])
             won[balls] = Math.Min(won[balls], MostBalls);

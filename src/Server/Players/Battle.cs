@@ -30,6 +30,7 @@ internal sealed class Battle
 
     public Gamble? Gamble { get; set; }
     public CardPlan? Cards { get; set; }
+    public FlowerLuck? Flowers { get; set; }
 
     /// <summary>That the enemies keep for this party.</summary>
     public List<OldBox> OldBoxes { get; set; } = [];

@@ -8,7 +8,7 @@ public partial class QorBattleManager
     const float LoseDelay = 0.5f;
 
     /// <summary>Treasure ships are not beaten but emptied.</summary>
-    static bool IsTreasureShip => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip;
+    internal static bool IsTreasureShip => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip;
 
     public bool CheckWin()
     {

@@ -217,6 +217,8 @@ public partial class QorBattleTest2 : Component
         Run.BattleData.Init(true);
         // Each of them once.
         Run.BattleData.resultGamblerSlot = [3, 1, 2, 4, 5, 6, 7, 8];
+        var flowers = Run.BattleData.GamblerGirlsSlotData;
+        (flowers.m_LotResults, flowers.m_LotResultPlatinumBoxFlag, flowers.m_CrownValue) = ([504, 501, 502, 505, 507, 508], 1, 10);
         setBattleData();
         setFriendDebugData();
     }

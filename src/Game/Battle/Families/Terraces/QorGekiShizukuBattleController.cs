@@ -15,11 +15,8 @@ public class QorGekiShizukuBattleController : QorGirlsPlayerBattleController
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);
-        if (counter.GetTargetId() is not (not 0 and var assailant))
-            return;
-        SetEnemyTargetData(assailant);
-        UnitOf(bulletID)?.SetEnemyTargetData(assailant);
-        FixedTargetLeftRightTransform(GetEnemyTargetPoint());
+        if (counter.Aim(this, bulletID) != null)
+            FixedTargetLeftRightTransform(GetEnemyTargetPoint());
     }
 
     public override void NortifySetupNextWaveState()

@@ -74,6 +74,9 @@ public partial class QorGirlsPlayerBattleController : QorFlightPlayerBattleContr
         Girls.Reset(powerUpFlag);
     }
 
+    /// <returns>Null when there is no such skill.</returns>
+    protected QorSkill2? ExecAssetPoolSkill(string? name, bool isMain) => goSkill(name, isMain, false).Alive()?.Get<QorSkill2>();
+
     protected override void LateStep()
     {
         base.LateStep();

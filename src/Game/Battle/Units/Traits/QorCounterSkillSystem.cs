@@ -54,6 +54,18 @@ public class QorCounterSkillSystem
     /// <summary>The one that has waited longest; 0 when nobody is left.</summary>
     public int GetTargetId() => m_TargetIds.TryDequeue(out var id) ? id : 0;
 
+    /// <summary>What the unit sends now is meant for the one that has waited longest.</summary>
+    /// <returns>What it sends; null when it is meant for nobody.</returns>
+    internal QorBattleController2? Aim(QorBattleController2 unit, int bulletID)
+    {
+        if (GetTargetId() is not (not 0 and var assailant))
+            return null;
+        unit.SetEnemyTargetData(assailant);
+        var sent = QorSkillPoolManager.Instance.Alive()?.GetBattleController(bulletID);
+        sent?.SetEnemyTargetData(assailant);
+        return sent;
+    }
+
     public void Initialize() => m_TargetIds.Clear();
 
     public List<string> GetAssetBundleNames() => m_CounterSkillNames.FindAll(name => !string.IsNullOrEmpty(name));

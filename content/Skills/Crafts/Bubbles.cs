@@ -1,0 +1,69 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>Companions who blow soap bubbles. Each bubble knows whom it is for.</summary>
+internal static class Bubbles
+{
+    /// <summary>So far ahead they see whom a bubble is for.</summary>
+    const float Far = 12;
+
+    const float Large = 1.1f;
+
+    public static readonly Knack FourBubbles = new(("One for the nearest, one for the next, one in passing, and a large one for all. Blows may be answered, too.", "いちばん近い敵に、次の敵に、通りすがりに、最後は大きくみんなに。打たれると返すこともある。"))
+    {
+        Sight = Far, Moves = move => Blows(move, .24f, "Bubble"),
+    };
+
+    public static readonly Knack AnswersWithBubbles = new(("Now and then a blow is answered with a bubble.", "打たれると、ときどきしゃぼん玉で返す。"));
+
+    /// <summary>Of whoever blows four.</summary>
+    public static Action<SceneObject> Blower(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
+    {
+        string[] Skills(string name) => CompanionSkills.Names(job, name);
+        (pipe.m_1stTapSkillNames, pipe.m_1stAttackSkillNames, pipe.m_2ndAttackSkillNames) = ([.. Skills("Tap")], [.. Skills("Turn")], [.. Skills("Next")]);
+        (pipe.m_MoveAttackSkillNames, pipe.m_3rdAttackSkillNames) = ([.. Skills("Past")], [.. Skills("Last")]);
+        (pipe.m_MoveAttackSkillTargetSelector.areaWidth, pipe.m_MoveTimeMoveAttackSkill, pipe.m_HeightMoveAttackSkill) = (Far, .42f, 2.6f);
+        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], 35);
+    });
+
+    /// <summary>Of whoever only answers.</summary>
+    public static Action<SceneObject> Answerer(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
+        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. CompanionSkills.Names(job, "Answer")], 50));
+
+    public static IEnumerable<Template> Four(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Next", 1, 1, move => Blows(move, .22f, "Bubble")),
+        .. CompanionSkills.Again(unit, "Past", 1, 1, move =>
+        {
+            Blows(move, .42f, "Bubble");
+            move.Skill.Motion(.05f, "jump", WrapMode.Loop);
+        }),
+        .. CompanionSkills.Again(unit, "Last", 1, 1, move => Blows(move, .4f, "LastBubble")),
+        .. Sent.Aimed(unit, "LastBubble", 2.4f, unit.Name.En, Flight.MoveType.Homing100, size: Large), .. Answers(unit),
+    ];
+
+    public static IEnumerable<Template> Answers(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Answer", 1, 1, move => Blows(move, .3f, "Bubble")),
+        .. Sent.Aimed(unit, "Bubble", 1, unit.Name.En, Flight.MoveType.Homing100, Wards.Own(unit, "Popped")),
+        // Whoever is busy blowing the next one does not stop for it.
+        CommonSkills.Blow("Popped", "P_SE_Hit_Light_2", .02f, .2f),
+    ];
+
+    static void Blows(CompanionMove move, float seconds, string bubble)
+    {
+        const float blown = .1f;
+        (move.Skill.Get<QorSkill2>()!.intervalTime, move.Skill.Get<QorSkill2>()!.endTime) = (seconds, seconds + .3f);
+        move.Skill.Motion(0, "attack3", blend: .05f);
+        move.Skill.Sound(blown, "P_SE_Whoosh_1");
+        move.Skill.Shows(blown, "Splash", 1.3f, .5f);
+        move.Skill.Every<QorSkillTargetSpawnElement2>(.06f, 1 + move.Level / 3, blown, pipe =>
+        {
+            (pipe.spawnAssetNames, pipe.rotationRandomAngle) = ([move.Own(bubble)], 25);
+            (pipe.setTargetType, pipe.upRangeAngle, pipe.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
+        }).From(1.3f, .5f);
+    }
+}

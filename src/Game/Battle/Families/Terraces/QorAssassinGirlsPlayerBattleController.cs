@@ -1,0 +1,55 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Terraces;
+
+/// <summary>Gone, and then up to five times along the row. What is thrown back does not find her there.</summary>
+public class QorAssassinGirlsPlayerBattleController : QorGirlsPlayerBattleController
+{
+    public WarpDash Row = new();
+
+    /// <summary>By skill level: passes more through a single foe.</summary>
+    public int[] extraAtkCounts = [1, 1, 2, 2, 3];
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        Attack.Play(StartSkillMove(index));
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        Attack.Play(StartSkillMove(index));
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () => SetInvalidReflectDamage(false);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, Row.attackMoveSkillNames, [Row.warpReturnSkillName]);
+    }
+
+    IEnumerator StartSkillMove(int index)
+    {
+        if (!Row.GetAttackLine(this))
+            yield break;
+        SetInvalidReflectDamage(true);
+        yield return Row.GoWarpMove(this);
+        var passes = index + 1 + (Row.isSingleAttack ? extraAtkCounts.ElementAtOrDefault(index) : 0);
+        for (var pass = 0; pass < passes && (pass == 0 || Battle?.CheckAliveEnemyCount() > 0); pass++)
+        {
+            yield return Row.Dash(this, index, isBack: false);
+            yield return Row.Dash(this, index, isBack: true);
+        }
+        yield return Row.GoWarpReturn(this);
+    }
+}

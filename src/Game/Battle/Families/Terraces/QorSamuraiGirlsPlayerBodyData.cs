@@ -1,0 +1,75 @@
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.Terraces;
+
+/// <summary>Of a body that passes through its foes: whom it looks for, how it goes there, and with which skills.</summary>
+public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
+{
+    /// <summary>Where in its arc a dash begins: from 0.5 it only falls.</summary>
+    public float m_HeightFromValueForITweenSystem;
+
+    /// <summary>Whom the first dash goes through, and the second.</summary>
+    public SearchParameter m_Search1stAttack = new(), m_Search2ndAttack = new();
+
+    public MoveParameter m_Move1stAttack = new(), m_Move2ndAttack = new();
+
+    /// <summary>By skill level: of the first dash, by tap and in later turns, and of the second.</summary>
+    public List<string> m_1stTapSkillNames = [], m_1stAttackSkillNames = [], m_2ndAttackSkillNames = [];
+
+    /// <summary>When nobody is there.</summary>
+    public List<string> m_1stSukaSkillNames = [];
+
+    public SkillTargetSetMode m_SkillTargetSetMode1stAttack, m_SkillTargetSetMode2ndAttack;
+
+    /// <summary>When it passes through whoever has struck it.</summary>
+    public QorCounterSkillSystem m_CounterSkillSystem = new();
+
+    /// <summary>And then through another one.</summary>
+    public bool m_Enabled2ndCounter;
+    public List<string> m_2ndCounterSkillNames = [];
+
+    /// <summary>It looks for room where it has ended.</summary>
+    public bool m_EnableEscapeCollider;
+
+    public enum SkillTargetSetMode
+    {
+        /// <summary>The skill follows its target.</summary>
+        TargetIdAndNode = 0,
+
+        TargetIdAndPosition = 1,
+    }
+
+    public enum PriorityMode
+    {
+        None = 0,
+        RareType = 1,
+    }
+
+    public class MoveParameter
+    {
+        /// <summary>Seconds.</summary>
+        public float m_MoveTime;
+        public EaseType m_MoveEaseType = EaseType.linear;
+
+        /// <summary>Of the arc.</summary>
+        public float m_Height;
+        public EaseType m_HeightEaseType = EaseType.linear;
+    }
+
+    public string Get1stAttackSkillName(bool isTapSkill, int useSkillIndex) => (isTapSkill ? m_1stTapSkillNames : m_1stAttackSkillNames).ElementAtOrDefault(useSkillIndex) ?? "";
+
+    public string Get1stSukaSkillName(int useSkillIndex) => m_1stSukaSkillNames.ElementAtOrDefault(useSkillIndex) ?? "";
+
+    public string Get2ndAttackSkillName(int useSkillIndex) => m_2ndAttackSkillNames.ElementAtOrDefault(useSkillIndex) ?? "";
+
+    /// <summary>Levels beyond the list use its last skill.</summary>
+    public string Get2ndCounterSkillName(int skillLevel) =>
+        m_2ndCounterSkillNames.Count == 0 ? "" : m_2ndCounterSkillNames[Math.Clamp(skillLevel - 1, 0, m_2ndCounterSkillNames.Count - 1)];
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_1stSukaSkillNames, .. m_2ndAttackSkillNames, .. m_CounterSkillSystem.GetAssetBundleNames(),
+            .. m_2ndCounterSkillNames]);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>The luck of the women of the Terraces in one battle. Skills are 0 of those who are not there.</summary>
+internal sealed class FlowerLuck
+{
+    public int ReelSkill { get; set; }
+    public int WheelSkill { get; set; }
+
+    /// <summary>Of the reels: one digit for each draw.</summary>
+    public string Results { get; set; } = "";
+
+    /// <summary>Drops in boxes of each kind.</summary>
+    public int[] Woods { get; set; } = [];
+    public int[] Silvers { get; set; } = [];
+    public int[] Golds { get; set; } = [];
+    public int[] Platinums { get; set; } = [];
+    public int Coin { get; set; }
+}

@@ -98,7 +98,6 @@ public sealed partial class TradeTests
     public void A_stopped_wheel_pays_and_its_jackpot_comes_once(ShotRouletteResult stopped, bool isJackPot, string report)
     {
         var dahlia = (QorGekiChitoseBattleController)Begin("Dahlia");
-        var coins = battle.battleStageGUI.Alive()?.coinGUI?.GetNowNumber();
         dahlia.NotifyShotRouletetResult(stopped);
         Array.Fill(dahlia.turnJackPotList, isJackPot);
         dahlia.GoTapSkill(1);

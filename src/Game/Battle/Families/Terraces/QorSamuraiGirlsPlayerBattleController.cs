@@ -112,23 +112,26 @@ public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleControl
 
         var node = mode == SkillTargetSetMode.TargetIdAndNode ? goal.Node.Alive() : null;
         var skill = ExecAssetPoolSkill(skillName, true);
-        skill?.SetSkillTargetId(goal.Id);
-        if (node != null)
-            skill?.SetSkillTargetNode(node);
-        else
-            skill?.SetSkillTargetPosition(goal.Point);
-
-        for (var rest = MathF.Max(move.m_MoveTime, skill?.intervalTime ?? 0); rest > 0; rest -= IsInHitStop() ? 0 : Time.Frame)
+        if (skill != null)
+        {
+            skill.SetSkillTargetId(goal.Id);
+            Aim(skill, node, goal.Point);
+        }
+        for (var rest = MathF.Max(move.m_MoveTime, skill == null ? 0 : skill.intervalTime); rest > 0; rest -= IsInHitStop() ? 0 : Time.Frame)
         {
             yield return null;
             // Whoever falls meanwhile is struck where it stood.
-            if (node is not null && Battle?.IsSearchedTargetUnitId(goal.Id) != true)
-            {
-                if (skill.Alive() is { } strike && !strike.IsEnd() && strike.GetSkillTargetId() == goal.Id)
-                    strike.SetSkillTargetPosition(goal.Point);
-                node = null;
-            }
+            if (node != null && skill != null && !skill.IsEnd() && skill.GetSkillTargetId() == goal.Id && Battle?.IsSearchedTargetUnitId(goal.Id) != true)
+                Aim(skill, node = null, goal.Point);
         }
         m_ITweenSystem.Stop();
+    }
+
+    static void Aim(QorSkill2 skill, Transform? node, Vector3 point)
+    {
+        if (node != null)
+            skill.SetSkillTargetNode(node);
+        else
+            skill.SetSkillTargetPosition(point);
     }
 }

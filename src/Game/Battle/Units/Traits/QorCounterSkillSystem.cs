@@ -61,8 +61,9 @@ public class QorCounterSkillSystem
         if (GetTargetId() is not (not 0 and var assailant))
             return null;
         unit.SetEnemyTargetData(assailant);
-        var sent = QorSkillPoolManager.Instance.Alive()?.GetBattleController(bulletID);
-        sent?.SetEnemyTargetData(assailant);
+        if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(bulletID).Alive() is not { } sent)
+            return null;
+        sent.SetEnemyTargetData(assailant);
         return sent;
     }
 

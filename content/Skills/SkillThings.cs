@@ -322,6 +322,55 @@ internal static class SkillThings
             m.Felt(0xF0B04A).Ring(V(0, .04f, 0), .34f, .07f);
             m.Felt(Cream).Ring(V(0, -.84f, 0), .64f, .08f).Ring(V(0, .56f, 0), .20f, .07f);
         }, 0xE86A8A),
+        ["Tulle hat"] = (m =>
+        {
+            m.Felt(0x4A5AA0).Skirt(V(0, -.28f, 0), .07f, .96f, .96f, .05f).Skirt(V(0, .22f, 0), .50f, .52f, .60f, .08f);
+            m.Felt(0xF0B04A).Ring(V(0, -.12f, 0), .56f, .09f);
+            m.Felt(0xE86A8A).Cone(V(0, .0f, .50f), V(0, .92f, .74f), .08f, .17f, .05f);
+        }, 0x4A5AA0),
+        ["Prompt cracker"] = (m =>
+        {
+            m.Felt(Red).Skirt(V(0, 0, 0), .46f, .36f, .36f, .05f, Turned(90, 0, 0));
+            foreach (var z in sides)
+            {
+                m.Felt(0x4E9AB8).Skirt(V(0, 0, z * .74f), .22f, z > 0 ? .15f : .40f, z > 0 ? .40f : .15f, .03f, Turned(90, 0, 0));
+                m.Metal(Brass).Ring(V(0, 0, z * .30f), .37f, .06f, Turned(90, 0, 0)).Ring(V(0, 0, z * .54f), .16f, .05f, Turned(90, 0, 0));
+            }
+            foreach (var x in sides)
+                m.Metal(Brass).Star(V(x * .36f, 0, 0), .20f);
+        }, Red),
+        ["Trapdoor hill"] = (m =>
+        {
+            // Painted on boards, with the sun behind them.
+            m.Felt(0xF6C84A).Ball(V(0, .50f, .34f), V(.07f, .42f, .42f));
+            foreach (var (y, z, high, wide, color) in (ReadOnlySpan<(float, float, float, float, int)>)
+                [(-.56f, -.44f, .86f, .74f, 0x5A9A6E), (-.66f, .50f, .72f, .62f, 0x7ABF6A), (-.78f, 0, .50f, 1.05f, 0x9AD27A)])
+                m.Felt(color).Ball(V(0, y, z), V(.10f + wide * .05f, high, wide)).Box(V(0, -1.46f, 0), V(1, .56f, 2), .01f, .01f).Cut();
+            m.Wood(0x9A5E38).Box(V(0, -.92f, 0), V(.17f, .07f, 1.06f), .03f);
+            foreach (var x in sides)
+                foreach (var z in sides)
+                    m.Metal(Brass).Ball(V(x * .14f, -.98f, z * .78f), V(.06f, .13f, .13f));
+        }, 0x7ABF6A),
+        ["Thunder Sheet trolley"] = (m =>
+        {
+            m.Wood(0xB8743E).Box(V(0, .02f, 0), V(.62f, .10f, 1.1f), .05f).Box(V(0, .52f, -1.04f), V(.56f, .52f, .05f), .04f);
+            m.Felt(0x4A5A7A).Box(V(0, .14f, 0), V(.52f, .05f, .92f), .03f);
+            foreach (var x in sides)
+                foreach (var z in sides)
+                {
+                    m.Wood(0x7A4A2E).Ring(V(x * .64f, -.24f, z * .72f), .25f, .07f, Turned(0, 0, 90));
+                    m.Metal(Brass).Ball(V(x * .66f, -.24f, z * .72f), .09f);
+                }
+        }, 0xB8743E),
+        ["Batten knot"] = (m =>
+        {
+            var rope = m.Yarn(0xF0D8A0);
+            for (var i = 0; i < 4; i++)
+                rope.Ring(V(0, -.45f + i * .30f, 0), .78f - i % 2 * .06f, .10f, Turned(i % 2 == 0 ? 9 : -9, 0, 0));
+            foreach (var x in sides)
+                rope.Ball(V(x * .84f, 0, 0), V(.20f, .24f, .24f)).Strand(.08f, .05f, V(x * .86f, 0, .1f), V(x * .94f, -.30f, .36f), V(x * .90f, -.62f, .42f))
+                    .Strand(.08f, .05f, V(x * .86f, 0, -.1f), V(x * .94f, -.28f, -.34f), V(x * .90f, -.54f, -.44f));
+        }, 0xF0D8A0),
         ["Brisa Gale"] = (m =>
         {
             m.Felt(0x2E9A86).Box(V(0, .06f, .10f), V(.05f, .56f, .56f), .04f, .02f, Turned(45, 0, 0));

@@ -45,6 +45,11 @@ internal static class OwnWeapons
         ["Tumble Aloft"] = ("Golden Tap", "黄金の栓"),
         ["Bobbin"] = ("Silver Shears", "銀の裁ちばさみ"),
         ["Bobbin Upright"] = ("Guild Shears", "組合の大ばさみ"),
+        // The Cupboard Theatre.
+        ["Trapdoor"] = ("Hatch to the Hills", "丘へつづく戸"),
+        ["Thunder Sheet"] = ("Beater of Storms", "嵐のばち"),
+        ["Batten"] = ("Golden Pulley", "黄金の滑車"),
+        ["Encore"] = ("Flowers of the Last Night", "千秋楽の花束"),
         // The Allotments.
         ["Twine"] = ("Bean of the Sky", "空まで伸びる豆"),
         ["Marrow"] = ("Head Gardener's Dibber", "庭師長の穴あけ棒"),

@@ -1,0 +1,111 @@
+using Vantoria.Content.Art.Creatures;
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Motion;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.CupboardTheatre;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>The empty costumes of the wardrobe mistress. All are one figure, which gets another look each time.</summary>
+internal static class Costumes
+{
+    const float Far = 12;
+
+    public static readonly Knack OpensTheWardrobe = new(("Empty costumes line up and throw hats, run in from all sides and drop from above.",
+        "中身のない衣装が並んで帽子を投げ、四方から駆けこみ、上からも降ってくる。"));
+
+    static Kind[] Looks => [Hush.Of(Hush.Troupe), .. Hush.OtherCostumes];
+
+    public static void LetsThemOut(QorDevilZedarePlayerBattleController unit, UnitDef who)
+    {
+        unit.claraDollsMeshAssetName = Wards.Own(who, "Wardrobe");
+        var row = unit.tomato;
+        (row.zedareTomatoTapSkillName, row.zedareTomatoAttackSkillName, row.dollsTomatoAssetName) = (Wards.Own(who, "Unlocks"), Wards.Own(who, "Unlocks"), Wards.Own(who, "Thrower"));
+        (row.dollsTomatoPeopleCount, row.tomatoSearchRadius, row.tomatoSearchSortMode) = ([2, 2, 3, 3, 4], Far, QorBattleManager.SearchUnitSortMode.MinLength);
+        (row.dollsTomatoSearchPositionOffset, row.dollsTomatoSearchZLength, row.dollsTomatoSearchYLength) = (new(0, 3, 0), new(-3, 3), 12);
+        (row.dollsTomatoWidth, row.dollsTomatoStartOffsetZ, row.dollsTomatoIntervalTime) = (new(.7f, 1), -1, .06f);
+
+        var runners = unit.attack;
+        (runners.zedareDollsAttackSkillName, runners.dollsAttackAssetName, runners.dollsAttackPeopleCount) = (Wards.Own(who, "Claps"), Wards.Own(who, "Runner"), [1, 2, 2, 3, 3]);
+        (runners.dollsAttackSetCount, runners.dollsAttackIntervalTime, runners.dollsAttackStartLength) = (2, .05f, 4.5f);
+        (runners.attackSearchRadius, runners.attackSearchSortMode) = (Far, QorBattleManager.SearchUnitSortMode.MinLength);
+
+        (unit.drop.dollsDropAssetName, unit.drop.dollsDropIdleY, unit.drop.dollsDropIdleZ) = (Wards.Own(who, "Dropper"), 5, 0);
+        (unit.attackEndWaitTime, unit.attackGlassWaitTime, unit.glassCancelStartTime) = (.1f, 1.5f, .3f);
+        (unit.dollsWinAssetName, unit.dollsWinLocalPositions) = (Wards.Own(who, "Bower"), [new(0, 0, -1.1f), new(0, 0, 1.1f), new(0, 0, -2)]);
+    }
+
+    public static IEnumerable<Template> Wardrobe(UnitDef unit) =>
+    [
+        .. Stagecraft.Lid(unit),
+        Author.Template("Wardrobe", o =>
+        {
+            foreach (var (i, look) in Looks.Index())
+            {
+                var model = Creature.Make(look).M.Build();
+                o.Child("Costume").With<QorSkinChange>(costume => (costume.skinMesh, costume.boneNames) = (model.ToMesh($"costume {i}"), model.Bones));
+            }
+        }),
+        Gesture("Unlocks", "attack1", "P_SE_Window_Open", .55f), Gesture("Claps", "attack3", "P_SE_Whoosh_2", .7f),
+
+        Costume("Thrower", doll => (doll.moveType, doll.maxMoveTime, doll.normalSkillNames) = (Flight.MoveType.None, 1.1f, [Wards.Own(unit, "Throws")])),
+        SkillKit.Skill("Throws", 1, skill =>
+        {
+            skill.Motion(0, "attack1");
+            skill.Sound(.2f, "P_SE_Whoosh_1");
+            skill.Every<QorSkillTargetSpawnElement2>(.3f, 2, .25f, hat =>
+            {
+                (hat.spawnAssetNames, hat.rotationRandomAngle, hat.isEnabledTargetSelector) = ([Wards.Own(unit, "Hat")], 20, true);
+                (hat.setTargetType, hat.upRangeAngle, hat.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
+            }).From(.9f, .2f);
+        }, skill => skill.hitEnemy = true),
+        .. Sent.Aimed(unit, "Hat", .5f, "Tulle hat", Flight.MoveType.Homing100),
+
+        Costume("Runner", doll => (doll.moveType, doll.moveSpeed, doll.maxMoveLength, doll.useOffsetX, doll.offsetX, doll.normalSkillNames) =
+            (Flight.MoveType.StraightZ, 13, 8, true, 2, [Wards.Own(unit, "Runs")])),
+        SkillKit.Skill("Runs", 1, skill => Bumps(skill, .55f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+
+        Costume("Dropper", doll =>
+        {
+            (doll.moveType, doll.moveSpeed, doll.maxMoveLength, doll.normalSkillNames) = (Flight.MoveType.StraightZ, 9, 5.5f, [Wards.Own(unit, "Falls")]);
+            (doll.randomRotationMode, doll.randomRotationSpeedMinMax) = (QorClaraDollsExBulletBattleController.RandomRotationMode.Drop, new(200, 420));
+        }),
+        SkillKit.Skill("Falls", 1, skill => Bumps(skill, .45f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+
+        Costume("Bower", doll => (doll.moveType, doll.maxMoveTime, doll.normalSkillNames) = (Flight.MoveType.VictoryGuest, 60, [Wards.Own(unit, "Bows")])),
+        SkillKit.Skill("Bows", 2, skill => skill.Motion(.2f, "win")),
+    ];
+
+    /// <summary>Into whoever is in the way.</summary>
+    static void Bumps(SceneObject skill, float power)
+    {
+        skill.Motion(0, "jump", WrapMode.Loop);
+        skill.Every<QorSkillSphereHitElement2>(.12f, 6, .05f, hit => Stagecraft.Hits(hit, Units.Named("Tulle"), 1.1f, power));
+    }
+
+    static Template Gesture(string name, string clip, string sound, float seconds) => SkillKit.Skill(name, seconds + .3f, skill =>
+    {
+        skill.Motion(0, clip);
+        skill.Face(0, QorAvatar.LooksType.Joy, seconds);
+        skill.Sound(.1f, sound);
+    }, skill => skill.intervalTime = seconds);
+
+    static Template Costume(string name, Action<QorClaraDollsExBulletBattleController> flies) => UnitRoots.Make(name, body =>
+    {
+        var (look, creature) = (Looks[0], Creature.Make(Looks[0]));
+        var nodes = ToyParts.AddBody(body, creature.Skeleton, look.Height, ClipMaker.ForCreature(look.Manner));
+        ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt());
+    }, o =>
+    {
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        o.With<QorSkillManager2>();
+        o.With<QorClaraDollsExBulletBattleController>(doll =>
+        {
+            (doll.enterWaitTime, doll.enterFadeInTime, doll.exitFadeOutTime, doll.exitWaitTime) = (0, .1f, .15f, .2f);
+            flies(doll);
+        });
+    });
+}

@@ -1,0 +1,230 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Engine.Tweens;
+using Vantoria.Game.Battle.Families.CupboardTheatre;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+using Key = Vantoria.Content.Skills.SkillScore.Key;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>How the puppets before the curtain play: the prompter, the leading lady and the villain.</summary>
+internal static class Stagecraft
+{
+    const float Middle = CompanionSkills.Middle, Far = 12;
+
+    public static readonly Knack TurnsNoPage = new(("All hold still while he goes round them. Who knows him well gets crackers on top, which go off when the page turns.",
+        "みんなが止まっているあいだに回る。親しくなると爆竹も残し、頁をめくるとはじける。"))
+    {
+        Sight = Far,
+        Moves = move => Touches(move.Skill, "attack1", .28f, .42f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),
+    };
+
+    public static readonly Knack CurtseysInMidAir = new(("One leap, one deep curtsey in mid-air, and nobody breathes.", "跳びあがり、空中で深いおじぎ。だれも息をしない。")) { Sight = Far };
+
+    public static readonly Knack ComesUpBehind = new(("Down one hatch and up another, right through a foe, and the same again from behind. With the large hatch a painted hill rolls in.",
+        "奈落へ消えて別の戸から飛び出し、敵を突き抜け、もう一度うしろから。大きな戸があれば書き割りの丘が転がりこむ。"))
+    {
+        Sight = Far,
+        Moves = move => Touches(move.Skill, "", .02f, .2f, 2.2f * move.Reach, move.Power, move.StruckHard),
+    };
+
+    /// <summary>What all puppets do: the lid springs open when their turn comes, and shuts before a blow.</summary>
+    public static IEnumerable<Template> Lid(UnitDef unit) =>
+    [
+        SkillKit.Skill("Opens", .5f, skill =>
+        {
+            skill.Shows(0, "Puff", .4f);
+            skill.Sound(0, "P_SE_Draw_Open_1");
+        }),
+        SkillKit.Skill("Shuts", .4f, skill =>
+        {
+            skill.Shows(0, "Spark", Middle, .6f);
+            skill.Sound(0, "P_SE_Bounce_Wood_2");
+        }),
+    ];
+
+    public static void GoesRound(QorZedarePlayerBattleController unit, UnitDef who)
+    {
+        unit.Dash = new()
+        {
+            dashMoveSkillName = Wards.Own(who, "Tiptoes"), dashMoveTime = .3f, dashAttackStartTime = .3f, dashMoveEaseType = EaseType.easeOutQuad,
+            dashMoveOffset = new(0, .2f, -1.3f), dashAttackMinHeight = 1, dashAttackHeightTime = .3f,
+        };
+        unit.BackJump = new()
+        {
+            dashMoveSkillName = Wards.Own(who, "Tiptoes"), dashDelayTime = .05f, dashMoveTime = .35f, dashAttackStartTime = .35f, dashMoveOffset = new(0, .2f, 1.3f),
+            dashAttackHeightBy1m = 0, dashAttackMinHeight = 2.2f, dashAttackHeightTime = .35f,
+        };
+        (unit.attack1SkillName, unit.attack2SkillName, unit.attack3SkillName) = (who.SkillNames("Tap"), who.SkillNames("Over"), who.SkillNames("Last"));
+        (unit.attack2BackMoveOffset, unit.attack2BackMoveHeight, unit.attack2MoveStartTime) = (new(0, .3f, -1), .4f, .15f);
+        (unit.attack2EndPoint, unit.attack2MoveMaxHeight) = (new(0, 1.6f, 2.4f), -.2f);
+        unit.attack4BulletName = [.. Enumerable.Repeat(Wards.Own(who, "Cracker"), 5)];
+        (unit.attack4BombOffsetX, unit.attack4BombRandomSize, unit.attack4BombOffsetTime, unit.attack4EndTime) = (2, .5f, .12f, .4f);
+        Lands(unit.Landing, who);
+    }
+
+    public static IEnumerable<Template> RoundTheStage(UnitDef unit) =>
+    [
+        .. Lid(unit), Jumps("Tiptoes", "P_SE_Page"), Down(),
+        .. ByLevel("Over", 1, (skill, power) =>
+        {
+            skill.Motion(.1f, "attack3");
+            skill.Every<QorSkillSphereHitElement2>(.12f, 3, .3f, hit => Hits(hit, unit, 1.6f, .35f * power)).From(Middle);
+        }, .95f),
+        .. ByLevel("Last", 1, (skill, power) =>
+        {
+            skill.Motion(0, "attack2");
+            skill.At<QorSkillSphereHitElement2>(.3f, hit => Hits(hit, unit, 2.4f, .8f * power)).From(Middle);
+        }, .42f),
+        Author.Template("Cracker", o =>
+        {
+            Sent.Show(o, unit, .42f, thing: "Prompt cracker");
+            o.With<Flight>(cracker => (cracker.moveType, cracker.maxMoveTime, cracker.enterWaitTime, cracker.exitFadeOutTime, cracker.exitWaitTime, cracker.moveEndSkillName) =
+                (Flight.MoveType.TargetLock, 6, 0, -1, .7f, Wards.Own(unit, "Bang")));
+        }),
+        SkillKit.Skill("Bang", .7f, skill =>
+        {
+            skill.Shows(0, "Confetti");
+            skill.Shows(0, "Knock");
+            skill.Sound(0, "P_SE_Hit_Heavy_1");
+            skill.Quake(0, .15f);
+            skill.At<QorSkillSphereHitElement2>(0, hit => Hits(hit, unit, 1.8f, 1.2f));
+        }, skill => skill.hitEnemy = true),
+    ];
+
+    public static void Curtseys(QorMeganeZedarePlayerBattleController unit, UnitDef who)
+    {
+        unit.jumpTapMoveSkillName = unit.jumpNormalMoveSkillName = Wards.Own(who, "Springs");
+        (unit.jumpTapMoveWaitTime, unit.jumpNormalMoveWaitTime, unit.attackEndWaitTime) = (.05f, .1f, .2f);
+        (unit.jumpTimeLengthMinMax, unit.jumpTimeMinMax) = (new(2, 12), new(.4f, .65f));
+    }
+
+    public static IEnumerable<Template> Springs(UnitDef unit) => [.. Lid(unit), Jumps("Springs", "P_SE_Whoosh_1")];
+
+    /// <summary>On a body: how much oftener a great blow succeeds with each skill level, of 10000.</summary>
+    public static void KnowsHerPart(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => numbers.idatas = [200, 400, 600, 800, 1000]);
+
+    public static void ByTheHatch(QorSayakaPlayerBattleController unit, UnitDef who)
+    {
+        foreach (var (leap, wait) in new[] { (unit.normalLeap, .1f), (unit.tapLeap, 0) })
+        {
+            (leap.magicJumpAttackSkillName, leap.magicJumpWaitTime, leap.magicJumpMoveVector) = (Wards.Own(who, "Drops"), wait, new(0, 1.4f, -2));
+            (leap.magicJumpMoveTime, leap.magicJumpMoveDashStartTime) = (.25f, .32f);
+        }
+        (unit.magicJumpEffectSkillName, unit.magicJumpEffect02SkillName, unit.magicCircleOffsetTime) = (Wards.Own(who, "Hatch"), Wards.Own(who, "Hatch"), -.2f);
+        (unit.dashMoveSpeed, unit.dashAttackHitSkillName, unit.dashAttackEndSkillName) = (30, who.SkillNames("Tap"), Wards.Own(who, "Through"));
+        (unit.dashEndLength, unit.dashEndMoveTime, unit.dashEndEaseType) = (2.4f, .25f, EaseType.easeOutQuad);
+        (unit.secondAttackSkillName, unit.secondAttackHitSkillName, unit.secondAttackShiftLength) = (Wards.Own(who, "Back"), who.SkillNames("Turn"), new(0, .5f, .9f));
+        (unit.secondAttackRotTime, unit.secondAttackDelayTime, unit.secondAttackMoveTime, unit.secondAttackHeightTime, unit.secondAttackWaitTime) = (.1f, .05f, .25f, .25f, .2f);
+        (unit.rijeneSkillName, unit.rijeneWaitTime) = (who.SkillNames("Breath"), .3f);
+        Lands(unit.Landing, who);
+
+        var hill = unit.octavia;
+        (hill.octaviaAssetName, hill.octaviaSummonSkillName, hill.octaviaSummonDelayTime) = (Wards.Own(who, "Hill"), Wards.Own(who, "Calls"), .2f);
+        (hill.octaviaSummonOffset, hill.octaviaCameraBodyY, hill.octaviaCameraBodySize, hill.octaviaCameraFocusSize) = (new(0, .9f, 5.5f), 1, 4, 2);
+        hill.octaviaTargetSelector.areaWidth = Far;
+    }
+
+    public static IEnumerable<Template> Hatches(UnitDef unit) =>
+    [
+        .. Lid(unit), Down(),
+        SkillKit.Skill("Drops", .8f, skill =>
+        {
+            skill.Motion(0, "jump");
+            skill.Shows(0, "Puff", .2f);
+            skill.Sound(0, "P_SE_Whoosh_1");
+            skill.At<QorSkillTrailElement>(.25f, way => (way.trailEffectPrefab, way.linkMode, way.linkTime) =
+                (BattleEffects.Wind(unit.Attribute), QorSkillTrailElement.TrailLinkMode.CenterTrace, .5f));
+        }),
+        SkillKit.Skill("Hatch", .8f, skill =>
+        {
+            skill.Keeps(Wards.Own(unit, "HatchShown"), .7f).offsetX = -1;
+            skill.Sound(0, "P_SE_Bounce_Wood_1");
+        }),
+        SkillKit.Effect("HatchShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Hatch", unit.Name.En, 1.25f, [new(0, 0, 0, 0), new(.08f, 0, 0, 1.15f), new(.14f, 0, 0), new(.24f, 0, 0, 1, 0, .5f), new(.42f, 0, 0, 1, 0, .5f), new(.5f, 0, 0), new(.6f, 0, 0, 0)]);
+            score.Play(.7f);
+        }),
+        SkillKit.Skill("Through", .5f, skill =>
+        {
+            skill.Motion(0, "attack3");
+            skill.Sound(0, "P_SE_Whoosh_3");
+        }),
+        SkillKit.Skill("Back", .6f, skill =>
+        {
+            skill.Motion(0, "attack2");
+            skill.Sound(.1f, "P_SE_Whoosh_2");
+        }),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Breath" + level, .6f, skill =>
+        {
+            skill.At<QorSkillRecoveryElement2>(0, breath => breath.recoveryRitu = .02f + .01f * level);
+            skill.Face(0, QorAvatar.LooksType.Joy, .8f);
+        })),
+        SkillKit.Skill("Calls", 1, skill =>
+        {
+            skill.Motion(0, "win");
+            skill.Sound(0, "P_SE_Curtain");
+        }, skill => skill.intervalTime = 1.3f),
+        Author.Template("Hill", o =>
+        {
+            Sent.Show(o, unit, 2.1f, thing: "Trapdoor hill");
+            o.With<Flight>(hill =>
+            {
+                (hill.moveType, hill.moveSpeed, hill.maxMoveTime, hill.enterWaitTime, hill.exitFadeOutTime, hill.exitWaitTime) = (Flight.MoveType.StraightZ, 11, .9f, .35f, -1, .3f);
+                (hill.normalSkillNames, hill.moveEndSkillName) = ([Wards.Own(unit, "Rolls")], Wards.Own(unit, "Folds"));
+            });
+        }),
+        SkillKit.Skill("Rolls", 1, skill =>
+        {
+            skill.Sound(0, "P_SE_Tide");
+            skill.Every<QorSkillSphereHitElement2>(.2f, 5, .02f, hit => Hits(hit, unit, 2.2f, 1.1f));
+        }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        SkillKit.Skill("Folds", .5f, skill => skill.Shows(0, "Puff")),
+    ];
+
+    public static void Lands(PuppetLanding landing, UnitDef who)
+    {
+        landing.landingSkillName = Wards.Own(who, "Lands");
+        (landing.landingSearchPos, landing.landingSearchWidth, landing.landingSearchHeight) = (new(0, 3, -2.4f), new(-4, 3), 14);
+        (landing.landingMoveTime, landing.landingHeightTime, landing.landingHeight, landing.landingMoveEaseType) = (.38f, .38f, 1.2f, EaseType.easeOutQuad);
+    }
+
+    public static Template Down() => SkillKit.Skill("Lands", .4f, skill =>
+    {
+        skill.Motion(.2f, "land");
+        skill.Shows(.36f, "Puff", .1f);
+    });
+
+    public static Template Jumps(string name, string sound) => SkillKit.Skill(name, .7f, skill =>
+    {
+        skill.Motion(0, "jump");
+        skill.Shows(0, "Puff", .1f);
+        skill.Sound(0, sound);
+    });
+
+    /// <summary>One blow about its owner, wherever the act has taken it.</summary>
+    public static void Touches(SceneObject skill, string clip, float touch, float interval, float reach, float power, string struck)
+    {
+        var played = skill.Get<QorSkill2>()!;
+        (played.endTime, played.intervalTime, played.linkMode) = (MathF.Max(interval, .7f), interval, LinkMode.RootTrace);
+        if (clip != "")
+            skill.Motion(0, clip);
+        skill.Sound(touch, "P_SE_Whoosh_2");
+        skill.Strikes(touch, reach, power, struck).From(Middle);
+    }
+
+    /// <param name="power">At the first level.</param>
+    public static IEnumerable<Template> ByLevel(string name, float power, Action<SceneObject, float> fill, float interval) =>
+        Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, interval + .2f, skill => fill(skill, power * 1.7f * (.85f + .15f * level)),
+            skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.linkMode) = (true, true, interval, LinkMode.RootTrace)));
+
+    public static void Hits(StrikingElement hit, UnitDef unit, float radius, float power)
+    {
+        (hit.atkPowerRate, hit.hitSkillPosition, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName) = (power * SkillWeights.Of(unit), HitSkillPos.HitPoint,
+            CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.StruckBy(unit, CommonSkills.StruckWeak));
+        if (hit is QorSkillSphereHitElement2 ball)
+            ball.hitRadius = radius;
+    }
+}

@@ -1,0 +1,134 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>A puppet of the theatre, whose turn is an act in scenes. When it is called off it plays the present scene to its end.</summary>
+public abstract class Puppet : QorVadiroPlayerBattleController
+{
+    /// <summary>Seconds that it looks about when there is nobody to play to.</summary>
+    const float EmptyHouse = 1;
+
+    const float CameraTime = 0.3f;
+
+    public override bool Is2ndAttackMode() => Attack.IsRunning;
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
+
+    public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);
+
+    public override void StartVadiroAttack(VadiroAttackType atkType, int index)
+    {
+        Attack.End();
+        Tween.Stop(Object);
+        base.StartVadiroAttack(atkType, index);
+        (vadiroAttackType, vadiroAttackSkillIndex) = (atkType, index);
+        Attack.Play(Act());
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += EndAct;
+    }
+
+    /// <summary>One after another. What follows from a scene is asked when that is over.</summary>
+    protected abstract IEnumerable<IEnumerator> Scenes();
+
+    /// <summary>However it ended.</summary>
+    protected virtual void EndAct() => SetWeapon(false);
+
+    /// <summary>Hooks itself to the foe at which it aims.</summary>
+    protected bool FindsFoe(bool weakPoint = true) => Attack.Hook.Catch(0, weakPoint, Transform.Position, vadiroPlayrBodyData);
+
+    protected IEnumerator LookAbout()
+    {
+        FixedLeftRightTransform();
+        yield return waitTime(EmptyHouse);
+    }
+
+    /// <summary>From here on only its act moves it.</summary>
+    protected void EnterStage()
+    {
+        setVadiroMove(true, true, true);
+        SetDirMode(DirMode.Free, false);
+        SetWeapon(true);
+        if (IsVadiroNormalSkill())
+            adjustCameraCharacter(CameraTime, CameraTime);
+    }
+
+    /// <summary>Its skill of that level.</summary>
+    protected string Now(string[] names) => ByLevel(names, vadiroAttackSkillLv - 1);
+
+    /// <summary>Until the next may follow.</summary>
+    protected IEnumerator Play(string? skill) => waitTime(ExecSkill(true, skill)?.intervalTime ?? 0);
+
+    protected IEnumerator WaitSkill()
+    {
+        while (GetSkillManager()?.IsSkillInterval() == true)
+            yield return null;
+    }
+
+    /// <summary>The skill of its trade, in the way of all companions.</summary>
+    protected void PlayOwnSkill()
+    {
+        if (IsVadiroTapSkill())
+            base.GoTapSkill(vadiroAttackSkillIndex);
+        else
+            base.GoNormalSkill(vadiroAttackSkillIndex, true);
+    }
+
+    /// <summary>The skill knows at whom the puppet plays it.</summary>
+    protected QorSkill2? PlayAtFoe(string skill)
+    {
+        if (ExecSkill(true, skill) is not { } played)
+            return null;
+        played.skillTargetId = hookTargetId;
+        if (hookTarget.Alive() is { } node)
+            played.SetSkillTargetNode(node);
+        else
+            played.SetSkillTargetPosition(hookTargetPosition);
+        return played;
+    }
+
+    /// <param name="staysThere">It rides on the foe then.</param>
+    protected void Leap(PuppetLeap how, bool staysThere)
+    {
+        var (from, offset) = (Transform.Position, Along(how.dashMoveOffset * SkillScale));
+        var way = (hookTargetPosition + offset - from) with { X = 0 };
+        startMoveWithHeight2HookTaret(from, how.dashMoveTime, how.dashMoveEaseType, MathF.Max(way.Length() * how.dashAttackHeightBy1m, how.dashAttackMinHeight),
+            how.dashAttackHeightTime, offset, staysThere);
+    }
+
+    protected IEnumerator Land(PuppetLanding how, float lift = 0)
+    {
+        if (how.Begin(this, lift))
+            goSkill(how.landingSkillName, false, false);
+        yield return waitTime(how.landingMoveTime);
+        setVadiroMove(false, true, true);
+    }
+
+    /// <summary>Seen from the puppet towards its foe: beyond that when z is above 0.</summary>
+    protected Vector3 Along(Vector3 offset) => offset with { Z = offset.Z * SideOf(hookTargetPosition) };
+
+    /// <summary>1 to the right, -1 to the left.</summary>
+    protected int SideOf(Vector3 place) => place.Z >= Transform.Position.Z ? 1 : -1;
+
+    protected int Facing => Transform.Forward.Z >= 0 ? 1 : -1;
+
+    IEnumerator Act()
+    {
+        foreach (var scene in Scenes())
+        {
+            yield return scene;
+            if (attackCancel)
+                break;
+        }
+        ResetDirLockTime();
+        SetDirectionFromTransform();
+        SetDirMode(DirMode.TargetEnemy, false);
+        StopSkillAnimation(false);
+    }
+}

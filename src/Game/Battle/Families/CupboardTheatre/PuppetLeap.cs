@@ -1,0 +1,21 @@
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>How a puppet gets to its foe.</summary>
+public class PuppetLeap
+{
+    public string dashMoveSkillName = "";
+
+    /// <summary>Seconds until it is off the ground, on its way, and from then until it strikes.</summary>
+    public float dashDelayTime, dashMoveTime = 1, dashAttackStartTime = 1;
+
+    public EaseType dashMoveEaseType;
+
+    /// <summary>From the foe to where the leap ends; beyond it when z is above 0.</summary>
+    public Vector3 dashMoveOffset;
+
+    /// <summary>Of the arc, for each unit of the way and at least.</summary>
+    public float dashAttackHeightBy1m = 0.2f, dashAttackMinHeight = 2;
+    public float dashAttackHeightTime = 0.8f;
+}

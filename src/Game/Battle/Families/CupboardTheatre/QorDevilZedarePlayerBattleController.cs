@@ -1,0 +1,353 @@
+using System.Collections;
+using SortMode = Vantoria.Game.Battle.Manager.QorBattleManager.SearchUnitSortMode;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>
+/// Lets empty costumes out of her wardrobe: some line up and throw, others run at the foes from all sides, and more drop from the flies.
+/// </summary>
+public class QorDevilZedarePlayerBattleController : Puppet
+{
+    /// <summary>Costumes in a full row.</summary>
+    const int FullRow = 5;
+
+    /// <summary>The cosine of 30°.</summary>
+    const float SteepestGround = 0.866f;
+
+    /// <summary>Seconds for skills that there are not.</summary>
+    const float ShortWait = 0.5f;
+
+    /// <summary>Of a costume above the ground.</summary>
+    const float ModelHeight = 0.7f;
+
+    /// <summary>Before the others, while it drops.</summary>
+    const float InFront = 5;
+
+    /// <summary>The backdrop of her skills.</summary>
+    const int Backdrop = 231;
+
+    /// <summary>All costumes that there are.</summary>
+    public string claraDollsMeshAssetName = "";
+
+    /// <summary>Up to which her size counts for theirs.</summary>
+    public float dollsMaxScale = 1.3f;
+
+    public Row tomato = new();
+    public Attackers attack = new();
+    public Droppers drop = new();
+
+    public float attackEndWaitTime = 0.5f;
+
+    /// <summary>The costumes go home early when the battle is decided: for how long she looks out for that, and how many seconds later.</summary>
+    public bool enableWinCancel = true;
+    public float attackGlassWaitTime = 3, glassCancelStartTime = 1;
+
+    /// <summary>They bow beside her when the stage is won.</summary>
+    public string dollsWinAssetName = "";
+    public float dollsWinBaseScale = 0.6f;
+    public Vector3[] dollsWinLocalPositions = [];
+
+    /// <summary>Of the costumes, anew for each act.</summary>
+    internal int[] dollsOrders = [];
+
+    internal QorSkinChange[] claraDollsList = [];
+
+    SceneObject? claraDollsMeshPrefab;
+
+    /// <summary>By turns the nearest first and the farthest.</summary>
+    SortMode? nextSort;
+
+    public override void ChangeBodyToGem(bool isGem, bool bodyOnly)
+    {
+        base.ChangeBodyToGem(isGem, bodyOnly);
+        if (isGem)
+            InitClaraDollsMeshList();
+    }
+
+    public override void GoStageWinSkill()
+    {
+        base.GoStageWinSkill();
+        SetupClaraDollsOrder();
+        for (var i = 0; i < dollsWinLocalPositions.Length; i++)
+            SummonClaraDolls(i, 0, Transform.ToWorld(dollsWinLocalPositions[i]), Maths.Look(Vector3.UnitX), dollsWinAssetName, dollsWinBaseScale);
+    }
+
+    public override void DiscardVadiroAttack()
+    {
+        if (Attack.IsRunning && !IsRunning())
+            CallBack();
+        base.DiscardVadiroAttack();
+    }
+
+    protected override IEnumerable<IEnumerator> Scenes()
+    {
+        SetWeapon(true);
+        SetupClaraDollsOrder();
+        yield return LineUp();
+        yield return RunAtThem();
+        // What is left in the wardrobe.
+        PlayOwnSkill();
+        yield return WaitSkill();
+        yield return waitTime(attackEndWaitTime);
+    }
+
+    protected override void EndAct()
+    {
+        base.EndAct();
+        StopRoutine(nameof(Drop));
+        StopRoutine(nameof(WatchForWin));
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [claraDollsMeshAssetName, tomato.zedareTomatoTapSkillName, tomato.zedareTomatoAttackSkillName, tomato.dollsTomatoAssetName,
+            attack.zedareDollsAttackSkillName, attack.dollsAttackAssetName, drop.dollsDropAssetName, dollsWinAssetName]);
+    }
+
+    /// <summary>Each throws at somebody of its own, as long as there is anybody.</summary>
+    IEnumerator LineUp()
+    {
+        yield return waitHitStop();
+        var left = ExecSkill(true, IsVadiroTapSkill() ? tomato.zedareTomatoTapSkillName : tomato.zedareTomatoAttackSkillName)?.intervalTime ?? ShortWait;
+        var (count, side) = (AtLevel(tomato.dollsTomatoPeopleCount), CheckRightDirection() ? 1 : -1);
+        var place = CalcTomatoPosition(count, side);
+        yield return Wait(tomato.dollsTomatoStartTime);
+        var targets = Search(tomato.tomatoSearchRadius, tomato.tomatoSearchSortMode);
+        for (var i = 0; i < count; i++)
+        {
+            if (i > 0)
+                yield return Wait(tomato.dollsTomatoIntervalTime);
+            SummonClaraDolls(i, targets.Count > 0 ? targets[i % targets.Count] : 0, place, Maths.Look(Vector3.UnitZ * side), tomato.dollsTomatoAssetName,
+                tomato.dollsTomatoBaseScale);
+            var room = Rand.Range(tomato.dollsTomatoWidth.X, tomato.dollsTomatoWidth.Y) + tomato.dollsTomatoWidthAdjust * (FullRow - count);
+            place.Z -= side * room * GetClaraDollsScale();
+        }
+        yield return waitTime(left);
+
+        IEnumerator Wait(float time)
+        {
+            left -= time;
+            return waitTime(time);
+        }
+    }
+
+    IEnumerator RunAtThem()
+    {
+        StartRoutine(nameof(Drop), Drop());
+        var left = ExecSkill(true, attack.zedareDollsAttackSkillName)?.intervalTime ?? ShortWait;
+        if (enableWinCancel)
+            StartRoutine(nameof(WatchForWin), WatchForWin());
+        yield return Wait(attack.dollsAttackStartTime);
+
+        var sort = nextSort ?? attack.attackSearchSortMode;
+        nextSort = sort == SortMode.MinLength ? SortMode.MaxLength : SortMode.MinLength;
+        var (targets, next, angle) = (Search(attack.attackSearchRadius, sort), -1, Rand.Range(-180f, 180));
+        for (var slot = 0; slot < attack.dollsAttackSetCount * FullRow; slot++)
+        {
+            if (slot > 0)
+                yield return Wait(attack.dollsAttackIntervalTime);
+            if (slot % FullRow >= AtLevel(attack.dollsAttackPeopleCount) || GetAttackTargetId(ref next, targets) is not (var id and not 0))
+                continue;
+            // From another side each time.
+            angle += Rand.Range(90f, 270);
+            var turn = Maths.Euler(angle, 0, 0);
+            var aim = attack.attackUseWeakPoint ? getBombTarget(id)?.Position : UnitOf(id)?.GetTargetPoint();
+            SummonClaraDolls(FullRow + slot, id, (aim ?? Transform.Position) - Vector3.Transform(Vector3.UnitZ, turn) * attack.dollsAttackStartLength, turn,
+                attack.dollsAttackAssetName, attack.dollsAttackBaseScale);
+        }
+        yield return waitTime(left);
+
+        IEnumerator Wait(float time)
+        {
+            left -= time;
+            return waitTime(time);
+        }
+    }
+
+    /// <summary>Beside each other, over the whole width when there are enough.</summary>
+    IEnumerator Drop()
+    {
+        var (from, to, height) = CalcDropPosition();
+        var count = AtLevel(attack.dollsAttackPeopleCount);
+        var width = (to - from) * count / FullRow;
+        for (var i = 0; i < count; i++)
+        {
+            if (i > 0)
+                yield return waitTime(drop.dollsDropIntervalTime);
+            var z = (from + to - width) / 2 + (count > 1 ? width * i / (count - 1) : 0);
+            SummonClaraDolls(FullRow * 2 + i, 0, new(InFront, height, z), Maths.Look(-Vector3.UnitY, Vector3.UnitX), drop.dollsDropAssetName, drop.dollsDropBaseScale);
+        }
+    }
+
+    IEnumerator WatchForWin()
+    {
+        for (var time = attackGlassWaitTime; time > 0; time -= IsInHitStop() ? 0 : Time.Frame)
+        {
+            if (!CheckCameraMove())
+            {
+                yield return waitTime(glassCancelStartTime);
+                CallBack();
+                yield break;
+            }
+            yield return null;
+        }
+    }
+
+    void CallBack()
+    {
+        ForceStopSkill();
+        Battle?.GetCameraScr().Alive()?.EndCameraBg(Backdrop);
+    }
+
+    void InitClaraDollsMeshList()
+    {
+        if (claraDollsMeshPrefab != null || string.IsNullOrEmpty(claraDollsMeshAssetName)
+            || QorPatchManager.Instance.GetAssetBundleObject(Object, claraDollsMeshAssetName) is not SceneObject template)
+        {
+            return;
+        }
+        claraDollsMeshPrefab = QorObjectPoolManager.Instance.CreatePooled(Object, template, Transform.Position, Transform.Rotation);
+        if (claraDollsMeshPrefab == null)
+            return;
+        claraDollsMeshPrefab.Transform.Parent = Transform;
+        claraDollsList = claraDollsMeshPrefab.GetAllBelow<QorSkinChange>(inactive: true);
+    }
+
+    void SetupClaraDollsOrder()
+    {
+        InitClaraDollsMeshList();
+        dollsOrders = [.. Enumerable.Range(0, claraDollsList.Length)];
+        for (var last = dollsOrders.Length - 1; last > 0; last--)
+        {
+            var other = Rand.Range(0, last + 1);
+            (dollsOrders[last], dollsOrders[other]) = (dollsOrders[other], dollsOrders[last]);
+        }
+    }
+
+    /// <param name="no">Its place in the order of this act; with more costumes than there are some come twice.</param>
+    void SummonClaraDolls(int no, int targetId, Vector3 pos, Quaternion rot, string dollsAssetName, float baseScl)
+    {
+        if (spawnBullet(dollsAssetName, pos, rot, copyAtkPower: true, usePowerUp: true) is not { } doll)
+            return;
+        var look = dollsOrders.Length > 0 ? claraDollsList[dollsOrders[no % dollsOrders.Length]] : null;
+        doll.Transform.LocalScale = new(GetClaraDollsScale() * baseScl * (look?.modelScale ?? 1));
+        doll.SetEnemyTargetData(targetId);
+        look?.ChangeSkin(doll.GetAvatar());
+        doll.GetAvatar()?.AdjustEdgeSizeNow(true);
+    }
+
+    float GetClaraDollsScale() => MathF.Min(SkillScale, dollsMaxScale);
+
+    int AtLevel(int[] counts) => counts.Length == 0 ? 0 : counts[Math.Clamp(vadiroAttackSkillLv - 1, 0, counts.Length - 1)];
+
+    List<int> Search(float radius, SortMode sort) => Battle?.SearchUnit(QorBattleManager.SearchUnitAreaMode.Sphere, Transform.Position, new(radius),
+        Transform.Position, sort, player: false, enemy: true, coin: true, item: true) ?? [];
+
+    /// <summary>The next one who is still there; 0 for nobody.</summary>
+    static int GetAttackTargetId(ref int next, List<int> targets)
+    {
+        for (var tries = targets.Count; tries > 0; tries--)
+        {
+            next = (next + 1) % targets.Count;
+            if (UnitOf(targets[next]) is { } unit && (unit is QorCoinBattleController2 or QorItemBattleController2 || unit.IsBattle()))
+                return targets[next];
+        }
+        return 0;
+    }
+
+    /// <summary>Where the row begins: on the ground if there is any.</summary>
+    Vector3 CalcTomatoPosition(int count, int side)
+    {
+        var (from, length) = (tomato.dollsTomatoSearchPositionOffset - new Vector3(0, 0, FullRow - count), tomato.dollsTomatoSearchZLength);
+        if (Battle?.CalcLandingPosition(1, 1, Transform, ModelHeight, from, length.X, length.Y, hitOther: false, tomato.dollsTomatoSearchYLength, out var place,
+            retry: false, clamp: true, SteepestGround, checkScreenArea: true) == true)
+        {
+            place.Y -= ModelHeight;
+        }
+        else
+        {
+            var offset = tomato.dollsTomatoNoGroundOffsetPos;
+            place = Transform.Position + offset with { Z = side * offset.Z };
+        }
+        return new(0, place.Y + tomato.dollsOffsetY, place.Z + side * tomato.dollsTomatoStartOffsetZ);
+    }
+
+    /// <summary>Over all foes and herself, as far as the picture goes.</summary>
+    (float From, float To, float Height) CalcDropPosition()
+    {
+        var (own, all) = (Transform.Position, Battle?.GetAllEnemyBoundingBox() ?? new(Transform.Position, default));
+        float from = MathF.Min(all.Min.Z, own.Z) - drop.dollsDropIdleZ, to = MathF.Max(all.Max.Z, own.Z) + drop.dollsDropIdleZ, height = own.Y + drop.dollsDropIdleY;
+        if (Battle?.battleCameraScr.Alive()?.GetCamera().Alive() is not { } camera)
+            return (from, to, height);
+        var (low, high) = (camera.ViewportToWorld(new Vector3(drop.dollsViewportIdle)), camera.ViewportToWorld(new Vector3(1 - drop.dollsViewportIdle)));
+        return (MathF.Max(low.Z, from), MathF.Min(high.Z, to), Math.Clamp(height, MathF.Min(low.Y, high.Y), MathF.Max(low.Y, high.Y)));
+    }
+
+    /// <summary>Those who line up beside her and throw.</summary>
+    public class Row
+    {
+        public string zedareTomatoTapSkillName = "", zedareTomatoAttackSkillName = "", dollsTomatoAssetName = "";
+        public float dollsTomatoBaseScale = 0.6f;
+
+        /// <summary>By skill level, up to 5.</summary>
+        public int[] dollsTomatoPeopleCount = [];
+
+        /// <summary>Among whom each looks for its target.</summary>
+        public float tomatoSearchRadius;
+        public SortMode tomatoSearchSortMode;
+
+        /// <summary>Where she looks for ground, how far to both sides and how deep, and where they stand without any.</summary>
+        public Vector3 dollsTomatoSearchPositionOffset, dollsTomatoNoGroundOffsetPos;
+        public Vector2 dollsTomatoSearchZLength;
+        public float dollsTomatoSearchYLength;
+
+        /// <summary>From there, along her look.</summary>
+        public float dollsOffsetY, dollsTomatoStartOffsetZ = -4;
+
+        /// <summary>From each to the next, from X to Y, and more for each that is missing in the row.</summary>
+        public Vector2 dollsTomatoWidth;
+        public float dollsTomatoWidthAdjust = 0.2f;
+
+        /// <summary>Seconds until the first comes, and from each to the next.</summary>
+        public float dollsTomatoStartTime, dollsTomatoIntervalTime = 0.1f;
+    }
+
+    /// <summary>Those who run at the foes, in several waves.</summary>
+    public class Attackers
+    {
+        public string zedareDollsAttackSkillName = "", dollsAttackAssetName = "";
+        public float dollsAttackBaseScale = 0.6f;
+
+        /// <summary>By skill level, up to 5 in each wave.</summary>
+        public int[] dollsAttackPeopleCount = [];
+        public int dollsAttackSetCount = 4;
+
+        public float attackSearchRadius;
+
+        /// <summary>In her first act; then it changes each time.</summary>
+        public SortMode attackSearchSortMode;
+        public bool attackUseWeakPoint = true;
+
+        /// <summary>From so far they set off.</summary>
+        public float dollsAttackStartLength = 10;
+
+        /// <summary>Seconds until the first comes, and from each to the next.</summary>
+        public float dollsAttackStartTime, dollsAttackIntervalTime = 0.2f;
+    }
+
+    /// <summary>Those who drop from above, as many as run in one wave.</summary>
+    public class Droppers
+    {
+        public string dollsDropAssetName = "";
+        public float dollsDropBaseScale = 0.6f;
+
+        /// <summary>Share of the picture that stays free at its edges.</summary>
+        public float dollsViewportIdle = 0.05f;
+
+        /// <summary>How far beyond all units they drop, and how high above her.</summary>
+        public float dollsDropIdleZ = 8, dollsDropIdleY = 3;
+
+        public float dollsDropIntervalTime = 0.1f;
+    }
+}

@@ -1,0 +1,94 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>Comes down on his foe on a rope, and is back on the boards. Then sandbags go up everywhere; with the pulley that is made for him he ties them up instead.</summary>
+public class QorKyokoPlayerBattleController : Puppet
+{
+    public PuppetLeap Rope = new();
+
+    /// <summary>He stays with his foe until he has struck.</summary>
+    public bool dashAttackLockAfter = true;
+
+    /// <summary>By skill level.</summary>
+    public string[] dashAttackHitSkillName = [];
+
+    public PuppetLanding Landing = new();
+
+    public string spearAttackSkillName = "", spearBulletAssetName = "";
+
+    /// <summary>By skill level: rows of sandbags, each beyond the last one to both sides.</summary>
+    public int[] spearLevelNum = [];
+
+    /// <summary>From him to the first one, and from there to the next.</summary>
+    public Vector3 spearSpawnPos = new(-5, -20, 0);
+    public float spearWidthInteval = 3;
+
+    /// <summary>Seconds until he pulls, until the first row, from row to row, and after the last one.</summary>
+    public float spearAttackDelayTime = 0.5f, spearSpawnDelayTime = 0.5f, spearPopIntervalTime = 0.3f, spearAttackWaitTime = 3;
+
+    /// <summary>With his own pulley, by skill level.</summary>
+    public string[] amikomiSkillNames = [];
+    public float amikomiAttackDelayTime = 0.5f;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    protected override IEnumerable<IEnumerator> Scenes()
+    {
+        if (!FindsFoe())
+        {
+            yield return LookAbout();
+            yield break;
+        }
+        yield return ComeDown();
+        if (CheckSpecualWeapon())
+            yield return TieUp();
+        else
+            yield return PullSandbags();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [Rope.dashMoveSkillName, Landing.landingSkillName, spearAttackSkillName, spearBulletAssetName], dashAttackHitSkillName, amikomiSkillNames);
+    }
+
+    /// <summary>In one scene: nobody is left hanging.</summary>
+    IEnumerator ComeDown()
+    {
+        EnterStage();
+        ExecSkill(true, Rope.dashMoveSkillName);
+        yield return waitTime(Rope.dashDelayTime);
+        Leap(Rope, dashAttackLockAfter);
+        yield return waitTime(Rope.dashAttackStartTime);
+        yield return Play(Now(dashAttackHitSkillName));
+        unlockHookTarget();
+        yield return Land(Landing);
+    }
+
+    IEnumerator PullSandbags()
+    {
+        yield return waitTime(spearAttackDelayTime);
+        ExecSkill(true, spearAttackSkillName);
+        yield return waitTime(spearSpawnDelayTime);
+        var first = Transform.Position + spearSpawnPos;
+        for (var row = 0; row < spearLevelNum.ElementAtOrDefault(vadiroAttackSkillLv - 1); row++)
+        {
+            if (row > 0)
+                yield return waitTime(spearPopIntervalTime);
+            var aside = new Vector3(0, 0, row * spearWidthInteval);
+            Pull(first + aside);
+            if (row > 0)
+                Pull(first - aside);
+        }
+        yield return waitTime(spearAttackWaitTime);
+    }
+
+    IEnumerator TieUp()
+    {
+        yield return waitTime(amikomiAttackDelayTime);
+        yield return Play(ByLevel(amikomiSkillNames, skillLevel - 1));
+    }
+
+    void Pull(Vector3 from) => spawnBullet(spearBulletAssetName, from, Quaternion.Identity, copyAtkPower: true, usePowerUp: false);
+}

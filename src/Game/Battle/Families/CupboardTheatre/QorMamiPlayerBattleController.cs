@@ -1,0 +1,203 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>
+/// Gets up to the height of his foe and shakes his sheet of tin. With the trolley that is made for him he leaves the field, rides in beside the
+/// princess and lets the thunder go from there.
+/// </summary>
+public class QorMamiPlayerBattleController : Puppet
+{
+    /// <summary>Where the thunder goes when there is no stage, from the trolley.</summary>
+    static readonly Vector3 farOff = new(0, 0, 50);
+
+    /// <summary>Seconds until he moves after a tap, and the way that he makes then.</summary>
+    public float tapDelayTime, tapMoveTime = 1;
+    public Vector3 tapMovePos;
+    public EaseType tapMoveEaseType;
+
+    /// <summary>Seconds until he rises in his turn, and of the way up.</summary>
+    public float jumpDelayTime, jumpMoveTime = 1;
+    public EaseType jumpMoveEaseType;
+
+    /// <summary>Seconds that he shakes the sheet up there.</summary>
+    public float attackWaitTime = 1, tapAttackWaitTime = 1;
+
+    public PuppetLanding Landing = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
+    public PuppetLanding TapLanding = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
+
+    public Trolley cannon = new();
+
+    protected override IEnumerable<IEnumerator> Scenes()
+    {
+        yield return waitHitStop();
+        if (IsVadiroNormalSkill() && CheckSpecualWeapon())
+        {
+            yield return RideIn();
+            yield return Thunder();
+            yield return Land(cannon.Landing);
+            yield break;
+        }
+        var before = Transform.Position.Y;
+        yield return IsVadiroTapSkill() ? StepAside() : Rise();
+        yield return waitTime(IsVadiroTapSkill() ? tapAttackWaitTime : attackWaitTime);
+        // From where he was: high up he would find other ground.
+        yield return Land(IsVadiroTapSkill() ? TapLanding : Landing, before - Transform.Position.Y);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        if (!CheckSpecualWeapon())
+            IgnoreVadiroSkillPreviewData();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [cannon.cannonJumpStartSkillName, cannon.cannonJumpEndSkillName, cannon.cannonFireSkillName, cannon.Landing.landingSkillName,
+            cannon.trainAssetName], cannon.cannonAttackSkillName);
+    }
+
+    IEnumerator StepAside()
+    {
+        EnterStage();
+        PlayOwnSkill();
+        yield return waitTime(tapDelayTime);
+        var way = tapMovePos with { Z = tapMovePos.Z * Facing } * (GetSkillManager()?.GetModelScale() ?? 1);
+        startMove(Transform.Position, Transform.Position + way, tapMoveTime, tapMoveEaseType);
+        yield return waitTime(tapMoveTime);
+    }
+
+    IEnumerator Rise()
+    {
+        EnterStage();
+        PlayOwnSkill();
+        yield return waitTime(jumpDelayTime);
+        if (FindsFoe())
+            startMove(Transform.Position, Transform.Position with { Y = hookTargetPosition.Y }, jumpMoveTime, jumpMoveEaseType);
+        yield return waitTime(jumpMoveTime);
+    }
+
+    /// <summary>The trolley comes from behind the princess, and he drops onto it.</summary>
+    IEnumerator RideIn()
+    {
+        EnterStage();
+        CloseHpPoint();
+        yield return Play(cannon.cannonJumpStartSkillName);
+        var place = cannon.GetPlace(Transform.Position);
+        if (spawnBullet(cannon.trainAssetName, place - new Vector3(0, 0, cannon.trainMoveZ), Quaternion.Identity, true, true) is { } trolley)
+            trolley.Transform.LocalScale = new(cannon.trainBaseScale);
+        if (cannon.useTrainCamera && Battle is { battleMode: QorBattleManager.BattleMode.Game } battle && battle.GetCameraScr().Alive() is { } camera
+            && !camera.CheckAutoCameraLock())
+        {
+            camera.setAutoCameraToPosition(place + cannon.trainCameraOffsetPosition, cannon.trainCameraFocusSize, cannon.trainCameraFocusTime,
+                enearea: false, notify: false, freeY: true);
+        }
+        yield return waitTime(cannon.cannonDropDelayTime);
+
+        var height = colliderHeight * (powerUpSweets ? GetPowerUpScale() : 1) + cannon.mamiDropStartY;
+        Transform.Rotation = Quaternion.Identity;
+        Transform.Position = place + cannon.mamiDropOffsetPosition * cannon.trainBaseScale + new Vector3(0, height, 0);
+        ExecSkill(true, cannon.cannonJumpEndSkillName);
+        yield return waitTime(cannon.cannonAttackDelayTime);
+    }
+
+    IEnumerator Thunder()
+    {
+        ExecSkill(true, cannon.cannonFireSkillName);
+        var place = FindAim();
+        yield return waitTime(cannon.cannonAttackCameraDelayTime);
+        if (cannon.useFireCamera)
+        {
+            AdjustBattleCamera(QorBattleCameraFocusInfo.CameraMode.AllEnemy, cannon.fireCameraFocusTime, cannon.fireCameraFocusSize, null, freeY: false,
+                limitOff: false, Qor2DCameraController.EndLimitMode.None, enablePreView: false);
+        }
+        yield return waitTime(cannon.cannonAttackHitDelayTime);
+        GoDirectSkill(ByLevel(cannon.cannonAttackSkillName, skillLevel - 1), false, place, Quaternion.Identity, 1);
+        yield return waitTime(cannon.cannonAttackWaitTime);
+    }
+
+    /// <summary>What his body says about it: at a foe, into the middle of all, or just over there.</summary>
+    Vector3 FindAim()
+    {
+        var stage = Battle?.nowStageScr.Alive();
+        Vector3? found = (CannonAim)(vadiroPlayrBodyData.Alive()?.GetIntData(0) ?? 0) switch
+        {
+            CannonAim.Middle => Battle?.GetAllEnemyBoundingBox().Center,
+            CannonAim.Foe when ChooseFoe() => GetEnemyTargetPoint(),
+            _ => null,
+        };
+        if (found is not { } place)
+            return stage?.enemyAreaObject.Alive()?.Transform.Position + cannon.trainAttackPositionOffset ?? Transform.Position + farOff;
+        if (stage == null)
+            return place;
+        // Never so near that it falls on the party.
+        var (own, least) = (GetTargetPoint(), vadiroPlayrBodyData.Alive()?.GetFloatData(0) ?? 0);
+        if (place.Z - own.Z <= least)
+            place = own + new Vector3(0, 0, least);
+        return stage.AdjustPositionBetweenPlayerAndEnemyArea(place, endless: true) + cannon.trainAttackPositionOffset;
+    }
+
+    bool ChooseFoe()
+    {
+        var chosen = cannon.cannonAttackTargetSelector;
+        chosen.targetSelectMode = (QorSkillTargetSelector.TargetSelectMode)(vadiroPlayrBodyData.Alive()?.GetIntData(1) ?? 0);
+        chosen.SearchTarget(Transform.Position, GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: false, includeWeakPoint: false), SkillScale,
+            QorSkillTargetSelector.SearchMode.SearchCoin);
+        if (chosen.ChoiceTarget() is var id and not 0)
+            SetEnemyTargetData(id);
+        return GetEnemyTargetID() != 0;
+    }
+
+    /// <summary>The first number of his body.</summary>
+    public enum CannonAim
+    {
+        Over = 0,
+        Foe = 1,
+        Middle = 2,
+    }
+
+    /// <summary>What he does with the trolley that is made for him.</summary>
+    public class Trolley
+    {
+        /// <summary>When he leaves, when he drops onto it, and when he lifts the sheet.</summary>
+        public string cannonJumpStartSkillName = "", cannonJumpEndSkillName = "", cannonFireSkillName = "";
+
+        /// <summary>By skill level: the thunder itself.</summary>
+        public string[] cannonAttackSkillName = [];
+
+        public string trainAssetName = "";
+        public float trainBaseScale = 1;
+
+        /// <summary>How far it rolls, and where it stops, from the princess.</summary>
+        public float trainMoveZ = 100;
+        public Vector3 trainEndPositionPrincessOffset;
+
+        /// <summary>His place on it, and from how much higher he drops.</summary>
+        public Vector3 mamiDropOffsetPosition;
+        public float mamiDropStartY;
+
+        /// <summary>Seconds until he drops, until he lifts the sheet, until all foes are seen, until it thunders, and after that.</summary>
+        public float cannonDropDelayTime = 1, cannonAttackDelayTime = 1, cannonAttackCameraDelayTime = 1, cannonAttackHitDelayTime = 1, cannonAttackWaitTime = 4;
+
+        public bool useTrainCamera = true;
+        public float trainCameraFocusTime = 0.2f, trainCameraFocusSize = 5;
+        public Vector3 trainCameraOffsetPosition;
+
+        public bool useFireCamera = true;
+        public float fireCameraFocusTime = 0.2f, fireCameraFocusSize = 5;
+
+        /// <summary>From where he aims to where it strikes.</summary>
+        public Vector3 trainAttackPositionOffset;
+
+        public QorSkillTargetSelector cannonAttackTargetSelector = new();
+
+        public PuppetLanding Landing = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
+
+        /// <param name="from">Where there is no stage.</param>
+        internal Vector3 GetPlace(Vector3 from) => (QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position is { } princess
+            ? princess + trainEndPositionPrincessOffset * trainBaseScale : from) with { X = 0 };
+    }
+}

@@ -1,0 +1,123 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>One leap at her foe, one deep curtsey in mid-air, and nobody breathes.</summary>
+public class QorMeganeZedarePlayerBattleController : Spellbinder
+{
+    /// <summary>Seconds for which nothing slows her.</summary>
+    const float Unslowed = 10;
+
+    /// <summary>Where she hops when there is nobody, and for how long.</summary>
+    const float HopAhead = 6, HopBack = -1, HopUp = 3, HopTime = 1;
+
+    public string jumpTapMoveSkillName = "", jumpNormalMoveSkillName = "";
+
+    /// <summary>Seconds until she is off the ground.</summary>
+    public float jumpTapMoveWaitTime = 0.1f, jumpNormalMoveWaitTime = 0.1f;
+
+    /// <summary>From X to Y: the farther the foe, the more seconds in the air.</summary>
+    public Vector2 jumpTimeLengthMinMax, jumpTimeMinMax;
+
+    /// <summary>She is never faster than this.</summary>
+    public float jumpForceMaxPower = 20;
+
+    /// <summary>With so much air below her she plays the skill of a tap.</summary>
+    public float attackHoverCheckHeight = 2, attackHoverCheckRadius = 0.5f;
+
+    public float attackEndWaitTime = 0.5f;
+
+    /// <summary>She is on her way, until she touches a foe.</summary>
+    internal bool jumpMoveEnemyCheck;
+
+    /// <summary>Who knows her well is struck harder; mere contact is never a great blow.</summary>
+    public override int GetAtkCriticalPower() => nowMode switch
+    {
+        CharaMode.Shot => 0,
+        CharaMode.HitSkill => GetAtkCriticalPower(useAddCriticalPower: false),
+        _ => GetAtkCriticalPower(useAddCriticalPower: false) + (vadiroPlayrBodyData.Alive()?.GetIntData(vadiroAttackSkillLv - 1) ?? 0),
+    };
+
+    protected override IEnumerable<IEnumerator> Scenes()
+    {
+        yield return Jump();
+        yield return Curtsey();
+        yield return Breathe();
+    }
+
+    protected override void EndAct()
+    {
+        base.EndAct();
+        jumpMoveEnemyCheck = false;
+        ResetInvalidSkillSpeedLimit();
+    }
+
+    protected override void ContactStep(Contact c)
+    {
+        base.ContactStep(c);
+        CheckEnemyHit(c);
+    }
+
+    protected override void TouchingStep(Contact c)
+    {
+        base.TouchingStep(c);
+        CheckEnemyHit(c);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [jumpTapMoveSkillName, jumpNormalMoveSkillName]);
+    }
+
+    IEnumerator Jump()
+    {
+        setVadiroMove(true, true, false);
+        SetWeapon(true);
+        FixedLeftRightTransform();
+        Attack.StopTime(enableZedareTimeStop);
+        ExecSkill(true, IsVadiroTapSkill() ? jumpTapMoveSkillName : jumpNormalMoveSkillName);
+        SetInvalidSkillSpeedLimit(Unslowed);
+        yield return waitTime(IsVadiroTapSkill() ? jumpTapMoveWaitTime : jumpNormalMoveWaitTime);
+
+        Attack.SetGravity(true);
+        var (speed, left) = TakeOff();
+        if (speed.Length() > jumpForceMaxPower)
+            speed = Maths.Normal(speed) * jumpForceMaxPower;
+        GetRigidbody()?.AddImpulse(speed);
+        for (jumpMoveEnemyCheck = true; jumpMoveEnemyCheck && left > 0; left -= IsInHitStop() ? 0 : Time.Frame)
+            yield return null;
+        jumpMoveEnemyCheck = false;
+    }
+
+    IEnumerator Curtsey()
+    {
+        ResetInvalidSkillSpeedLimit();
+        Attack.SetGravity(false);
+        yield return Play(CheckHover(attackHoverCheckHeight, attackHoverCheckRadius) ? Now(tapSkillNames ?? []) : Now([.. normalSkillNames]));
+    }
+
+    IEnumerator Breathe()
+    {
+        Attack.StopTime(false);
+        setVadiroMove(false, true, false);
+        yield return waitTime(attackEndWaitTime);
+    }
+
+    /// <summary>So that she falls onto her foe just in time.</summary>
+    (Vector3 Speed, float Seconds) TakeOff()
+    {
+        if (GetEnemyTargetID() == 0)
+            return (new(0, HopUp, Facing > 0 ? HopAhead : HopBack), HopTime);
+        var way = (GetEnemyTargetPoint() - Transform.Position) with { X = 0 };
+        var (near, far) = (jumpTimeLengthMinMax.X, jumpTimeLengthMinMax.Y);
+        var time = Maths.Lerp(jumpTimeMinMax.X, jumpTimeMinMax.Y, near == far ? 0 : Math.Clamp((way.Length() - near) / (far - near), 0, 1));
+        return (way / time - PhysicsWorld.Gravity * (time / 2), time);
+    }
+
+    void CheckEnemyHit(in Contact c)
+    {
+        if (c.Collider.Object.Layer == (int)Layer.Enemy)
+            jumpMoveEnemyCheck = false;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>Stops where he is, tears a strip of tickets into one kind of birds or another, and then does what he always does.</summary>
+public class QorNagisaPlayerBattleController : Puppet
+{
+    /// <summary>What is left of his speed when he is tapped in the air.</summary>
+    public float tapVelocityPower = 0.05f;
+
+    public string pyotrTapMainSkillName = "", pyotrAttackMainSkillName = "";
+
+    /// <summary>One kind of them is chosen each time.</summary>
+    public PyotrSkill[] pyotrSkills = [];
+
+    public float attackEndWaitTime = 0.5f;
+
+    protected override IEnumerable<IEnumerator> Scenes()
+    {
+        yield return TearTickets();
+        yield return StrikeAsAlways();
+        yield return Fall();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [pyotrTapMainSkillName, pyotrAttackMainSkillName], [.. pyotrSkills.SelectMany(birds => birds.skills)]);
+    }
+
+    IEnumerator TearTickets()
+    {
+        SetWeapon(true);
+        setVadiroGravity(!IsVadiroTapSkill(), IsVadiroTapSkill() ? tapVelocityPower : 0);
+        FixedLeftRightTransform();
+        yield return waitHitStop();
+        var tears = ExecSkill(true, IsVadiroTapSkill() ? pyotrTapMainSkillName : pyotrAttackMainSkillName);
+        if (pyotrSkills.Length > 0)
+            goSkill(Now(pyotrSkills[Rand.Range(0, pyotrSkills.Length)].skills), false, false);
+        yield return waitTime(tears?.intervalTime ?? 0);
+    }
+
+    IEnumerator StrikeAsAlways()
+    {
+        Attack.StandStill();
+        yield return Play(Now(IsVadiroTapSkill() ? tapSkillNames ?? [] : [.. normalSkillNames]));
+    }
+
+    IEnumerator Fall()
+    {
+        setVadiroGravity(true, 0);
+        yield return waitTime(attackEndWaitTime);
+    }
+
+    public class PyotrSkill
+    {
+        /// <summary>By skill level.</summary>
+        public string[] skills = [];
+    }
+}

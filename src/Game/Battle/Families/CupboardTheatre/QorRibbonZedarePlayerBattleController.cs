@@ -1,0 +1,45 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>Looks for thin spots, at the rarest foes first, and lets the beam rest there.</summary>
+public class QorRibbonZedarePlayerBattleController : Puppet
+{
+    /// <summary>By skill level.</summary>
+    public string[] attackTapSkillName = [], attackNormalSkillName = [];
+
+    /// <summary>Of a thin spot, for those who ask how near it is.</summary>
+    public float attackTargetRadius = 3;
+
+    public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
+    {
+        if (!Attack.IsRunning && SearchBox is { } box && searchHookTarget(true, Transform.Position.Z, CheckRightDirection() ? 1 : -1, box.enemySearchWidth,
+            box.mirrorSearchBox ? box.enemySearchWidth : 0, SortHookMode.Rare, SearchHookMode.None))
+        {
+            (outpos, outr, outdist, outtargetid) = (hookTargetPosition, attackTargetRadius, Vector3.Distance(Transform.Position, hookTargetPosition), hookTargetId);
+            releaseHookTarget();
+            return true;
+        }
+        (outpos, outr, outdist, outtargetid) = (Vector3.Zero, 0, 0, 0);
+        return Battle?.CheckCoinSearch() == true && base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
+    }
+
+    protected override IEnumerable<IEnumerator> Scenes()
+    {
+        yield return FindsFoe() ? Shine() : LookAbout();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, attackTapSkillName, attackNormalSkillName);
+    }
+
+    IEnumerator Shine()
+    {
+        SetWeapon(true);
+        FixedTargetLeftRightTransform(hookTargetPosition);
+        yield return waitHitStop();
+        yield return waitTime(PlayAtFoe(Now(IsVadiroTapSkill() ? attackTapSkillName : attackNormalSkillName))?.intervalTime ?? 0);
+    }
+}

@@ -1,0 +1,185 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>
+/// The prompter turns no page, and all others hold still while he goes round them. Whoever knows him well gets crackers on top, which go off one
+/// after another when the page turns.
+/// </summary>
+public class QorZedarePlayerBattleController : Spellbinder
+{
+    /// <summary>How far he looks for the next one.</summary>
+    const float NextFoe = 50;
+
+    /// <summary>Seconds of the step back before he swoops.</summary>
+    const float StepBack = 0.5f;
+
+    /// <summary>Towards the camera in the middle of a swoop, so that he passes before whom he strikes.</summary>
+    const float Swing = 10;
+
+    /// <summary>Seconds until he turns to whom he strikes last, and until crackers go off that he could not light himself.</summary>
+    const float Aim = 0.2f, LateFuse = 1;
+
+    /// <summary>Whom he first visits he jumps at, or over when they are too close.</summary>
+    public PuppetLeap Dash = new() { dashAttackStartTime = 0.9f };
+    public PuppetLeap BackJump = new()
+    {
+        dashDelayTime = 0.26f, dashAttackHeightBy1m = 0, dashAttackMinHeight = 3, dashAttackHeightTime = 1, dashAttackStartTime = 0.9f,
+    };
+    public float backjumpCheckLength = 2;
+
+    /// <summary>By skill level, as the crackers.</summary>
+    public string[] attack1SkillName = [], attack2SkillName = [], attack3SkillName = [];
+
+    /// <summary>Away from the next one, before he swoops.</summary>
+    public Vector3 attack2BackMoveOffset = new(0, 0, -3);
+    public float attack2BackMoveHeight = 1, attack2MoveStartTime = 0.6f;
+
+    /// <summary>Where the swoop ends, above and beyond the foe, and where its middle is.</summary>
+    public Vector3 attack2EndPoint = new(0, 5, 7);
+    public float attack2MoveMaxHeight = -7;
+    public EaseType attack2MoveEaseType;
+    public float attack2EndTime;
+
+    public PuppetLanding Landing = new() { landingAddHeightBy1m = 0 };
+
+    public string[] attack4BulletName = [];
+
+    /// <summary>Before the foe, and about it.</summary>
+    public float attack4BombOffsetX = 5, attack4BombRandomSize = 2;
+
+    /// <summary>Seconds until the first one, from each to the next, and after them.</summary>
+    public float attack4DelayTime = 0.1f, attack4BombOffsetTime = 0.1f, attack4EndTime = 0.3f;
+
+    internal readonly List<QorExBulletBattleController> attack4BulletObjects = [];
+
+    protected override IEnumerable<IEnumerator> Scenes()
+    {
+        if (!FindsFoe())
+        {
+            yield return LookAbout();
+            yield break;
+        }
+        setSearchPositionAndDirection(hookTargetPosition, Transform.Forward.Z);
+        yield return Visit();
+        yield return Strike();
+        if (vadiroAttackSkillLv >= 2)
+            yield return Swoop();
+        if (vadiroAttackSkillLv >= 3)
+            yield return StrikeOnceMore();
+        yield return Land(Landing);
+        yield return TurnPage();
+    }
+
+    protected override void EndAct()
+    {
+        base.EndAct();
+        startBomb(LateFuse);
+    }
+
+    protected override void EndVisit() => GetAvatar()?.ChangeFace(QorAvatar.LooksType.Blink);
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [Dash.dashMoveSkillName, BackJump.dashMoveSkillName, Landing.landingSkillName], attack1SkillName, attack2SkillName,
+            attack3SkillName, attack4BulletName);
+    }
+
+    IEnumerator Visit()
+    {
+        EnterStage();
+        AddAttackHistory(hookTargetId);
+        var way = hookTargetPosition.Z + Along(Dash.dashMoveOffset).Z - Transform.Position.Z;
+        var leap = way * Facing < backjumpCheckLength ? BackJump : Dash;
+        ExecSkill(true, leap.dashMoveSkillName);
+        yield return waitTime(leap.dashDelayTime);
+
+        Attack.StopTime(enableZedareTimeStop);
+        Leap(leap, staysThere: false);
+        yield return waitTime(leap.dashAttackStartTime);
+    }
+
+    IEnumerator Strike()
+    {
+        lockHookRotation(HookRotationMode.Ortho);
+        yield return waitTime(PlayAtFoe(Now(attack1SkillName))?.intervalTime ?? 0);
+        setBomb(fromLevel: 4);
+    }
+
+    IEnumerator Swoop()
+    {
+        ChooseNext();
+        lockHookRotation(HookRotationMode.Pers);
+        var skill = PlayAtFoe(Now(attack2SkillName));
+        var (from, size) = (Transform.Position, SkillScale);
+        startMoveWithHeight2(from, from + Along(attack2BackMoveOffset * size), StepBack, EaseType.easeOutQuad, attack2BackMoveHeight, StepBack);
+        yield return waitTime(attack2MoveStartTime);
+
+        var length = MathF.Max((skill?.intervalTime ?? 0) - StepBack, 0.01f);
+        from = Transform.Position;
+        var to = hookTargetPosition + Along(size * attack2EndPoint) with { X = 0 };
+        startMoveWithHeight2(from, to, length, attack2MoveEaseType, attack2MoveMaxHeight + hookTargetPosition.Y - (from.Y + to.Y) / 2, length);
+        for (float time = 0; time < length; time += IsInHitStop() ? 0 : Time.Frame)
+        {
+            moveXOffset = MathF.Sin(time / length * MathF.PI) * Swing;
+            yield return null;
+        }
+        moveXOffset = 0;
+        yield return waitTime(attack2EndTime);
+        unlockHookRotation();
+        setBomb(fromLevel: 5);
+    }
+
+    IEnumerator StrikeOnceMore()
+    {
+        ChooseNext();
+        var skill = PlayAtFoe(Now(attack3SkillName));
+        yield return waitTime(Aim);
+        lockHookRotation(HookRotationMode.Pers);
+        yield return waitTime((skill?.intervalTime ?? 0) - Aim);
+        unlockHookRotation();
+        setBomb(fromLevel: 5);
+    }
+
+    IEnumerator TurnPage()
+    {
+        Attack.StopTime(false);
+        yield return waitTime(attack4DelayTime);
+        startBomb(0);
+        yield return waitTime(attack4EndTime);
+    }
+
+    /// <summary>Whom he has not yet visited, as long as there is anybody.</summary>
+    void ChooseNext()
+    {
+        unlockHookRotation();
+        searchHookTargetDirection(true, NextFoe, 0, SortHookMode.Length, SearchHookMode.ExcludeAllID);
+        AddAttackHistory(hookTargetId);
+    }
+
+    /// <summary>It rides on the foe until it goes off.</summary>
+    void setBomb(int fromLevel)
+    {
+        if (vadiroAttackSkillLv < fromLevel || hookTarget.Alive() is not { } node)
+            return;
+        var offset = (Rand.InSphere * attack4BombRandomSize) with { X = attack4BombOffsetX };
+        if (spawnBullet(Now(attack4BulletName), node.Position + offset, Maths.Euler(Rand.Range(-180f, 180), 0, 0), true, true) is not QorExBulletBattleController cracker)
+            return;
+        cracker.SetTargetTransform(node);
+        cracker.SetTargetOffset(offset);
+        attack4BulletObjects.Add(cracker);
+    }
+
+    /// <param name="offset">Seconds until the first one goes off.</param>
+    void startBomb(float offset)
+    {
+        foreach (var cracker in attack4BulletObjects)
+        {
+            cracker.Alive()?.SetMoveEndTime(offset);
+            offset += attack4BombOffsetTime;
+        }
+        attack4BulletObjects.Clear();
+    }
+}

@@ -525,7 +525,7 @@ public sealed partial class TradeTests : IDisposable
         unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
         unit.SearchingTarget();
         unit.SetNowMode(CharaMode.TapSkill);
-        unit.GoTapSkill(0);
+        unit.GoTapSkill();
         for (var end = Time.Now + seconds; Time.Now < end;)
         {
             Host.StepFrame();

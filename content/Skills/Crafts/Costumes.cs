@@ -22,11 +22,12 @@ internal static class Costumes
     public static void LetsThemOut(QorDevilZedarePlayerBattleController unit, UnitDef who)
     {
         unit.claraDollsMeshAssetName = Wards.Own(who, "Wardrobe");
+        unit.tomato.dollsTomatoBaseScale = unit.attack.dollsAttackBaseScale = unit.drop.dollsDropBaseScale = unit.dollsWinBaseScale = .75f;
         var row = unit.tomato;
         (row.zedareTomatoTapSkillName, row.zedareTomatoAttackSkillName, row.dollsTomatoAssetName) = (Wards.Own(who, "Unlocks"), Wards.Own(who, "Unlocks"), Wards.Own(who, "Thrower"));
         (row.dollsTomatoPeopleCount, row.tomatoSearchRadius, row.tomatoSearchSortMode) = ([2, 2, 3, 3, 4], Far, QorBattleManager.SearchUnitSortMode.MinLength);
         (row.dollsTomatoSearchPositionOffset, row.dollsTomatoSearchZLength, row.dollsTomatoSearchYLength) = (new(0, 3, 0), new(-3, 3), 12);
-        (row.dollsTomatoWidth, row.dollsTomatoStartOffsetZ, row.dollsTomatoIntervalTime) = (new(.7f, 1), -1, .06f);
+        (row.dollsTomatoWidth, row.dollsTomatoStartOffsetZ, row.dollsTomatoIntervalTime) = (new(.8f, 1.1f), 2.4f, .06f);
 
         var runners = unit.attack;
         (runners.zedareDollsAttackSkillName, runners.dollsAttackAssetName, runners.dollsAttackPeopleCount) = (Wards.Own(who, "Claps"), Wards.Own(who, "Runner"), [1, 2, 2, 3, 3]);
@@ -54,7 +55,7 @@ internal static class Costumes
         Costume("Thrower", doll => (doll.moveType, doll.maxMoveTime, doll.normalSkillNames) = (Flight.MoveType.None, 1.1f, [Wards.Own(unit, "Throws")])),
         SkillKit.Skill("Throws", 1, skill =>
         {
-            skill.Motion(0, "attack1");
+            skill.Motion(0, "attack");
             skill.Sound(.2f, "P_SE_Whoosh_1");
             skill.Every<QorSkillTargetSpawnElement2>(.3f, 2, .25f, hat =>
             {
@@ -62,28 +63,28 @@ internal static class Costumes
                 (hat.setTargetType, hat.upRangeAngle, hat.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
             }).From(.9f, .2f);
         }, skill => skill.hitEnemy = true),
-        .. Sent.Aimed(unit, "Hat", .5f, "Tulle hat", Flight.MoveType.Homing100),
+        .. Sent.Aimed(unit, "Hat", .9f, "Tulle hat", Flight.MoveType.Homing100),
 
         Costume("Runner", doll => (doll.moveType, doll.moveSpeed, doll.maxMoveLength, doll.useOffsetX, doll.offsetX, doll.normalSkillNames) =
             (Flight.MoveType.StraightZ, 13, 8, true, 2, [Wards.Own(unit, "Runs")])),
-        SkillKit.Skill("Runs", 1, skill => Bumps(skill, .55f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        SkillKit.Skill("Runs", 1, skill => Bumps(skill, 1.1f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
 
         Costume("Dropper", doll =>
         {
             (doll.moveType, doll.moveSpeed, doll.maxMoveLength, doll.normalSkillNames) = (Flight.MoveType.StraightZ, 9, 5.5f, [Wards.Own(unit, "Falls")]);
             (doll.randomRotationMode, doll.randomRotationSpeedMinMax) = (QorClaraDollsExBulletBattleController.RandomRotationMode.Drop, new(200, 420));
         }),
-        SkillKit.Skill("Falls", 1, skill => Bumps(skill, .45f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        SkillKit.Skill("Falls", 1, skill => Bumps(skill, .9f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
 
         Costume("Bower", doll => (doll.moveType, doll.maxMoveTime, doll.normalSkillNames) = (Flight.MoveType.VictoryGuest, 60, [Wards.Own(unit, "Bows")])),
-        SkillKit.Skill("Bows", 2, skill => skill.Motion(.2f, "win")),
+        SkillKit.Skill("Bows", 2, skill => skill.Motion(.2f, "attack")),
     ];
 
     /// <summary>Into whoever is in the way.</summary>
     static void Bumps(SceneObject skill, float power)
     {
-        skill.Motion(0, "jump", WrapMode.Loop);
-        skill.Every<QorSkillSphereHitElement2>(.12f, 6, .05f, hit => Stagecraft.Hits(hit, Units.Named("Tulle"), 1.1f, power));
+        skill.Motion(0, "step", WrapMode.Loop);
+        skill.Every<QorSkillSphereHitElement2>(.2f, 3, .12f, hit => Stagecraft.Hits(hit, Units.Named("Tulle"), 1.1f, power));
     }
 
     static Template Gesture(string name, string clip, string sound, float seconds) => SkillKit.Skill(name, seconds + .3f, skill =>

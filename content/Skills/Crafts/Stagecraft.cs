@@ -16,7 +16,7 @@ internal static class Stagecraft
         "みんなが止まっているあいだに回る。親しくなると爆竹も残し、頁をめくるとはじける。"))
     {
         Sight = Far,
-        Moves = move => Touches(move.Skill, "attack1", .28f, .42f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),
+        Moves = move => Touches(move.Skill, "attack1", .28f, .38f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),
     };
 
     public static readonly Knack CurtseysInMidAir = new(("One leap, one deep curtsey in mid-air, and nobody breathes.", "跳びあがり、空中で深いおじぎ。だれも息をしない。")) { Sight = Far };
@@ -70,12 +70,12 @@ internal static class Stagecraft
         {
             skill.Motion(.1f, "attack3");
             skill.Every<QorSkillSphereHitElement2>(.12f, 3, .3f, hit => Hits(hit, unit, 1.6f, .35f * power)).From(Middle);
-        }, .95f),
+        }, .88f),
         .. ByLevel("Last", 1, (skill, power) =>
         {
             skill.Motion(0, "attack2");
-            skill.At<QorSkillSphereHitElement2>(.3f, hit => Hits(hit, unit, 2.4f, .8f * power)).From(Middle);
-        }, .42f),
+            skill.At<QorSkillSphereHitElement2>(.26f, hit => Hits(hit, unit, 2.4f, .8f * power)).From(Middle);
+        }, .36f),
         Author.Template("Cracker", o =>
         {
             Sent.Show(o, unit, .42f, thing: "Prompt cracker");
@@ -187,7 +187,7 @@ internal static class Stagecraft
     public static void Lands(PuppetLanding landing, UnitDef who)
     {
         landing.landingSkillName = Wards.Own(who, "Lands");
-        (landing.landingSearchPos, landing.landingSearchWidth, landing.landingSearchHeight) = (new(0, 3, -2.4f), new(-4, 3), 14);
+        (landing.landingSearchPos, landing.landingSearchWidth, landing.landingSearchHeight) = (new(0, .8f, -2.4f), new(-4, 3), 14);
         (landing.landingMoveTime, landing.landingHeightTime, landing.landingHeight, landing.landingMoveEaseType) = (.38f, .38f, 1.2f, EaseType.easeOutQuad);
     }
 

@@ -81,16 +81,17 @@ public abstract class Puppet : QorVadiroPlayerBattleController
     }
 
     /// <summary>The skill knows at whom the puppet plays it.</summary>
-    protected QorSkill2? PlayAtFoe(string skill)
+    /// <returns>Seconds until the next may follow.</returns>
+    protected float PlayAtFoe(string skill)
     {
         if (ExecSkill(true, skill) is not { } played)
-            return null;
+            return 0;
         played.skillTargetId = hookTargetId;
         if (hookTarget.Alive() is { } node)
             played.SetSkillTargetNode(node);
         else
             played.SetSkillTargetPosition(hookTargetPosition);
-        return played;
+        return played.intervalTime;
     }
 
     /// <param name="staysThere">It rides on the foe then.</param>

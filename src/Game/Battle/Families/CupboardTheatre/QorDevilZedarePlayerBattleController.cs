@@ -230,10 +230,14 @@ public class QorDevilZedarePlayerBattleController : Puppet
     {
         if (spawnBullet(dollsAssetName, pos, rot, copyAtkPower: true, usePowerUp: true) is not { } doll)
             return;
-        var look = dollsOrders.Length > 0 ? claraDollsList[dollsOrders[no % dollsOrders.Length]] : null;
-        doll.Transform.LocalScale = new(GetClaraDollsScale() * baseScl * (look?.modelScale ?? 1));
+        doll.Transform.LocalScale = new(GetClaraDollsScale() * baseScl);
         doll.SetEnemyTargetData(targetId);
-        look?.ChangeSkin(doll.GetAvatar());
+        if (dollsOrders.Length > 0)
+        {
+            var look = claraDollsList[dollsOrders[no % dollsOrders.Length]];
+            doll.Transform.LocalScale *= look.modelScale;
+            look.ChangeSkin(doll.GetAvatar());
+        }
         doll.GetAvatar()?.AdjustEdgeSizeNow(true);
     }
 

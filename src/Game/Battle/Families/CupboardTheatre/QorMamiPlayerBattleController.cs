@@ -130,7 +130,7 @@ public class QorMamiPlayerBattleController : Puppet
             _ => null,
         };
         if (found is not { } place)
-            return stage?.enemyAreaObject.Alive()?.Transform.Position + cannon.trainAttackPositionOffset ?? Transform.Position + farOff;
+            return stage == null ? Transform.Position + farOff : stage.enemyAreaObject!.Transform.Position + cannon.trainAttackPositionOffset;
         if (stage == null)
             return place;
         // Never so near that it falls on the party.

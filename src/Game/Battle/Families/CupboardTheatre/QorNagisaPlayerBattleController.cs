@@ -34,10 +34,10 @@ public class QorNagisaPlayerBattleController : Puppet
         setVadiroGravity(!IsVadiroTapSkill(), IsVadiroTapSkill() ? tapVelocityPower : 0);
         FixedLeftRightTransform();
         yield return waitHitStop();
-        var tears = ExecSkill(true, IsVadiroTapSkill() ? pyotrTapMainSkillName : pyotrAttackMainSkillName);
+        var torn = Play(IsVadiroTapSkill() ? pyotrTapMainSkillName : pyotrAttackMainSkillName);
         if (pyotrSkills.Length > 0)
             goSkill(Now(pyotrSkills[Rand.Range(0, pyotrSkills.Length)].skills), false, false);
-        yield return waitTime(tears?.intervalTime ?? 0);
+        yield return torn;
     }
 
     IEnumerator StrikeAsAlways()

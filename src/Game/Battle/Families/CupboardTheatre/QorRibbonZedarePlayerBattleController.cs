@@ -40,6 +40,6 @@ public class QorRibbonZedarePlayerBattleController : Puppet
         SetWeapon(true);
         FixedTargetLeftRightTransform(hookTargetPosition);
         yield return waitHitStop();
-        yield return waitTime(PlayAtFoe(Now(IsVadiroTapSkill() ? attackTapSkillName : attackNormalSkillName))?.intervalTime ?? 0);
+        yield return waitTime(PlayAtFoe(Now(IsVadiroTapSkill() ? attackTapSkillName : attackNormalSkillName)));
     }
 }

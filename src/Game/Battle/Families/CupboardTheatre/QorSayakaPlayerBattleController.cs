@@ -168,8 +168,7 @@ public class QorSayakaPlayerBattleController : Puppet
         if (spawnBullet(octavia.octaviaAssetName, place, Maths.Look(Vector3.UnitX), true, true) is { } scenery)
         {
             scenery.Transform.LocalScale = new(size);
-            if (attackTargetId != 0)
-                (scenery as QorExBulletBattleController)?.SetEnemyTargetData(attackTargetId);
+            scenery.SetEnemyTargetData(attackTargetId);
             // It comes on sideways and is turned towards him.
             new Mover(scenery.Object).Turn(scenery.Transform.Rotation, Maths.Look(isRight ? -Vector3.UnitZ : Vector3.UnitZ), octavia.octaviaRotationTime,
                 octavia.octaviaRotationEaseType);

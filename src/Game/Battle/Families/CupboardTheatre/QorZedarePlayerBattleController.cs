@@ -104,7 +104,7 @@ public class QorZedarePlayerBattleController : Spellbinder
     IEnumerator Strike()
     {
         lockHookRotation(HookRotationMode.Ortho);
-        yield return waitTime(PlayAtFoe(Now(attack1SkillName))?.intervalTime ?? 0);
+        yield return waitTime(PlayAtFoe(Now(attack1SkillName)));
         setBomb(fromLevel: 4);
     }
 
@@ -112,12 +112,11 @@ public class QorZedarePlayerBattleController : Spellbinder
     {
         ChooseNext();
         lockHookRotation(HookRotationMode.Pers);
-        var skill = PlayAtFoe(Now(attack2SkillName));
+        var length = MathF.Max(PlayAtFoe(Now(attack2SkillName)) - StepBack, 0.01f);
         var (from, size) = (Transform.Position, SkillScale);
         startMoveWithHeight2(from, from + Along(attack2BackMoveOffset * size), StepBack, EaseType.easeOutQuad, attack2BackMoveHeight, StepBack);
         yield return waitTime(attack2MoveStartTime);
 
-        var length = MathF.Max((skill?.intervalTime ?? 0) - StepBack, 0.01f);
         from = Transform.Position;
         var to = hookTargetPosition + Along(size * attack2EndPoint) with { X = 0 };
         startMoveWithHeight2(from, to, length, attack2MoveEaseType, attack2MoveMaxHeight + hookTargetPosition.Y - (from.Y + to.Y) / 2, length);
@@ -135,10 +134,10 @@ public class QorZedarePlayerBattleController : Spellbinder
     IEnumerator StrikeOnceMore()
     {
         ChooseNext();
-        var skill = PlayAtFoe(Now(attack3SkillName));
+        var length = PlayAtFoe(Now(attack3SkillName));
         yield return waitTime(Aim);
         lockHookRotation(HookRotationMode.Pers);
-        yield return waitTime((skill?.intervalTime ?? 0) - Aim);
+        yield return waitTime(length - Aim);
         unlockHookRotation();
         setBomb(fromLevel: 5);
     }

@@ -523,6 +523,16 @@ internal static class SkillThings
             m.Felt(0x5E9A3E).Cone(V(0, -1, 0), V(0, .9f, 0), .09f, .05f).Cone(V(0, -.9f, 0), V(0, .40f, .42f), .10f, .02f).Cone(V(0, -.9f, 0), V(0, .30f, -.44f), .10f, .02f);
             m.Felt(0x8A5230).Ball(V(0, .56f, 0), V(.20f, .36f, .20f));
         }, 0x8A5230),
+        ["Gourda"] = (m =>
+        {
+            m.Felt(0xF0A84A).Ball(V(0, -.30f, 0), V(.66f, .66f, .66f)).Ball(V(0, .46f, 0), V(.38f, .36f, .38f), .24f).Lit(.2f);
+            m.Yarn(0x4E8A6A).Ring(V(0, .16f, 0), .36f, .07f).Strand(.08f, .05f, V(0, .80f, 0), V(0, .96f, .06f), V(0, 1.02f, .22f));
+            foreach (var x in sides)
+            {
+                m.Felt(0x8AB85A).Ball(V(x * .10f, .90f, -.24f), V(.05f, .14f, .26f), .02f, Turned(-30, 0, 0));
+                m.Felt(Cream).Ball(V(x * .54f, -.06f, .24f), V(.08f, .16f, .10f)).Lit(.5f);
+            }
+        }, 0xF0A84A),
         ["Poppy petal"] = (m =>
         {
             m.Felt(0xF04A3A).Ball(V(0, .10f, 0), V(.12f, .66f, .80f), .02f).Ball(V(0, .52f, 0), V(.10f, .40f, .92f), .1f);

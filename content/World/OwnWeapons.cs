@@ -55,6 +55,7 @@ internal static class OwnWeapons
         ["Marrow"] = ("Head Gardener's Dibber", "庭師長の穴あけ棒"),
         ["Hayward"] = ("Thunder Rattle", "雷の鳴子"),
         ["Sprig"] = ("Scoop of Surprises", "びっくりの種さじ"),
+        ["Gourda"] = ("Gourd of the Fair", "品評会のひょうたん"),
         ["Peasy and Posy"] = ("Double Pea Shooter", "二連の豆鉄砲"),
         ["Halcyon"] = ("Hook for the Deep", "深みの釣り針"),
         ["Neep"] = ("Trowel of the Show", "品評会の移植ごて"),

@@ -3,7 +3,7 @@ using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
 using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
-using Setting = Vantoria.Game.Battle.Families.Trades.QorNecromancerSummonBattleController.OverwriteSetting;
+using Setting = Vantoria.Game.Battle.Units.Party.StandInBattleController.OverwriteSetting;
 
 namespace Vantoria.Content.Skills.Crafts;
 
@@ -194,20 +194,12 @@ internal static class Callers
 
         Template Shadow(string name, float size, float hp, float atk) => Author.Template(name, o =>
         {
-            o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
-            SkillScore.Model(o.Child("Stands").At(0, size), unit.Name.En, size);
-            o.With<QorSkillManager2>();
-            o.With<QorNecromancerSummonBattleController>(shadow =>
-            {
-                (shadow.m_PlayerOverwriteSetting, shadow.m_NPCOverwriteSetting) = (new Setting { m_DestroyTurnCount = 3, m_HpRate = hp, m_AtkRate = atk },
-                    new Setting { m_DestroyTurnCount = 3, m_HpRate = hp, m_AtkRate = atk });
-                shadow.m_CommandedAttackSkillNames = shadow.m_ExTapCommandedAttackSkillNames = shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("Leap");
-                (shadow.m_MinHpScale, shadow.m_MaxHpScale, shadow.m_ScalingSpeed, shadow.m_SelfDamageRate) = (.45f, 1, 3, .2f);
-                (shadow.m_SubstituteDamageSkillName, shadow.m_SelfDamageSkillName, shadow.deadSkillName) = (Wards.Own(unit, "Hides"), Wards.Own(unit, "Thins"), Wards.Own(unit, "Goes"));
-                (shadow.dontUseGravity, shadow.myAssetPath) = (true, Wards.Own(unit, name));
-                // The greater one steps in front.
-                shadow.m_SubstituteDamagePriority = size > 1 ? 1 : 0;
-            });
+            var shadow = StandsIn<QorNecromancerSummonBattleController>(o, unit, name, size, hp, atk);
+            shadow.m_CommandedAttackSkillNames = shadow.m_ExTapCommandedAttackSkillNames = shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("Leap");
+            (shadow.m_SelfDamageRate, shadow.m_SelfDamageSkillName, shadow.m_SubstituteDamageSkillName) = (.2f, Wards.Own(unit, "Thins"), Wards.Own(unit, "Hides"));
+            shadow.deadSkillName = Wards.Own(unit, "Goes");
+            // The greater one steps in front.
+            shadow.m_SubstituteDamagePriority = size > 1 ? 1 : 0;
         });
 
         Template Lamp(string name, string shadow, int count) => SkillKit.Skill(name, 1, skill =>
@@ -220,6 +212,25 @@ internal static class Callers
             skill.Every<QorSkillSpawnElement2>(.15f, count, .3f, steps => (steps.spawnAssetNames, steps.isAreaSpawn) = ([Wards.Own(unit, shadow)], true))
                 .From(0, 1.5f).Transform.LocalScale = new(1, .01f, 1.6f);
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .7f));
+    }
+
+    /// <summary>The thing of a companion's skill, as somebody who takes its blows for some turns.</summary>
+    /// <param name="name">Of its template.</param>
+    /// <param name="hp">Share of its owner's, as is the next one.</param>
+    public static T StandsIn<T>(SceneObject o, UnitDef unit, string name, float size, float hp, float atk) where T : StandInBattleController
+    {
+        const int turns = 3;
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        SkillScore.Model(o.Child("Stands").At(0, size), unit.Name.En, size);
+        o.With<QorSkillManager2>();
+        return o.With<T>(helper =>
+        {
+            (helper.m_PlayerOverwriteSetting, helper.m_NPCOverwriteSetting) = (Worth(), Worth());
+            (helper.m_MinHpScale, helper.m_MaxHpScale, helper.m_ScalingSpeed) = (.45f, 1, 3);
+            (helper.dontUseGravity, helper.myAssetPath) = (true, Wards.Own(unit, name));
+        });
+
+        Setting Worth() => new() { m_DestroyTurnCount = turns, m_HpRate = hp, m_AtkRate = atk };
     }
 
     public static void Gathers(MothFlock moths, SceneObject unit)

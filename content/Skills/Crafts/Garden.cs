@@ -1,6 +1,8 @@
 using Vantoria.Content.Art.Modelling;
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
+using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Families.Allotments;
 using static Vantoria.Content.Art.Modelling.Place;
 
@@ -99,6 +101,46 @@ internal static class Garden
             skill.Shows(0, "Rise", Middle);
             skill.Sound(0, "P_SE_Buff");
         }),
+    ];
+
+    /// <summary>One more with each skill, and gone after some turns.</summary>
+    public static readonly Knack HangsUpGourds = new(("Each time a gourd swells beside her. It takes what would fell her, and its juice guards whoever is near.",
+        "そのたびにひょうたんがひとつふくらむ。とどめの一撃を代わりに受け、汁が近くの仲間を守る。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.7f, hangs => (hangs.spawnAssetNames, hangs.isAreaSpawn) = ([Wards.Own(unit, "Gourd")], true)).From(0, 1.6f)
+            .Transform.LocalScale = new(1, .01f, 1.2f),
+        Needs = Gourds,
+    };
+
+    static IEnumerable<Template> Gourds(UnitDef unit) =>
+    [
+        Author.Template("Gourd", o =>
+        {
+            var gourd = Callers.StandsIn<QorMM2018BaloonSummonBattleController>(o, unit, "Gourd", .8f, .5f, .5f);
+            o.Child("Skin").On((int)Layer.Player).At(0, .8f).With<SphereCollider>(skin => (skin.Radius, skin.IsTrigger) = (.75f, true));
+            (gourd.isParent, gourd.isSkillHit, gourd.deadSkillName, gourd.m_SubstituteDamageSkillName) = (true, true, Wards.Own(unit, "Bursts"), Wards.Own(unit, "Splashes"));
+            gourd.m_PriorityDefenses = [.. Enumerable.Range(1, 5).Select(level => new QorMM2018BaloonSummonBattleController.PriorityDefenseData
+                { defenseSkillName = Wards.Own(unit, "Splashes"), areaCenter = new(0, 1, 0), areaSize = new(1, 8, 8 + level), buffPower = .85f - .05f * level })];
+            gourd.m_AddBuffByDamage = gourd.m_AddBuffByDeadDamage = gourd.m_AddBuffByIgnoreBuff = new() { buffType = BuffType.ReduceDamage, buffHitSkillName = Wards.Own(unit, "Wets") };
+            gourd.m_IgnoreBuffs = [BuffType.Poison, BuffType.Curse, BuffType.Stun];
+        }),
+        SkillKit.Skill("Splashes", .6f, skill =>
+        {
+            skill.Shows(0, "Splash", Middle);
+            skill.Sound(0, "P_SE_Bounce_Felt_1");
+        }),
+        SkillKit.Skill("Wets", .5f, skill =>
+        {
+            skill.Shows(0, "Drop");
+            skill.Sound(0, "P_SE_Buff");
+        }),
+        SkillKit.Skill("Bursts", .5f, skill =>
+        {
+            skill.Shows(0, "Splash", Middle);
+            skill.Shows(0, "Puff", Middle);
+            skill.Sound(0, "P_SE_Hush_Gone_1");
+        }, skill => skill.ownerDestroyAtTheEnd = true),
+        SkillKit.Skill("Thanks", .5f, skill => skill.Face(0, QorAvatar.LooksType.Joy, .5f)),
     ];
 
     /// <summary>What a small turnip does on its way.</summary>

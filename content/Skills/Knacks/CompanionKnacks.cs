@@ -152,6 +152,7 @@ internal static class CompanionKnacks
         ["Twine"] = [Itches],
         ["Hayward"] = [Enchants],
         ["Sprig"] = [TriesItsLuck],
+        ["Gourda"] = [Garden.HangsUpGourds],
         ["Halcyon"] = [FindsThinSpots],
         ["Rhubarb"] = [Weakens],
         ["Nip"] = [Pierces],

@@ -19,34 +19,13 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
 
     public bool m_InvalidRecovery = true;
 
-    internal readonly List<QorNecromancerSummonBattleController> m_Summons = [];
+    internal readonly StandIns<QorNecromancerSummonBattleController> m_Summons = new();
 
     SummonSkills Skills => IsEquippedSpecialWeapon() ? m_ExSkills : m_Skills;
 
-    /// <summary>By a shadow that has stepped out.</summary>
-    public void AddSummons(QorNecromancerSummonBattleController summon)
-    {
-        m_Summons.RemoveAll(static old => old == null);
-        if (!m_Summons.Contains(summon))
-            m_Summons.Add(summon);
-    }
+    public bool IsBattleSummons() => m_Summons.AreThere;
 
-    public bool IsBattleSummons() => m_Summons.Exists(static summon => summon != null && summon.IsBattle());
-
-    /// <summary>The one that takes a blow: whoever is there longest.</summary>
-    public QorNecromancerSummonBattleController? GetSummons()
-    {
-        QorNecromancerSummonBattleController? oldest = null;
-        foreach (var summon in m_Summons)
-        {
-            if (summon != null && summon.IsBattle() && (oldest == null
-                || (summon.battleTurn, summon.m_SubstituteDamagePriority).CompareTo((oldest.battleTurn, oldest.m_SubstituteDamagePriority)) > 0))
-            {
-                oldest = summon;
-            }
-        }
-        return oldest;
-    }
+    public QorNecromancerSummonBattleController? GetSummons() => m_Summons.Foremost;
 
     public override void GoTapSkill(int index) => Attack.Play(StartAttack(index, isTap: true));
 
@@ -69,10 +48,9 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
     public override NotifyBlockType CheckDeadOutBlock()
     {
         var block = base.CheckDeadOutBlock();
-        if (block != NotifyBlockType.None || GetSummons() is not { } summon)
+        if (block != NotifyBlockType.None || !IsBattleSummons())
             return block;
-        summon.SubstituteDamage(new(null, 1, PercentDamageType.Dead, null, AttributeType.None, PartsType.Body, Transform.Position, false, 1, null, Chance.Sure,
-            useBlock: false, AttackFeature.InstantDeath, allowReflect: false, nonStopRevival: false, nonStopRevivalLimitCount: 0));
+        m_Summons.TakeFall(this);
         goSkill(m_SubstituteDamageSkillName, false, false);
         return NotifyBlockType.BattleController;
     }
@@ -98,11 +76,8 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
         if (IsEquippedSpecialWeapon() || !IsBattleSummons())
             return;
         goSkill(m_StartSelfDamageSummonSkillName, false, false);
-        foreach (var summon in m_Summons.ToArray())
-        {
-            if (summon != null && summon.IsBattle())
-                summon.SelfDamage();
-        }
+        foreach (var summon in m_Summons.Each())
+            summon.SelfDamage();
     }
 
     /// <summary>They go with him.</summary>
@@ -121,11 +96,8 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
 
     public void RunDestroySummons()
     {
-        foreach (var summon in m_Summons)
-        {
-            if (summon != null && summon.IsBattle())
-                summon.RunDestroy();
-        }
+        foreach (var summon in m_Summons.Each())
+            summon.RunDestroy();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -145,10 +117,8 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
 
         goSkill(ByLevel(Skills.m_CommandSummonSkillNames, index), true, false);
         var left = m_MaxWaitTimeOnCommandSummon;
-        foreach (var summon in m_Summons.ToArray())
+        foreach (var summon in m_Summons.Each())
         {
-            if (summon == null || !summon.IsBattle())
-                continue;
             summon.GoCommandedAttackSkill(IsEquippedSpecialWeapon(), isTap);
             for (; left > 0 && summon != null && summon.IsBattle() && summon.IsSkillInterval(); left -= Time.Frame)
                 yield return Wait.FrameEnd;

@@ -1,0 +1,121 @@
+namespace Vantoria.Game.Battle.Units.Party;
+
+/// <summary>A helper that takes blows for whoever has called it. It is as large as it still has strength.</summary>
+public abstract partial class StandInBattleController : QorSummonBattleController2
+{
+    static readonly UnitFeature[] sides = [UnitFeature.Player, UnitFeature.Friend, UnitFeature.Npc, UnitFeature.Enemy];
+
+    /// <summary>What it is worth to the player and friends, and to members of the party.</summary>
+    public OverwriteSetting m_PlayerOverwriteSetting = new(), m_NPCOverwriteSetting = new();
+
+    /// <summary>The only effects that find hold on it.</summary>
+    public BuffType[] m_AllowBuffs = [];
+
+    /// <summary>Without hit points and with all, and how much of it comes in a second.</summary>
+    public float m_MinHpScale = 1, m_MaxHpScale = 1, m_ScalingSpeed = 1;
+
+    /// <summary>Of two that have been there as long the higher one takes a blow.</summary>
+    public int m_SubstituteDamagePriority;
+
+    public string m_SubstituteDamageSkillName = "";
+
+    float scale;
+
+    /// <summary>The blow that it is taking was not meant for it.</summary>
+    protected bool IsStandingIn { get; private set; }
+
+    float ScaleOfHp => Maths.Lerp(m_MinHpScale, m_MaxHpScale, GetHpPercent());
+
+    /// <summary>A blow that was meant for its owner.</summary>
+    public QorDamageData SubstituteDamage(in QorAddDamageData hit)
+    {
+        var place = Transform.Position;
+        IsStandingIn = true;
+        var result = hit.PercentType == PercentDamageType.NotPercent
+            ? AddDamage(new(hit.TopAssailantBc, hit.Atk, hit.AtkAttribute, PartsType.Body, place, false, 1, hit.CriticalData, hit.AtkHitRitu, hit.ReflectDamage,
+                hit.UseBlock, hit.InvalidReflect, hit.AttackFeature, hit.NonStopRevival, hit.NonStopRevivalLimitCount, hit.BuffMetaData))
+            : AddPercentDamage(new(hit.TopAssailantBc, hit.Atk, hit.PercentType, hit.BlockBuffs, hit.AtkAttribute, PartsType.Body, place, false, 1, hit.CriticalData,
+                hit.AtkHitRitu, hit.UseBlock, hit.AttackFeature, hit.AllowReflect, hit.NonStopRevival, hit.NonStopRevivalLimitCount, hit.BuffMetaData));
+        IsStandingIn = false;
+        goSkill(m_SubstituteDamageSkillName, false, false);
+        return result;
+    }
+
+    public override bool CheckAddBuff(BuffType bufftype) => m_AllowBuffs.Contains(bufftype) && base.CheckAddBuff(bufftype);
+
+    public override void HpRecovery(int useid, float recoveryRitu, Vector3 hitpos, QorCriticalData? criticalData) { }
+
+    public override void HpRecoveryValue(int useid, float recoveryValue, Vector3 hitpos, QorCriticalData? criticalData) { }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        TakeSide(isNew: false);
+        scale = ScaleOfHp;
+    }
+
+    /// <summary>From now on it is there for its owner.</summary>
+    protected abstract void Join(QorBattleController2? owner);
+
+    protected override void StartStep()
+    {
+        if (!isRecovery)
+            TakeSide(isNew: true);
+        base.StartStep();
+        if (GetParentBattleController() is { } owner && !owner.IsRunning())
+            RunDestroy();
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (!IsRunning())
+            return;
+        var step = m_ScalingSpeed * Time.Frame;
+        scale = Math.Clamp(ScaleOfHp, scale - step, scale + step);
+        Transform.LocalScale = new(scale * (GetSkillManager()?.skillScaleSize ?? 1));
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (m_SubstituteDamageSkillName != "")
+            abnames.Add(m_SubstituteDamageSkillName);
+    }
+
+    /// <summary>That of its owner, and as strong as that one's helpers are.</summary>
+    void TakeSide(bool isNew)
+    {
+        var owner = GetParentBattleController();
+        foreach (var side in sides)
+        {
+            if (owner != null && owner.CheckFeature(side))
+                AddFeature(side);
+            else
+                DeleteFeature(side);
+        }
+        (owner != null && owner.GetPlayerType(true) > 0 ? m_PlayerOverwriteSetting : m_NPCOverwriteSetting).Overwrite(this, owner, isNew);
+        Join(owner);
+    }
+
+    /// <summary>What it is worth to one kind of owner.</summary>
+    public class OverwriteSetting
+    {
+        /// <summary>Turns until it goes; 0 for never.</summary>
+        public int m_DestroyTurnCount;
+
+        /// <summary>Shares of its owner's.</summary>
+        public float m_HpRate = 1, m_AtkRate = 1;
+
+        /// <param name="isNew">Otherwise it has its strength from an interrupted battle.</param>
+        public void Overwrite(QorSummonBattleController2 unit, QorBattleController2? owner, bool isNew)
+        {
+            unit.destroyTurnCount = m_DestroyTurnCount;
+            unit.hpMaxPower = Math.Max((owner.Alive()?.GetMaxHp() ?? 1) * m_HpRate, 1);
+            if (!isNew)
+                return;
+            unit.atkPower *= m_AtkRate;
+            unit.hpPower = unit.GetMaxHp();
+        }
+    }
+}

@@ -12,6 +12,7 @@ internal static class RowPools
         Pool<QorPartySupporterListMenuPoolManger>(pool => pool.PartyListMenuPrefab = BunkRoom.PetRow()),
         Pool<QorNPCUpgradeEquipMenuPoolManager>(pool => pool.NPCUpgradeEquipMenuPrefab = pool.Object.Child("Row", o => GiftRoom.MemberRow(o)).Off()),
         Pool<QorRankingListItemPoolManager>(pool => (pool.RankingListItemPrefab, pool.RankingHistroyObjectPrefab) = (RankingRoom.Row(), RankingRoom.HistoryRow())),
+        Pool<QorFriendMenuPoolManager>(pool => pool.FriendMenuPrefab = pool.Object.Child("Row", o => PostHatch.FriendRow(o)).Off()),
         Pool<QorRecipeInfoPoolManager>(pool => pool.RecipeInfoPrefab = StitchBook.RecipeRow()),
         Pool<QorSlotResultItemPoolManager>(pool => pool.SlotResultItemPrefab = ResultList.Entry()),
         Pool<QorSlotLineupInfoMenuPoolManager>(pool => pool.SlotLineupInfoMenuPrefab = LineupWindow.Entry<QorSlotLineupInfoMenu>()),

@@ -191,7 +191,7 @@ public class ActionTests
         using var other = await server.Client().Enter();
         await other.Ask("friendrequest", new() { ["friend_cd"] = await OwnCode(), ["mode"] = "1" });
         var letters = await Ask("getnewslist", new() { ["news_id"] = "0" });
-        var letter = letters["news_info"]!.AsArray().Single()!;
+        var letter = letters["news_info"]!.AsArray().Last()!;
         var friend = await Ask("approvalfriendrequest", new() { ["news_id"] = $"{letter["news_id"]}" });
         var code = $"{friend["friend_data"]!["friend_cd"]}";
         await Ask("postfriendmessage", new() { ["friend_cd"] = code, ["message"] = "The bells ring!" });

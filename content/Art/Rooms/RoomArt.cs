@@ -79,6 +79,28 @@ internal static class RoomArt
             .Fill(Shape.Oval(0, -7, 3.4f, 6), 0xFFF8D8, .9f, 1), 0);
         yield return ("puff", New(64, 50).Fill(Shape.Oval(-10, -4, 14, 9) | Shape.Oval(11, -2, 13, 11) | Shape.Oval(0, 5, 12, 9), 0xFFF4DC, .9f, 7), 0);
 
+        // At the post hatch
+        yield return ("hole", New(76, 60).Wood(Shape.Box(0, 0, 76, 60, 9), 0xC98A4E, 5, ink: 1.6f).Fill(Shape.Box(0, 0, 62, 46, 5), 0x5A3640)
+            .Fill(Shape.Box(0, 14, 62, 18, 4), 0x3A1E2E, .35f, 5), 0);
+        var letter = Shape.Box(0, 0, 54, 36, 4);
+        yield return ("envelope", New(56, 40).Shadow(letter, 0, -3, 4, .4f).Felt(letter, 0xFFFAEC, 0xF2E0B8, 4, 2, ink: 1.4f)
+            .Fill(Shape.Path(.8f, .8f, new(-25, 15), new(0, -3), new(25, 15)), 0xB89A6A, .9f), 0);
+        // Wax and beads take the colour of their meaning.
+        yield return ("seal", New(18, 18).Shadow(Shape.Circle(0, 0, 7), 0, -2, 3, .3f).Wool(Shape.Circle(0, 0, 8), 0xFFFFFF, 4, 2, 1.2f), 0);
+        yield return ("bead", New(46, 46).Shadow(Shape.Circle(0, 0, 20), 0, -3, 4, .34f).Wool(Shape.Circle(0, 0, 21), 0xFFFFFF, 6, 3, 1.8f), 0);
+        var parcel = Shape.Box(0, -4, 116, 100, 12);
+        yield return ("parcel", New(124, 130).Shadow(parcel, 0, -5, 8, .4f).Felt(parcel, 0xFFD98A, 0xEFA85A, 8, 4, ink: 2)
+            .Wool(Shape.Box(0, -4, 15, 100), 0xE8504A, 4).Wool(Shape.Box(0, -4, 116, 15), 0xE8504A, 4)
+            .Wool(Shape.Oval(-17, 52, 17, 9, -24) - Shape.Oval(-17, 52, 8, 3, -24), 0xF2685C, 4, 2, 1.6f)
+            .Wool(Shape.Oval(17, 52, 17, 9, 24) - Shape.Oval(17, 52, 8, 3, 24), 0xF2685C, 4, 2, 1.6f).Wool(Shape.Circle(0, 47, 8), 0xE8504A, 4, 2, 1.6f), 0);
+        var wings = Shape.Polygon(9, new(-8, 8), new(-58, 40), new(-70, 18), new(-16, -10)) | Shape.Polygon(9, new(8, 8), new(58, 40), new(70, 18), new(16, -10));
+        yield return ("post_bird", New(150, 110).Wool(wings, 0x8FC4E4, 7, 4, 2).Wool(Shape.Oval(0, -2, 25, 30), 0xF8F4EC, 8, 4, 2)
+            .Wool(Shape.Circle(0, 27, 18), 0xF8F4EC, 6, 3, 2).Fill(Shape.Circle(-7, 31, 2.8f) | Shape.Circle(7, 31, 2.8f), Canvas.Ink)
+            .Felt(Shape.Polygon(1.5f, new(-6, 25), new(6, 25), new(0, 15)), 0xFFC05A, 0xF0822E, 2, ink: 1.2f)
+            .Fill(Shape.Line(-8, -34, -8, -44, 1.6f, 1.6f) | Shape.Line(8, -34, 8, -44, 1.6f, 1.6f), 0xE8742E), 0);
+        yield return ("no_letter", New(150, 110).Wood(Shape.Box(0, 0, 132, 84, 10), 0xD8B48A, 5, 4).Fill(Shape.Box(0, 0, 112, 64, 6), 0xA88A70)
+            .Fill(Shape.Path(.9f, .9f, new(-56, 32), new(-40, 22), new(-44, 8)) | Shape.Path(.9f, .9f, new(-56, 22), new(-46, 20), new(-40, 32)), 0xFFF8E8, .8f), 0);
+
         // Cloth of the room's colour
         yield return ("mat", Cloth(Shape.Box(0, 0, 110, 110, 26), 110, 110), 42);
         yield return ("tab_a", New(92, 48).Felt(TabShape(0), 0xB4A8B8, 0x9A8CA2, 4, ink: 2), 30);

@@ -22,6 +22,7 @@ internal sealed partial class Entrance(Realm realm)
     const string NameOfResetSlot = "tarvik";
 
     readonly Beginnings beginnings = new(realm.World);
+    readonly Neighbours neighbours = new(realm);
 
     public static JsonObject Nothing(Request request, Player player) => [];
 
@@ -50,9 +51,11 @@ internal sealed partial class Entrance(Realm realm)
     public Account? Begin(Request request)
     {
         var login = request.Text("loginid");
-        return request.Has("friend_cd") && ShowsDemo(login)
-            ? realm.Accounts.Add(login, beginnings.Make(Beginnings.RichPlayer))
-            : null;
+        if (!request.Has("friend_cd") || !ShowsDemo(login))
+            return null;
+        var account = realm.Accounts.Add(login, beginnings.Make(Beginnings.RichPlayer));
+        neighbours.MoveIn(account.Player);
+        return account;
     }
 
     public JsonObject Register(Request request)

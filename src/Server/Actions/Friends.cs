@@ -12,10 +12,13 @@ internal sealed class Friends(Realm realm)
     const int MostFriends = 50;
     const int LongestMessage = 320;
 
+    /// <summary>Of a made-up friend.</summary>
+    public static readonly TimeSpan TimeBetweenLetters = TimeSpan.FromDays(7);
+
     static readonly TimeSpan timeToAccept = TimeSpan.FromDays(1);
-    static readonly TimeSpan timeBetweenLetters = TimeSpan.FromDays(7);
 
     readonly People people = new(realm);
+    readonly Neighbours neighbours = new(realm);
 
     World World => realm.World;
 
@@ -42,13 +45,7 @@ internal sealed class Friends(Realm realm)
             throw new Refused(Code.FriendsFull);
         player.Friends.TryAdd(code, new Friendship { Since = realm.Now + timeToAccept });
         if (!people.IsMadeUp(code) && !Other(code).Letters.Exists(letter => letter.Kind == LetterKind.FriendRequest && letter.From == player.Code))
-            Letters.Send(realm, Other(code), new Letter
-            {
-                Kind = LetterKind.FriendRequest,
-                From = player.Code,
-                Title = Letters.RequestTitle,
-                Details = Letters.RequestText,
-            });
+            Letters.Send(realm, Other(code), RequestOf(player.Code));
         return new() { ["request_sucsses"] = 1 };
     }
 
@@ -57,18 +54,21 @@ internal sealed class Friends(Realm realm)
         var letter = player.Letters.Find(letter => letter.Id == request.Int("news_id") && letter.Kind == LetterKind.FriendRequest);
         if (letter == null || people.Find(letter.From) is not { } friend)
             throw new Refused(Code.Friend);
-        var sender = Other(letter.From);
         // An answered letter stays in the box: what counts is whether its sender still asks.
-        if (sender.IsFriend(player.Code))
+        if (player.IsFriend(letter.From))
             throw new Refused(Code.AlreadyFriend);
-        if (!sender.Friends.ContainsKey(player.Code))
-            throw new Refused(Code.Friend);
         if (IsFull(player))
             throw new Refused(Code.FriendsFull);
-        if (IsFull(sender))
-            throw new Refused(Code.TheirFriendsFull);
+        if (!people.IsMadeUp(letter.From))
+        {
+            var sender = Other(letter.From);
+            if (!sender.Friends.ContainsKey(player.Code))
+                throw new Refused(Code.Friend);
+            if (IsFull(sender))
+                throw new Refused(Code.TheirFriendsFull);
+            Join(sender, player.Code);
+        }
         Join(player, letter.From);
-        Join(sender, player.Code);
         return new() { ["friend_data"] = friend.Friend() };
     }
 
@@ -76,11 +76,11 @@ internal sealed class Friends(Realm realm)
     {
         var code = request.Int("friend_cd");
         player.Friends.Remove(code);
+        ForgetRequest(player, code);
         if (realm.Accounts.Find(code) is { } other)
         {
             other.Player.Friends.Remove(player.Code);
             ForgetRequest(other.Player, player.Code);
-            ForgetRequest(player, code);
         }
         return [];
     }
@@ -120,18 +120,23 @@ internal sealed class Friends(Realm realm)
     public JsonObject NobodyNewFromNetwork(Request request, Player player) =>
         new() { ["friend_data"] = people.Friends(player), ["result_list"] = new JsonArray() };
 
-    /// <summary>What made-up people have done since the last look: accepted a request, written a letter.</summary>
+    /// <summary>What made-up people have done since the last look: accepted a request, written a letter, asked to be friends.</summary>
     public void Settle(Player player)
     {
+        neighbours.Settle(player);
         var greetings = World["greetings"].Rows.ToList();
         foreach (var (code, friendship) in player.Friends.Where(friend => people.IsMadeUp(friend.Key)))
         {
             friendship.Accepted |= friendship.Since <= realm.Now;
-            if (!friendship.Accepted || greetings.Count == 0 || realm.Now - friendship.LastLetter < timeBetweenLetters)
+            if (!friendship.Accepted || greetings.Count == 0 || realm.Now - friendship.LastLetter < TimeBetweenLetters)
                 continue;
-            friendship.LastLetter = realm.Now;
             var greeting = greetings[realm.Dice.Next(greetings.Count)];
-            Letters.Send(realm, player, Message(code, Notices.InLanguage(player, greeting)));
+            var letter = Message(code, Notices.InLanguage(player, greeting));
+            // It has waited for the player since it was due.
+            if (friendship.LastLetter != default)
+                letter.At = friendship.LastLetter + TimeBetweenLetters;
+            friendship.LastLetter = realm.Now;
+            Letters.Send(realm, player, letter);
         }
     }
 
@@ -141,7 +146,10 @@ internal sealed class Friends(Realm realm)
 
     static Letter Message(int from, string text) => new() { Kind = LetterKind.Message, From = from, Title = Letters.MessageTitle, Message = text };
 
-    static Letter Gift(int from, int item) => new() { Kind = LetterKind.GiftOfPlayer, From = from, Title = Letters.GiftTitle, Item = item };
+    public static Letter RequestOf(int from) =>
+        new() { Kind = LetterKind.FriendRequest, From = from, Title = Letters.RequestTitle, Details = Letters.RequestText };
+
+    public static Letter Gift(int from, int item) => new() { Kind = LetterKind.GiftOfPlayer, From = from, Title = Letters.GiftTitle, Item = item };
 
     int CheckedFriend(Request request, Player player)
     {

@@ -13,13 +13,17 @@ internal sealed class Letters(Realm realm, Friends friends)
     /// <summary>Of requests, and of all others.</summary>
     const int MostLetters = 100;
 
+    /// <summary>In place of the oldest request.</summary>
+    const int NoRequest = -1;
+
     readonly People people = new(realm);
     readonly Smith smith = new(realm);
 
     public static void Send(Realm realm, Player to, Letter letter)
     {
         letter.Id = ++to.LastLetter;
-        letter.At = realm.Now;
+        if (letter.At == default)
+            letter.At = realm.Now;
         to.Letters.Add(letter);
         // The oldest goes, but no present that nobody has taken out; and requests, which any stranger may send, push out only their like.
         var alike = to.Letters.FindAll(other => IsRequest(other) == IsRequest(letter) && other is { Item: 0 } or { Taken: true });
@@ -43,7 +47,7 @@ internal sealed class Letters(Realm realm, Friends friends)
         {
             ["news_info"] = Records.List(letters.Select(letter => Record(player, letter))),
             ["item"] = gifts,
-            ["min_friend_req_news_id"] = player.Letters.Find(letter => letter.Kind == LetterKind.FriendRequest)?.Id ?? 0,
+            ["min_friend_req_news_id"] = player.Letters.Find(letter => letter.Kind == LetterKind.FriendRequest)?.Id ?? NoRequest,
             ["ml"] = player.Wallet.Medals,
             ["hinf"] = smith.Hammers(player, asNumber: true),
         };
@@ -53,7 +57,7 @@ internal sealed class Letters(Realm realm, Friends friends)
     JsonObject Record(Player player, Letter letter)
     {
         var sender = people.Find(letter.From);
-        return new()
+        var record = new JsonObject
         {
             ["news_id"] = letter.Id,
             ["news_type"] = (int)letter.Kind,
@@ -63,8 +67,10 @@ internal sealed class Letters(Realm realm, Friends friends)
             ["news_message"] = letter.Message,
             ["news_item"] = letter.Item,
             ["news_text"] = letter.Details,
-            // An empty list stands for nobody.
-            ["news_friend"] = sender?.Friend() ?? (JsonNode)new JsonArray(),
         };
+        // An empty list stands for somebody who plays no longer: such letters are not shown. The bell-wardens are no player.
+        if (letter.From != 0)
+            record["news_friend"] = sender?.Friend() ?? (JsonNode)new JsonArray();
+        return record;
     }
 }

@@ -11,6 +11,8 @@ internal sealed class Notices(Realm realm)
     const int GiftForReview = 1;
     const string ForEver = "2099-12-31 23:59:59";
 
+    readonly Friends friends = new(realm);
+
     public JsonObject Banners(Request request) => new()
     {
         ["banner"] = Records.List(realm.World["banners"].Rows.Select(row => new JsonObject
@@ -57,6 +59,8 @@ internal sealed class Notices(Realm realm)
     /// <summary>The first on a day brings the day's gift of the login calendar.</summary>
     public JsonObject Popup(Player player, int newestLetter)
     {
+        // So that new letters are told on the map.
+        friends.Settle(player);
         var (calendar, day) = (realm.World["login_days"], player.Today % 100);
         var days = Days.DaysOfMonth(player.Today);
         var gifts = Enumerable.Range(1, days).Select(date => calendar[date].Int("item_id"));

@@ -78,6 +78,12 @@ internal sealed class Player
     public int LastLetter { get; set; }
     public SortedDictionary<int, Friendship> Friends { get; set; } = [];
 
+    /// <summary>When a made-up neighbour last asked to become a friend.</summary>
+    public DateTime LastNeighbour { get; set; }
+
+    /// <summary>Up to which level the bell-wardens have written.</summary>
+    public int MailLevel { get; set; }
+
     public Battle? Battle { get; set; }
 
     /// <summary>Waves of hunted ships that got away, by stage.</summary>

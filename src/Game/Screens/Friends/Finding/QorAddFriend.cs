@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Friends.Finding;
 /// <summary>Where new friends are found: by their code, or in other networks.</summary>
 public class QorAddFriend : PostRoom
 {
-    const int NobodyText = 2014052;
+    const int Title = 2014007, NobodyText = 2014052;
 
     public QorMyStatus Me;
     public QorIDSearch IDSearch;
@@ -24,6 +24,7 @@ public class QorAddFriend : PostRoom
     protected override IEnumerator Prepare()
     {
         Run.Handover.NextAddScene = SCENE.FRIEND_LIST;
+        BackButtonScr.SetTitleLabel(Title);
         Me.SetMyData();
         IDSearch.SetIDSearch();
         Links.Clear();

@@ -56,8 +56,12 @@ public class QorGiftSelect : QorFriendListPopUpBase
 
     static QorItemIcon? MakeIcon(QorItemClass thing)
     {
-        var icon = QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, 0, SpareOf(thing.itemNum), 0, false, null)?.Get<QorItemIcon>();
-        icon.Alive()?.DisableZIcon();
+        var spare = SpareOf(thing.itemNum);
+        if (QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, 0, spare, 0, false, null)?.Get<QorItemIcon>() is not { } icon)
+            return null;
+        icon.DisableZIcon();
+        icon.SetDisableUse(true);
+        icon.SetHaveNum(spare);
         return icon;
     }
 

@@ -5,6 +5,8 @@ namespace Vantoria.Game.Screens.Friends.Letters;
 /// <summary>The post hatch: letters by kind, the one that is read, the answer to it, and the receipts of all gifts.</summary>
 public class QorInfoList : PostRoom
 {
+    const int Title = 2004000;
+
     /// <summary>What came with the letters is revealed in front of the whole room.</summary>
     static readonly Vector3 revealPlace = new(0, 0, -1500);
 
@@ -84,6 +86,7 @@ public class QorInfoList : PostRoom
     protected override IEnumerator Prepare()
     {
         Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
+        BackButtonScr.SetTitleLabel(Title);
         Rows.Make = place =>
         {
             var row = Rows.Take<QorInfoMenu>();

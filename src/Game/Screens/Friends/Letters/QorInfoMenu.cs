@@ -3,8 +3,8 @@ namespace Vantoria.Game.Screens.Friends.Letters;
 /// <summary>A letter in its pigeon-hole. A new one sticks out.</summary>
 public class QorInfoMenu : Component
 {
-    /// <summary>How far a new letter hangs out of its hole.</summary>
-    public float Out = 10;
+    /// <summary>Of a new letter, which hangs out of its hole: design units, and degrees.</summary>
+    const float Out = 9, Tilt = 9;
 
     public Label TimeStamp, Subject;
 
@@ -26,7 +26,8 @@ public class QorInfoMenu : Component
         (Subject.Text, TimeStamp.Text) = (letter.Title, letter.Time);
         Seal.Color = Wax[Math.Clamp((int)letter.Type, 0, Wax.Length - 1)];
         New.SetActive(!isRead);
-        Envelope.Transform.LocalPosition = Envelope.Transform.LocalPosition with { Y = isRead ? 0 : Out };
+        Envelope.Transform.LocalPosition = Envelope.Transform.LocalPosition with { Y = isRead ? 0 : -Out };
+        Envelope.Transform.LocalEuler = new(0, 0, isRead ? 0 : Tilt);
     }
 
     public void TapBase() => infoList.Alive()?.TapMenuButton(Letter);

@@ -10,7 +10,6 @@ public partial class QorFriendList
 
     const int PartText = 20000012;
 
-    public QorBackButton BackButtonScr;
     public QorHelpButton HelpButton;
     public RoomFigure Figure;
     public QorFriendStatus FriendStatus;

@@ -13,10 +13,13 @@ public class QorFriendMenu : Component
     public QorBattleRouletteIcon Icon;
     public Label Honor, PlayerName, Atk, Hp;
 
-    /// <summary>What the dress gives, once or twice, and the skills of princess and pet.</summary>
-    public Label AvatarParamLabel, AvatarParamLabel2, PrincessSkillName, SupporterLabel;
+    /// <summary>What the dress and the pet give.</summary>
+    public Label AvatarParamLabel, SupporterLabel;
 
     public Label LastLoginTime, LastStageName;
+
+    /// <summary>Only told where there is room for everything: the skill that comes with a dress.</summary>
+    public Label? PrincessSkillName;
 
     /// <summary>They take turns in a row; where there is room for everything there are none.</summary>
     public SceneObject[] ParamPanel = [];
@@ -41,11 +44,8 @@ public class QorFriendMenu : Component
         LastStageName.Text = Tables.GetText(Tables.ContainsId("stagedatas", Str.LastStageID)
             ? Tables.GetIntFromLabel("stagedatas", Str.LastStageID, "stage_name_id")
             : NoStageText);
-        AvatarParamLabel.Text = QorFriendBase.Bonus("mst_princess_datas", Str.PrincessID, "param_text", "itemdatas", "power_lv" + Str.PrincessLV);
-        AvatarParamLabel2.Text = Rules.CheckItemRankIsOver9(Str.PrincessID)
-            ? QorFriendBase.Bonus("mst_expower_itemdatas", Str.PrincessID, "param2_text", "mst_expower_itemdatas", "power2_lv" + Str.PrincessLV)
-            : "";
-        PrincessSkillName.Text = QorFriendBase.PrincessSkillOf(Str.PrincessID);
+        AvatarParamLabel.Text = DressOf(Str);
+        PrincessSkillName.Alive()?.Text = QorFriendBase.PrincessSkillOf(Str.PrincessID);
         SupporterLabel.Text = QorFriendBase.PetSkillOf(Str.SupporterID, Math.Max(Str.SupporterLV, 1));
         TapStatusChangeButton(0);
     }
@@ -57,4 +57,13 @@ public class QorFriendMenu : Component
     }
 
     public void TapBase() => friendList.Alive()?.TapFriend(FriendData);
+
+    /// <summary>The finest dresses give two things.</summary>
+    static string DressOf(FriendStatusStr friend)
+    {
+        var first = QorFriendBase.Bonus("mst_princess_datas", friend.PrincessID, "param_text", "itemdatas", "power_lv" + friend.PrincessLV);
+        return Rules.CheckItemRankIsOver9(friend.PrincessID)
+            ? $"{first}, {QorFriendBase.Bonus("mst_expower_itemdatas", friend.PrincessID, "param2_text", "mst_expower_itemdatas", "power2_lv" + friend.PrincessLV)}"
+            : first;
+    }
 }

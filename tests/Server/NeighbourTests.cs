@@ -1,0 +1,41 @@
+using System.Text.Json.Nodes;
+
+namespace Vantoria.Server.Tests;
+
+/// <summary>Made-up people keep a player company who is alone on his machine.</summary>
+public class NeighbourTests
+{
+    const int Request = 0, WardensGift = 2, Message = 3, Words = 4;
+
+    [Fact]
+    public async Task A_neighbour_asks_becomes_a_friend_and_writes()
+    {
+        var now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc);
+        await using var server = await TestServer.Start(options => options with { Now = now });
+        var client = await server.Client().Enter();
+        Assert.Empty(await Letters());
+        await server.Arrange(client, player => player.Level = 3);
+        Assert.Equal([Words, WardensGift], (await Letters()).Select(letter => (int)letter!["news_type"]!));
+
+        await After(days: 3);
+        // The map tells of it before the player looks.
+        var popup = (await client.Ask("user_popup", new() { ["news_id"] = "2" }))["popup_data"]!;
+        var request = (await Letters()).Last()!;
+        Assert.Equal((1, Request), ((int)popup["info_count"]!, (int)request["news_type"]!));
+        var friend = (await client.Ask("approvalfriendrequest", new() { ["news_id"] = $"{request["news_id"]}" }))["friend_data"]!;
+        Assert.Equal($"{request["news_friend"]!["friend_cd"]}", $"{friend["friend_cd"]}");
+        Assert.Single((await client.Ask("getfriendlist"))["friend_data"]!.AsArray());
+        Assert.Equal((Message, $"{friend["user_name"]}"), ((int)(await Letters()).Last()!["news_type"]!, $"{(await Letters()).Last()!["news_name"]}"));
+
+        await client.Ask("friend_ban", new() { ["friend_cd"] = $"{friend["friend_cd"]}" });
+        Assert.Empty((await client.Ask("getfriendlist"))["friend_data"]!.AsArray());
+
+        async Task<JsonArray> Letters() => (await client.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray();
+
+        async Task After(int days)
+        {
+            await server.Restart(options => options with { Now = now.AddDays(days) });
+            await client.LogIn();
+        }
+    }
+}

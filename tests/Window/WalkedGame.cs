@@ -76,13 +76,18 @@ sealed class WalkedGame : IDisposable
     {
         if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
             ReadHelp();
+        // Once a day new letters open by themselves, and what came with them is revealed.
+        if (Objects.First<QorNewItemGet>() != null)
+            TouchAt(new(Screen.Width / 2f, 20));
+        else if (Objects.First<QorInfoList>() is { } letters)
+            letters.TapBack();
         foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapMaskScreen"])
             if (Taps.FindButton(way, out var place))
                 TouchAt(place);
     }
 
-    /// <summary>A screen behind a button of the map's menu.</summary>
-    public T OpenRoom<T>(string button) where T : RoomScreen
+    /// <summary>A screen behind a button of the map's menu, or behind one of a group.</summary>
+    public T OpenRoom<T>(params string[] buttons) where T : RoomScreen
     {
         var map = Objects.First<QorStageSelectManager>()!;
         Until(() => map.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN);
@@ -90,8 +95,11 @@ sealed class WalkedGame : IDisposable
         if (map.StagePhase == STAGE_PHASE.SELECT_STAGE)
             Tap("Button");
         Until(() => map.StagePhase == STAGE_PHASE.MENU_OPEN);
-        Run.Seconds(1);
-        Tap(button);
+        foreach (var button in buttons)
+        {
+            Run.Seconds(1);
+            Tap(button);
+        }
         Until(() => Objects.First<T>() is { SceneMove: false });
         return Objects.First<T>()!;
     }

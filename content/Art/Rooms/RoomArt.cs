@@ -98,8 +98,12 @@ internal static class RoomArt
             .Wool(Shape.Circle(0, 27, 18), 0xF8F4EC, 6, 3, 2).Fill(Shape.Circle(-7, 31, 2.8f) | Shape.Circle(7, 31, 2.8f), Canvas.Ink)
             .Felt(Shape.Polygon(1.5f, new(-6, 25), new(6, 25), new(0, 15)), 0xFFC05A, 0xF0822E, 2, ink: 1.2f)
             .Fill(Shape.Line(-8, -34, -8, -44, 1.6f, 1.6f) | Shape.Line(8, -34, 8, -44, 1.6f, 1.6f), 0xE8742E), 0);
-        yield return ("no_letter", New(150, 110).Wood(Shape.Box(0, 0, 132, 84, 10), 0xD8B48A, 5, 4).Fill(Shape.Box(0, 0, 112, 64, 6), 0xA88A70)
-            .Fill(Shape.Path(.9f, .9f, new(-56, 32), new(-40, 22), new(-44, 8)) | Shape.Path(.9f, .9f, new(-56, 22), new(-46, 20), new(-40, 32)), 0xFFF8E8, .8f), 0);
+        var web = Shape.Path(.9f, .9f, new(-56, 32), new(-18, -6)) | Shape.Path(.9f, .9f, new(-56, 32), new(-8, 14)) | Shape.Path(.9f, .9f, new(-56, 32), new(-42, -14))
+            | Shape.Path(.8f, .8f, new(-30, 32), new(-33, 23), new(-38, 14), new(-47, 8), new(-56, 6))
+            | Shape.Path(.8f, .8f, new(-12, 32), new(-18, 17), new(-26, 3), new(-43, -8), new(-56, -12));
+        yield return ("no_letter", New(150, 110).Wood(Shape.Box(0, 0, 132, 84, 10), 0xD8B48A, 5, 4).Fill(Shape.Box(0, 0, 112, 64, 6), 0x8A6A5C)
+            .Fill(Shape.Box(0, 22, 112, 20, 5), 0x5A3640, .35f, 6).Fill(web, 0xFFF8E8, .9f).Wool(Shape.Circle(24, -14, 7), 0x5A3A48, 4, 2, 1.2f)
+            .Fill(Shape.Line(24, -8, 24, 32, .7f, .7f), 0xFFF8E8, .9f), 0);
 
         // Cloth of the room's colour
         yield return ("mat", Cloth(Shape.Box(0, 0, 110, 110, 26), 110, 110), 42);

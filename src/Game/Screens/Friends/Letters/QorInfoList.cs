@@ -154,6 +154,8 @@ public class QorInfoList : PostRoom
             Counts[i].SetNewInfo(counts[i]);
         foreach (var row in Rows.Shown.Values.Cast<QorInfoMenu>())
             row.SetInfoMenu(this, row.Letter, !LetterBox.IsNew(row.Letter));
+        // Nobody has done a quest yet to whom nothing was written about one.
+        Tabs.Tabs[(int)SORT_TYPE.ACHIEVEMENT].SetActive(box.On(SORT_TYPE.ACHIEVEMENT).Count > 0);
         AllReadButton.SetActive(Tabs.Open == (int)SORT_TYPE.NEW && counts[0] > 0);
         ReceiptHistoryButton.SetActive(box.On(SORT_TYPE.GIFT).Count > 0);
     }

@@ -61,9 +61,12 @@ public class QorInfoPopUp : RoomWindow
         else if (isRequest)
             Menu.SetMyData(null, letter.Friend is { } friend ? Rules.SetFriendStatusStr(friend) : null, letter.IsOfFriend);
         else
-            Message.Text = letter.Message;
+            Message.Text = letter.Type == INFO_TYPE.ACHIEVEMENT ? Praise : letter.Message;
         Unfolds.Restart();
     }
+
+    /// <summary>What was done, and what it is called.</summary>
+    string Praise => Tables.GetText(letter.Text, [letter.Name, OfQuest("mAchievementText"), OfQuest("mGetNameTxtID")]);
 
     public void TapOkButton()
     {
@@ -104,6 +107,8 @@ public class QorInfoPopUp : RoomWindow
             InfoList.Refresh();
         }, DeleteText, null);
     }
+
+    string OfQuest(string column) => Tables.GetText(Tables.GetIntFromLabel("mst_quests", letter.Item, column)).Replace("\n", "");
 
     void ShowGift()
     {

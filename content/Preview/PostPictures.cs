@@ -101,7 +101,7 @@ internal static class PostPictures
         return new()
         {
             FriendCode = $"{People.FirstCode + place}", UserName = person.Name, Level = person.Level, JobID = person.Job, Atk = 40 * person.Level, HP = 180 * person.Level,
-            LastTime = DateTime.Now.AddHours(-place * 5).ToString("yyyy-MM-dd HH:mm:ss"), PrincessID = 980001 + place % 12, PrincessLV = 3, SupporterID = 2500001 + place % 8,
+            LastTime = Clock.Local.AddHours(-place * 5).ToString("yyyy-MM-dd HH:mm:ss"), PrincessID = 980001 + place % 12, PrincessLV = 3, SupporterID = 2500001 + place % 8,
             SupporterLV = 10, LastStageID = 101 + place % 7,
         };
     }

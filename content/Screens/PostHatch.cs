@@ -77,7 +77,7 @@ internal static partial class PostHatch
         var window = o.Child("Window");
         screen.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.PostHatch, screen, nameof(screen.TapBack), title);
-        screen.BackButtonScr = room.Back;
+        (screen.BackButton, screen.FriendStatusPrefab) = (room.Back, MirrorOfOthers.Template);
         return room;
     }
 

@@ -8,8 +8,8 @@ public abstract class PostRoom : RoomScreen
     /// <summary>In front of the whole room.</summary>
     static readonly Vector3 statusPlace = new(0, 0, -700);
 
-    public QorBackButton BackButtonScr;
-    public Template? FriendStatusPrefab;
+    public QorBackButton BackButton;
+    public Template FriendStatusPrefab;
 
     /// <summary>The player who is looked at.</summary>
     SceneObject? friendStatus;

@@ -24,7 +24,7 @@ public class QorAddFriend : PostRoom
     protected override IEnumerator Prepare()
     {
         Run.Handover.NextAddScene = SCENE.FRIEND_LIST;
-        BackButtonScr.SetTitleLabel(Title);
+        BackButton.SetTitleLabel(Title);
         Me.SetMyData();
         IDSearch.SetIDSearch();
         Links.Clear();

@@ -86,7 +86,7 @@ public class QorInfoList : PostRoom
     protected override IEnumerator Prepare()
     {
         Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
-        BackButtonScr.SetTitleLabel(Title);
+        BackButton.SetTitleLabel(Title);
         Rows.Make = place =>
         {
             var row = Rows.Take<QorInfoMenu>();

@@ -73,7 +73,7 @@ public partial class QorFriendList
         ListPage.SetActive(page == POPUPTYPE.TOP);
         FriendStatus.SetEnabled(page == POPUPTYPE.FRIEND_STATUS);
         GiftSelect.SetEnabled(page == POPUPTYPE.GIFT_SELECT);
-        BackButtonScr.SetTitleLabel(page switch
+        BackButton.SetTitleLabel(page switch
         {
             POPUPTYPE.TOP => ListTitle,
             POPUPTYPE.GIFT_SELECT => GiftTitle,

@@ -7,7 +7,6 @@ public class QorRankingScene2 : PostRoom
 {
     const int TitleText = 2003000, HistoryTitle = 2003017, DataUpdated = 2015052;
 
-    public QorBackButton BackButton;
     public QorRankingListScene RankingListScene;
     public QorRankingListController RankingListController;
     public QorRankingHistoryList RankingHistoryList;

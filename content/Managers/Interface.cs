@@ -62,6 +62,7 @@ internal static class Interface
         space.Child("TraitIcons").With<QorCharacteristicIconPoolManager>(pool => pool.CharacteristicIconPrefab = TraitParts.Icon);
         space.Child("BonusMarks").With<QorWorldMapEventBuffIconPoolManager>(pool => pool.WorldMapEventBuffIconPrefab = BonusMark.Icon);
 
+        scenes.SafeAreaLine = SafeArea(space, popUpCamera);
         scenes._prfbKaiTokuDialogManager = NoticePanel.Template();
         scenes.ScenePrefab = new SceneObject?[(int)Enum.GetValues<QorSceneManager.SCENE>().Last(id => id < QorSceneManager.SCENE.REMOVE_ADD) + 1];
         foreach (var (id, screen) in screens)
@@ -77,6 +78,22 @@ internal static class Interface
         const float wide = 100, corner = 0.002f;
         var eye = o.Eye("RehearsalCamera", ClearDepth - 1, ClearMode.Nothing);
         (eye.Size, eye.Rect, eye.Mask) = (wide, new(0, 0, corner, corner), Engine.Layers.Mask((int)Layer.SkillWarmUp));
+    }
+
+    /// <summary>Lines at the edges, which developers see move in where a device has its camera.</summary>
+    static SceneObject SafeArea(SceneObject o, Camera camera)
+    {
+        const float thick = 3, length = BackSize;
+        return o.Child("SafeAreaLine", guide =>
+        {
+            Line("AnchorL", AnchorSide.Left, thick, length);
+            Line("AnchorR", AnchorSide.Right, thick, length);
+            Line("AnchorB", AnchorSide.Bottom, length, thick);
+            guide.SetLayerTree((int)Layer.PopUp);
+
+            void Line(string name, AnchorSide side, float width, float height) => guide.Child(name)
+                .With<Anchor>(a => (a.UiCamera, a.Side) = (camera, side)).Object.Pic("white", 0, 0, width, height).Color = new(1, 0.2f, 0.2f);
+        }).Off();
     }
 
     static void Backs(SceneObject o, QorSceneManager scenes)

@@ -18,6 +18,8 @@ sealed record CommandLine
           --kind KIND           what that battle is, as the game numbers it: 19 is a damage trial
           --wave WAVE           in which that battle begins
           --extra               the extra boss stands behind the last wave of that battle
+          --diagnostics PLACE   for developers: errors are reported into this folder or to the store at this address, whose keys
+                                are in VANTORIA_STORE_KEY and VANTORIA_STORE_SECRET; F8 opens the options
           --help                show this text
 
         Keys: F9 turns the device, F11 fills the screen, Escape goes back.
@@ -38,6 +40,9 @@ sealed record CommandLine
     public string? LaunchedFrom { get; private init; }
 
     public string? FailOnce { get; private init; }
+
+    /// <summary>A folder or an address; null: nothing leaves the machine.</summary>
+    public Uri? Diagnostics { get; private init; }
 
     /// <summary>0 for the whole game.</summary>
     public int Battle { get; private init; }
@@ -69,6 +74,7 @@ sealed record CommandLine
                 "--profile" => line with { Profile = ProfileName(Value()) },
                 "--launched-from" => line with { LaunchedFrom = Value() },
                 "--fail" => line with { FailOnce = Value() },
+                "--diagnostics" => line with { Diagnostics = Store(Value()) },
                 "--battle" => line with { Battle = Number() },
                 "--level" => line with { Level = Number() },
                 "--rank" => line with { Rank = Number() },
@@ -89,6 +95,9 @@ sealed record CommandLine
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
             ? address.AbsoluteUri.TrimEnd('/') + "/"
             : throw new FormatException($"{text} is no address of a server; one looks like http://192.168.0.5:8620/");
+
+    static Uri Store(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address : new(Path.GetFullPath(text));
 
     // It becomes the name of a folder.
     static string ProfileName(string text) =>

@@ -24,6 +24,7 @@ static class GameHost
         App.Version = typeof(GameHost).Assembly.GetName().Version!.ToString(3);
         App.PackageId = "vantoria.client";
         Device.Kind = line.IsTouch ? DeviceKind.Android : DeviceKind.Desktop;
+        TdConsole.awsConfig.Set(line.Diagnostics, Variable("VANTORIA_STORE_KEY"), Variable("VANTORIA_STORE_SECRET"));
         var options = new HostOptions
         {
             Window = true,
@@ -34,6 +35,12 @@ static class GameHost
 
         Host.Start(options);
         CloseDataFolder();
+        if (line.Diagnostics != null)
+        {
+            // Also for a battle that begins without the title.
+            TdConsole.Instance.Initialize();
+            DebugConsole.Open();
+        }
         Foresight.Open();
         Garbage.IsPostponed = true;
         // The first screens are made for it; the game unlocks the others with the player's settings.
@@ -52,6 +59,8 @@ static class GameHost
         Host.Loop();
         return 0;
     }
+
+    static string Variable(string name) => Environment.GetEnvironmentVariable(name) ?? "";
 
     /// <summary>Null for the usual one. A battle without a login leaves the player's own records and interrupted battles alone.</summary>
     static string? DataFolder(CommandLine line)

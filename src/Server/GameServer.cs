@@ -43,6 +43,7 @@ public static class GameServer
 
         var app = builder.Build();
         var desk = new Desk(options, world, new Store(options.Database));
+        var pages = new PageViews(options.Database);
         Doorplate? plate = null;
         string address;
         try
@@ -52,6 +53,7 @@ public static class GameServer
             Serve(app, "/pages", Path.Combine(options.World, "pages"));
             // Of the plainest kind: for any other the framework writes and compiles code while the player waits.
             app.MapPost("/api/{action}", context => Answer(desk, (string)context.GetRouteValue("action")!, context));
+            app.MapGet(PageViews.Path, pages.Count);
             app.MapGet(Doorplate.Path, context => StayOpen(plate?.Id ?? "", context, app.Lifetime.ApplicationStopping));
             await app.StartAsync();
             address = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First() + "/";

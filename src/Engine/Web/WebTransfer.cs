@@ -43,7 +43,9 @@ sealed class WebTransfer(WebCall call, Action<WebTransfer> use)
         try
         {
             var address = new Uri(call.Address);
-            if (address.IsFile)
+            if (address.IsFile && call.Method == "PUT")
+                await WriteFile(address.LocalPath, end);
+            else if (address.IsFile)
                 await ReadFile(address.LocalPath, end);
             else if (address.Scheme is "http" or "https")
                 await Ask(address, end);
@@ -105,6 +107,13 @@ sealed class WebTransfer(WebCall call, Action<WebTransfer> use)
     {
         using var file = File.OpenRead(path);
         await ReadBody(file, file.Length, end);
+        Status = 200;
+    }
+
+    async Task WriteFile(string path, CancellationToken end)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        await File.WriteAllBytesAsync(path, call.Body, end);
         Status = 200;
     }
 

@@ -18,6 +18,13 @@ public class QorAnalyticsManager : Component
         }
     }
 
+    /// <summary>Players are not counted.</summary>
+    protected override void CreationStep()
+    {
+        if (TreasureDataManager.CanSendLog(TreasureDataManager.TdLog.LogInfo))
+            GoogleUtility.Open(App.PackageId, new Uri(App.Server.Real).Host);
+    }
+
     public void AnalyticsPageView(string pageTitle, string pagePath)
     {
         GoogleUtility.analytics.Alive()?.logPageView(pagePath, pageTitle);

@@ -23,7 +23,7 @@ public class QorStartGame : Component
 
     protected override void StartStep()
     {
-        TdConsole.Instance.Alive()?.Initialize();
+        TdConsole.Instance.Initialize();
         QorQualityManager.Instance.Alive()?.SetPerformanceSetting();
         QorOptionSettings.Instance.Alive()?.GameStartReflection();
         User.Alive()?.Init();

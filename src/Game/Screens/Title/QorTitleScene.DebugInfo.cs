@@ -21,7 +21,7 @@ public partial class QorTitleScene
         BuildVersion.Alive()?.Text = "Build Version : " + App.Version;
         GameServer.Alive()?.Text = "GameServer : " + network.ServerURL;
         PatchServer.Alive()?.Text = "PatchServer : " + QorPatchManager.Instance.GetPlatformPath("");
-        SelectStaging.Alive()?.Text = "stg" + network.ST;
+        SelectStaging.Alive()?.Text = "stg" + TdGameStatus.Instance.Environment;
         CloudBuildInfo.Alive()?.Text = "Not Cloudbuild";
         for (var slot = 0; slot < LoginID.Length; slot++)
             LoginID[slot].Alive()?.Text = $"LoginID-{slot + 1} : {User.getLoginID(slot)}";

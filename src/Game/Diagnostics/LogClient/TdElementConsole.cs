@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Diagnostics.LogClient;
+
+/// <summary>The record of a message, with a code by which the same fault is known again.</summary>
+public class TdElementConsole() : TreasureDataElement("console_info")
+{
+    /// <summary>Longest text under one key.</summary>
+    const int mColumnMaxCharacter = 7000;
+
+    /// <summary>Of the stack trace, else of the last line of the log.</summary>
+    public int BCode { get; private set; }
+
+    /// <param name="time">Seconds of the server's clock.</param>
+    /// <returns>The record's code: who, and when.</returns>
+    public long Add(string type, string? stack_trace, string? log, long time)
+    {
+        this["bcode"] = 0;
+        this["type"] = type;
+        this["stack_trace"] = stack_trace;
+        this["scene"] = TdGameStatus.Instance.SceneName;
+        if (stack_trace != null)
+            this["bcode"] = BCode = Hash(stack_trace);
+        if (LastLine(log) is { } last)
+        {
+            this["lastlog"] = last;
+            if (BCode == 0)
+                this["bcode"] = BCode = Hash(last);
+        }
+        var ocode = (TdGameStatus.UserId << 32) + (uint)time;
+        this["ocode"] = ocode;
+        return ocode;
+    }
+
+    /// <summary>Divides a text among keys that begin alike and end with 0, 1 and so on; returns their number.</summary>
+    public int AddStringToElement(string key_head, string str)
+    {
+        var count = 0;
+        for (var start = 0; start < str.Length; start += mColumnMaxCharacter)
+            this[key_head + count++.ToString(CultureInfo.InvariantCulture)] = str.Substring(start, Math.Min(mColumnMaxCharacter, str.Length - start));
+        return count;
+    }
+
+    public int AddLog(string log) => AddStringToElement("log_", log);
+
+    public int AddSS(string screenshot) => AddStringToElement("ss_", screenshot);
+
+    public int AddBinary(byte[] bytedata) => AddStringToElement("bin_", Convert.ToBase64String(bytedata));
+
+    /// <summary>With its line feed; a first line is none.</summary>
+    static string? LastLine(string? log)
+    {
+        if (log?.LastIndexOf('\n') is not (> 0 and var end))
+            return null;
+        return log.LastIndexOf('\n', end - 1) is > 0 and var before ? log[(before + 1)..] : null;
+    }
+
+    /// <summary>The same on every machine and in every run.</summary>
+    static int Hash(string text)
+    {
+        uint even = 5381, odd = 5381;
+        for (var i = 0; i < text.Length && text[i] != 0; i++)
+            if (i % 2 == 0)
+                even = (even * 33) ^ text[i];
+            else
+                odd = (odd * 33) ^ text[i];
+        return unchecked((int)(even + odd * 1566083941));
+    }
+}

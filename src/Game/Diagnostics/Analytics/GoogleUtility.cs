@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Net;
+using System.Security.Cryptography;
 using WebRequest = Vantoria.Engine.WebRequest;
 
 namespace Vantoria.Game.Diagnostics.Analytics;
@@ -134,7 +135,7 @@ public class GoogleUtility : Component
     }
 
     // Not the game's chance: whoever counts must not change the battle.
-    static int AnyNumber() => Random.Shared.Next(1_000_000_000);
+    static int AnyNumber() => RandomNumberGenerator.GetInt32(1_000_000_000);
 
     static int HashDomain(string text)
     {

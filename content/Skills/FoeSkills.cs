@@ -57,6 +57,8 @@ internal static class FoeSkills
         ["P_TheGreatHush"] = [Toll(12, .8f), Spit("Blob", 6, 24, .35f), Rage(Stamp(9, 1))],
         ["P_PoleSnail"] = [VisitorSkills.Lean, Bite(3, 1)],
         ["P_TeaLeaf"] = [Spit("Leaf", 2, 14, .7f), Dust(2, 8, .5f)],
+        ["P_Haggler"] = [Hook(9), Ram(3, 1.1f)],
+        ["P_Potling"] = [Spit("Leaf", 3, 12, .5f), Ram(3, 1.1f)],
         ["P_Buzz"] = [Ram(5, 1.1f), Spit("Drop", 2, 14, .6f)],
         ["P_EndlessScarf"] = [Hook(14), Stamp(7, .9f), Spit("Blob", 4, 20, .4f)],
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],

@@ -81,6 +81,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>On which it is there; every day without any.</summary>
     public DayOfWeek[] Days { get; init; } = [];
 
+    /// <summary>In which it is there; in all without.</summary>
+    public int Month { get; init; }
+
     /// <summary>How often it can be won on a day; any number without.</summary>
     public int Plays { get; init; }
 

@@ -60,7 +60,7 @@ internal static class StageRows
             (row["event_type"], row["from_hour"], row["hours"], row["discount"]) = ((int)type, hour, hours, Stages.Events[i].Discount);
             row["play_num"] = Stages.Events[i].Plays;
             (row["group_type"], row["coin_price"], row["play_time"], row["every"]) = (Stages.Events[i].Group, Stages.Events[i].Fee, Stages.Events[i].Sand, Stages.Events[i].Every);
-            row["days"] = Stages.Events[i].Days.Sum(day => 1 << (int)day);
+            (row["days"], row["month"]) = (Stages.Events[i].Days.Sum(day => 1 << (int)day), Stages.Events[i].Month);
             VisitorRows.Write(Stages.Events[i], played, tables, SourceOf(stage));
         }
     }

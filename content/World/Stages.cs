@@ -154,6 +154,7 @@ internal static class Stages
         // Whoever has not called them yet can see what they do.
         new(new(10027, ("The Guests' Landing", "客人の桟橋"), Items.RedTicket, [[Reedling, Sidler], [Siltback, Sidler], [Reedling, Siltback, Sidler]]) { Place = 304 },
             EventStageType.Collabo) { Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday], Lent = (["Crumb", "Noon", "Blink", "Limelight"], 24) },
+        .. GuestStages.All,
     ];
 
     /// <summary>One icon of the map each.</summary>

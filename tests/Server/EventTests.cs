@@ -7,18 +7,20 @@ public class EventTests
 {
     /// <summary>At noon on a Wednesday, by the clock of a player nine hours east of it at nine in the evening.</summary>
     [Theory]
-    [InlineData("0,0,0", 0, "20260702000000", 720)]
-    [InlineData("8,12,2", 0, "20260701140000", 120)]     // Wednesdays from twelve to two
-    [InlineData("8,13,2", 0, null)]
-    [InlineData("16,12,2", 0, null)]                // Thursdays
-    [InlineData("8,12,2", 9, null)]
-    [InlineData("8,20,2", 9, "20260701220000", 60)]
+    [InlineData("0,0,0,0", 0, "20260702000000", 720)]
+    [InlineData("8,12,2,0", 0, "20260701140000", 120)]     // Wednesdays from twelve to two
+    [InlineData("0,0,0,7", 0, "20260702000000", 720)]    // all of July
+    [InlineData("0,0,0,8", 0, null)]
+    [InlineData("8,13,2,0", 0, null)]
+    [InlineData("16,12,2,0", 0, null)]                // Thursdays
+    [InlineData("8,12,2,0", 9, null)]
+    [InlineData("8,20,2,0", 9, "20260701220000", 60)]
     public async Task A_stage_opens_at_its_hours_by_the_players_clock(string times, int hoursEast, string? end, int? minutes = null)
     {
         await using var server = await TestServer.Start(options => options with
         {
             Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc),
-            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), ("events", $"*stage_id:int,event_type:int,days:int,from_hour:int,hours:int\n107,2,{times}")),
+            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), ("events", $"*stage_id:int,event_type:int,days:int,from_hour:int,hours:int,month:int\n107,2,{times}")),
         });
         var client = await server.Client().Enter();
         await server.Arrange(client, player => player.TimeZone = hoursEast * 3600);
@@ -125,7 +127,7 @@ public class EventTests
         var monday = new DateTime(2026, 7, 6, 0, 5, 0, DateTimeKind.Utc);
         await using var server = await TestServer.Start(options => options with { Now = monday });
         var client = await server.RichClient();
-        var all = new World(PackedWorld.Tables)["events"].Rows.Select(row => row.Int("stage_id")).Where(stage => stage is >= 10000 and < 14000).ToHashSet();
+        var all = new World(PackedWorld.Tables)["events"].Rows.Where(row => row.Int("month") == 0).Select(row => row.Int("stage_id")).Where(stage => stage is >= 10000 and < 14000).ToHashSet();
         var met = new HashSet<int>();
         for (var hour = 0; hour < 7 * 24; hour += 9)
         {

@@ -55,6 +55,37 @@ internal static partial class Hush
             c.M.At("ArmR").Metal(0xE8E4F0).Cone(V(.40f, .50f, .26f), V(.78f, 1.46f, .10f), .045f, .045f).Ball(V(.84f, 1.62f, .08f), V(.15f, .21f, .07f));
             c.Patch(V(-.12f, .54f, .20f), .08f);
         }),
+        // It never gives away more than a third, and has a new price for that.
+        ["P_Haggler"] = new(2600, .45f, 1.0f, .45f, 2.2f, Manner.Round, Look(0xFFF0A0, 0x5A3A2A, -10), c =>
+        {
+            var bag = c.Body(c.M.Felt(0xE8A05A), .3f, 1.4f).Ball(V(0, .74f, 0), V(.62f, .58f, .46f)).Cone(V(0, 1.06f, 0), V(0, 1.44f, 0), .38f, .24f, .14f);
+            c.Face(bag, V(0, .84f, -.04f), 1.9f, 1.3f);
+            foreach (var (y, r) in (ReadOnlySpan<(float, float)>)[(.40f, .50f), (1.34f, .28f)])
+                c.M.At("Hips").Yarn(0xFFF3DC).Ring(V(0, y, 0), r, .05f);
+            c.M.At("HairTip").Yarn(0xFFF3DC).Strand(.05f, .05f, V(-.26f, 1.38f, .08f), V(-.36f, 1.74f, .05f), V(-.18f, 2.02f, .02f), V(.18f, 2.02f, 0), V(.36f, 1.74f, 0), V(.26f, 1.38f, 0));
+            // what it has talked others out of, and a price that was crossed out
+            c.M.At("Head").Felt(0xF0703A).Cone(V(-.16f, 1.30f, .05f), V(-.34f, 1.86f, .05f), .10f, .13f);
+            c.M.Felt(0x6AB04A).Ball(V(-.38f, 2.02f, .05f), V(.15f, .17f, .10f));
+            c.M.At("Tail").Yarn(0x5A3A2A).Strand(.02f, .02f, V(.40f, 1.0f, .26f), V(.62f, .84f, .40f));
+            c.M.Felt(0xFFF8E8).Box(V(.68f, .62f, .42f), V(.17f, .22f, .03f), .04f, .02f, Turned(0, 10, -12));
+            c.M.Felt(0xD8384A).Cone(V(.58f, .54f, .46f), V(.78f, .72f, .46f), .025f, .025f).Cone(V(.58f, .72f, .46f), V(.78f, .54f, .46f), .025f, .025f);
+            c.Feet(0x8A5A3A, .26f);
+            c.Patch(V(-.34f, .46f, .36f), .09f);
+        }),
+        // A slug that found a pot, and took it along with what grew in it.
+        ["P_Potling"] = new(2800, .4f, .9f, .55f, 2.1f, Manner.Common, Look(0xFFE89A, 0x4A3A2A, 8), c =>
+        {
+            var slug = c.Body(c.M.Felt(0xB8D07A), .2f, 1.1f).Ball(V(0, .66f, .04f), V(.52f, .48f, .48f)).Ball(V(-.34f, .16f, -.02f), V(.44f, .15f, .34f), .14f).Ball(V(.30f, .16f, .04f), V(.40f, .15f, .34f), .14f);
+            c.Face(slug, V(0, .66f, 0), 1.9f, 1.1f);
+            var pot = c.M.At("Head").Felt(0xC8704A).Skirt(V(0, 1.20f, -.04f), .30f, .56f, .40f, .05f);
+            pot.Ring(V(0, .94f, -.04f), .58f, .09f);
+            c.M.Felt(0x8A4A34).Strand(.025f, .015f, V(.30f, 1.04f, .42f), V(.22f, 1.22f, .42f), V(.34f, 1.36f, .34f));
+            var green = c.M.At("HairTip").Felt(0x4E9A4A);
+            foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-.28f, 0), (.26f, .06f), (0, -.20f)])
+                green.Strand(.12f, .04f, V(x * .3f, 1.48f, z), V(x, 1.74f, z), V(x * 2.1f, 1.92f, z * 1.6f));
+            c.M.Felt(0xF27A9A).Ball(V(.02f, 1.84f, .04f), .14f);
+            c.Patch(V(-.34f, .50f, .38f), .08f);
+        }),
         // The string of the curtain is tied to it.
         ["P_Buzz"] = new(2800, 1.35f, 1.6f, .45f, 2.5f, Manner.Small, Look(0xFFF0B0, 0x3A2A3A, -4), c =>
         {

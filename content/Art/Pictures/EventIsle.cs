@@ -52,7 +52,7 @@ internal static partial class EventIsle
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
-    public static MapIsle Of(int stage) => stage == ReelRows.House.Id ? house : isles.GetValueOrDefault(stage) ?? weekly.GetValueOrDefault(stage) ?? kinds[stage];
+    public static MapIsle Of(int stage) => stage == ReelRows.House.Id ? house : isles.GetValueOrDefault(stage) ?? weekly.GetValueOrDefault(stage) ?? guests.GetValueOrDefault(stage) ?? kinds[stage];
 
     static void Meadow(Canvas c, Shape land)
     {

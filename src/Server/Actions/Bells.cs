@@ -181,7 +181,7 @@ internal sealed class Bells(Realm realm)
     /// <summary>It hangs in the loft at this hour of this month, and the player can pay its first ring or has done so.</summary>
     bool IsOffered(Player player, Row bell) =>
         (bell.Int("until_hour") == 0 || realm.Now.Hour >= bell.Int("from_hour") && realm.Now.Hour < bell.Int("until_hour"))
-        && (bell.Int("month") == 0 || bell.Int("month") == realm.Now.Month)
+        && bell.IsOn(realm.Now)
         && (BoughtRings(player, bell) == 0 || player.Wallet.Bought > 0);
 
     // Only before anything was drawn there.

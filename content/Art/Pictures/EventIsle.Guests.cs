@@ -1,0 +1,71 @@
+using Vantoria.Content.Art.Scenery;
+using static System.MathF;
+
+namespace Vantoria.Content.Art.Pictures;
+
+// What the guests of a month have in tow.
+internal static partial class EventIsle
+{
+    static readonly Dictionary<int, MapIsle> guests = new()
+    {
+        [10041] = Isle(Green, new((-176, 80, 20), Smoke: [], Flags: [(216, 20)], Lights: [(-40, 100), (40, 92), (120, 100)]), Market),
+        [10042] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Plots),
+        [10043] = Isle(Warm, new((-176, 80, 20), Smoke: [(82, 172)], Flags: [], Lights: [(30, 56)]), Oven),
+    };
+
+    /// <summary>Stalls that hang on a rope between two poles.</summary>
+    static void Market(Canvas c, Shape land)
+    {
+        int[] roofs = [0xE8607E, 0xA87EE0, 0xF2A23A];
+        foreach (var x in (ReadOnlySpan<float>)[-104, 184])
+            c.Wood(Shape.Line(x, 16, x, 168, 6, 5), 0x9A6238, 2, 4, degrees: 90);
+        c.Fill(Shape.Path(3, 3, new(-104, 164), new(40, 138), new(184, 164)), 0xE8C48A);
+        for (var i = 0; i < 3; i++)
+        {
+            float x = -44 + i * 84, y = 56 - (i == 1 ? 10 : 0);
+            foreach (var side in (ReadOnlySpan<float>)[-26, 26])
+                c.Fill(Shape.Line(x + side, y + 36, x + side * .3f, y + 92, 1.8f, 1.8f), 0xE8C48A);
+            c.Wood(Shape.Box(x, y, 66, 26, 6), 0xC98A4E, 4, 6, ink: 1.4f);
+            for (var k = -1; k <= 1; k++)
+                c.Wool(Shape.Circle(x + k * 18, y + 18, 9), roofs[(i + k + 3) % 3], 3, 3, 1.2f);
+            c.Wool(Shape.Polygon(6, new(x - 42, y + 38), new(x + 42, y + 38), new(x + 28, y + 62), new(x - 28, y + 62)), roofs[i], 6, 5, 1.6f);
+        }
+        c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>Rows of green, and a marrow that needs a cart.</summary>
+    static void Plots(Canvas c, Shape land)
+    {
+        for (var row = 0; row < 3; row++)
+        {
+            c.Felt(Shape.Box(-66 + row * 8, 16 + row * 34, 120, 22, 10), 0x9A6A4A, 0x6A4636, 4, 5, ink: 1.3f);
+            for (var i = 0; i < 5; i++)
+                c.Wool(Shape.Circle(-110 + row * 8 + i * 23, 30 + row * 34, 10), row == 1 ? 0xF2A23A : 0x6AB04A, 3, 3, 1.2f);
+        }
+        c.Wood(Shape.Box(104, 30, 150, 15, 5), 0xB8784A, 4, 5, ink: 1.5f);
+        foreach (var x in (ReadOnlySpan<float>)[54, 154])
+            c.Wood(Shape.Circle(x, 16, 17), 0x8A5638, 3, 3, ink: 1.4f).Brass(Shape.Circle(x, 16, 5), ink: 1);
+        c.Wool(Shape.Oval(104, 74, 78, 42), 0x4E9A4A, 10, 10, 2);
+        for (var i = -2; i <= 2; i++)
+            c.Fill(Shape.Path(3, 3, new(40, 74 + i * 5), new(104, 74 + i * 15), new(168, 74 + i * 5)), 0xA8DC7A, .7f);
+        c.Fill(Shape.Path(5, 3, new(180, 80), new(196, 96), new(188, 112)), 0x6A8A3A);
+        c.Brass(Shape.Star(104, 126, 18, 8, 5, 1), shadow: 4, ink: 1.4f);
+        c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>Shaped like a hive, and always hot.</summary>
+    static void Oven(Canvas c, Shape land)
+    {
+        for (var i = 0; i < 5; i++)
+            c.Felt(Shape.Box(30, 26 + i * 30, 176 - i * i * 7, 36, 17), i % 2 == 0 ? 0xF2B84A : 0xE8A03A, 0xB8702E, 5, 6, ink: 1.5f);
+        c.Fade(Shape.Box(30, 42, 66, 56, 26), 0x5A2A2A, 0xFF9A3A).Glow(30, 44, 70, 50, 0xFFB04A, .6f);
+        c.Felt(Shape.Box(82, 142, 24, 46, 6), 0x9A5A4A, 0x6A3A34, 3, 4, ink: 1.4f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-124, 26), (-100, 44), (178, 30), (202, 22)])
+        {
+            c.Wool(Shape.Circle(x, y, 19), 0xE0A050, 5, 5, 1.5f);
+            for (var k = 0; k < 4; k++)
+                c.Fill(Shape.Circle(x + 8 * Cos(k * PI / 2 + .4f), y + 8 * Sin(k * PI / 2 + .4f), 3), 0x7A4A2E);
+        }
+        c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
+    }
+}

@@ -1,0 +1,17 @@
+using static Vantoria.Content.World.Enemies;
+
+namespace Vantoria.Content.World;
+
+/// <summary>Whoever lodges at the quay for a month has an isle in tow, and on it something that followed them. They fight for the player there.</summary>
+internal static class GuestStages
+{
+    public static readonly EventDef[] All =
+    [
+        new(new(10041, ("Market on the Ropes", "綱の上の市場"), Items.RedTicket, [[Visitors.Haggler, Wickmoth], [Visitors.Haggler, null, Visitors.Haggler], [Wickmoth, Visitors.Haggler, Visitors.Haggler]]) { Place = 235 },
+            EventStageType.Collabo) { Month = 4, Lent = (["Lilac", "Poppy", "Damask", "Coral"], 16) },
+        new(new(10042, ("The Marrow Show", "おばけかぼちゃ品評会"), Items.RedTicket, [[Visitors.Potling, Pithling], [Visitors.Potling, null, Visitors.Potling], [Pithling, Visitors.Potling, Visitors.Potling]]) { Place = 236 },
+            EventStageType.Collabo) { Month = 5, Lent = (["Gourda", "Twine", "Neep", "Peasy and Posy"], 16) },
+        new(new(10043, ("Biscuits at Midnight", "真夜中のビスケット"), Items.RedTicket, [[Humbug, Emberling], [StickyHumbug, null, Humbug], [WrappedHumbug, StickyHumbug, Humbug]]) { Place = 432 },
+            EventStageType.Collabo) { Month = 12, Lent = (["Honeydew", "Nougat", "Crumb", "Flurry"], 32) },
+    ];
+}

@@ -98,6 +98,9 @@ public sealed partial class TradeTests
     public void A_stopped_wheel_pays_and_its_jackpot_comes_once(ShotRouletteResult stopped, bool isJackPot, string report)
     {
         var dahlia = (QorGekiChitoseBattleController)Begin("Dahlia");
+        dahlia.SetNowMode(CharaMode.Set);
+        Assert.Equal(dahlia.GetID(), battle.battleShotUIManager!.GetBattleShotGUI(QorBattleShotUIManager.ShotUIType.RouletteGekiChitose)!.GetUserID());
+        dahlia.SetNowMode(CharaMode.Standby);
         dahlia.NotifyShotRouletetResult(stopped);
         Array.Fill(dahlia.turnJackPotList, isJackPot);
         dahlia.GoTapSkill(1);

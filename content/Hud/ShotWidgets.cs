@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Screens;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Hud;
@@ -19,7 +20,7 @@ internal static class ShotWidgets
         Choice<QorBattleShotSkillSwitch2GUI>("SkillChoice2", "blade", "purse"),
     ];
 
-    public static void Build(SceneObject screen) => screen.Child("ShotWidgets").At(0, 0, -95).With<QorBattleShotUIManager>(all =>
+    public static void Build(SceneObject screen) => screen.Edge("ShotWidgets", AnchorSide.Bottom).Child("Widgets").At(0, 0, -95).With<QorBattleShotUIManager>(all =>
     {
         all.shotUIObjects = [.. All];
         all.UIUserInfoArray = [.. Units.All.Where(unit => unit.Choice != null).GroupBy(unit => unit.Choice!.Value, unit => unit.Job)

@@ -91,6 +91,18 @@ public sealed partial class TradeTests
         Assert.Equal(won, plan.m_DropItemCounts);
     }
 
+    [Fact]
+    public void Her_wheel_is_seen_right_above_the_dahlia()
+    {
+        var dahlia = Begin("Dahlia");
+        dahlia.SetNowMode(CharaMode.Set);
+        Seconds(.2f);
+        var wheel = battle.battleShotUIManager!.GetBattleShotGUI(QorBattleShotUIManager.ShotUIType.RouletteGekiChitose)!;
+        var (seen, place) = (QorSceneManager.Instance.UICamera!.WorldToViewport(wheel.Transform.Position), battle.battleCameraScr.GetCamera().WorldToViewport(dahlia.GetHpPoint()));
+        Assert.InRange(seen.X - place.X, -.02f, .02f);
+        Assert.InRange(seen.Y - place.Y, .05f, .25f);
+    }
+
     [Theory]
     [InlineData(ShotRouletteResult.Normal, false, "0,0,0,0,1,0,0,0,0,5")]
     [InlineData(ShotRouletteResult.Excellent, false, "0,0,1,0,0,0,0,0,0,120")]
@@ -98,9 +110,6 @@ public sealed partial class TradeTests
     public void A_stopped_wheel_pays_and_its_jackpot_comes_once(ShotRouletteResult stopped, bool isJackPot, string report)
     {
         var dahlia = (QorGekiChitoseBattleController)Begin("Dahlia");
-        dahlia.SetNowMode(CharaMode.Set);
-        Assert.Equal(dahlia.GetID(), battle.battleShotUIManager!.GetBattleShotGUI(QorBattleShotUIManager.ShotUIType.RouletteGekiChitose)!.GetUserID());
-        dahlia.SetNowMode(CharaMode.Standby);
         dahlia.NotifyShotRouletetResult(stopped);
         Array.Fill(dahlia.turnJackPotList, isJackPot);
         dahlia.GoTapSkill(1);

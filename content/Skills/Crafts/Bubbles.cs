@@ -31,7 +31,7 @@ internal static class Bubbles
 
     /// <summary>Of whoever only answers.</summary>
     public static Action<SceneObject> Answerer(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
-        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. CompanionSkills.Names(job, "Answer")], 50));
+        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. CompanionSkills.Names(job, "Answer")], 40));
 
     public static IEnumerable<Template> Four(UnitDef unit) =>
     [

@@ -155,7 +155,7 @@ internal static class Luck
     {
         // A kind face, and now and then a bold one.
         wheel.useRouletteList = [new() { rouletteType = 0, useRate = 650 }, new() { rouletteType = 1, useRate = 350 }];
-        (wheel.jackPotRate, wheel.jackPotLimit, wheel.m_CoinDropValue, wheel.m_CoinDropNum) = (60, 1, wheelCoins, [20, 8, 5, 1]);
+        (wheel.jackPotRate, wheel.jackPotLimit, wheel.m_CoinDropValue, wheel.m_CoinDropNum) = (60, 1, wheelCoins, [8, 5, 3, 1]);
     });
 
     public static void HasWheel(QorGekiChitoseBattleController unit, UnitDef who) =>

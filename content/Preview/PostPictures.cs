@@ -8,11 +8,13 @@ internal static class PostPictures
 {
     const int Columns = 2, Friends = 24;
 
+    const string Moment = "moment";
+
     const string Time = "2026-12-24 18:00:00";
 
     /// <param name="args">
     /// "letters" or "find" for those screens, otherwise the friends. Then steps: a number, for the row at that place; "type" and a text; or the name of a
-    /// button. "upright" and "poor", for somebody whom nobody knows yet.
+    /// button. Before a "moment" the picture is taken soon. "upright" and "poor", for somebody whom nobody knows yet.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -26,18 +28,20 @@ internal static class PostPictures
         string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "en" or "letters" or "find" or "friends"))];
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
-        Look();
+        Look(0);
         for (var i = 0; i < steps.Length; i++)
         {
-            Take(steps[i]);
-            Look();
+            if (steps[i] != Moment)
+                Take(steps[i]);
+            Look(i + 1);
         }
         strip.Save(Path.Combine(outFolder, "look", "post.png"));
         return 0;
 
-        void Look()
+        void Look(int next)
         {
-            for (var i = 0; i < 90; i++)
+            var frames = steps.Skip(Math.Max(next - 1, 0)).Take(2).Contains(Moment) ? 7 : 90;
+            for (var i = 0; i < frames; i++)
             {
                 BlowPictures.StepUnseen();
                 Answer();

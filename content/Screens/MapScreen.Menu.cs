@@ -48,6 +48,7 @@ internal static partial class MapScreen
 
         var panel = o.Child("MenuPanel").At(0, 0, WindowZ).With<QorMenuPanelController>(part => part.sManager = map);
         map.MenuPanelController = panel;
+        panel.MapNews = PostHatch.Waiting(dock.Ways[1], 26, 26);
         (panel.MenuButton, panel.MenuButtonLabel, panel.MenuButtonSound) =
             (map.MenuButton, button.GetBelow<Label>()!, button.GetBelow<QorUIButtonSound>());
         var card = MapEdges.Card(away, panel, nameof(panel.TapProfile), "");

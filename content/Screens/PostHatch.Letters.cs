@@ -15,14 +15,7 @@ internal static partial class PostHatch
         room.Figure(Host);
         room.Card();
         screen.Tabs = room.Tabs(screen, nameof(screen.TapTabButton), 0, ("New", "新着"), ("Friends", "申請"), ("Letters", "手紙"), ("Gifts", "贈り物"), ("Feats", "実績"));
-        screen.Counts = [.. screen.Tabs.Tabs.Select(tab =>
-        {
-            var count = tab.Child("Waiting").At(38, 18, -2).With<QorInfoTab>();
-            count.Object.Box("badge", 0, 0, 34, 28, 6);
-            count.NewInfo = count.Object.Text("Count", "", 0, 1, 18, Ink.White, 28);
-            count.NewInfo.Depth = 7;
-            return count;
-        })];
+        screen.Counts = [.. screen.Tabs.Tabs.Select(tab => Waiting(tab, 38, 18))];
         screen.Rows = room.Rows("Letters", 12, 92, RowPitch);
         screen.Rows.RowTemplate = LetterRow;
         screen.Rows.Nothing = room.Strip("Empty", 170, 230).Nothing("no_letter", ("Only a spider lives here. Friends would write.", "住んでいるのはクモだけ。フレンドがいれば、手紙が来ます。"), 0, 0, 440);
@@ -36,6 +29,16 @@ internal static partial class PostHatch
         screen.newItemGetPrefab = RevealScreen.Template;
         o.SetLayerTree((int)Layer.UI2D);
     });
+
+    /// <summary>How many letters wait behind a button.</summary>
+    public static QorInfoTab Waiting(SceneObject o, float x, float y)
+    {
+        var count = o.Child("Waiting").At(x, y, -2).Off().With<QorInfoTab>();
+        count.Object.Box("badge", 0, 0, 34, 28, 6);
+        count.NewInfo = count.Object.Text("Count", "", 0, 1, 18, Ink.White, 28);
+        count.NewInfo.Depth = 7;
+        return count;
+    }
 
     static Template LetterRow { get; } = Author.Template(nameof(QorInfoMenu), o =>
     {

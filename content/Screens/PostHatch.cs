@@ -152,8 +152,9 @@ internal static partial class PostHatch
         parcel.Card(o, 2014015, nameof(parcel.TapBackButton), card =>
         {
             parcel.CheckText = card.Text("Question", "", 1, 26);
-            var place = card.Strip("Thing", 176).Child("Lifted").At(0, 0, -4);
-            place.Bit("note", 0, 0, 150, 136, -4, "Paper");
+            var table = card.Strip("Thing", 176);
+            table.Bit("note", 0, 0, 150, 136, -4, "Paper");
+            var place = table.Child("Lifted").At(0, 0, -4);
             parcel.GiftIcon = place.Child("Icon").With<IconPlace>();
             var wrap = place.Child("Wrapping").At(0, 0, -2);
             wrap.Bit("parcel", 0, 4, 124, 130, 30, "Parcel");

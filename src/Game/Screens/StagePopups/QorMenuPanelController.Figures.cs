@@ -22,6 +22,9 @@ public partial class QorMenuPanelController
 
     public Sprite? NewInfoSprite;
 
+    /// <summary>The same beside the map.</summary>
+    public QorInfoTab? MapNews;
+
     /// <summary>How many recipes can be made now.</summary>
     public SceneObject[] MixedItemNumObject = [];
     public Label[] MixedItemNumLabel = [];
@@ -45,6 +48,7 @@ public partial class QorMenuPanelController
         var news = Run.NewNewsCount;
         Write(NewInfoLabel, news == 0 ? "" : news);
         NewInfoSprite.Alive()?.Enabled = news != 0;
+        MapNews.Alive()?.SetNewInfo(news);
         UpdateCompanions();
         UpdateParamaterMini();
     }

@@ -8,6 +8,8 @@ public class GiftParcel : RoomWindow
 {
     const int QuestionText = 4000123, SentText = 20000043;
 
+    const string Paper = "P_SE_Page", Wings = "P_SE_Whoosh_2";
+
     /// <summary>Seconds.</summary>
     const float WrapTime = 0.35f, FlightTime = 0.7f;
 
@@ -32,8 +34,8 @@ public class GiftParcel : RoomWindow
         this.item = item;
         CheckText.Text = Tables.GetText(QuestionText).Replace("%s", Friend.UserName);
         ThingName.Text = Tables.GetItemNameFromID(item);
-        GiftIcon.Show(item);
         Unwrap();
+        GiftIcon.Show(item);
     }
 
     public void GiftOKButtonTap()
@@ -47,6 +49,7 @@ public class GiftParcel : RoomWindow
         RestButtons();
         Wrapping.Object.SetActive(true);
         Wrapping.Restart();
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(Paper, 1, 1);
         var answer = Gifts.FriendList.Ask(done => QorNetWorkAPI.Instance.PostFriendGift(item, Friend.FriendCode, done));
         yield return Wait.Seconds(WrapTime);
         yield return answer;
@@ -58,8 +61,10 @@ public class GiftParcel : RoomWindow
         Gifts.FriendList.Rest(FlightTime);
         Bird.Object.SetActive(true);
         Bird.Restart();
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(Wings, 1, 1);
         Parcel.Restart();
         yield return Wait.Seconds(FlightTime);
+        Parcel.Object.SetActive(false);
         Close();
         Gifts.Lay();
         RoomScreen.Say(SentText);
@@ -69,6 +74,7 @@ public class GiftParcel : RoomWindow
     {
         Wrapping.Object.SetActive(false);
         Bird.Object.SetActive(false);
+        Parcel.Object.SetActive(true);
         Parcel.Enabled = false;
         Parcel.Transform.LocalPosition = Parcel.From;
     }

@@ -12,6 +12,8 @@ public class QorInfoPopUp : RoomWindow
 
     const int FriendsNowText = 20000003, DeleteText = 20000050;
 
+    const string Paper = "P_SE_Page", Drop = "P_SE_Draw_Drop_1";
+
     /// <summary>By the kind of letter.</summary>
     static readonly int[] titles = [2004006, 2004007, 2004007, 2004008, 2004008, 2004008, 2004009];
 
@@ -63,6 +65,7 @@ public class QorInfoPopUp : RoomWindow
         else
             Message.Text = letter.Type == INFO_TYPE.ACHIEVEMENT ? Praise : letter.Message;
         Unfolds.Restart();
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(isGift ? Drop : Paper, 1, 1);
     }
 
     /// <summary>What was done, and what it is called.</summary>

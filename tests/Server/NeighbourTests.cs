@@ -27,6 +27,13 @@ public class NeighbourTests
         Assert.Single((await client.Ask("getfriendlist"))["friend_data"]!.AsArray());
         Assert.Equal((Message, $"{friend["user_name"]}"), ((int)(await Letters()).Last()!["news_type"]!, $"{(await Letters()).Last()!["news_name"]}"));
 
+        // It takes a while until a letter is answered.
+        var letters = (await Letters()).Count;
+        await client.Ask("postfriendmessage", new() { ["friend_cd"] = $"{friend["friend_cd"]}", ["message"] = "The bells ring!" });
+        Assert.Equal(letters, (await Letters()).Count);
+        await After(days: 4);
+        Assert.Equal(letters + 1, (await Letters()).Count);
+
         await client.Ask("friend_ban", new() { ["friend_cd"] = $"{friend["friend_cd"]}" });
         Assert.Empty((await client.Ask("getfriendlist"))["friend_data"]!.AsArray());
 

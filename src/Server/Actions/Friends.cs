@@ -15,7 +15,7 @@ internal sealed class Friends(Realm realm)
     /// <summary>Of a made-up friend.</summary>
     public static readonly TimeSpan TimeBetweenLetters = TimeSpan.FromDays(7);
 
-    static readonly TimeSpan timeToAccept = TimeSpan.FromDays(1);
+    static readonly TimeSpan timeToAccept = TimeSpan.FromDays(1), timeToAnswer = TimeSpan.FromHours(3);
 
     readonly People people = new(realm);
     readonly Neighbours neighbours = new(realm);
@@ -91,7 +91,10 @@ internal sealed class Friends(Realm realm)
         var code = CheckedFriend(request, player);
         if (message.Length is 0 or > LongestMessage)
             throw new Refused(Code.Friend);
-        if (!people.IsMadeUp(code))
+        if (people.IsMadeUp(code))
+            // The answer takes as long as a bird needs for the way.
+            player.Friends[code].LastLetter = realm.Now + timeToAnswer - TimeBetweenLetters;
+        else
             Letters.Send(realm, Other(code), Message(player.Code, message));
         return [];
     }

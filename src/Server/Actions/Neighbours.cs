@@ -45,7 +45,8 @@ internal sealed class Neighbours(Realm realm)
             Letters.Send(realm, player, Friends.Gift(near[i], gifts[i]));
         foreach (var code in near.Skip(Company).Take(askers))
             Ask(player, code);
-        player.LastNeighbour = realm.Now;
+        // Most of what the wardens wrote was read long ago.
+        (player.LastNeighbour, player.MailLevel) = (realm.Now, player.Level / 2);
     }
 
     void Congratulate(Player player)

@@ -9,6 +9,9 @@ internal sealed class People(Realm realm)
     /// <summary>White tickets for taking a helper along.</summary>
     public const int PointsOfFriend = 10, PointsOfStranger = 5;
 
+    /// <summary>In the order in which they are reached.</summary>
+    readonly int[] stages = [.. realm.World.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(id => id is >= Beginnings.FirstStage and < 10000).Order()];
+
     Table MadeUp => realm.World["people"];
 
     public bool IsMadeUp(int code) => MadeUp.Has(code);
@@ -46,7 +49,7 @@ internal sealed class People(Realm realm)
         // Each played at another hour of the last day.
         var lastSeen = realm.Now.Date.AddHours(realm.Now.Hour - code % 24);
         return new(code, person.Text("user_name"), 0, person.Int("level"), 0, job, person.Int("skill_level"), attack, hp,
-            lastSeen, Beginnings.FirstStage,
+            lastSeen, stages[Math.Min(person.Int("level") * stages.Length / 100, stages.Length - 1)],
             Worn("weapon_id", "weapon_level"), Worn("acce_id", "acce_level"), Worn("princess_id", "princess_level"),
             default, default, Worn("chara_sup", "chara_sup_lv"), [.. Enumerable.Range(1, 4).Select(place => person.Int($"party_{place}"))]);
 

@@ -51,6 +51,8 @@ public class QorPopupSendMessage : RoomWindow
         Message.Changed.Add(ShowLength);
     }
 
+    protected override void Opened() => Message.Selected = true;
+
     void ShowLength(string text)
     {
         var length = LengthOf(text);

@@ -4,7 +4,7 @@ using Vantoria.Content.Art.Pictures;
 
 namespace Vantoria.Content.Preview;
 
-/// <summary>The Hush that learned tricks or only visits, straight from the recipes: in colour, as black shapes, and the large ones beside a companion.</summary>
+/// <summary>The Hush that learned tricks or only visits, and boats, straight from the recipes: in colour, as black shapes, and the large ones beside a companion.</summary>
 internal static class HushPictures
 {
     const int Cell = 250, High = 345, Label = 32, PerRow = 8, ShapeSide = 125, Width = Cell * PerRow;
@@ -15,7 +15,7 @@ internal static class HushPictures
     public static int Run(string folder, string[] names)
     {
         var letters = new Letters(File.ReadAllBytes(Path.Combine(ContentBuild.FindFolder(), "Fonts", "Rounded-Bold.ttf")));
-        KeyValuePair<string, Kind>[] all = [.. Hush.Tricky.Concat(Hush.Visiting).Concat(Hush.OtherCostumes.Select((look, i) => KeyValuePair.Create($"{Hush.Troupe}{i + 2}", look))).Where(kind => names.Length == 0 || names.Contains(Spaced(kind.Key)))];
+        KeyValuePair<string, Kind>[] all = [.. Hush.Tricky.Concat(Hush.Visiting).Concat(Boats.All.Select(boat => KeyValuePair.Create(boat.Name, boat.Kind))).Concat(Hush.OtherCostumes.Select((look, i) => KeyValuePair.Create($"{Hush.Troupe}{i + 2}", look))).Where(kind => names.Length == 0 || names.Contains(Spaced(kind.Key)))];
         var small = Array.FindAll(all, kind => kind.Value.Height < Large || kind.Value.Air > 0);
         var large = all.Except(small).ToArray();
         var zoom = small.Length > PerRow ? 1 : 2;

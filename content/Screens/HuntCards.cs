@@ -56,10 +56,7 @@ internal static class HuntCards
         {
             var hunt = MapEdges.Hunt(root, board, nameof(board.TapSubjugationSignboard));
             (board.sManager, board.Root, board.EventStageIcon, board.Level) = (map, hunt.Sheet, hunt.Foe, hunt.Level);
-            board.EffectRotation = [Turn("Away", default, new(0, 90, 0)), Turn("Back", new(0, -90, 0), default)];
-
-            RotationTween Turn(string name, Vector3 from, Vector3 to) => hunt.Sheet.With<RotationTween>(turn =>
-                (turn.From, turn.To, turn.Duration, turn.Method, turn.Enabled) = (from, to, .2f, TweenMethod.Linear, false));
+            board.EffectRotation = hunt.Sheet.Grows(Vector3.One, new(.02f, 1, 1), .2f);
         });
         root.Off();
     }

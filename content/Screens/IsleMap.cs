@@ -43,6 +43,7 @@ internal static partial class IsleMap
         foreach (var area in Stages.Areas)
             Area(o.Child("Area" + area.Id).At(QorStageIconBase.Pitch * (area.Id - 1), QorStageIconBase.RowHeight), map, area,
                 isles[area.Id - 1], marks);
+        SearchPoints(o, map);
         o.SetLayerTree((int)Layer.UI2D);
     });
 
@@ -78,6 +79,10 @@ internal static partial class IsleMap
             map.mStageIcon.Add(icon);
             shown.NormalAreaStageIcon.Add(icon);
         }
+        if (area.Id == 1)
+            Raid(stages, map, shown, marks);
+        if (Array.Find(Ships.All, ship => ship.Stage.Id == area.Id * 100 + Ships.MapleBoat) is { } maple)
+            MapleBerth(o, map, maple.Stage.Id, marks);
         shown.EventStageIcon = shown.NormalAreaStageIcon[0];
         shown.ObjectList = [stages.Transform, sign.Transform];
     }

@@ -37,6 +37,7 @@ internal static partial class MapScreen
         MapNews.Add(o, map);
         Notices.Add(o, map);
         HuntCards.Add(o, map);
+        MapShips.Add(o, map);
         (map.H_Scale, map.V_Scale) = (IsleMap.Sideways, IsleMap.Upright);
         o.SetLayerTree((int)Layer.UI2D);
     });

@@ -29,7 +29,6 @@ internal static partial class Notices
         Advice(o, map);
         Kitchen(o, map);
         Days(o, map);
-        map.SpecialRaidController = o.Child("Raid").With<QorSpecialRaidController>(raid => raid.sManager = map);
     }
 
     static void AfterBattles(SceneObject o, QorStageSelectManager map)

@@ -61,6 +61,7 @@ internal static class FoeSkills
         ["P_Potling"] = [Spit("Leaf", 3, 12, .5f), Ram(3, 1.1f)],
         ["P_Buzz"] = [Ram(5, 1.1f), Spit("Drop", 2, 14, .6f)],
         ["P_EndlessScarf"] = [Hook(14), Stamp(7, .9f), Spit("Blob", 4, 20, .4f)],
+        ["P_RunawayBoat"] = [Stamp(8, .9f), Spit("Blob", 5, 22, .4f), Toll(9, .7f)],
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
     };
 

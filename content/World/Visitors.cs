@@ -25,5 +25,8 @@ internal static class Visitors
     public static readonly EnemyDef Pincushion = new(1891, ("Pincushion", "針山さん"), "P_Buttoncap", None, 20, 30_000, 60, 0, 1.2f, Scale: 260, Boss: true, Wool: 0xE8506A)
         { HpTimes = 1000 };
 
-    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Pincushion];
+    // Nobody empties it in one go: it keeps its holes until it sinks.
+    public static readonly EnemyDef RunawayBoat = new(1892, ("The Runaway", "逃げだした舟"), "P_RunawayBoat", Water, 18, 16_000, 110, 12, 1.22f, Scale: 130, Boss: true, Wool: 0xA89AC8);
+
+    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Pincushion, RunawayBoat];
 }

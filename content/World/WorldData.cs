@@ -40,6 +40,7 @@ internal sealed class WorldData
         StageRows.Write(world.Tables, world.Texts);
         PlanetRows.Write(world.Tables, world.Texts);
         HuntRows.Write(world.Tables, world.Texts);
+        ShipRows.Write(world.Tables, world.Texts);
         ScoreBonuses.Write(world.Tables);
         FeatRows.Write(world.Tables, world.Texts);
         ReelRows.Write(world.Tables, world.Texts);

@@ -159,6 +159,9 @@ public class EventTests
             Assert.True(client.Error == 0, $"Stage {stage} refuses with {client.Error}");
             var report = Reports.Won(plan);
             report["otr_token"] = $"{plan["battle_planning"]!["otr_token"] ?? 0}";
+            // Of a hunt the player says whom he has met.
+            if (new World(PackedWorld.Tables)["mst_subjugation_enemys"][stage * 10].Int("enemyid_1") is > 0 and var foe)
+                (report["~sei"], report["~sel"]) = ($"{foe}", "25");
             await client.Ask("battleresult", report);
             Assert.True(client.Error == 0, $"Stage {stage} pays nothing: {client.Error}");
         }

@@ -68,5 +68,27 @@ public class HuntTests
         Assert.NotEqual(0, client.Error);
     }
 
+    [Fact]
+    public async Task An_emptied_ship_sails_away_until_the_next_day_and_is_no_stage_of_its_area()
+    {
+        const int ship = 170;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        Assert.True(await IsThere());
+        var entry = Reports.Entry(ship, 1);
+        entry["battle_type"] = "3";
+        await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", entry)));
+        Assert.Equal(0, client.Error);
+        Assert.False(await IsThere());
+        Assert.DoesNotContain((await client.Ask("getstartgamedata"))["stage_data"]!.AsArray(), stage => (int)stage!["stage_id"]! == ship);
+        await client.Ask("battleplanning", entry);
+        Assert.NotEqual(0, client.Error);
+
+        await server.Arrange(client, player => player.Stages[ship].PlayedDay--);
+        Assert.True(await IsThere());
+
+        async Task<bool> IsThere() => (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Any(stage => (int)stage!["stage_id"]! == ship);
+    }
+
     static int[] Prizes(JsonObject result) => [.. (result["battle_result"]!["crl"]?.AsArray() ?? []).Select(reward => (int)reward!)];
 }

@@ -129,6 +129,25 @@ internal static partial class Hush
             c.M.At("WingR").Yarn(0xF6E2B8).Strand(.20f, .16f, V(.72f, 1.66f, .4f), V(1.26f, 1.84f, .5f), V(1.46f, 1.40f, .5f));
             c.Patch(V(.46f, 1.34f, .96f), .17f);
         }),
+        // It has heard that ships are emptied here, and means to keep what it has.
+        ["P_RunawayBoat"] = new(3600, .9f, 1.9f, .8f, 3.9f, Manner.Boss, Look(0xFFE88A, 0x5A4A6E, 8), c =>
+        {
+            const float size = 1.5f;
+            var hull = c.M.At("Hips").Wood(0x7A6A8E).Ball(V(0, .62f, 0) * size, V(.56f, .56f, .98f) * size).Box(V(0, 1.20f, -.1f) * size, V(1, .40f, 1.3f) * size, .02f, .02f).Cut();
+            c.Face(hull, V(0, .78f, .3f), 1.8f, 1.2f);
+            c.M.Felt(0xC8506A).Ball(V(0, .80f, 0) * size, V(.60f, .085f, 1.02f) * size, .02f);
+            // a muffler around the bow, over the mouth
+            c.M.Yarn(0xF2B04A).Ring(V(0, .46f, .55f), .66f, .17f, Turned(12, 0, 4)).Cone(V(-.48f, .40f, 1.12f), V(-.66f, -.02f, 1.22f), .13f, .17f);
+            c.M.At("Head").Wood(0x5A4A5E).Cone(V(0, 1.1f, -.05f), V(.04f, 3.5f, -.05f), .11f, .08f);
+            c.M.Felt(0xA89AC8).Ball(V(0, 2.40f, .04f), V(1.02f, .92f, .20f), .05f).Box(V(0, 3.28f, .02f), V(.90f, .09f, .10f), .07f, .05f);
+            foreach (var (x, y, cloth) in (ReadOnlySpan<(float, float, int)>)[(-.44f, 2.72f, 0x6AB08A), (.40f, 2.16f, 0xE8783E), (.30f, 2.90f, 0x4E9AC0)])
+                c.M.Felt(cloth).Box(V(x, y, .20f), V(.20f, .18f, .05f), .05f, .03f, Turned(0, 0, x * 30));
+            c.M.At("HairTip").Felt(0x4A3A5E).Cone(V(.04f, 3.58f, -.05f), V(0, 3.50f, -.62f), .15f, .03f, .02f);
+            // chests on deck, packed in a hurry
+            c.M.At("Hips").Wood(0xC8843E).Box(V(.20f, 1.42f, -.80f), V(.34f, .24f, .26f), .07f, .03f, Turned(0, 14, 0)).Box(V(-.30f, 1.36f, -.46f), V(.26f, .20f, .22f), .06f, .03f, Turned(0, -20, 0));
+            c.M.Metal(0xFFC83E).Ball(V(.24f, 1.50f, -.53f), V(.08f, .10f, .05f)).Ball(V(-.24f, 1.42f, -.24f), V(.07f, .08f, .05f));
+            c.Patch(V(.62f, .74f, .70f), .16f);
+        }),
         [Troupe] = Costume(0xC83A4E, 0xFFF3DC, c =>
         {
             // the king

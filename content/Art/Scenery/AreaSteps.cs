@@ -18,7 +18,7 @@ internal static class AreaSteps
         inputs.AddPainting();
         inputs.AddStoredForms();
         foreach (var stage in Of(area))
-            inputs.Add($"{stage.Id} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => CallOf(stage, wave)))}");
+            inputs.Add($"{stage.Id} {stage.Place} {Stages.TiarasOf(stage)} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => CallOf(stage, wave)))}");
     }, outputs =>
     {
         var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
@@ -70,7 +70,7 @@ internal static class AreaSteps
             FieldLayout.Of(stage, number).Build(wave, parts);
             kind.Build(wave, number, parts);
             StageGimmicks.Add(wave, stage, number);
-            PlaceRules.AddTiaras(wave, Array.Find(Stages.Events, visitor => visitor.Stage == stage)?.Tiaras ?? 0);
+            PlaceRules.AddTiaras(wave, Stages.TiarasOf(stage));
             if (stage.Ally is { } ally && ally.Wave == number)
                 PlaceRules.AddAlly(wave, ally.Who);
             if (ember != null)

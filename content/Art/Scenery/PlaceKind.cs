@@ -9,12 +9,14 @@ internal class PlaceKind
     static readonly Dictionary<int, PlaceKind> special = new() { [Stages.HighWaterPlace] = new HighWater(), [Stages.MatineePlace] = new Matinee() };
 
     /// <summary>Boards would be in the way there.</summary>
-    public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place);
+    public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place) || IsDeck(stage);
 
     /// <summary>Height of what the party stands on.</summary>
     public virtual float Stand => 0;
 
-    public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place) ?? new();
+    public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place) ?? (IsDeck(stage) ? new Deck() : new());
+
+    static bool IsDeck(StageDef stage) => stage.Number == Ships.DeckPlace;
 
     /// <summary>When all waves are built.</summary>
     public virtual QorWaveStage AddStage(SceneObject root) => root.With<QorWaveStage>();

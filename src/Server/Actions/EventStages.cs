@@ -33,7 +33,7 @@ internal sealed class EventStages(Realm realm)
         Events.Has(stage) && EndOf(Events[stage], realm.LocalTime(player)) is not null
         && (KindOf(stage) != BattleKind.Hourglass || SandOf(player, Events[stage]).Left > TimeSpan.Zero)
         && (KindOf(stage) != BattleKind.CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now)
-        && (KindOf(stage) != BattleKind.FewPlays || player.Stages.GetValueOrDefault(stage)?.PlaysOn(realm.LocalTime(player)) is not { } plays || plays < Events[stage].Int("play_num"));
+        && !IsPlayedOut(player, Events[stage]);
 
     /// <summary>The first battle after a stage has opened turns its hourglass.</summary>
     public void Begin(Player player, int stage)
@@ -48,9 +48,10 @@ internal sealed class EventStages(Realm realm)
     JsonObject? Record(Request request, Player player, Row row)
     {
         var now = realm.LocalTime(player);
-        if (EndOf(row, now) is not { } end)
-            return null;
         var id = row.Int("stage_id");
+        // An emptied ship sails away; on other stages it is told how often they were played.
+        if (EndOf(row, now) is not { } end || KindOf(id) is BattleKind.TreasureShip or BattleKind.RunawayShip && IsPlayedOut(player, row))
+            return null;
         var stage = player.Stages.GetValueOrDefault(id) ?? new StageRecord { OpenRank = 1 };
         var record = Records.Stage(id, stage);
         record.Remove("cleared");
@@ -103,6 +104,9 @@ internal sealed class EventStages(Realm realm)
         var list = string.Join(',', openings);
         return list.Length == 0 ? "" : day.ToString("yyyyMMdd", CultureInfo.InvariantCulture) + "," + list;
     }
+
+    bool IsPlayedOut(Player player, Row row) => row.Int("play_num") is > 0 and var most
+        && player.Stages.GetValueOrDefault(row.Int("stage_id"))?.PlaysOn(realm.LocalTime(player)) >= most;
 
     static int Rest(Player player, int stage) => player.BoughtStages.GetValueOrDefault(stage)?.Left ?? 0;
 

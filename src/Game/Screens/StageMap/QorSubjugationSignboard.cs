@@ -10,17 +10,15 @@ public class QorSubjugationSignboard : Component
     /// <summary>Seconds for which a hunt is on the board.</summary>
     const float ReadTime = 2;
 
-    /// <summary>The edge of the board, at which nobody sees that its sheet is changed.</summary>
-    static readonly Vector3 edge = new(0, -90, 0);
-
     public QorStageSelectManager sManager;
     public Sprite EventStageIcon;
     public Label Level;
 
-    /// <summary>The sheet, which turns away and back in.</summary>
+    /// <summary>The sheet.</summary>
     public SceneObject Root;
 
-    public RotationTween[] EffectRotation = [];
+    /// <summary>Turns the sheet until only its edge is seen, at which nobody sees that it is another one.</summary>
+    public ScaleTween EffectRotation;
 
     internal readonly List<QorSubjugationStageClass> SubjugationStageClassList = [];
     internal int NowIndex;
@@ -45,7 +43,7 @@ public class QorSubjugationSignboard : Component
     public void StartSubjugationSignboardEffect()
     {
         StopSubjugationSignboardEffect();
-        Root.Transform.LocalEuler = Vector3.Zero;
+        Root.Transform.LocalScale = Vector3.One;
         if (SubjugationStageClassList.Count > 1 && sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP)
             StartRoutine(nameof(SubjugationSignboardEffect), SubjugationSignboardEffect());
     }
@@ -53,8 +51,7 @@ public class QorSubjugationSignboard : Component
     public void StopSubjugationSignboardEffect()
     {
         StopRoutine(nameof(SubjugationSignboardEffect));
-        foreach (var turn in EffectRotation)
-            turn.Enabled = false;
+        EffectRotation.Enabled = false;
     }
 
     public void TapSubjugationSignboard()
@@ -89,17 +86,11 @@ public class QorSubjugationSignboard : Component
         while (true)
         {
             yield return Wait.Seconds(ReadTime);
-            yield return Turn(EffectRotation[0]);
+            EffectRotation.Restart();
+            yield return Wait.Seconds(EffectRotation.Duration);
             NowIndex = (NowIndex + 1) % SubjugationStageClassList.Count;
             UpdateSubjugationSignboard();
-            Root.Transform.LocalEuler = edge;
-            yield return Turn(EffectRotation[1]);
-        }
-
-        static object Turn(RotationTween turn)
-        {
-            turn.Restart();
-            return Wait.Seconds(turn.Duration);
+            EffectRotation.Restart(forward: false);
         }
     }
 }

@@ -7,18 +7,15 @@ public class QorSpecialRaidController : Component
 {
     const string Stages = "stagedatas", ModelColumn = "event_stage_model_name";
 
-    const int Size = 100;
-
-    /// <summary>To the right of the icon.</summary>
-    const float Aside = 100;
-
     /// <summary>The raid's icon in the table of the map.</summary>
     internal static readonly string IconName = ((int)SpecialRaidStageID.VAL).ToString();
 
-    static readonly Vector3 turned = new(15, 227, 16);
-
     public QorStageSelectManager sManager;
-    public float SpecialRaidZPos = -100;
+    public float Size = 100;
+    public Vector3 Turn = new(15, 227, 16);
+
+    /// <summary>Where the monster is, seen from its icon.</summary>
+    public Vector3 Berth = new(100, 0, -100);
 
     QorStageIcon? Icon => sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(IconName).Alive();
 
@@ -34,13 +31,16 @@ public class QorSpecialRaidController : Component
             StartRoutine(CreateSpecialRaidModel(raid.Int("stage_id")));
     }
 
-    public Vector3 CreateSprcialRaidPos(Vector3 position) =>
-        new(position.X + sManager.StageIconBaseScript.AreaTrans[0].Transform.LocalPosition.X + Aside, position.Y, SpecialRaidZPos);
+    /// <summary>The device was turned, and the icon is elsewhere.</summary>
+    public void ChangeScreenRotation() => sManager.SpecialRaid.Alive()?.Transform.LocalPosition = CreateSprcialRaidPos(Icon?.Transform.LocalPosition ?? default);
 
-    /// <summary>The icon comes back also when there is no figure for it.</summary>
+    Vector3 CreateSprcialRaidPos(Vector3 position) => (position + sManager.StageIconBaseScript.AreaTrans[0].Transform.LocalPosition) with { Z = 0 } + Berth;
+
+    /// <summary>Without its monster the raid can't be entered, and its button doesn't come back.</summary>
     IEnumerator CreateSpecialRaidModel(int stage)
     {
-        (sManager.SpecialRaidStageID, sManager.WaitCreateSpecialRaid) = (stage, true);
+        // Ships keep away from it from the first moment on.
+        (sManager.SpecialRaidStageID, sManager.WaitCreateSpecialRaid, sManager.CreateSpecialRaid) = (stage, true, true);
         var name = Tables.GetStringFromLabel(Stages, stage, ModelColumn);
         if (name is not (null or "" or "none"))
         {
@@ -49,7 +49,8 @@ public class QorSpecialRaidController : Component
             if (avatars.GetAvatar(name, true) is { } monster)
                 Place(monster);
         }
-        Icon?.Object.SetActive(true);
+        sManager.CreateSpecialRaid = sManager.SpecialRaid != null;
+        Icon?.Object.SetActive(sManager.CreateSpecialRaid);
         sManager.WaitCreateSpecialRaid = false;
     }
 
@@ -59,10 +60,9 @@ public class QorSpecialRaidController : Component
         monster.Transform.LocalPosition = CreateSprcialRaidPos(Icon?.Transform.LocalPosition ?? default);
         monster.Object.SetLayerTree((int)Layer.UI2D);
         monster.SetScale(Size);
-        Rules.RotateObject(monster.Object, turned);
+        Rules.RotateObject(monster.Object, Turn);
         sManager.SpecialRaid = monster;
         if (sManager.AllAreaIconController.TryGetValue(1, out var area))
             area.SpecialRaid = monster;
-        sManager.CreateSpecialRaid = true;
     }
 }

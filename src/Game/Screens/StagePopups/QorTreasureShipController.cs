@@ -16,10 +16,11 @@ public class QorTreasureShipController : Component
     /// <summary>The monster of a raid sits beside it.</summary>
     const int RaidPlace = 107;
 
-    static readonly Vector3 turned = new(15, 227, 16);
-
     public QorStageSelectManager sManager;
     public float Size = 100;
+
+    /// <summary>How it is turned to whoever looks.</summary>
+    public Vector3 Turn = new(15, 227, 16);
 
     /// <summary>Where a ship lies, seen from its stage.</summary>
     public Vector3 Berth = new(100, 0, -100);
@@ -150,7 +151,7 @@ public class QorTreasureShipController : Component
         ship.Transform.SetParent(sManager.StageIconBase.Transform, keepWorld: false);
         ship.Object.SetLayerTree((int)Layer.UI2D);
         ship.SetScale(Size);
-        Rules.RotateObject(ship.Object, turned);
+        Rules.RotateObject(ship.Object, Turn);
         // It is shown and hidden with its area.
         ship.Object.SetActive(!sManager.AllAreaIconController.TryGetValue(area, out var place) || place.DrawState);
     }
@@ -224,13 +225,15 @@ public class QorTreasureShipController : Component
         sManager.IsTreasureShipMove = false;
     }
 
-    Vector3 PlaceOver(int stage) => (sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(stage.ToString()).Alive()?.Transform.LocalPosition ?? default) with { Z = 0 }
-        + AreaPlace(stage / 100) + Berth;
+    Vector3 PlaceOver(int stage)
+    {
+        var icon = sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(stage.ToString()).Alive()?.Transform.LocalPosition ?? default;
+        return (icon + AreaPlace(stage / 100)) with { Z = 0 } + Berth;
+    }
 
     Vector3 MaplePlace(int area) => MapleOf(area)!.GetMapleShipPosition(AreaPlace(area)) with { Z = Berth.Z };
 
-    /// <summary>Stages are as high as the party, their areas are higher.</summary>
-    Vector3 AreaPlace(int area) => new(sManager.StageIconBaseScript.AreaTrans[area - 1].Transform.LocalPosition.X, 0, 0);
+    Vector3 AreaPlace(int area) => sManager.StageIconBaseScript.AreaTrans[area - 1].Transform.LocalPosition;
 
     QorMapleShipData? MapleOf(int area) => sManager.AllAreaIconController.GetValueOrDefault(area).Alive()?.GetMapleShipData();
 }

@@ -132,6 +132,7 @@ public partial class QorStageSelectManager
         sController.ChangeScreenRotation();
         StageIconBaseMoveManager.ChangeScreenRotation();
         TreasureShipController.Alive()?.ChangeScreenRotation();
+        SpecialRaidController.Alive()?.ChangeScreenRotation();
         SelectBacker.Alive()?.ChangeScreenRotation();
         RankListController.Alive()?.ChangeScreenRotation();
         HelpList.Alive()?.ChangeScreenRotation();

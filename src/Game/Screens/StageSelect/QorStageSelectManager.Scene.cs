@@ -147,8 +147,9 @@ public partial class QorStageSelectManager
     /// <summary>A button at the edge that leads to the ships of one kind.</summary>
     public class ShipButton
     {
-        public Sprite? Sprite;
-        public BoxCollider? Collider;
+        /// <summary>All of it, with the number of ships.</summary>
+        public SceneObject? Button;
+
         public Label? Label;
         public SceneObject? EventIcon;
         public QorTakaraTweenEvent? Pulse;

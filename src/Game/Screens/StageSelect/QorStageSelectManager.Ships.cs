@@ -24,10 +24,10 @@ public partial class QorStageSelectManager
 
     internal void ShowShips(ShipButton button, int count, bool isEvent)
     {
-        if (button.Sprite == null || button.Collider == null || button.Label == null)
+        if (button.Button == null || button.Label == null)
             return;
         var shown = count > 0 && sTutorialManager.TutorialsType != TutorialsType2.FinFrontierTutorial;
-        button.Sprite.Enabled = button.Collider.Enabled = button.Label.Enabled = shown;
+        button.Button.SetActive(shown);
         button.EventIcon.Alive()?.SetActive(shown && isEvent);
         button.Pulse.Alive()?.updateTween = shown;
         if (shown)

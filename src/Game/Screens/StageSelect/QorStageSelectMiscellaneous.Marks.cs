@@ -18,7 +18,7 @@ public partial class QorStageSelectMiscellaneous
         PlaceShipButtons(IsShown(sManager.TreasureShipButton), IsShown(sManager.EventTreasureShipButton), IsShown(sManager.MapleShipButton),
             IsShown(sManager.DreamCircusShipButton));
 
-        static bool IsShown(QorStageSelectManager.ShipButton button) => button.Sprite.Alive() is { Enabled: true };
+        static bool IsShown(QorStageSelectManager.ShipButton button) => button.Button.Alive() is { ActiveSelf: true };
     }
 
     void PlaceShipButtons(bool normal, bool events, bool maple, bool circus)

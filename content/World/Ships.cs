@@ -1,0 +1,45 @@
+using Vantoria.Content.Art.Creatures;
+using static Vantoria.Content.World.Enemies;
+
+namespace Vantoria.Content.World;
+
+/// <summary>A stage on board of a ship that lies over the isles.</summary>
+/// <param name="Model">As it is seen on the map.</param>
+internal sealed record ShipDef(StageDef Stage, EventStageType Type, string Model)
+{
+    /// <summary>On which it is there; every day without any.</summary>
+    public DayOfWeek[] Days { get; init; } = [];
+
+    /// <summary>How often it can be emptied on a day; any number without.</summary>
+    public int Plays { get; init; } = 1;
+
+    /// <summary>Beside the coins.</summary>
+    public int Tiaras { get; init; }
+}
+
+/// <summary>
+/// Ships are numbered with the stages of their area: 70 wanders over it, 68 has a place of its own. The runaway lies beside the first isle.
+/// </summary>
+internal static class Ships
+{
+    /// <summary>The last digits of a place on board, in every area. Below 20, or the game would look for the places of ships in a bundle of their own.</summary>
+    public const int DeckPlace = 18;
+
+    public const int MapleBoat = 68;
+
+    const int Wanderer = 70;
+
+    public static readonly ShipDef[] All =
+    [
+        Merchant(1, ("The Button Barge", "ボタンのはしけ"), Items.WhiteTicket, Mothling, Buttoncap, Mossling),
+        Merchant(2, ("The Fruit Boat", "果物の舟"), Items.Stone, Wickmoth, Nutling, Sockling),
+        Merchant(3, ("The Bottle Packet", "瓶の郵便船"), Items.BigStone, Reedling, Soapling, Butterball),
+        Merchant(4, ("The Night Freighter", "夜の貨物船"), Items.BellStone, Emberling, Sootwing, Muff) with { Type = EventStageType.ExTreasureShip, Tiaras = 5 },
+        new(new(200 + MapleBoat, ("The Maple Leaf", "もみじ丸"), Items.RedTicket, [[Pithling, Nutling, Stairling]]) { Place = 200 + DeckPlace }, EventStageType.Special, Boats.Maple),
+        new(new(10111, ("The Runaway", "逃げだした舟"), Items.RedTicket, [[null, Visitors.RunawayBoat]]) { Place = 143 }, EventStageType.ChaseTreasureShip, Visitors.RunawayBoat.Model)
+            { Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 0 },
+    ];
+
+    static ShipDef Merchant(int area, Words name, int gift, params Pop[] stowaways) =>
+        new(new(area * 100 + Wanderer, name, gift, [stowaways]) { Place = area * 100 + DeckPlace }, EventStageType.Special, Boats.Merchant);
+}

@@ -533,6 +533,14 @@ internal static class SkillThings
                 m.Felt(Cream).Ball(V(x * .54f, -.06f, .24f), V(.08f, .16f, .10f)).Lit(.5f);
             }
         }, 0xF0A84A),
+        ["Saffron"] = (m =>
+        {
+            foreach (var (color, y, z, r) in (ReadOnlySpan<(int, float, float, float)>)[(0xF0A030, 0, 0, .52f), (0xE86A2E, .34f, -.38f, .34f), (0xF6CE4A, -.30f, .40f, .36f), (0xD8484A, .42f, .36f, .26f),
+                (0xF0A030, -.42f, -.34f, .30f)])
+                m.Yarn(color).Ball(V(0, y, z), V(r * .8f, r, r));
+            for (var i = 0; i < 9; i++)
+                m.Felt(i % 2 == 0 ? 0xFFE08A : 0xC8402E).Ball(V(0, Sin(i * 2.4f) * .86f, Cos(i * 2.4f) * .86f), .08f);
+        }, 0xF0A030),
         ["Poppy petal"] = (m =>
         {
             m.Felt(0xF04A3A).Ball(V(0, .10f, 0), V(.12f, .66f, .80f), .02f).Ball(V(0, .52f, 0), V(.10f, .40f, .92f), .1f);

@@ -18,18 +18,21 @@ public sealed partial class TradeTests
         Assert.False(willow.IsSkillInterval() || willow.disableOutCheck);
     }
 
-    [Fact]
-    public void A_bubble_blower_ends_behind_the_foe_whom_she_passed()
+    [Theory]
+    [InlineData("Opal")]
+    [InlineData("Saffron")]
+    public void Whoever_shoots_in_passing_ends_behind_the_foe(string name)
     {
-        var opal = Begin("Opal");
+        var unit = Begin(name);
         var before = battle.enemyUnits.Sum(foe => foe.hpPower);
-        Tap(opal, 3f);
-        Assert.True(opal.Transform.Position.Z > Foe.Transform.Position.Z && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Tap(unit, 3f);
+        Assert.True(unit.Transform.Position.Z > Foe.Transform.Position.Z && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
     }
 
     [Theory]
     [InlineData("Opal")]
     [InlineData("Pearl")]
+    [InlineData("Saffron")]
     [InlineData("Willow")]
     public void Who_strikes_them_while_they_wait_is_struck_now_and_then(string name)
     {

@@ -17,6 +17,8 @@ internal static class Bubbles
         Sight = Far, Moves = move => Blows(move, .24f, "Bubble"),
     };
 
+    public static readonly Knack FourPinches = FourBubbles with { Note = ("Four pinches, each at another nose. Whoever strikes her may get one, too.", "四つまみ、それぞれ別の鼻へ。打たれるとひとつまみ返すこともある。") };
+
     public static readonly Knack AnswersWithBubbles = new(("Now and then a blow is answered with a bubble.", "打たれると、ときどきしゃぼん玉で返す。"));
 
     /// <summary>Of whoever blows four.</summary>

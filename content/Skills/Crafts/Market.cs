@@ -23,7 +23,7 @@ internal static class Market
             const float lands = .42f;
             var skill = move.Skill;
             // The world waits for her.
-            skill.Get<QorSkill2>()!.intervalTime = lands + .4f;
+            (skill.Get<QorSkill2>()!.intervalTime, skill.Get<QorSkill2>()!.linkMode) = (lands + .4f, LinkMode.RootTrace);
             skill.Motion(0, "jump", WrapMode.Loop);
             skill.Motion(lands, "land", blend: .02f);
             skill.At<QorSkillTargetGoAndReturnMovingElement3>(.2f, down => (down.keepTime, down.movingInTime, down.stopTime, down.m_DisableReturn, down.targetOffset,
@@ -49,7 +49,7 @@ internal static class Market
             move.Skill.StartsAtTarget(.05f, move.Brings("Felt", .7f, felt =>
             {
                 Hears(move.Unit, felt);
-                felt.Strikes(.2f, 1.4f * move.Reach, .5f * move.Power, move.Struck, move.StruckWeak);
+                felt.Strikes(.2f, 1.4f * move.Reach, .22f * move.Power, move.Struck, move.StruckWeak);
             }, felt => felt.hitEnemy = felt.hitGimmick = true));
         },
     };
@@ -93,8 +93,8 @@ internal static class Market
 
     public static IEnumerable<Template> Rattling(UnitDef unit) =>
     [
-        .. InSteps.AtFoe(unit, "Rattle", Rattled, .5f, 1.3f, Shakes, felt => Hears(unit, felt)),
-        .. InSteps.AtFoe(unit, "Bang", .7f, 1.5f, 3.2f, skill =>
+        .. InSteps.AtFoe(unit, "Rattle", Rattled, .22f, 1.3f, Shakes, felt => Hears(unit, felt)),
+        .. InSteps.AtFoe(unit, "Bang", .7f, .5f, 2.8f, skill =>
         {
             skill.Motion(0, "attack2", blend: .05f);
             skill.Sound(.2f, "P_SE_Hit_Heavy_3");

@@ -97,7 +97,7 @@ internal static class CompanionKnacks
         ["Poppy"] = [Market.Rattles],
         ["Damask"] = [Market.BitesTwice],
         ["Coral"] = [FindsTheSore],
-        ["Saffron"] = [EachAnother, Itches],
+        ["Saffron"] = [Bubbles.FourPinches, Itches],
         ["Damson"] = [SometimesGrows],
         ["Dahlia"] = [Crafts.Luck.StopsHerWheel, FindsTheSore],
         ["Celandine"] = [GoesOnShining, Crafts.Passing.FollowsHerScarf],

@@ -33,8 +33,8 @@ internal static class Terraces
     [
         new(563, ("Lilac", "ライラック"), ("Shade keeper", "日かげ屋"), Water, 3, Slow, ("Lilac Branch", "リラの枝"), ("Three Storeys of Shade", "三階ぶんの日かげ"), TimeStop)
         { Look = As(Build.Tall, Faces.Dreamy, new(0xA87EE0, 0x7A9A5A, 0xF6D06A, Dye.Fair, 0x6A4A8A), Manner.Tall.In(AtEase, Sway), Branch, Gown(.16f, .10f), Bob, Rope, Parasol(3)).Folding(), Plays = Unfolds<QorBC563GirlsPlayerBattleController>(VisitsTheStrongest), MoreSkills = Market.Shades },
-        new(561, ("Saffron", "サフラン"), ("Spice seller", "香辛料売り"), Flame, 2, Swift, ("Spice Scoop", "香辛料のさじ"), ("Four Pinches", "四つまみ"), Rain, Close)
-        { Look = As(Build.Common, Faces.Sly, new(0xF0A030, 0xD8584A, 0x3E7E86, Dye.Brown, 0x3A2430), Manner.Common.In(Proud, Sniff), Scoop, Gown(.10f), Bun, Rope, Drawers) },
+        new(561, ("Saffron", "サフラン"), ("Spice seller", "香辛料売り"), Flame, 2, Swift, ("Spice Scoop", "香辛料のさじ"), ("Four Pinches", "四つまみ"), Homing)
+        { Look = As(Build.Common, Faces.Sly, new(0xF0A030, 0xD8584A, 0x3E7E86, Dye.Brown, 0x3A2430), Manner.Common.In(Proud, Sniff), Scoop, Gown(.10f), Bun, Rope, Drawers).Folding(), Plays = Unfolds<QorBC561GirlsPlayerBattleController>(Isles.PricksGiants), MoreSkills = Bubbles.Four, Body = Bubbles.Blower(561) },
         new(560, ("Poppy", "ポピー"), ("Rattle seller", "がらがら売り"), Flame, 3, Swift, ("Seed Rattle", "種のがらがら"), ("Four Rattles and a Bang", "四回ふって、どん"), Blast)
         { Look = As(Build.Common with { Legs = .40f }, Faces.Merry, new(0xF04A3A, 0x6A9A6A, 0xFFC83E, Dye.Olive, 0x2E2432), Manner.Common.In(Proud, Hop), SeedRattle, Gown(.02f, 0), Bob, Rope, PoppySkirt).Twice().Folding(), Plays = Unfolds<QorBC560GirlsPlayerBattleController>(RattlesFourTimes), MoreSkills = Market.Rattling },
         new(522, ("Damask", "ダマスク"), ("Curtain keeper", "帳の番"), Wood, 3, Swift, ("Curtain Tassel", "帳の房"), ("Two Bites, Two Moths", "ふたかじりで蛾ふたつ"), Leap)

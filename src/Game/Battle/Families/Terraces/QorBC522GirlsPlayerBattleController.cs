@@ -148,7 +148,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     IEnumerator Play(string? skill, float rest)
     {
-        if (goSkill(skill, true, false)?.Get<QorSkill2>() is { } bite)
+        if (ExecAssetPoolSkill(skill, true) is { } bite)
             yield return Attack.WaitTime(bite.intervalTime + rest);
     }
 

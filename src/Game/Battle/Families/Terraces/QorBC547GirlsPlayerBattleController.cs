@@ -45,7 +45,7 @@ public class QorBC547GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     {
         SearchingTarget();
         FixedTargetLeftRightTransform(targetPos);
-        if (goSkill(name, true, false)?.Get<QorSkill2>() is { } skill)
+        if (ExecAssetPoolSkill(name, true) is { } skill)
             yield return Attack.WaitTime(skill.intervalTime);
         SetDirMode(DirMode.TargetEnemy, true);
     }

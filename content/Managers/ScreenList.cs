@@ -36,6 +36,7 @@ internal static class ScreenList
         [QorSceneManager.SCENE.CASINO_PRIZE] = PrizeRoom.Medals(),
         [QorSceneManager.SCENE.POINT_EXCHANGE] = PrizeRoom.Shells(),
         [QorSceneManager.SCENE.ACHIEVEMENT_LIST] = SamplerWall.Template(),
+        [QorSceneManager.SCENE.QUEST] = NoticeBoard.Template(),
         [QorSceneManager.SCENE.FRONTIER_EXCHANGE] = PrizeRoom.Honey(),
     };
 }

@@ -43,6 +43,7 @@ internal sealed class WorldData
         ShipRows.Write(world.Tables, world.Texts);
         ScoreBonuses.Write(world.Tables);
         FeatRows.Write(world.Tables, world.Texts);
+        Quests.Write(world.Tables, world.Texts);
         ReelRows.Write(world.Tables, world.Texts);
         Contests.Write(world.Tables, world.Texts);
         DrawRows.Write(world.Tables, world.Texts);

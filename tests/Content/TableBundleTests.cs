@@ -23,9 +23,9 @@ public sealed class TableBundleTests : IDisposable
         Assert.Equal("鳴らされなかった鐘", Open("P_text_event_data").GetStringFromId(StageRows.NameTexts + 407, "mText_JPN"));
         Assert.Equal(1.3f, Open("P_character_ratio").GetFloatFromId(34, "character_ratio"));
 
-        var empty = Open("P_mst_quests");
+        var empty = Open("P_battlepausebannerdata");
         Assert.Equal(0, empty.GetDataCount());
-        Assert.True(empty.ContainsKey("mGpgsId"));
+        Assert.True(empty.ContainsKey("banner_id"));
     }
 
     [Fact]

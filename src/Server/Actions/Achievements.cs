@@ -8,12 +8,6 @@ namespace Vantoria.Server.Actions;
 /// <summary>Achievements and quests that the client reports. What the server can judge it checks; a false report is left out of the answer.</summary>
 internal sealed class Achievements(Realm realm)
 {
-    /// <summary>Kinds of conditions of quests whose state the server knows.</summary>
-    const int PlayerLevel = 1, PlayerLevelOfQuest = 500, StagesCleared = 203;
-
-    /// <summary>This and the number of a member.</summary>
-    const int MemberLevel = 500;
-
     /// <summary>The boxes of a new player, and those that everybody may open.</summary>
     const int NewPlayersBoxes = 3000, EverybodysBoxes = 3001;
 
@@ -92,31 +86,4 @@ internal sealed class Achievements(Realm realm)
             player.BoxesOpened[chain] = realm.Now;
         rewards.AddRange(row.Items().Select(gift => (int)realm.Bag.Give(player, gift.Item, Math.Max(gift.Count, 1))["item_id"]!));
     }
-
-    public JsonObject Quests(Request request, Player player)
-    {
-        var reply = new JsonObject { ["tw_post_quest_ids"] = new JsonArray(), ["fb_post_quest_ids"] = new JsonArray() };
-        if (player.Quests.Count > 0)
-            reply["clear_quest_ids"] = Records.List(player.Quests);
-        return reply;
-    }
-
-    public JsonObject ClearQuests(Request request, Player player)
-    {
-        var table = World["mst_quests"];
-        foreach (var id in request.Ints("quest_ids"))
-            if (table[id] is { Exists: true } row && row.Int("mOpenConditionLevel") <= player.Level
-                && (row.Int("mOpenConditionClearQuestID") is var before && (before == 0 || player.Quests.Contains(before)))
-                && Holds(player, row.Int("mCompletedConditionID"), row.Int("mCompletedConditionValue")))
-                player.Quests.Add(id);
-        return Quests(request, player);
-    }
-
-    bool Holds(Player player, int condition, int value) => condition switch
-    {
-        PlayerLevel or PlayerLevelOfQuest => player.Level >= value,
-        StagesCleared => player.Stages.Values.Count(stage => stage.Cleared) >= value,
-        > MemberLevel and < MemberLevel + 100 => player.Things.TryGetValue(condition - MemberLevel, out var member) && member.Level >= value,
-        _ => true,
-    };
 }

@@ -37,6 +37,7 @@ internal sealed class ActionList
         var letters = new Letters(realm, friends);
         var rankings = new Rankings(realm, friends);
         var achievements = new Achievements(realm);
+        var quests = new Quests(realm);
 
         open = new()
         {
@@ -143,8 +144,8 @@ internal sealed class ActionList
             ["GetLimitRankingData"] = rankings.OfStage,
             ["getuserstatus"] = rankings.StatusOf,
 
-            ["quest_view"] = achievements.Quests,
-            ["quest_clear"] = achievements.ClearQuests,
+            ["quest_view"] = quests.View,
+            ["quest_clear"] = quests.Clear,
             ["get_clear_achievement"] = achievements.Cleared,
             ["achievement_clear"] = achievements.Clear,
             ["get_number_of_achievement"] = achievements.Progress,

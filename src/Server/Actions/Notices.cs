@@ -99,13 +99,15 @@ internal sealed class Notices(Realm realm)
     public JsonObject PartnerGift(Request request, Player player) =>
         new() { ["present_state"] = 0, ["collab_id"] = request.Int("collab_id") };
 
+    public static string ToldMark(int quest, int network) => $"quest {quest} {network}";
+
     /// <summary>Posting a quest to a network is thanked once.</summary>
     public JsonObject NetworkGift(Request request, Player player)
     {
         var (quest, network) = (request.Int("quest_id"), request.Int("sns_type"));
         var column = network == 1 ? "tw_item_id" : "fb_item_id";
         if (player.Quests.Contains(quest) && realm.World["mst_quests"][quest].Int(column) is var item and not 0
-            && player.OnceGiven.Add($"quest {quest} {network}"))
+            && player.OnceGiven.Add(ToldMark(quest, network)))
             realm.Bag.Give(player, item);
         return new() { ["charged_ticket"] = player.Wallet.Red, ["friend_point"] = player.Wallet.White, ["cticket"] = player.Wallet.Continue };
     }

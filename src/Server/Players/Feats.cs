@@ -60,9 +60,12 @@ internal sealed class Feats(World world)
     }
 
     /// <summary>How much of it the player has done; null when the server doesn't count it.</summary>
-    public long? Count(Player player, Row feat)
+    public long? Count(Player player, Row feat) => Count(player, feat.Int("condition1"));
+
+    /// <inheritdoc cref="Count(Player, Row)"/>
+    public long? Count(Player player, int condition)
     {
-        return (Kind)feat.Int("condition1") switch
+        return (Kind)condition switch
         {
             Kind.PlayerLevel or Kind.LevelOfPlayer => player.Level,
             Kind.Weapons => Owned(world.IsWeapon),

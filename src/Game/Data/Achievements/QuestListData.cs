@@ -1,17 +1,21 @@
 namespace Vantoria.Game.Data.Achievements;
 
-/// <summary>Whether the server has told which quests are cleared.</summary>
+/// <summary>What the server has told of the player's quests.</summary>
 public class QuestListData
 {
     public bool isValid;
+
+    /// <summary>Which they are.</summary>
+    internal HashSet<int> Cleared = [];
 
     public bool IsValid() => isValid;
 
     /// <summary>A reply without cleared quests is no answer and changes nothing.</summary>
     public void SaveQuestListData(JsonTable reply)
     {
-        if (reply.GetValueOrDefault("clear_quest_ids") is not JsonList { Count: > 0 })
+        if (reply.GetValueOrDefault("clear_quest_ids") is not JsonList { Count: > 0 } cleared)
             return;
+        Cleared = [.. cleared.OfType<int>()];
         if (reply.GetValueOrDefault("change_title_id") is int title)
             User.TitleNameID = title;
         isValid = true;

@@ -1,0 +1,79 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>Notes on a board: what people ask for.</summary>
+internal static class NoticeBoard
+{
+    const float RowWidth = Room.Inner - 22, RowHeight = 84;
+
+    const float WindowZ = -560;
+
+    public static Template Template() => Author.Template(nameof(QorQuestScene), o =>
+    {
+        var scene = o.With<QorQuestScene>();
+        var window = o.Child("Window");
+        scene.WindowBase = window.With<QorWindowBase>();
+        var room = Room.Open(window, RoomLook.SamplerWall, scene, nameof(scene.TapBack), 2016000);
+        scene.backBtn = room.Back;
+        room.Figure("Brisa");
+        room.Card();
+        scene.Tabs = room.Tabs(scene, nameof(scene.TapTabButton), 0, ("On the board", "はり出し中"), ("Done", "達成"));
+        scene.Rows = room.Rows("Notes", 12, 8, RowHeight + 7);
+        scene.Rows.RowTemplate = Note;
+        scene.Rows.Nothing = room.Strip("Empty", 190, 240).Nothing("no_hook", ("Not a single note. Somebody will think of something.", "一枚もありません。そのうちだれかが何か思いつくでしょう。"), 0, 0, 440);
+        scene.PopupMenu = Details(room.Front.Child("Quest").At(0, 0, WindowZ), scene);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    static Template Note { get; } = Author.Template(nameof(QuestInfoBtn), o =>
+    {
+        const float left = 26 - RowWidth / 2, words = RowWidth - 110;
+        var note = o.With<QuestInfoBtn>();
+        o.Touch(RowWidth, RowHeight, note, nameof(note.TapBase));
+        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+        o.Sheet("note", 0, 0, RowWidth, RowHeight, -6);
+        o.Bit("pin", 0, RowHeight / 2 - 10, 18, 18, 5);
+        note.QuestLabel = o.Text("Task", "", left, 8, 24, width: words, pivot: Pivot.Left);
+        note.ThanksLabel = o.Text("Thanks", "", left, -20, 18, Ink.Soft, words, pivot: Pivot.Left);
+        note.ClearIcon = o.Bit("tick", RowWidth / 2 - 40, -2, 42, 42).Object;
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    static QorQuestSNSPopUp Details(SceneObject o, QorQuestScene scene)
+    {
+        const float paper = 150;
+        var quest = o.With<QorQuestSNSPopUp>();
+        quest.QuestScene = scene;
+        quest.Card(o, 2016000, nameof(quest.TapBackButton), card =>
+        {
+            quest.QuestInfoTitleLabel = card.Heading;
+            var note = card.Strip("Note", paper);
+            note.Sheet("note", 0, 0, card.Inner, paper, -4);
+            note.Bit("pin", 0, paper / 2 - 10, 18, 18, 5);
+            quest.QuestContent = note.Text("Task", "", 0, 20, 28, width: card.Inner - 130, lines: 2);
+            quest.QuestInfoLabel = note.Text("Thanks", "", 0, -40, 21, Ink.Soft, card.Inner - 60);
+            quest.QuestClearIcon = note.Bit("tick", card.Inner / 2 - 44, 20, 46, 46).Object;
+            // How it is done, and afterwards who is told.
+            var posts = card.Strip("Posts", 70);
+            quest.QuestInfoDetail = posts.Text("Way", "", 0, 0, 24, width: card.Inner - 20, lines: 2);
+            quest.Posts = posts.Child("Both");
+            quest.TwitterButton = Tell("Crier", -card.Inner / 4, nameof(quest.TapTwitterButton));
+            quest.FaceBookButton = Tell("Post", card.Inner / 4, nameof(quest.TapFaceBookButton));
+            card.Buttons(quest, ("OK", Look.Go, "OK", nameof(quest.TapBackButton)));
+
+            QorQuestSNSPopUp.TellButton Tell(string name, float x, string call)
+            {
+                var button = quest.Posts.Button(name, Look.Blue, "", x + 26, 0, card.Inner / 2 - 72, quest, call, 56);
+                return new()
+                {
+                    Button = button.Get<ImageButton>()!,
+                    Caption = button.GetBelow<Label>()!,
+                    Icon = quest.Posts.Child(name + "Thanks").At(x - card.Inner / 4 + 28, 0).Scaled(.5f, .5f).With<IconPlace>(),
+                };
+            }
+        });
+        return quest;
+    }
+}

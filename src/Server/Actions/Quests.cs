@@ -1,0 +1,60 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>The notes on the board. Each is done as soon as the server sees it, and a letter thanks for it.</summary>
+internal sealed class Quests(Realm realm)
+{
+    /// <summary>Of quests: stages that were won. Feats count perfect ranks under this number.</summary>
+    const int StagesWon = 203;
+
+    const int LetterTitle = 300000106, LetterText = 300000107;
+
+    readonly Feats feats = new(realm.World);
+
+    Table Table => realm.World["mst_quests"];
+
+    public JsonObject View(Request request, Player player)
+    {
+        // In the order of the table, so that one that opens the next settles it too.
+        foreach (var row in Table.Rows)
+            if (IsOpen(player, row) && Holds(player, row) == true)
+                Finish(player, row);
+        var reply = new JsonObject { ["tw_post_quest_ids"] = Told(player, 1), ["fb_post_quest_ids"] = Told(player, 2) };
+        if (player.Quests.Count > 0)
+            reply["clear_quest_ids"] = Records.List(player.Quests);
+        return reply;
+    }
+
+    /// <summary>What only the game can see is believed.</summary>
+    public JsonObject Clear(Request request, Player player)
+    {
+        foreach (var id in request.Ints("quest_ids"))
+            if (Table[id] is { Exists: true } row && IsOpen(player, row) && Holds(player, row) != false)
+                Finish(player, row);
+        return View(request, player);
+    }
+
+    static bool IsOpen(Player player, Row row) => !player.Quests.Contains(row.Int("quest_id")) && row.Int("mOpenConditionLevel") <= player.Level
+        && (row.Int("mOpenConditionClearQuestID") is var before && (before == 0 || player.Quests.Contains(before)));
+
+    static JsonArray Told(Player player, int network) => Records.List(player.Quests.Where(id => player.OnceGiven.Contains(Notices.ToldMark(id, network))));
+
+    bool? Holds(Player player, Row row)
+    {
+        var condition = row.Int("mCompletedConditionID");
+        var count = condition == StagesWon ? player.Stages.Values.Count(stage => stage.Cleared) : feats.Count(player, condition);
+        return count == null ? null : count >= row.Int("mCompletedConditionValue");
+    }
+
+    void Finish(Player player, Row row)
+    {
+        var id = row.Int("quest_id");
+        player.Quests.Add(id);
+        // The letter names the quest, and holds nothing to be taken out.
+        Letters.Send(realm, player, new() { Kind = LetterKind.Achievement, Title = LetterTitle, Details = LetterText, Item = id, Taken = true });
+    }
+}

@@ -1,0 +1,37 @@
+using Vantoria.Game.Screens.Achievements.Quests;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>What the people of the isles ask for, done and told.</summary>
+public sealed class NoticeBoardWalkTests : IDisposable
+{
+    readonly WalkedGame game = new(hasDemo: true);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Notes_that_are_done_thank_once_for_being_told()
+    {
+        game.EnterRichMap();
+        QorSceneManager.Instance.ChangeScene(SCENE.QUEST);
+        game.Until(() => Objects.First<QorQuestScene>() is { SceneMove: false });
+        var board = Objects.First<QorQuestScene>()!;
+        Assert.NotEmpty(board.Rows.Shown);
+        board.TapTabButton(board.Tabs.Tabs[1]);
+        game.Run.Seconds(1);
+        var tickets = QorUserStatusManager.Instance.getTicket(isCharged: false);
+        ((QuestInfoBtn)board.Rows.Shown[0]).TapBase();
+        game.Run.Seconds(1);
+        game.Touch("TapTwitterButton");
+        game.Touch("TapOK");
+        game.Run.Seconds(1);
+        Assert.Equal(tickets + 1, QorUserStatusManager.Instance.getTicket(isCharged: false));
+        board.PopupMenu.TapTwitterButton();
+        Assert.False(board.IsBusy);
+        board.inputBackButtonEvent();
+        game.Run.Seconds(1);
+        board.inputBackButtonEvent();
+        game.Until(Eyes.IsOnMap);
+        Assert.Empty(game.Run.Errors);
+    }
+}

@@ -17,7 +17,7 @@ internal sealed class Party
         (patches.SaleUrl, patches.loadingResourcePatchList) = (new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri, false);
         avatars = Objects.Instantiate(Author.Template("Avatars", o => o.With<QorAvatarManager>(Figures.Fill))).Get<QorAvatarManager>()!;
         avatars.SetPresets();
-        WaitFor(() => avatars.CheckPreset("PresetPlayerEmpty"));
+        WaitFor(() => avatars.CheckPreset(Fighters.CommonPreset));
     }
 
     public List<QorAvatar> Members { get; } = [];
@@ -27,6 +27,13 @@ internal sealed class Party
         var member = AddEmpty(place);
         Dress(member, name, name, name);
         return member;
+    }
+
+    /// <summary>A guest as it stands in a battle, with all that its role needs.</summary>
+    public void AddFighter(string guest, Vector3 place)
+    {
+        var job = Of(guest).Job;
+        AddEmpty(place, Fighters.PresetOf(job)).LoadAvatar(UnitSteps.BodyName(job), [UnitSteps.SkinName(job, isPlayer: false)]);
     }
 
     /// <summary>The bell-warden in a dress, with things that she wears besides.</summary>
@@ -42,9 +49,9 @@ internal sealed class Party
         Members.Add(avatars.GetAvatar(name, false)!);
     }
 
-    QorAvatar AddEmpty(Vector3 place)
+    QorAvatar AddEmpty(Vector3 place, string preset = Fighters.CommonPreset)
     {
-        var member = avatars.CreatePresetAvatar("Member" + Members.Count, "PresetPlayerEmpty", place, Quaternion.Identity, true)!;
+        var member = avatars.CreatePresetAvatar("Member" + Members.Count, preset, place, Quaternion.Identity, true)!;
         Members.Add(member);
         return member;
     }

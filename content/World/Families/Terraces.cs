@@ -150,7 +150,7 @@ internal static class Terraces
     static void RattlesFourTimes(QorBC560GirlsPlayerBattleController unit, UnitDef who)
     {
         (unit.SlashAttackSkillNames, unit.AddAttackSkillNames, unit.BuffSkillNames) = (who.SkillNames("Rattle"), who.SkillNames("Bang"), who.SkillNames("Shuts"));
-        (unit.MaxSlashCount, unit.SlashWaitTime) = (3, .02f);
+        (unit.MaxSlashCount, unit.SlashWaitTime, unit.AddAttackWaitTime, unit.BuffSkillWaitTime) = (3, .02f, .08f, .05f);
         Isles.PricksGiants(unit, who);
         unit.Object.With<QorGutsSystemComponent>(seeds => (seeds.MaxReviveCount, seeds.gutsReviveSkillName) = (1, CommonSkills.Heal));
         unit.Object.With<QorAdversitySystemComponent>(dry => dry.adversitySystem.atkUpRateSettings = [new() { limitHPRate = .5f, atkUpRate = 1.15f }, new() { limitHPRate = .25f, atkUpRate = 1.35f }]);
@@ -160,6 +160,7 @@ internal static class Terraces
     {
         (unit.fearsNoRevengeOf, unit.targetSelector.areaWidth, unit.AtkDrainPowerCounts) = (NewAttributeType.Yami, 14, [1.08f, 1.16f, 1.24f, 1.32f, 1.4f]);
         (unit.Atack2ndSkillName, unit.SmallBatAppearanceSkillName, unit.reviveSkillName) = (who.SkillNames("Again"), Wards.Own(who, "Comes"), Wards.Own(who, "Wakes"));
+        (unit.Wait1stAtackTime, unit.Wait2ndAtackTime) = (.05f, .1f);
         Wards.Surround(unit.Object, unit.Moths, "Tallow moth", .24f, 1.2f, 90);
         GoesHome(unit.Warp, who);
         Isles.PricksGiants(unit, who);

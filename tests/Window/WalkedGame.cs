@@ -76,11 +76,7 @@ sealed class WalkedGame : IDisposable
     {
         if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
             ReadHelp();
-        // Once a day new letters open by themselves, and what came with them is revealed.
-        if (Objects.First<QorNewItemGet>() != null)
-            TouchAt(new(Screen.Width / 2f, 20));
-        else if (Objects.First<QorInfoList>() is { } letters)
-            letters.TapBack();
+        LeaveLetters();
         foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapMaskScreen"])
             if (Taps.FindButton(way, out var place))
                 TouchAt(place);
@@ -131,12 +127,24 @@ sealed class WalkedGame : IDisposable
         for (var look = 0; !reached(); look++)
         {
             Assert.True(look < 100, $"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
+            LeaveLetters();
             foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapMask", "TapMaskScreen"])
                 if (Taps.FindButton(call, out var place))
                     TouchAt(place);
             for (var frame = 0; frame < 30; frame++)
                 Step();
         }
+    }
+
+    /// <summary>Once a day new ones open by themselves, and what came with them is revealed.</summary>
+    void LeaveLetters()
+    {
+        if (Objects.First<QorInfoList>() is not { } letters)
+            return;
+        if (Objects.First<QorNewItemGet>() != null)
+            TouchAt(new(Screen.Width / 2f, 20));
+        else
+            letters.TapBack();
     }
 
     /// <summary>Some battles begin with a story: two quick taps skip it.</summary>

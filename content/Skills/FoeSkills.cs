@@ -62,6 +62,9 @@ internal static class FoeSkills
         ["P_Buzz"] = [Ram(5, 1.1f), Spit("Drop", 2, 14, .6f)],
         ["P_EndlessScarf"] = [Hook(14), Stamp(7, .9f), Spit("Blob", 4, 20, .4f)],
         ["P_RunawayBoat"] = [Stamp(8, .9f), Spit("Blob", 5, 22, .4f), Toll(9, .7f)],
+        ["P_Quilt"] = [Ram(3, 1), Dust(2, 8, .6f)],
+        ["P_QuiltedSidler"] = [Ram(5, 1.2f), Hook(9)],
+        ["P_QuiltedTower"] = [Stamp(7, .9f), Spit("Blob", 4, 20, .4f), ShakesOut],
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
     };
 
@@ -214,6 +217,14 @@ internal static class FoeSkills
         skill.Sound(Touch, "P_SE_Hit_Heavy_3");
         skill.Strikes(Touch, reach, power, CommonSkills.StruckHard).From(.3f);
     };
+
+    /// <summary>Dust over everybody, and new quilts.</summary>
+    static void ShakesOut(SceneObject skill)
+    {
+        Dust(3, 12, .4f)(skill);
+        skill.Shows(Touch, "Confetti", 2.4f);
+        skill.Sound(Touch, "P_SE_Bounce_Felt_3");
+    }
 
     static Action<SceneObject> Toll(float reach, float power) => skill =>
     {

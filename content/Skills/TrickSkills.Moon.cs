@@ -24,6 +24,18 @@ internal static partial class TrickSkills
             skill.Shows(0, "Heal", .4f);
             skill.Sound(0, "P_SE_Heal");
         }),
+        SkillKit.Skill("Muffled", .4f, skill =>
+        {
+            skill.Shows(0, "Puff", .9f);
+            skill.Sound(0, "P_SE_Bounce_Felt_1");
+        }),
+        SkillKit.Skill("QuiltTears", .7f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Shows(0, "Puff", 1, .4f);
+            skill.Shows(0, "Confetti", 1);
+            skill.Sound(0, "P_SE_Bounce_Felt_3");
+        }),
         SkillKit.Skill("PaperTears", .6f, skill =>
         {
             skill.Shows(0, "Puff", 1);

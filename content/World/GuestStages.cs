@@ -11,6 +11,8 @@ internal static class GuestStages
             EventStageType.Collabo) { Month = 4, Lent = (["Lilac", "Poppy", "Damask", "Coral"], 16) },
         new(new(10042, ("The Marrow Show", "おばけかぼちゃ品評会"), Items.RedTicket, [[Visitors.Potling, Pithling], [Visitors.Potling, null, Visitors.Potling], [Pithling, Visitors.Potling, Visitors.Potling]]) { Place = 236 },
             EventStageType.Collabo) { Month = 5, Lent = (["Gourda", "Twine", "Neep", "Peasy and Posy"], 16) },
+        new(new(10044, ("Bells Wanted", "鐘をさがしています"), Items.RedTicket, [[Visitors.Quilt, Visitors.Quilt], [Visitors.Quilt, null, Visitors.QuiltedSidler], [Visitors.Quilt, Visitors.QuiltedTower]]) { Place = 334, Type = BattleStageType.CollaborationEva },
+            EventStageType.Collabo) { Month = 9, Lent = (["Steeple", "Gable", "Alder", "Verger"], 24) },
         new(new(10043, ("Biscuits at Midnight", "真夜中のビスケット"), Items.RedTicket, [[Humbug, Emberling], [StickyHumbug, null, Humbug], [WrappedHumbug, StickyHumbug, Humbug]]) { Place = 432 },
             EventStageType.Collabo) { Month = 12, Lent = (["Honeydew", "Nougat", "Crumb", "Flurry"], 32) },
     ];

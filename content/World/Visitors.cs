@@ -28,5 +28,10 @@ internal static class Visitors
     // Nobody empties it in one go: it keeps its holes until it sinks.
     public static readonly EnemyDef RunawayBoat = new(1892, ("The Runaway", "逃げだした舟"), "P_RunawayBoat", Water, 18, 16_000, 110, 12, 1.22f, Scale: 130, Boss: true, Wool: 0xA89AC8);
 
-    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Pincushion, RunawayBoat];
+    // What followed the walking belfries. Only blows of towers go through quilts.
+    public static readonly EnemyDef Quilt = new(1811, ("Quilt", "キルトさん"), "P_Quilt", Wood, 20, 900, 118, 26, 1.22f, Wool: 0xD8705A);
+    public static readonly EnemyDef QuiltedSidler = new(1812, ("Quilted Sidler", "着こんだあとずさり"), "P_QuiltedSidler", Water, 21, 1100, 122, 28, 1.22f, Scale: 90, Wool: 0x5A6AA0);
+    public static readonly EnemyDef QuiltedTower = new(1893, ("Quilted Tower", "ふとんの塔"), "P_QuiltedTower", Flame, 24, 3600, 140, 40, 1.22f, Boss: true, Wool: 0xF0C85A);
+
+    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Pincushion, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower];
 }

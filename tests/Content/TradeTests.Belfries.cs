@@ -117,4 +117,16 @@ public sealed partial class TradeTests
         alder.SetNowMode(CharaMode.RouletteWait);
         Assert.Equal(QorEvaRSHopperManager.State.StandBy, alder.RSHopperManager.MyState);
     }
+
+    /// <summary>They are lent for the stage on which everybody is wrapped up.</summary>
+    [Theory]
+    [InlineData("Verger", true)]
+    [InlineData("Gable", false)]
+    public void Quilts_hold_off_everybody_but_towers(string name, bool holds)
+    {
+        stage = 10044;
+        Begin("Gable");
+        Assert.Equal(holds, IsUnhurtBy(Foe, Member(name)));
+        Assert.Contains(QorDynamicStatusManager.Instance.BattleData.NpcBuffs, buff => buff.Type == QorNpcBuff.Types.ATFieldNeutralize && buff.GuiText != "");
+    }
 }

@@ -11,6 +11,7 @@ internal static partial class EventIsle
         [10041] = Isle(Green, new((-176, 80, 20), Smoke: [], Flags: [(216, 20)], Lights: [(-40, 100), (40, 92), (120, 100)]), Market),
         [10042] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Plots),
         [10043] = Isle(Warm, new((-176, 80, 20), Smoke: [(82, 172)], Flags: [], Lights: [(30, 56)]), Oven),
+        [10044] = Isle(Green, new((-178, 70, 20), Smoke: [], Flags: [(206, 20)], Glints: [(-66, 118), (34, 166)]), Towers),
     };
 
     /// <summary>Stalls that hang on a rope between two poles.</summary>
@@ -67,5 +68,25 @@ internal static partial class EventIsle
                 c.Fill(Shape.Circle(x + 8 * Cos(k * PI / 2 + .4f), y + 8 * Sin(k * PI / 2 + .4f), 3), 0x7A4A2E);
         }
         c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>Two of them, with feet, and a washing line of quilts between them.</summary>
+    static void Towers(Canvas c, Shape land)
+    {
+        c.Fill(Shape.Path(2, 2, new(-66, 92), new(20, 72), new(112, 96)), 0x5A3A3A);
+        int[] colors = [0x6E9AC0, 0xD8705A, 0xF0C85A, 0x7FB08A];
+        for (var i = 0; i < 2; i++)
+            for (var patch = 0; patch < 9; patch++)
+                c.Wool(Shape.Box(-12 + i * 58 + (patch % 3 - 1) * 15, 56 - (patch / 3 - 1) * 15, 15, 15, 3), colors[(patch + patch / 3 + i) % 4], 2, 3, 1);
+        foreach (var (x, high, wall, shade, roof) in (ReadOnlySpan<(float, float, int, int, int)>)[(-66, 84, 0xF0DCC0, 0xB89A7A, 0x4E7A9A), (120, 108, 0xE8A878, 0xA8684A, 0xC84A4A)])
+        {
+            foreach (var side in (ReadOnlySpan<float>)[-14, 14])
+                c.Wood(Shape.Oval(x + side, 12, 13, 8), 0x7A4A34, 2, 2, ink: 1.2f);
+            c.Felt(Shape.Box(x, 16 + high / 2, 58, high, 8), wall, shade, 6, 8, ink: 1.6f);
+            c.Fill(Shape.Box(x, high - 12, 24, 32, 11), 0x5A3A4A).Brass(Shape.Circle(x, high - 14, 8), ink: 1);
+            c.Wool(Shape.Polygon(5, new(x - 42, high + 14), new(x + 42, high + 14), new(x, high + 84)), roof, 7, 7, 1.6f);
+            c.Brass(Shape.Circle(x, high + 88, 6), ink: 1.1f);
+        }
+        c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
     }
 }

@@ -18,7 +18,7 @@ internal static class AreaSteps
         inputs.AddPainting();
         inputs.AddStoredForms();
         foreach (var stage in Of(area))
-            inputs.Add($"{stage.Id} {stage.Place} {Stages.TiarasOf(stage)} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => CallOf(stage, wave)))}");
+            inputs.Add($"{stage.Id} {stage.Place} {stage.Type} {Stages.TiarasOf(stage)} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => CallOf(stage, wave)))}");
     }, outputs =>
     {
         var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
@@ -78,5 +78,6 @@ internal static class AreaSteps
         }
         StageGimmicks.Watch(root, stage);
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, StageGimmicks.WatchmanOf(stage));
+        root.Get<QorWaveStage>()!.battleStageType = stage.Type;
     });
 }

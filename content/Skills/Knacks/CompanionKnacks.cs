@@ -191,7 +191,7 @@ internal static class CompanionKnacks
         ["Gable"] = [Crafts.Bells.LandsOnThem],
         ["Red Gable"] = [Crafts.Bells.ShedsTiles],
         ["Steeple Ringing"] = [Crafts.Bells.HangsOverThem, Nibbles],
-        ["Alder"] = [Crafts.Bells.KeepsTime],
+        ["Alder"] = [Crafts.Bells.KeepsTime, TakesShields],
         ["Buttress"] = [Weakens],
         ["Weathercock"] = [Crafts.Bells.PecksBehind, Shakes],
         ["Verger"] = [Crafts.Bells.Untouched, TakesShields],

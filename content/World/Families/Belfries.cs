@@ -118,6 +118,8 @@ internal static class Belfries
     {
         Bells.Wrap(tower, who);
         Bells.FollowHim(tower);
+        // His blows don't go through quilts: they take them off.
+        tower.disabledATFieldNeutralize = tower.enabledSuicideAttackToEvaAngel = true;
     }
 
     static void RingsTwoWays(QorEva2nd777PlayerBattleController tower, UnitDef who)

@@ -34,4 +34,20 @@ public class QuiltTests
 
         static ATFieldDamageInfo Hit(float damage, QorBattleController2? by = null) => new() { damageValue = damage, assailantBC = by };
     }
+
+    [Fact]
+    public void Some_attacks_shake_out_new_quilts_and_whoever_takes_effects_away_takes_them_all()
+    {
+        using var run = new UnitRun();
+        var tower = run.Unit<QorEva10thEnemyBattleController>();
+        (tower.ATFieldSys.limitDamageByLevel, tower.ATFieldSys.maxCountByLevel) = ([1], [2]);
+        tower.ATFieldSys.Init(tower, tower.fieldLevel);
+        tower.ATFieldSys.BreakATField(1);
+        tower.GoNormalSkill(1, true);
+        Assert.Equal(1, tower.ATFieldSys.FieldCount);
+        tower.GoNormalSkill(2, true);
+        Assert.Equal((2, BuffType.ATField), (tower.ATFieldSys.FieldCount, tower.IsBuff([BuffType.ATField])));
+        tower.DeleteSkillBuff([BuffType.ATField], false);
+        Assert.Equal((0, BuffType.None), (tower.ATFieldSys.FieldCount, tower.IsBuff([BuffType.ATField])));
+    }
 }

@@ -67,7 +67,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
 
     public bool DisabledATFieldNeutralize => disabledATFieldNeutralize;
 
-    public bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(mySpecialWeapon, equipSpecialWeapon);
+    public override bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(mySpecialWeapon, equipSpecialWeapon);
 
     /// <summary>As new: when a battle begins, and again after a continue.</summary>
     public virtual void Init() => InitEveryWave();

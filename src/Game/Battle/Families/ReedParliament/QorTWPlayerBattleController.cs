@@ -14,7 +14,7 @@ public partial class QorTWPlayerBattleController : QorPlayerBattleController2
 
     internal int specialWeaponID;
 
-    public bool IsEquippingSpecialWeapon()
+    public override bool IsEquippingSpecialWeapon()
     {
         if (isSkillTest || specialWeaponID <= 0)
             return isSkillTest && equipSpecialWeapon;

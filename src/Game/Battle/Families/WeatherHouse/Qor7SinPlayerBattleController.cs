@@ -24,7 +24,7 @@ public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleContro
     public bool initCostumeAfterRouletteWait;
     public string initCostumeName = "init";
 
-    public bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(specialWeaponID, equipSpecialWeapon);
+    public override bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(specialWeaponID, equipSpecialWeapon);
 
     /// <summary>Whoever wears something with the weapon puts it on or off here: whenever the weapon may have changed.</summary>
     public virtual void SetEquipSkinRenderers() { }

@@ -167,7 +167,8 @@ public static class QorNpcBuffBuilder
         // In its rage it has thrown the rifle away.
         if (!weaponBuffs.TryGetValue(job, out var buff) || job == Job.Eva1st && pbc is not QorEva1stPlayerBattleController { rampageState: not QorEva1stPlayerBattleController.RampageState.Rampage })
             return null;
-        return CreateNpcBuffByWeapon(pbc, (int)buff.Weapon, buff.Type);
+        return pbc.IsEquippingSpecialWeapon() ? new(buff.Type, 0, pbc.charaJob, IsGuest(pbc)) { charaName = pbc.charaName }
+            : CreateNpcBuffByWeapon(pbc, (int)buff.Weapon, buff.Type);
     }
 
     static QorNpcBuff? CreateBySkillLevel(QorPlayerBattleController2 pbc, string table, Types type, int fixedDeckLevel)

@@ -9,6 +9,8 @@ public abstract partial class ArmedPlayerBattleController : QorPlayerBattleContr
     /// <summary>Null while it holds another one.</summary>
     protected QorSpecialWeaponData? Held => SpecialWeaponData.Alive() is { } own && own.IsEquippedSpecialWeapon(this) ? own : null;
 
+    public override bool IsEquippingSpecialWeapon() => Held != null;
+
     public override string GetTapSKillName(int index) => Held?.GetTapSKillName(index) is { Length: > 0 } own ? own : base.GetTapSKillName(index);
 
     public override string? GetNormalSkillName(int index) =>

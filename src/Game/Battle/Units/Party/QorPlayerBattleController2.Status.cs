@@ -60,6 +60,9 @@ public partial class QorPlayerBattleController2
     /// <summary>It shows the aim guide without a ticket.</summary>
     public bool CanUseNavi() => charaJob == NavigatorJob;
 
+    /// <summary>The weapon that is made for it changes what it does, and it has that weapon.</summary>
+    public virtual bool IsEquippingSpecialWeapon() => false;
+
     /// <summary>It wears the weapon that is made for it, an item. A trial decides that by itself.</summary>
     /// <param name="always">It fights as if it did.</param>
     protected bool HoldsOwnWeapon(int weapon, bool always) =>

@@ -38,6 +38,9 @@ internal sealed class PackedToys(string outFolder)
     {
         var body = Load(UnitSteps.BodyName(unit.Job), parent);
         Wear(UnitSteps.SkinName(unit.Job, isPlayer: false), body);
+        // What guests hold is a part of their dress.
+        if (unit.IsGuest)
+            return body;
         Hold(UnitSteps.ToolName(unit.WeaponId), body, "Grip");
         if (Art.Figures.Trades.Of(unit.Name.En).InBothHands)
             Hold(UnitSteps.ToolName(unit.WeaponId), body, "Grip2");

@@ -19,13 +19,13 @@ internal static partial class FoeTricks
         }),
         ["P_QuiltedTower"] = Is<QorEva10thEnemyBattleController>(tower =>
         {
-            Wrap(tower, tower.ATFieldSys, [3, 3, 4, 4, 5]);
+            Wrap(tower, tower.ATFieldSys, [3, 3, 4, 4, 5], size: 1.7f);
             // The last of its habits shakes out new ones.
             tower.restoreSkillIndexArray = [2];
         }),
     };
 
     /// <summary>Any blow tears one off, but it has done nothing else.</summary>
-    static void Wrap(QorEnemyBattleController2 foe, QorEvaATFieldSystem quilts, int[] counts) =>
-        Bells.Wrap(foe.Object, quilts, counts, [1, 1, 1, 1, 1], CommonSkills.Foes + ":Muffled", CommonSkills.Foes + ":QuiltTears");
+    static void Wrap(QorEnemyBattleController2 foe, QorEvaATFieldSystem quilts, int[] counts, float size = 1) =>
+        Bells.Wrap(foe.Object, quilts, counts, [1, 1, 1, 1, 1], CommonSkills.Foes + ":Muffled", CommonSkills.Foes + ":QuiltTears", size);
 }

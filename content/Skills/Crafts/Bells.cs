@@ -48,10 +48,15 @@ internal static class Bells
     }
 
     /// <param name="counts">By level, as what each quilt bears without being torn.</param>
-    public static void Wrap(SceneObject unit, QorEvaATFieldSystem quilts, int[] counts, int[] bear, string struck, string torn)
+    /// <param name="size">Of who wears them, beside a companion.</param>
+    public static void Wrap(SceneObject unit, QorEvaATFieldSystem quilts, int[] counts, int[] bear, string struck, string torn, float size = 1)
     {
         (quilts.maxCountByLevel, quilts.limitDamageByLevel, quilts.damageCutSkillName, quilts.breakFieldSkillName) = (counts, bear, struck, torn);
-        unit.With<Quilts>(worn => Wards.Surround(unit, worn.ring, Quilt, .26f, 1.25f, 24));
+        unit.With<Quilts>(worn =>
+        {
+            Wards.Surround(unit, worn.ring, Quilt, .26f * MathF.Sqrt(size), 1.2f * size, 24);
+            worn.ring.ofudaYOffset = 1.2f * size;
+        });
     }
 
     public static IEnumerable<Template> Rings(UnitDef unit) =>

@@ -47,7 +47,7 @@ internal static class OwnWeapons
         ["Bobbin Upright"] = ("Guild Shears", "組合の大ばさみ"),
         // The Cupboard Theatre.
         ["Trapdoor"] = ("Hatch to the Hills", "丘へつづく戸"),
-        ["Thunder Sheet"] = ("Beater of Storms", "嵐のばち"),
+        ["Thunder Sheet"] = ("Trolley of Storms", "嵐の台車"),
         ["Batten"] = ("Golden Pulley", "黄金の滑車"),
         ["Encore"] = ("Flowers of the Last Night", "千秋楽の花束"),
         // The Allotments.

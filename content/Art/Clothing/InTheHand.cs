@@ -53,7 +53,8 @@ internal static class InTheHand
     {
         m.Felt(c.Accent).Box(V(0, .28f, 0), V(.27f, .34f, .10f), .03f);
         m.Felt(Dye.Cream).Box(V(.025f, .28f, 0), V(.265f, .30f, .075f), .02f);
-        m.Metal(Dye.Brass).Star(V(0, .30f, .10f), .10f);
+        foreach (var z in Figure.Sides)
+            m.Metal(Dye.Brass).Star(V(0, .30f, z * .10f), .10f);
     }
 
     /// <summary>A trapdoor, carried like a shield.</summary>
@@ -62,7 +63,9 @@ internal static class InTheHand
         m.Wood(Dye.Oak).Box(V(.22f, -.26f, .14f), V(.50f, .52f, .055f), .04f);
         m.Wood(Dye.Deep(Dye.Oak, .66f)).Box(V(.22f, .04f, .17f), V(.50f, .06f, .05f), .02f, .002f)
             .Box(V(.22f, -.56f, .17f), V(.50f, .06f, .05f), .02f, .002f);
-        m.Metal(Dye.Brass).Ring(V(.36f, -.26f, .24f), .12f, .036f, Turned(90, 0, 0));
+        // One to open it with from either side.
+        foreach (var z in Figure.Sides)
+            m.Metal(Dye.Brass).Ring(V(.36f, -.26f, .14f + z * .10f), .12f, .036f, Turned(90, 0, 0));
     }
 
     public static void Fan(Model m, Dye c)

@@ -65,14 +65,18 @@ internal static class ToyParts
     }
 
     /// <summary>A skin with nodes of its own, which are exchanged for those of a body by their names.</summary>
-    /// <param name="others">Meshes that the game shows in its place or beside it, in the order that its code knows.</param>
+    /// <param name="others">One that only battles show, in its place, and then those beside it, in the order that the game's code knows.</param>
     public static Template Skin(string name, Skeleton skeleton, ModelMesh model, Texture[] faces, params ModelMesh[] others) =>
         Author.Template(name, o =>
         {
             var nodes = skeleton.BuildBelow(o.Child(Skeleton.Root));
             AddSkin(o, model, nodes, Felt(), Face(faces[0]));
-            foreach (var other in others)
-                AddSkin(o, other, nodes, Felt()).SharedMesh!.Name = $"{name}_{Array.IndexOf(others, other)}";
+            foreach (var (i, other) in others.Index())
+            {
+                var skin = AddSkin(o, other, nodes, Felt());
+                skin.SharedMesh!.Name = $"{name}_{i}";
+                skin.Object.SetActive(i > 0);
+            }
             AddFaces(o, faces);
         });
 

@@ -55,7 +55,9 @@ internal static class Backstage
         (trolley.cannonAttackSkillName, trolley.mamiDropOffsetPosition) = (who.SkillNames("Thunder"), new(0, .5f, 0));
         (trolley.cannonDropDelayTime, trolley.cannonAttackDelayTime, trolley.cannonAttackCameraDelayTime, trolley.cannonAttackHitDelayTime, trolley.cannonAttackWaitTime) =
             (.55f, .25f, .15f, .2f, 1.1f);
-        trolley.trainCameraOffsetPosition = new(0, 2, 0);
+        (trolley.mamiDropStartY, trolley.trainCameraOffsetPosition, trolley.trainAttackPositionOffset) = (.3f, new(0, 2, 0), new(0, .5f, 0));
+        // The sheet would hide whom he shakes it at.
+        unit.m_DisableVadiroOffsetX = true;
         trolley.cannonAttackTargetSelector.areaWidth = 30;
     }
 

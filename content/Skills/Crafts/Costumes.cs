@@ -14,8 +14,8 @@ internal static class Costumes
 {
     const float Far = 12;
 
-    public static readonly Knack OpensTheWardrobe = new(("Empty costumes line up and throw hats, run in from all sides and drop from above.",
-        "中身のない衣装が並んで帽子を投げ、四方から駆けこみ、上からも降ってくる。"));
+    public static readonly Knack OpensTheWardrobe = new(("Empty costumes line up and throw hats, and more drop from above.",
+        "中身のない衣装が並んで帽子を投げ、上からも降ってくる。"));
 
     static Kind[] Looks => [Hush.Of(Hush.Troupe), .. Hush.OtherCostumes];
 
@@ -27,6 +27,7 @@ internal static class Costumes
         (row.zedareTomatoTapSkillName, row.zedareTomatoAttackSkillName, row.dollsTomatoAssetName) = (Wards.Own(who, "Unlocks"), Wards.Own(who, "Unlocks"), Wards.Own(who, "Thrower"));
         (row.dollsTomatoPeopleCount, row.tomatoSearchRadius, row.tomatoSearchSortMode) = ([2, 2, 3, 3, 4], Far, QorBattleManager.SearchUnitSortMode.MinLength);
         (row.dollsTomatoSearchPositionOffset, row.dollsTomatoSearchZLength, row.dollsTomatoSearchYLength) = (new(0, 3, 0), new(-3, 3), 12);
+        row.dollsTomatoNoGroundOffsetPos = new(0, 0, -1.5f);
         (row.dollsTomatoWidth, row.dollsTomatoStartOffsetZ, row.dollsTomatoIntervalTime) = (new(.8f, 1.1f), 2.4f, .06f);
 
         var runners = unit.attack;

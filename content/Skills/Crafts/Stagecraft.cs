@@ -12,8 +12,8 @@ internal static class Stagecraft
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    public static readonly Knack TurnsNoPage = new(("All hold still while he goes round them. Who knows him well gets crackers on top, which go off when the page turns.",
-        "みんなが止まっているあいだに回る。親しくなると爆竹も残し、頁をめくるとはじける。"))
+    public static readonly Knack TurnsNoPage = new(("All hold still while he goes round them. Later on he leaves crackers, which go off when the page turns.",
+        "みんなが止まっているあいだに回る。慣れると爆竹も残し、頁をめくるとはじける。"))
     {
         Sight = Far,
         Moves = move => Touches(move.Skill, "attack1", .28f, .38f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),
@@ -21,8 +21,8 @@ internal static class Stagecraft
 
     public static readonly Knack CurtseysInMidAir = new(("One leap, one deep curtsey in mid-air, and nobody breathes.", "跳びあがり、空中で深いおじぎ。だれも息をしない。")) { Sight = Far };
 
-    public static readonly Knack ComesUpBehind = new(("Down one hatch and up another, right through a foe, and the same again from behind. With the large hatch a painted hill rolls in.",
-        "奈落へ消えて別の戸から飛び出し、敵を突き抜け、もう一度うしろから。大きな戸があれば書き割りの丘が転がりこむ。"))
+    public static readonly Knack ComesUpBehind = new(("Down one hatch and up another, right through a foe, and back again. The larger hatch lets in a painted hill.",
+        "奈落へ消えて別の戸から飛び出し、敵を突き抜けてまた戻る。大きな戸なら書き割りの丘も入ってくる。"))
     {
         Sight = Far,
         Moves = move => Touches(move.Skill, "", .02f, .2f, 2.2f * move.Reach, move.Power, move.StruckHard),
@@ -57,7 +57,7 @@ internal static class Stagecraft
         };
         (unit.attack1SkillName, unit.attack2SkillName, unit.attack3SkillName) = (who.SkillNames("Tap"), who.SkillNames("Over"), who.SkillNames("Last"));
         (unit.attack2BackMoveOffset, unit.attack2BackMoveHeight, unit.attack2MoveStartTime) = (new(0, .3f, -1), .4f, .15f);
-        (unit.attack2EndPoint, unit.attack2MoveMaxHeight) = (new(0, 1.6f, 2.4f), -.2f);
+        (unit.attack2EndPoint, unit.attack2MoveMaxHeight, unit.attack2MoveEaseType, unit.attack2EndTime) = (new(0, 1.6f, 2.4f), -.2f, EaseType.easeInOutSine, .02f);
         unit.attack4BulletName = [.. Enumerable.Repeat(Wards.Own(who, "Cracker"), 5)];
         (unit.attack4BombOffsetX, unit.attack4BombRandomSize, unit.attack4BombOffsetTime, unit.attack4EndTime) = (2, .5f, .12f, .4f);
         Lands(unit.Landing, who);
@@ -116,7 +116,8 @@ internal static class Stagecraft
         (unit.dashEndLength, unit.dashEndMoveTime, unit.dashEndEaseType) = (2.4f, .25f, EaseType.easeOutQuad);
         (unit.secondAttackSkillName, unit.secondAttackHitSkillName, unit.secondAttackShiftLength) = (Wards.Own(who, "Back"), who.SkillNames("Turn"), new(0, .5f, .9f));
         (unit.secondAttackRotTime, unit.secondAttackDelayTime, unit.secondAttackMoveTime, unit.secondAttackHeightTime, unit.secondAttackWaitTime) = (.1f, .05f, .25f, .25f, .2f);
-        (unit.rijeneSkillName, unit.rijeneWaitTime) = (who.SkillNames("Breath"), .3f);
+        (unit.rijeneSkillName, unit.rijeneDelayTime, unit.rijeneWaitTime) = (who.SkillNames("Breath"), .05f, .25f);
+        (unit.magicJumpMoveEaseType, unit.magicJumpRotEaseType, unit.secondAttackMoveEaseType) = (EaseType.easeOutQuad, EaseType.easeOutQuad, EaseType.easeInQuad);
         Lands(unit.Landing, who);
 
         var hill = unit.octavia;

@@ -115,6 +115,8 @@ public partial class QorAvatarRequest
         renderer.Bones = Array.ConvertAll(smr.Bones, bone => body.GetNode(bone.Alive()?.Name));
         renderer.LocalBounds = smr.LocalBounds with { Extents = Vector3.Max(smr.LocalBounds.Extents, leastSkinExtents) };
         CopySkinEquip(faceEquip, copy);
+        // What only a battle shows is off until then.
+        copy.SetActive(smr.Object.ActiveSelf);
         return renderer;
     }
 

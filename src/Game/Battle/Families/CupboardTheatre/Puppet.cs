@@ -11,6 +11,12 @@ public abstract class Puppet : QorVadiroPlayerBattleController
 
     const float CameraTime = 0.3f;
 
+    /// <summary>Where its skill is shown it comes out of its box each time.</summary>
+    bool beginsFolded;
+
+    /// <summary>Where its act began.</summary>
+    Vector3 home;
+
     public override bool Is2ndAttackMode() => Attack.IsRunning;
 
     public override bool IsTapSkillInterval() => Attack.IsRunning;
@@ -23,15 +29,29 @@ public abstract class Puppet : QorVadiroPlayerBattleController
     {
         Attack.End();
         Tween.Stop(Object);
+        TransformSoulGem(false);
         base.StartVadiroAttack(atkType, index);
-        (vadiroAttackType, vadiroAttackSkillIndex) = (atkType, index);
+        (vadiroAttackType, vadiroAttackSkillIndex, home) = (atkType, index, Transform.Position);
         Attack.Play(Act());
+    }
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        if (beginsFolded)
+            TransformSoulGem(true);
     }
 
     protected override void CreationStep()
     {
         base.CreationStep();
         Attack.Ended += EndAct;
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        beginsFolded = standbySoulGem;
     }
 
     /// <summary>One after another. What follows from a scene is asked when that is over.</summary>
@@ -105,8 +125,12 @@ public abstract class Puppet : QorVadiroPlayerBattleController
 
     protected IEnumerator Land(PuppetLanding how, float lift = 0)
     {
+        // The search begins behind its back: there home should be.
+        FixedTargetLeftRightTransform(2 * Transform.Position - home);
         if (how.Begin(this, lift))
             goSkill(how.landingSkillName, false, false);
+        if (IsVadiroNormalSkill())
+            adjustCameraAllCharacter(CameraTime);
         yield return waitTime(how.landingMoveTime);
         setVadiroMove(false, true, true);
     }

@@ -112,6 +112,7 @@ public partial class QorVadiroPlayerBattleController
         if (GetAvatar()?.GetNowEquip() is not { equipSkinRenderers.Count: > 0 } worn)
             return false;
         (meshBody, meshSoulGem, meshWeapon) = (SkinAt(indexBody) ?? meshBody, SkinAt(indexSoulGem) ?? meshSoulGem, SkinAt(indexWeapon) ?? meshWeapon);
+        meshSoulGem.Alive()?.Object.SetActive(true);
         ChangeBodyToGem(isSoulGem, false);
         SetWeapon(false);
         return true;

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Figures;
 using static System.MathF;
 using static Vantoria.Content.Art.Modelling.Place;
 

@@ -28,6 +28,20 @@ public sealed partial class TradeTests
     }
 
     [Fact]
+    public void A_sprig_stays_where_the_shade_keeper_felled_somebody_until_the_next_wave()
+    {
+        var lilac = (QorBC563GirlsPlayerBattleController)Begin("Lilac");
+        foreach (var foe in battle.enemyUnits)
+            foe.hpPower = 1;
+        Tap(lilac, seconds: 2);
+        var sprig = lilac.donutsList[0];
+        Assert.True(sprig != null);
+        lilac.NortifySetupNextWaveState();
+        Seconds(.1f);
+        Assert.True(sprig == null);
+    }
+
+    [Fact]
     public void The_rattle_seller_goes_on_to_the_next_foe_and_stops_when_nobody_is_left()
     {
         var poppy = Begin("Poppy");

@@ -29,7 +29,7 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
 
     public QorSkillTargetSelector Strongest = new() { areaWidth = 1000, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.StrongestAndFar };
 
-    readonly List<SceneObject> donutsList = [];
+    internal readonly List<SceneObject> donutsList = [];
 
     Vector3? home;
 

@@ -42,7 +42,7 @@ internal sealed class HallPanel(TrialHall hall) : OverlayPage
 
         Heading("Strength");
         Row(("Own weapon", hall.HasOwnWeapon, hall.ChangeWeapon), ($"{hall.Copies} copies", hall.Copies > 0, hall.ChangeCopies));
-        Row(("Sweets", hall.Figure?.CheckPowerUpSweets() == true, hall.Sweeten));
+        Row(("Sweets", hall.Figure?.CheckPowerUpSweets() == true, hall.Sweeten), ("Box form", hall.Figure is QorVadiroPlayerBattleController { IsSoulGem: true }, hall.Fold));
 
         Heading("One more");
         Row(("Enemy", false, hall.PutEnemy), ("Friend", false, hall.PutFriend), ("Pet", false, hall.PutPet), ("Dress", false, hall.PutWarden));

@@ -196,6 +196,13 @@ internal sealed class TrialHall
             figure.StartBodyScalingIn(default, false);
     }
 
+    /// <summary>Into its box, and out of it.</summary>
+    public void Fold()
+    {
+        if (Figure is QorVadiroPlayerBattleController figure && figure != null)
+            figure.TransformSoulGem(!figure.IsSoulGem);
+    }
+
     /// <summary>A plain hit by the other side, which never misses.</summary>
     public void Strike(QorBattleController2? struck, bool isLast)
     {

@@ -8,7 +8,8 @@ internal readonly struct Row(Table? table, int position)
     public bool Exists => table != null && position >= 0;
 
     /// <summary>Its column "days" has one bit for each weekday from Sunday on; no bit means every day, and no "month" each of them.</summary>
-    public bool IsOn(DateTime day) => Int("days") is var days && (days == 0 || (days >> (int)day.DayOfWeek & 1) == 1) && (Int("month") is var month && (month == 0 || month == day.Month));
+    public bool IsOn(DateTime day) => Int("days") is var days && (days == 0 || (days >> (int)day.DayOfWeek & 1) == 1)
+        && Int("month") is var month && (month == 0 || month == day.Month);
 
     public int Int(string column) => table?.Int(position, column) ?? 0;
 

@@ -40,20 +40,20 @@ internal static class RankingPictures
         }
     }
 
-    /// <summary>Everybody is in each of the rankings, and the player is among them.</summary>
-    internal static QorRankingScene2 Open(BattleGround ground, int players)
+    static QorRankingScene2 Open(BattleGround ground, int players) =>
+        LoftPictures.Open<QorRankingScene2>(ground, SCENE.RANKING, isPoor: false, () => Arrange(players));
+
+    /// <summary>Everybody is in each of the rankings, and the player is among them. The server is not asked.</summary>
+    internal static void Arrange(int players)
     {
         var run = QorDynamicStatusManager.Instance;
-        return LoftPictures.Open<QorRankingScene2>(ground, SCENE.RANKING, isPoor: false, () =>
-        {
-            QorUserStatusManager.Instance.SetFriendCode(Self);
-            (run.TimeLimitedRankingHoldingFlag, run.InSessionLimitRankingID, run.RankingPercnetDataIndex) = (1, 3, 3);
-            run.rankingOverAllData = new() { ranking_data = Rows(players), isValid = true };
-            run.rankingOverAllFriendData = new() { ranking_data = Rows(Math.Min(players, 1)), isValid = true };
-            for (var ranking = 1; ranking <= 3; ranking++)
-                run.LimitRankingDataAll[ranking] = run.LimitRankingDataFriend[ranking] = new() { ranking_data = Rows(players), isValid = true };
-            run.requestRankingOverAllTime = run.requestRankingFriendTime = run.requestLimitRankingOverAllTime = run.requestLimitRankingFriendTime = float.MaxValue;
-        });
+        QorUserStatusManager.Instance.SetFriendCode(Self);
+        (run.TimeLimitedRankingHoldingFlag, run.InSessionLimitRankingID, run.RankingPercnetDataIndex) = (1, 3, 3);
+        run.rankingOverAllData = new() { ranking_data = Rows(players), isValid = true };
+        run.rankingOverAllFriendData = new() { ranking_data = Rows(Math.Min(players, 1)), isValid = true };
+        for (var ranking = 1; ranking <= 3; ranking++)
+            run.LimitRankingDataAll[ranking] = run.LimitRankingDataFriend[ranking] = new() { ranking_data = Rows(players), isValid = true };
+        run.requestRankingOverAllTime = run.requestRankingFriendTime = run.requestLimitRankingOverAllTime = run.requestLimitRankingFriendTime = float.MaxValue;
     }
 
     static QorProfileScene OpenCard(BattleGround ground) => LoftPictures.Open<QorProfileScene>(ground, SCENE.PROFILE, isPoor: false, () =>

@@ -103,6 +103,6 @@ internal static class RankingPictures
         friendCd = 1000, user_name = "Nora", chara_level = 95, chara_job = 24, chara_atk = 2840, chara_hp = 31200, chara_exp = 90_000, skill_lv = 5,
         chara_weapon = new() { item_id = 240001, item_level = 4, item_num = 1, item_exp = 100 }, chara_acce = new() { item_id = 970005, item_level = 2, item_num = 1, item_exp = 10 },
         chara_princess = new() { item_id = 980012, item_level = 3, item_num = 1, item_exp = 40 }, chara_princess_accse_1 = new() { item_id = 2050002, item_level = 1, item_num = 1 },
-        chara_supporter = new() { item_id = 2500005, item_level = 30, item_num = 1, item_gage = 12 }, SupporterAtk = 120, SupportetHP = 900, isValid = true,
+        chara_supporter = new() { item_id = 2500005, item_level = 30, item_num = 1, item_gage = 12 }, Party = [3, 17, 0, 24], SupporterAtk = 120, SupportetHP = 900, isValid = true,
     };
 }

@@ -127,6 +127,9 @@ internal static partial class MapScreen
         const float left = -306, words = -184, numbers = 20;
         o.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV) = (true, default, new(36, 84, 0)));
         panel.CharaIcon = o.Child("Face").At(left + 54, 194).Portrait(108);
+        // In the contest that runs.
+        panel.sManager.LimitRankingRank = o.Grade(left + 98, 238);
+        panel.sManager.LimitRankingRank.Object.At(left + 98, 238, -3).Off();
         panel.UserName = o.Text("Name", "", words, 236, 28, Ink.Body, numbers - words, pivot: Pivot.Left);
         panel.HornerLabel = o.Text("Title", "", words, 208, 18, Ink.Soft, numbers - words, pivot: Pivot.Left);
         panel.AtkLabel = Value("Attack", ("Attack", "攻撃"), 180);

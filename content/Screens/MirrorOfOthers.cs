@@ -26,11 +26,12 @@ internal static class MirrorOfOthers
         var status = view.StatusScene = room.Desk.Child("Status").With<QorRankingFriendStatusScene>();
         status.Figure = room.Figure().WithToys();
         room.Card();
-        status.Mirrors = room.Tabs(status, nameof(status.TapMirror), 0, 4000078, 4000079, 4000223);
-        status.Pages = [status.Object.Child("Player"), status.Object.Child("Princess"), status.Object.Child("Pet")];
+        status.Mirrors = room.Tabs(status, nameof(status.TapMirror), 0, 4000078, 4000079, 4000223, ("Party", "仲間"));
+        status.Pages = [status.Object.Child("Player"), status.Object.Child("Princess"), status.Object.Child("Pet"), status.Object.Child("Party")];
         Player(room with { Desk = status.Pages[(int)STATUS_TYPE.PLAYER] }, status);
         Princess(room with { Desk = status.Pages[(int)STATUS_TYPE.PRINCESS] }, status);
         status.PetStatus = (room with { Desk = status.Pages[(int)STATUS_TYPE.PET] }).Pet();
+        Party(room with { Desk = status.Pages[(int)STATUS_TYPE.PARTY] }, status);
         o.SetLayerTree((int)Layer.UI2D);
     });
 
@@ -49,4 +50,19 @@ internal static class MirrorOfOthers
         status.Goods = page.Worn<QorEquipItemStatus>("Goods1", 190, 214, 2);
         status.MoreGoods = page.Worn<QorEquipItemStatus>("Goods2", 280, 312, 2);
     }
+
+    static void Party(Room page, QorRankingFriendStatusScene status) => status.Party = [.. Enumerable.Range(0, 4).Select(place =>
+    {
+        const float left = -Room.Inner / 2, height = 92;
+        var o = page.Strip("Member" + place, 54 + 104 * place, 58 + 114 * place);
+        o.Sheet("tray", 0, 0, Room.Inner, height, -6);
+        o.Touch(Room.Inner, height, status, nameof(status.TapMember));
+        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+        return o.With<PartyMemberRow>(member =>
+        {
+            member.Face = o.Pic("", left + 54, 0, 76, 76, name: "Face");
+            member.MemberName = o.Text("Name", "", left + 108, 14, 25, width: 380, pivot: Pivot.Left);
+            member.Trade = o.Text("Trade", "", left + 108, -18, 19, Ink.Soft, 380, pivot: Pivot.Left);
+        });
+    })];
 }

@@ -121,11 +121,16 @@ internal static class RankingRoom
         row.ScoreIcon = o.Pic("ic_coin", words + 10, -15, 22, 22, name: "Unit");
         row.rankingUserScore = o.Text("Score", "", words + 26, -15, 20, Ink.Soft, 134, pivot: Pivot.Left);
         row.Members = Party(o, row, 48, 0, 40);
-        row.Badge = o.Child("Badge").At(RowWidth / 2 - 28, 0);
-        row.Badge.Sheet("patch", 0, 0, 44, 34, 2).Color = Kit.Rgb(0xF2D8FF);
-        row.Grade = row.Badge.Text("Grade", "", 0, 1, 20, Ink.White, 40);
-        row.Grade.Depth = 3;
+        row.Badge = o.Grade(RowWidth / 2 - 28, 0);
         return row;
+    }
+
+    /// <summary>How good somebody is among all players.</summary>
+    public static GradeBadge Grade(this SceneObject o, float x, float y)
+    {
+        o = o.Child("Grade").At(x, y);
+        return o.With<GradeBadge>(badge => (badge.Frame, badge.Letter, badge.Sign) =
+            (o.Bit("fr_ranking_s", 0, 0, 32, 32, 3, "Frame"), o.Bit("ic_ranking_s", 0, 0, 20, 20, 4, "Letter"), o.Bit("ic_ranking_plus", 13, 10, 14, 14, 5, "Sign")));
     }
 
     /// <summary>The four who ride along. Each tells about himself when he is tapped.</summary>

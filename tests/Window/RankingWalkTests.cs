@@ -47,7 +47,7 @@ public sealed class RankingWalkTests : IDisposable
         room.TapBack();
         Look("TapEventRankingButton", QorRankingScene2.SCENE_TYPE.EVENT_RANKING);
         var running = room.BackButton.TitleLabel!.Text;
-        Assert.NotEqual("", list.Own.Player!.Grade);
+        Assert.NotNull(list.Own.Player!.Grade);
         game.Touch("Tab1");
         game.Until(() => !room.IsBusy);
         Assert.True(room.RankingListScene.EventTabType == QorRankingListScene.TAB_TYPE.FRIEND && list.Own.Running);
@@ -87,6 +87,7 @@ public sealed class RankingWalkTests : IDisposable
                 game.Until(() => status.Figure.IsThere);
             }
             Assert.NotEqual("", status.PetStatus.PetName.Text);
+            Assert.Equal(somebody.Party, status.Party.Select(member => member.Job));
             Input.Type(Key.Escape);
             game.Until(() => !room.IsBusy);
             Assert.Null(Objects.First<QorFrinedStatus>());

@@ -128,6 +128,15 @@ internal static class RoomArt
         // Under whoever stands
         yield return ("shade", New(120, 36).Fill(Shape.Oval(0, 0, 50, 12), 0x3A1E2E, .62f, 7), 0);
 
+        // Of a player in a ranking
+        foreach (var (letter, high, low, sign) in Grades.All)
+        {
+            yield return ($"fr_ranking_{letter}", Badge(high, low, Shape.Circle(0, 0, 11.4f).Outline(.6f)), 0);
+            yield return ($"ic_ranking_{letter}", New(20, 20).Fill(sign.Grown(1.2f), Canvas.Ink).Fill(sign, 0xFFFFFF), 0);
+        }
+        foreach (var (name, sign) in Grades.Signs)
+            yield return ($"ic_ranking_{name}", New(14, 14).Fill(sign.Grown(1.4f), Canvas.Ink).Fill(sign, 0xFFF3A8), 0);
+
         // Marks of a thing
         yield return ("chosen", New(100, 100).Fill(Shape.Box(0, 0, 102, 102, 20).Outline(4.6f), 0xFF8A2E, 1)
             .Fill(Shape.Box(0, 0, 102, 102, 20).Outline(2), 0xFFE08A), 0);

@@ -88,5 +88,6 @@ internal sealed record Profile(int Code, string Name, int Title, int Level, int 
         ["chara_p_acc1"] = DressAccessory1.Record(),
         ["chara_p_acc2"] = DressAccessory2.Record(),
         ["chara_sup"] = Pet.Record(),
+        ["party"] = Records.List(Party),
     };
 }

@@ -19,6 +19,7 @@ public class UserStatusData
     public StatusItemInfo chara_princess_accse_1;
     public StatusItemInfo chara_princess_accse_2;
     public StatusItemInfo chara_supporter;
+    public List<int> Party = [];
     public int SupporterAtk;
     public int SupportetHP;
     public bool isValid;
@@ -45,6 +46,7 @@ public class UserStatusData
             & ReadIfWorn(reply, "chara_sup", ref chara_supporter);
         if (reply.GetValueOrDefault("chara_sup") is JsonTable pet)
             chara_supporter.item_gage = pet.Int("item_gage");
+        reply.Read("party", ref Party);
         reply.Read("s_atk", ref SupporterAtk);
         reply.Read("s_hp", ref SupportetHP);
     }

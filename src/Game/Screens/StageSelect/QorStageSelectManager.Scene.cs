@@ -80,8 +80,7 @@ public partial class QorStageSelectManager
     public SceneObject? SearchStatusObject, SearchEventIcon;
     public Label? SearchStatusLabel;
 
-    public SceneObject? LimitRankingRankRoot;
-    public Sprite? ic_LimitrankingRank, fr_LimitrankingRank, ic_LimitrankingRankPm;
+    public GradeBadge? LimitRankingRank;
 
     public QorTreasureShipController? TreasureShipController;
     public QorSpecialRaidController? SpecialRaidController;

@@ -45,35 +45,8 @@ public partial class QorStageSelectMiscellaneous
         return (group, mapleY, circusY);
     }
 
-    public void UpdateLimitRankingUI()
-    {
-        var band = Rules.GetRankingIDIndex(Run.LimitRankingDataAll[Run.InSessionLimitRankingID].my_percent);
-        var (name, sign) = (Rules.GetRankingIDTxt(band, 0), Rules.GetRankingIDTxt(band, 1));
-        if (string.IsNullOrEmpty(name))
-        {
-            DisabledLimitRankingRankUI();
-            return;
-        }
-        sManager.LimitRankingRankRoot.Alive()?.SetActive(true);
-        Draw(sManager.ic_LimitrankingRank, "ic" + name);
-        Draw(sManager.fr_LimitrankingRank, "fr" + name);
-        Draw(sManager.ic_LimitrankingRankPm, sign);
-    }
+    public void UpdateLimitRankingUI() =>
+        sManager.LimitRankingRank.Alive()?.Show(GradeBadge.Grade.Of(Run.LimitRankingDataAll[Run.InSessionLimitRankingID].my_percent));
 
-    public void DisabledLimitRankingRankUI()
-    {
-        Draw(sManager.ic_LimitrankingRank, "");
-        Draw(sManager.fr_LimitrankingRank, "");
-        Draw(sManager.ic_LimitrankingRankPm, "");
-        sManager.LimitRankingRankRoot.Alive()?.SetActive(false);
-    }
-
-    static void Draw(Sprite? sprite, string name)
-    {
-        if (sprite == null)
-            return;
-        sprite.Enabled = name != "";
-        if (name != "")
-            sprite.SpriteName = name;
-    }
+    public void DisabledLimitRankingRankUI() => sManager.LimitRankingRank.Alive()?.Show(null);
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends.Profile;
 
-/// <summary>Another player before three mirrors: he himself, his princess and his pet, with what they wear. Nothing can be changed.</summary>
+/// <summary>Another player before the mirrors: he himself, his princess and his pet with what they wear, and who rides along. Nothing can be changed.</summary>
 public class QorRankingFriendStatusScene : Component
 {
     public RoomTabs Mirrors;
@@ -11,6 +11,9 @@ public class QorRankingFriendStatusScene : Component
     public QorRankingStatusPlayerData PlayerData;
     public QorEquipItemStatus Weapon, Accessory, Dress, Goods, MoreGoods;
     public QorPetStatus PetStatus;
+
+    /// <summary>Each is seen on the rug when he is tapped.</summary>
+    public PartyMemberRow[] Party = [];
 
     public RoomFigure Figure;
 
@@ -24,6 +27,7 @@ public class QorRankingFriendStatusScene : Component
         PLAYER = 0,
         PRINCESS = 1,
         PET = 2,
+        PARTY = 3,
     }
 
     internal STATUS_TYPE StatusType { get; private set; }
@@ -40,6 +44,12 @@ public class QorRankingFriendStatusScene : Component
     {
         if (!Skill.IsAtWork)
             ChangePanel((STATUS_TYPE)Mirrors.IndexOf(tab));
+    }
+
+    public void TapMember(SceneObject row)
+    {
+        if (!Skill.IsAtWork)
+            Figure.TryOn(row.Get<PartyMemberRow>()!.Job);
     }
 
     void ChangePanel(STATUS_TYPE type)
@@ -62,6 +72,9 @@ public class QorRankingFriendStatusScene : Component
                 break;
             case STATUS_TYPE.PET:
                 ShowPet(userStatusData.chara_supporter);
+                break;
+            case STATUS_TYPE.PARTY:
+                ShowParty();
                 break;
         }
     }
@@ -90,5 +103,12 @@ public class QorRankingFriendStatusScene : Component
     {
         PetStatus.Show(pet.item_id, Math.Max(pet.item_level, 1), pet.item_gage, userStatusData.SupporterAtk, userStatusData.SupportetHP);
         Figure.TryOn(pet.item_id);
+    }
+
+    void ShowParty()
+    {
+        for (var i = 0; i < Party.Length; i++)
+            Party[i].Show(userStatusData.Party.ElementAtOrDefault(i));
+        Figure.TryOn(userStatusData.Party.Find(member => member > 0));
     }
 }

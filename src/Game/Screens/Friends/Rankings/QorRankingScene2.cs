@@ -88,7 +88,7 @@ public class QorRankingScene2 : PostRoom
         var page = new Contest(Run.LimitRankingDataID).Page;
         if (IsBusy || WebViewerScr.Alive() != null || !page.StartsWith("http", StringComparison.Ordinal))
             return;
-        WebViewerScr = Instantiate(WebViewerPrefab, Transform)!.Get<WebViewer>()!;
+        WebViewerScr = Instantiate(WebViewerPrefab, WindowBase!.Transform)!.Get<WebViewer>()!;
         WebViewerScr.Url = page;
         WebViewerScr.StartWebView(() => WebViewerScr = null);
     }

@@ -18,8 +18,7 @@ public class QorRankingSubViewChildListItem : Component
     public Sprite ScoreIcon;
 
     /// <summary>How good he is among all players, in rankings that tell it.</summary>
-    public SceneObject? Badge;
-    public Label? Grade;
+    public GradeBadge? Badge;
 
     /// <summary>On the podium he stands there himself.</summary>
     public QorBattleRouletteIcon? characterIcon;
@@ -39,12 +38,9 @@ public class QorRankingSubViewChildListItem : Component
         if (hasMedal)
             RankNumberIcon.SpriteName = medals[player.Rank - 1];
         rankingRank.Text = hasMedal ? "" : player.Place;
-        (rankingUserName.Text, rankingUserScore.Text, ScoreIcon.SpriteName) = (player.Name, player.Score, player.Grade == "" ? Coins : Wins);
+        (rankingUserName.Text, rankingUserScore.Text, ScoreIcon.SpriteName) = (player.Name, player.Score, player.Grade == null ? Coins : Wins);
         if (Badge != null)
-        {
-            Badge.SetActive(player.Grade != "");
-            Grade!.Text = player.Grade;
-        }
+            Badge.Show(player.Grade);
         if (characterIcon != null)
         {
             rankingUserName.Color = player.Color;

@@ -20,7 +20,8 @@ internal sealed class RankedPlayer
         Name = Code < 0 ? Nameless : row.Text("user_name") ?? "";
         Color = PlayerColors.Of(Code);
         (Score, Place) = ($"{score:N0}", rank > LastNumber ? Tables.GetText(NotRankedText) : rank + Tables.GetText(RankText));
-        Grade = hasGrade ? GradeOf(row.Int("per")) : "";
+        if (hasGrade)
+            Grade = GradeBadge.Grade.Of(row.Int("per"));
 
         var character = row.Table("chara_data") ?? [];
         (Job, Level) = (Known("chara_job", UsualJob), Known("chara_level", UsualLevel));
@@ -50,8 +51,8 @@ internal sealed class RankedPlayer
     /// <summary>The rank in words.</summary>
     public string Place { get; }
 
-    /// <summary>Among how many percent of all players he is, as a mark from S＋ to G; empty where none are given.</summary>
-    public string Grade { get; }
+    /// <summary>Null in rankings that tell none.</summary>
+    public GradeBadge.Grade? Grade { get; }
 
     public int Job { get; }
 
@@ -101,13 +102,5 @@ internal sealed class RankedPlayer
             return "";
         var name = faces.GetIconTexture(job, isHero);
         return faces.LoadingFlag ? name : faces.FindTexture(name);
-    }
-
-    /// <summary>The table names sprites: "_ranking_s" with "ic_ranking_plus" is an S＋.</summary>
-    static string GradeOf(int percent)
-    {
-        var grade = Rules.GetRankingIDIndex(percent);
-        var sign = Rules.GetRankingIDTxt(grade, 1);
-        return Rules.GetRankingIDTxt(grade, 0)[^1..].ToUpperInvariant() + (sign.EndsWith("plus") ? "+" : sign.EndsWith("minus") ? "−" : "");
     }
 }

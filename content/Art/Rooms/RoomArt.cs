@@ -129,10 +129,10 @@ internal static class RoomArt
         yield return ("shade", New(120, 36).Fill(Shape.Oval(0, 0, 50, 12), 0x3A1E2E, .62f, 7), 0);
 
         // Of a player in a ranking
-        foreach (var (letter, high, low, sign) in Grades.All)
+        foreach (var (grade, high, low, sign) in Grades.All)
         {
-            yield return ($"fr_ranking_{letter}", Badge(high, low, Shape.Circle(0, 0, 11.4f).Outline(.6f)), 0);
-            yield return ($"ic_ranking_{letter}", New(20, 20).Fill(sign.Grown(1.2f), Canvas.Ink).Fill(sign, 0xFFFFFF), 0);
+            yield return ($"fr_ranking_{grade}", Badge(high, low, Shape.Circle(0, 0, 11.4f).Outline(.6f)), 0);
+            yield return ($"ic_ranking_{grade}", New(20, 20).Fill(sign.Grown(1.2f), Canvas.Ink).Fill(sign, 0xFFFFFF), 0);
         }
         foreach (var (name, sign) in Grades.Signs)
             yield return ($"ic_ranking_{name}", New(14, 14).Fill(sign.Grown(1.4f), Canvas.Ink).Fill(sign, 0xFFF3A8), 0);

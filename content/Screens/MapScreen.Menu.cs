@@ -8,15 +8,15 @@ internal static partial class MapScreen
     const int MenuCaption = 2002048;
 
     /// <summary>Each button is called as the game calls its screen.</summary>
-    static readonly Dictionary<MENU_TYPE, (string Name, ScreenText Text)[]> menu = new()
+    static readonly Dictionary<MENU_TYPE, (string Name, string Picture, ScreenText Text)[]> menu = new()
     {
-        [MENU_TYPE.MAIN] = [("Party", ("Party", "パーティー")), ("MemberUpGrade", ("Train", "育成")), ("EquipUpGrade", ("Equipment", "装備"))],
-        [MENU_TYPE.SUB] = [("Item", ("Items", "アイテム")), ("Friend", ("Friends", "フレンド")), ("Search", ("Search", "探索"))],
-        [MENU_TYPE.OTHER] = [("AchiveMentItem", ("Feats", "実績")), ("Info", ("Letters", "手紙")), ("Other", ("More", "その他"))],
-        [MENU_TYPE.ITEM] = [("Mixed", ("Cook", "煮る")), ("ItemSell", ("Sell", "売る")), ("RecipeList", ("Recipes", "レシピ")),
-            ("PointExchange", ("Exchange", "交換"))],
-        [MENU_TYPE.FRIEND] = [("FriendList", ("My friends", "フレンド")), ("AddFriend", ("New friend", "フレンドを探す")), ("Profile", ("My card", "自分のカード")),
-            ("Ranking", ("Ranking", "ランキング"))],
+        [MENU_TYPE.MAIN] = [("Party", "party", ("Party", "パーティー")), ("MemberUpGrade", "train", ("Train", "育成")), ("EquipUpGrade", "equipment", ("Equipment", "装備"))],
+        [MENU_TYPE.SUB] = [("Item", "items", ("Items", "アイテム")), ("Friend", "friends", ("Friends", "フレンド")), ("Search", "search", ("Search", "探索"))],
+        [MENU_TYPE.OTHER] = [("AchiveMentItem", "feats", ("Feats", "実績")), ("Info", "post", ("Letters", "手紙")), ("Other", "more", ("More", "その他"))],
+        [MENU_TYPE.ITEM] = [("Mixed", "cook", ("Cook", "煮る")), ("ItemSell", "sell", ("Sell", "売る")), ("RecipeList", "recipes", ("Recipes", "レシピ")),
+            ("PointExchange", "exchange", ("Exchange", "交換"))],
+        [MENU_TYPE.FRIEND] = [("FriendList", "friends", ("My friends", "フレンド")), ("AddFriend", "find", ("New friend", "フレンドを探す")),
+            ("Profile", "card", ("My card", "自分のカード")), ("Ranking", "ranking", ("Ranking", "ランキング"))],
     };
 
     static void Menu(SceneObject o, QorStageSelectManager map)
@@ -99,7 +99,7 @@ internal static partial class MapScreen
     /// <summary>How many things wait behind a button.</summary>
     static (Sprite Back, Label Count) Waiting(SceneObject button)
     {
-        var badge = button.Child("Waiting").At(68, 34);
+        var badge = button.Child("Waiting").At(36, 42, -1);
         return (badge.Box("badge", 0, 0, 44, 32, 2), badge.Text("Count", "", 0, 1, 20, Ink.White, 34));
     }
 
@@ -115,10 +115,20 @@ internal static partial class MapScreen
             .Get<BoxCollider>()!.Lands(-66, -193, -350).Object;
     }
 
+    /// <summary>Coat buttons like those of the dock, with their names below.</summary>
     static (Panel[], BoxCollider[]) Buttons(SceneObject o, MENU_TYPE type, QorStageSelectMenuController ways)
     {
-        var look = type is MENU_TYPE.MAIN ? Look.Ok : Look.Blue;
-        SceneObject[] made = [.. menu[type].Select(entry => o.Button(entry.Name, look, entry.Text, 0, 0, 160, ways, nameof(ways.TapMenuButton), 84))];
+        // A group behind one of them has the paper for itself.
+        var size = type is MENU_TYPE.ITEM or MENU_TYPE.FRIEND ? 112 : 84;
+        const float width = 168;
+        SceneObject[] made = [.. menu[type].Select(entry => o.Child(entry.Name, way =>
+        {
+            way.Touch(width, size + 32, ways, nameof(ways.TapMenuButton));
+            way.Thing("go_" + entry.Picture, 0, 12, size, size);
+            way.Text("Text", entry.Text, 0, -size / 2 - 1, 22, Ink.Body, width);
+            way.With<ButtonScale>();
+            way.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+        }))];
         return ([.. made.Select(button => button.With<Panel>())], [.. made.Select(button => button.Get<BoxCollider>()!)]);
     }
 

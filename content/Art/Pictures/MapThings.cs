@@ -22,6 +22,7 @@ internal static class MapThings
     public static PackStep Step => new(Name, inputs =>
     {
         inputs.AddFile("Art/Pictures/MapThings.cs");
+        inputs.AddFile("Art/Pictures/MenuSigns.cs");
         inputs.AddFile("Art/Pictures/IconAtlas.cs");
         inputs.AddPainting();
         inputs.AddStoredForms();
@@ -46,7 +47,7 @@ internal static class MapThings
         yield return ("card", New(252, 76).Shadow(Shape.Box(0, 0, 252, 76, 20), 0, -5, 8, .40f)
             .Felt(Shape.Box(0, 0, 250, 74, 19), Cream, 0xF6E6C4, 5, ink: 2).Fill(Stitches(Shape.Box(0, 0, 236, 60, 13), 8), 0xD8A860, .9f), 0);
 
-        foreach (var (name, high, low, sign) in Signs)
+        foreach (var (name, high, low, sign) in Signs.Concat(MenuSigns.All))
             yield return ("go_" + name, sign(Medal(38, high, low)), 0);
         foreach (var side in new[] { -1, 1 })
             yield return (side < 0 ? "turn_back" : "turn_on", Medal(30, Cream, Sand).Fill(Arrow(side).Moved(0, -1.6f), 0xFFFFFF, .9f)

@@ -37,7 +37,7 @@ public sealed class MapWalkTests : IDisposable
         QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { InitStageSelect: false });
         map = Objects.First<QorStageSelectManager>()!;
-        Run.Seconds(8);
+        game.ReadNews();
         Assert.Equal((STAGE_PHASE.SELECT_STAGE, 0), (map.StagePhase, map.GetTask()!.Count));
 
         // After a long absence everything is asked for again.

@@ -20,7 +20,7 @@ internal static class SkillWeights
         ["Flurry"] = 0.62f, ["Bleached Pell"] = 1.18f, ["Sooty Pell"] = 1.18f, ["Bracken"] = 1.65f, ["Mallow"] = 1.2f, ["Betony"] = 1.88f,
         ["Ivy"] = 0.81f, ["Wisteria"] = 1.65f, ["Aster"] = 1.37f, ["Vetch"] = 0.91f, ["Twine"] = 1.26f, ["Sprig"] = 1.63f, ["Halcyon"] = 0.9f,
         ["Colly"] = 1.16f, ["Cobbet"] = 2.22f, ["Bud"] = 1.36f, ["Dot"] = 2.71f, ["Tumble Aloft"] = 0.8f,
-        ["Prompt"] = 0.74f, ["Curtsey"] = 0.74f, ["Stub"] = 0.7f, ["Tulle"] = 0.5f, ["Thunder Sheet"] = 0.8f, ["Batten"] = 0.82f,
+        ["Prompt"] = 0.74f, ["Curtsey"] = 0.74f, ["Stub"] = 0.7f, ["Tulle"] = 0.27f, ["Thunder Sheet"] = 0.8f, ["Batten"] = 0.82f,
         ["Saffron"] = 0.5f, ["Willow"] = 0.55f, ["Opal"] = 0.55f, ["Pearl"] = 1.15f, ["Fern"] = 0.65f, ["Sable"] = 0.57f, ["Celandine"] = 0.45f, ["Petal"] = 1.1f,
     };
 

@@ -33,6 +33,7 @@ internal static class Costumes
         var runners = unit.attack;
         (runners.zedareDollsAttackSkillName, runners.dollsAttackAssetName, runners.dollsAttackPeopleCount) = (Wards.Own(who, "Claps"), Wards.Own(who, "Runner"), [1, 2, 2, 3, 3]);
         (runners.dollsAttackSetCount, runners.dollsAttackIntervalTime, runners.dollsAttackStartLength) = (2, .05f, 4.5f);
+        runners.dollsAttackStartTime = .04f;
         (runners.attackSearchRadius, runners.attackSearchSortMode) = (Far, QorBattleManager.SearchUnitSortMode.MinLength);
 
         (unit.drop.dollsDropAssetName, unit.drop.dollsDropIdleY, unit.drop.dollsDropIdleZ) = (Wards.Own(who, "Dropper"), 5, 0);

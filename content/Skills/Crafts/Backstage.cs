@@ -52,10 +52,10 @@ internal static class Backstage
         var trolley = unit.cannon;
         (trolley.trainAssetName, trolley.trainMoveZ, trolley.trainEndPositionPrincessOffset) = (Wards.Own(who, "Trolley"), 9, new(0, .2f, 2.2f));
         (trolley.cannonJumpStartSkillName, trolley.cannonJumpEndSkillName, trolley.cannonFireSkillName) = (Wards.Own(who, "Leaves"), Wards.Own(who, "Drops"), Wards.Own(who, "Lifts"));
-        (trolley.cannonAttackSkillName, trolley.mamiDropOffsetPosition) = (who.SkillNames("Thunder"), new(0, .5f, 0));
+        (trolley.cannonAttackSkillName, trolley.mamiDropOffsetPosition) = (who.SkillNames("Thunder"), new(0, -.6f, 0));
         (trolley.cannonDropDelayTime, trolley.cannonAttackDelayTime, trolley.cannonAttackCameraDelayTime, trolley.cannonAttackHitDelayTime, trolley.cannonAttackWaitTime) =
             (.55f, .25f, .15f, .2f, 1.1f);
-        (trolley.mamiDropStartY, trolley.trainCameraOffsetPosition, trolley.trainAttackPositionOffset) = (.3f, new(0, 2, 0), new(0, .5f, 0));
+        (trolley.mamiDropStartY, trolley.trainCameraOffsetPosition, trolley.trainAttackPositionOffset) = (.1f, new(0, 2, 0), new(0, .5f, 0));
         // The sheet would hide whom he shakes it at.
         unit.m_DisableVadiroOffsetX = true;
         trolley.cannonAttackTargetSelector.areaWidth = 30;

@@ -33,6 +33,8 @@ public class PuppetLanding
         var from = puppet.Transform.Position;
         var isFound = battle.CalcLandingPosition(skills, puppet.colliderHeight, landingSearchPos + new Vector3(0, lift, 0), landingSearchWidth.X,
             landingSearchWidth.Y, hitOther: true, landingSearchHeight, out var place, retry: true, clamp: false, SteepestGround, checkScreenArea: true);
+        if (isFound)
+            place.Y -= skills.GetModelScale() * (puppet.colliderHeight - puppet.OriginHeight);
         var height = landingHeight + landingAddHeightBy1m * MathF.Max(from.Y - place.Y, 0);
         puppet.startMoveWithHeight(from, place, landingMoveTime, landingMoveEaseType, skills.skillScaleSize * height, landingHeightTime);
         puppet.startRotation(puppet.Transform, place.Z >= from.Z ? -Vector3.UnitZ : Vector3.UnitZ, TurnTime, EaseType.easeOutQuad);

@@ -122,7 +122,7 @@ public partial class QorPlayerBattleController2
     }
 
     /// <summary>Of the unit's own place above its feet: some bodies have it in their middle, others between the feet.</summary>
-    float OriginHeight => colliderHeight - (FirstCapsule?.Center.Y ?? 0);
+    internal float OriginHeight => colliderHeight - (FirstCapsule?.Center.Y ?? 0);
 
     bool IsHitStop => GetSkillManager()?.IsHitStop() == true;
 

@@ -6,6 +6,8 @@ namespace Vantoria.Window.Tests;
 /// <summary>The player on his own card and among all the others.</summary>
 public sealed class RankingWalkTests : IDisposable
 {
+    const int KiteDay = 10001;
+
     /// <summary>The contest of that month has been counted.</summary>
     readonly WalkedGame game = new(hasDemo: true, day: new DateTime(2026, 12, 24, 0, 0, 0, DateTimeKind.Utc));
 
@@ -66,6 +68,14 @@ public sealed class RankingWalkTests : IDisposable
         Assert.Equal(running, room.BackButton.TitleLabel.Text);
         room.TapBack();
         game.Run.Seconds(1);
+        Leave(room);
+
+        // A stage's own button shows its ranking at once, and nothing else.
+        Objects.First<QorStageSelectController>()!.GotoLimitRankingDataScene(KiteDay);
+        game.Until(() => Objects.First<QorRankingScene2>() is { SceneMove: false });
+        room = Objects.First<QorRankingScene2>()!;
+        game.Run.Seconds(1);
+        Assert.Equal((QorRankingScene2.SCENE_TYPE.EVENT_RANKING, running), (room.SceneType, room.BackButton.TitleLabel!.Text));
         Leave(room);
         Assert.Empty(game.Run.Errors);
 

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Art.Rooms;
 /// <summary>How good somebody is among all players: a letter on a felt button, the warmer the better, and perhaps a plus or a minus.</summary>
 internal static class Grades
 {
-    const float Stroke = 1.5f;
+    const float Stroke = 1.6f;
 
     public static readonly (char Letter, int High, int Low, Shape Sign)[] All =
     [

@@ -19,7 +19,7 @@ public sealed class RankingWalkTests : IDisposable
     public void A_new_name_and_title_stand_on_the_card_and_in_every_ranking_whose_players_can_be_looked_at()
     {
         game.EnterRichMap();
-        var card = Open<QorProfileScene>("Profile");
+        var card = game.OpenRoom<QorProfileScene>("Friend", "Profile");
         game.Touch("TapNameChangeButton");
         game.Run.Seconds(1);
         Objects.First<QorProfileNameChange>()!.NameInput.Text = "Mira";
@@ -33,7 +33,7 @@ public sealed class RankingWalkTests : IDisposable
         Assert.Equal((Player.GetTitleName(), QorProfileMyStatus.ShownFriendCode), (card.MyStatus.Honor.Text, card.MyStatus.labelFriendCode.Text));
         Leave(card);
 
-        var room = Open<QorRankingScene2>("Ranking");
+        var room = game.OpenRoom<QorRankingScene2>("Friend", "Ranking");
         var list = room.RankingListController;
         Look("TapScoreRankingButton", QorRankingScene2.SCENE_TYPE.SCORE_RANKING);
         Assert.True(list.Podium[0].Plate.Player!.Rank == 1 && list.Rows.Shown.Count > 3);
@@ -71,7 +71,16 @@ public sealed class RankingWalkTests : IDisposable
         Leave(room);
 
         // A stage's own button shows its ranking at once, and nothing else.
-        Objects.First<QorStageSelectController>()!.GotoLimitRankingDataScene(KiteDay);
+        var map = Objects.First<QorStageSelectManager>()!;
+        game.Until(() =>
+        {
+            // Out of the group, and out of the menu.
+            if (map.StagePhase == STAGE_PHASE.MENU_OPEN)
+                map.MenuPanelController!.TapMenuButton();
+            return map.StagePhase == STAGE_PHASE.SELECT_STAGE;
+        });
+        game.Run.Seconds(1);
+        map.sController.GotoLimitRankingDataScene(KiteDay);
         game.Until(() => Objects.First<QorRankingScene2>() is { SceneMove: false });
         room = Objects.First<QorRankingScene2>()!;
         game.Run.Seconds(1);
@@ -104,23 +113,9 @@ public sealed class RankingWalkTests : IDisposable
         }
     }
 
-    T Open<T>(string button) where T : RoomScreen
-    {
-        var map = Objects.First<QorStageSelectManager>()!;
-        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
-        game.Touch("TapMenuOpenButton");
-        game.Until(() => map.StagePhase == STAGE_PHASE.MENU_OPEN);
-        game.Touch("Friend");
-        game.Touch(button);
-        game.Until(() => Objects.First<T>() is { SceneMove: false });
-        game.Run.Seconds(1);
-        return Objects.First<T>()!;
-    }
-
     void Leave(RoomScreen room)
     {
         room.TapBack();
         game.Until(() => room == null);
-        game.ReadNews();
     }
 }

@@ -14,7 +14,7 @@ internal class PlaceKind
     /// <summary>Height of what the party stands on.</summary>
     public virtual float Stand => 0;
 
-    public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place) ?? (IsDeck(stage) ? new Deck() : new());
+    public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place) ?? (IsDeck(stage) ? new Deck() : new PlaceKind());
 
     static bool IsDeck(StageDef stage) => stage.Number == Ships.DeckPlace;
 

@@ -48,6 +48,19 @@ public sealed partial class TradeTests
     }
 
     [Fact]
+    public void Two_who_hold_the_world_still_at_once_let_it_go_on()
+    {
+        var (prompt, curtsey) = (Begin("Prompt", "Curtsey"), Member("Curtsey"));
+        curtsey.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
+        Tap(curtsey);
+        Tap(prompt, .4f);
+        Assert.True(battle.IsSceneTimeStop());
+        for (var end = Time.Now + 6; prompt.Attack.IsRunning || curtsey.Attack.IsRunning; Host.StepFrame())
+            Assert.True(Time.Now < end);
+        Assert.Equal((false, false, false), (battle.IsSceneTimeStop(), prompt.IsInHitStop(), curtsey.IsInHitStop()));
+    }
+
+    [Fact]
     public void Crackers_of_the_prompter_wait_for_the_page_to_turn()
     {
         var prompt = (QorZedarePlayerBattleController)Begin("Prompt");
@@ -61,6 +74,17 @@ public sealed partial class TradeTests
         });
         Assert.Equal(3, left);
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < turned);
+    }
+
+    [Fact]
+    public void On_the_greatest_night_the_prompter_goes_to_where_the_last_foe_stood()
+    {
+        var prompt = (Spellbinder)Begin("Prompt");
+        (battle.nowAreaNo, battle.nowWaveIndex) = (183, 5);
+        prompt.NotifyBattleWin();
+        Seconds(5);
+        var way = battle.nowStageScr!.enemyAreaObject!.Transform.Position.Z - prompt.Transform.Position.Z;
+        Assert.Equal((CharaMode.Win, prompt.zedareWinBoxSize), (prompt.nowMode, MathF.Round(way, 3)));
     }
 
     [Theory]

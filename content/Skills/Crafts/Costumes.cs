@@ -1,11 +1,11 @@
 using Vantoria.Content.Art.Creatures;
+using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.CupboardTheatre;
 using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
-using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
 
 namespace Vantoria.Content.Skills.Crafts;
 
@@ -16,6 +16,9 @@ internal static class Costumes
 
     public static readonly Knack OpensTheWardrobe = new(("Empty costumes line up and throw hats, and more drop from above.",
         "中身のない衣装が並んで帽子を投げ、上からも降ってくる。"));
+
+    /// <summary>Two lights where a face should be.</summary>
+    static readonly Lazy<Texture> lights = new(() => ToyParts.Faces(Looks[0].Face)[0]);
 
     static Kind[] Looks => [Hush.Of(Hush.Troupe), .. Hush.OtherCostumes];
 
@@ -67,26 +70,26 @@ internal static class Costumes
         }, skill => skill.hitEnemy = true),
         .. Sent.Aimed(unit, "Hat", .9f, "Tulle hat", Flight.MoveType.Homing100),
 
-        Costume("Runner", doll => (doll.moveType, doll.moveSpeed, doll.maxMoveLength, doll.useOffsetX, doll.offsetX, doll.normalSkillNames) =
-            (Flight.MoveType.StraightZ, 13, 8, true, 2, [Wards.Own(unit, "Runs")])),
-        SkillKit.Skill("Runs", 1, skill => Bumps(skill, 1.1f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        Costume("Runner", doll => (doll.moveType, doll.moveSpeed, doll.maxMoveLength, doll.useOffsetX, doll.offsetX, doll.randomRotationMode, doll.normalSkillNames) =
+            (Flight.MoveType.StraightZ, 13, 8, true, 2, QorClaraDollsExBulletBattleController.RandomRotationMode.Attack, [Wards.Own(unit, "Runs")])),
+        SkillKit.Skill("Runs", 1, skill => Bumps(skill, unit, 1.1f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
 
         Costume("Dropper", doll =>
         {
             (doll.moveType, doll.moveSpeed, doll.maxMoveLength, doll.normalSkillNames) = (Flight.MoveType.StraightZ, 9, 5.5f, [Wards.Own(unit, "Falls")]);
             (doll.randomRotationMode, doll.randomRotationSpeedMinMax) = (QorClaraDollsExBulletBattleController.RandomRotationMode.Drop, new(200, 420));
         }),
-        SkillKit.Skill("Falls", 1, skill => Bumps(skill, .9f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        SkillKit.Skill("Falls", 1, skill => Bumps(skill, unit, .9f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
 
         Costume("Bower", doll => (doll.moveType, doll.maxMoveTime, doll.normalSkillNames) = (Flight.MoveType.VictoryGuest, 60, [Wards.Own(unit, "Bows")])),
         SkillKit.Skill("Bows", 2, skill => skill.Motion(.2f, "attack")),
     ];
 
     /// <summary>Into whoever is in the way.</summary>
-    static void Bumps(SceneObject skill, float power)
+    static void Bumps(SceneObject skill, UnitDef unit, float power)
     {
         skill.Motion(0, "step", WrapMode.Loop);
-        skill.Every<QorSkillSphereHitElement2>(.2f, 3, .12f, hit => Stagecraft.Hits(hit, Units.Named("Tulle"), 1.1f, power));
+        skill.Every<QorSkillSphereHitElement2>(.2f, 3, .12f, hit => Stagecraft.Hits(hit, unit, 1.1f, power));
     }
 
     static Template Gesture(string name, string clip, string sound, float seconds) => SkillKit.Skill(name, seconds + .3f, skill =>
@@ -100,7 +103,8 @@ internal static class Costumes
     {
         var (look, creature) = (Looks[0], Creature.Make(Looks[0]));
         var nodes = ToyParts.AddBody(body, creature.Skeleton, look.Height, ClipMaker.ForCreature(look.Manner));
-        ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt());
+        ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt(), ToyParts.Face(lights.Value));
+        body.Transform.Parent!.Object.Get<QorClaraDollsExBulletBattleController>()!.randomRotationTarget = nodes[Skeleton.Root].Transform;
     }, o =>
     {
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));

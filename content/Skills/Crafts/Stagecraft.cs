@@ -3,7 +3,6 @@ using Vantoria.Content.World;
 using Vantoria.Engine.Tweens;
 using Vantoria.Game.Battle.Families.CupboardTheatre;
 using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
-using Key = Vantoria.Content.Skills.SkillScore.Key;
 
 namespace Vantoria.Content.Skills.Crafts;
 
@@ -43,8 +42,12 @@ internal static class Stagecraft
         }),
     ];
 
+    /// <summary>As far from the last foe's place as two of them need.</summary>
+    static void StaysBehind(Spellbinder unit) => (unit.zedareWinWaitTime, unit.zedareWinMoveSpeed, unit.zedareWinBoxSize, unit.zedareWinEyeCloseWaitTime) = (.6f, .25f, 2.4f, 1.5f);
+
     public static void GoesRound(QorZedarePlayerBattleController unit, UnitDef who)
     {
+        StaysBehind(unit);
         unit.Dash = new()
         {
             dashMoveSkillName = Wards.Own(who, "Tiptoes"), dashMoveTime = .3f, dashAttackStartTime = .3f, dashMoveEaseType = EaseType.easeOutQuad,
@@ -94,6 +97,7 @@ internal static class Stagecraft
 
     public static void Curtseys(QorMeganeZedarePlayerBattleController unit, UnitDef who)
     {
+        StaysBehind(unit);
         unit.jumpTapMoveSkillName = unit.jumpNormalMoveSkillName = Wards.Own(who, "Springs");
         (unit.jumpTapMoveWaitTime, unit.jumpNormalMoveWaitTime, unit.attackEndWaitTime) = (.05f, .1f, .2f);
         (unit.jumpTimeLengthMinMax, unit.jumpTimeMinMax) = (new(2, 12), new(.4f, .65f));

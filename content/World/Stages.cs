@@ -139,7 +139,7 @@ internal static class Stages
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1001 },
         new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone, [[Buttoncap, Mossling], [Buttoncap, null, Buttoncap], [Buttoncap, Knotling, Buttoncap]]) { Place = 105 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002 },
-        new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]]) { Place = 106 },
+        new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]]) { Place = 134, IsOpen = true },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1003 },
 
         new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone, [[Lidling, Lidling], [Lidling, null, Nutling], [Nutling, Lidling, Nutling]]) { Place = 205 },

@@ -41,7 +41,7 @@ internal static class Allotments
         new(324, ("Hayward", "ヘイワード"), ("Scarecrow", "かかし"), Flame, 2, Tough, ("Crow Rattle", "鳥おどし"), ("Left, Right, Then", "右見て左見て"), Shove, Drop)
         { Look = As(Build.Tall, Faces.Amazed, new(0x8A6A4A, 0xC8884A, 0xD8503A, 0xF0D8A0, 0xF0D070), Manner.Tall.In(Spread, LookAbout), Rattle, Smock, Bob, StrawHat, CrossBeam, Label), Plays = Gardens<QorMikuSnow2015PlayerBattleController>(LooksAround), MoreSkills = Garden.Looks },
         new(325, ("Gourda", "ゴルダ"), ("Gourd stringer", "ひょうたん屋"), Water, 3, Even, ("Bottle Gourd", "ひょうたん"), ("Let the Gourds Have It", "ひょうたんにおまかせ"), Blast, Drop)
-        { Look = As(Build.Common, Faces.Dreamy, new(0xF0A84A, 0x4E8A6A, 0x8AB85A, Dye.Brown, 0x3A2A2A), Manner.Common.In(AtEase, Sway), BottleGourd, Smock, Curls, GourdString, Label), Plays = Gardens<QorMikuVadirol2018PlayerBattleController>((unit, who) => unit.m_SubstituteBaloonSkillName = Wards.Own(who, "Thanks")) },
+        { Look = As(Build.Common, Faces.Dreamy, new(0xF0A84A, 0x4E8A6A, 0x8AB85A, Dye.Brown, 0x3A2A2A), Manner.Common.In(AtEase, Sway), BottleGourd, Smock, Curls, GourdString, Label), Plays = Gardens<QorMikuVadirol2018PlayerBattleController>(HangsGourds) },
         new(326, ("Sprig", "スプリグ"), ("Seed packet", "種の袋"), Water, 3, Even, ("Seed Scoop", "種のさじ"), ("What Will It Be", "何が出るかな"), Blast)
         { Look = As(Build.Small, Faces.Winking, new(0x6AB05A, 0x5AA04A, 0xF07A9A, Dye.Fair, 0xC8703A), Manner.Small.In(Ready, Count), Scoop, Suit, Crop, SeedPacket, FirstLeaves), Choice = ShotUIType.Roulette, Plays = Gardens<QorMikuVadirol2019PlayerBattleController>(Grows), MoreSkills = Garden.Grows },
         new(327, ("Halcyon", "ハルシオン"), ("Pond keeper", "池の番人"), Water, 3, Swift, ("Fish Hook", "釣り針"), ("Dives With a Hook", "針でひと突き"), Line, Dash)
@@ -64,6 +64,12 @@ internal static class Allotments
         unit.m_SpecialWeaponTapSkillNames = unit.m_SpecialWeaponAttackSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
         more?.Invoke(unit, who);
     });
+
+    static void HangsGourds(QorMikuVadirol2018PlayerBattleController unit, UnitDef who)
+    {
+        unit.m_SubstituteBaloonSkillName = Wards.Own(who, "Thanks");
+        unit.Object.With<QorReduceCriticalData>();
+    }
 
     static void GoesRound(QorBC308BattleController unit, UnitDef who)
     {

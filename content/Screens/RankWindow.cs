@@ -59,8 +59,12 @@ internal static class RankWindow
         ranks.ScoreS = Hidden(head.Pic("ic_rankS_big", -250, 2, 44, 44, name: "Score"));
         ranks.ScoreS.Object.Both(-250, 2, -96, 2);
         ranks.RankSpriteName = ["ic_rankS_big", "ic_rankA_big", "ic_rankB_big", "ic_rankC_big"];
-        ranks.DamageTrialPanel = head.Child("Damage", best => best.Box("pill", 0, 0, 300, 46)).At(0, -58).Off();
-        ranks.DamageTrialLabel = ranks.DamageTrialPanel.Text("Most", "", 0, 2, 24, Ink.Number, 280);
+        ranks.DamageTrialPanel = head.Child("Damage", best =>
+        {
+            best.Box("pill", 0, 0, 210, 42);
+            best.Text("Caption", ("Best", "最高"), -90, 1, 19, Ink.White, 60, pivot: Pivot.Left);
+        }).Both(-286, -278, 0, -560).Off();
+        ranks.DamageTrialLabel = ranks.DamageTrialPanel.Text("Most", "", 92, 2, 22, Ink.Number, 130, pivot: Pivot.Right);
         ranks.CountDown = head.TimeLeft(0, 54, ranks.sManager);
         ranks.CountDown.Object.Both(0, 54, 0, 54 + UprightTop - Top);
         return ranks;

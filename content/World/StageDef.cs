@@ -20,6 +20,9 @@ internal static class Pops
 /// <param name="Extra">A further wave that is offered now and then.</param>
 internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Pop?[]? Extra = null)
 {
+    /// <summary>Not even against someone whom nobody beats.</summary>
+    const int MostKicks = 30;
+
     /// <summary>
     /// The stage whose landscape it is played in; that of an ordinary stage is its own. Numbers from 31 on are places of an area that only visiting
     /// stages have.
@@ -62,7 +65,7 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     }
 
     /// <summary>Shots allowed for the second mission: one to spare in each wave of a party that aims well.</summary>
-    public int Kicks => Waves.Sum(wave => 1 + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level))));
+    public int Kicks => Math.Min(MostKicks, Waves.Sum(wave => 1 + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level)))));
 }
 
 /// <summary>One area of the map and what its boxes hold.</summary>

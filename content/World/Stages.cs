@@ -127,7 +127,7 @@ internal static class Stages
             EventStageType.PlayTimeLimit, FromHour: 0, Hours: 1) { Every = 2, Sand = 30 },
         new(new(10016, ("Flood", "満ち潮"), 2510003, [[Reedling, Butterball], [Reedling, Siltback], [Siltback, Butterball, Reedling]]) { Place = 302 },
             EventStageType.PlayTimeLimit, FromHour: 1, Hours: 1) { Every = 2, Sand = 30 },
-        new(new(10017, ("The Pincushion", "針山"), Items.BigStone, [[null, Visitors.Pincushion]]) { Place = 104 }, EventStageType.DamageTrial)
+        new(new(10017, ("Under the Thick Cap", "厚ぼうしの下"), Items.BigStone, [[null, Visitors.Thickcap]]) { Place = 104 }, EventStageType.DamageTrial)
             { Days = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday, DayOfWeek.Sunday] },
 
         new(new(10018, ("Copper Stairs", "銅の段"), Items.WhiteTicket, [[Buttoncap, Knotling], [Wickmoth, Buttoncap], [Lidling, Buttoncap, Wickmoth]]) { Place = 103 },

@@ -21,8 +21,8 @@ internal static class Visitors
     public static readonly EnemyDef EndlessScarf = new(1890, ("Endless Scarf", "終わらないマフラー"), "P_EndlessScarf", Water, 36, 900, 190, 60, 1.2f, Scale: 150, Boss: true, Wool: 0x4E9AC0)
         { HpTimes = 12 };
 
-    // Nobody ever gets through it. It only counts, until its pins have sent everybody home.
-    public static readonly EnemyDef Pincushion = new(1891, ("Pincushion", "針山さん"), "P_Buttoncap", None, 20, 30_000, 60, 0, 1.2f, Scale: 260, Boss: true, Wool: 0xE8506A)
+    // Nobody ever gets through it. It only counts.
+    public static readonly EnemyDef Thickcap = new(1891, ("Old Thickcap", "厚ぼうしのじい"), "P_Buttoncap", None, 20, 30_000, 60, 0, 1.2f, Scale: 260, Boss: true, Wool: 0x3E6AA8)
         { HpTimes = 1000 };
 
     // Nobody empties it in one go: it keeps its holes until it sinks.
@@ -33,5 +33,5 @@ internal static class Visitors
     public static readonly EnemyDef QuiltedSidler = new(1812, ("Quilted Sidler", "着こんだあとずさり"), "P_QuiltedSidler", Water, 21, 1100, 122, 28, 1.22f, Scale: 90, Wool: 0x5A6AA0);
     public static readonly EnemyDef QuiltedTower = new(1893, ("Quilted Tower", "ふとんの塔"), "P_QuiltedTower", Flame, 24, 3600, 140, 40, 1.22f, Boss: true, Wool: 0xF0C85A);
 
-    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Pincushion, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower];
+    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower];
 }

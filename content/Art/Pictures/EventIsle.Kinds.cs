@@ -11,7 +11,7 @@ internal static partial class EventIsle
         [10010] = Isle(Green, new((170, 84, 20), Smoke: [], Flags: [(-226, 20), (216, 20)]), Hooks),
         [10015] = Isle(Pale, new((-160, 84, 20), Smoke: [], Flags: [], Glints: [(40, 10), (110, 20)]), (c, land) => Hourglass(c, land, .3f)),
         [10016] = Isle(Pale, new((-160, 84, 20), Smoke: [], Flags: [], Glints: [(-20, 10), (120, 20)]), (c, land) => Hourglass(c, land, .9f)),
-        [10017] = Isle(Dusk, new((-166, 80, 20), Smoke: [], Flags: [(216, 16)]), Cushion),
+        [10017] = Isle(Dusk, new((-166, 80, 20), Smoke: [], Flags: [(216, 16)]), Cap),
         [10027] = Isle(Warm, new((176, 90, 20), Smoke: [], Flags: [(-226, 16)], Lights: [(-84, 116), (136, 116)]), Landing),
         [99811] = Isle(Green, new((-176, 80, 20), Smoke: [], Flags: [(212, 20)]), OddsAndEnds),
         [99822] = Isle(Warm, new((180, 78, 20), Smoke: [], Flags: [(-216, 26)], Lights: [(30, 150)]), Turnstile),
@@ -55,17 +55,18 @@ internal static partial class EventIsle
         c.Bushes(-104, 0x4E9A84, 0x8CCBA0, [0xFFFFFF, 0xFFD34E], land);
     }
 
-    static void Cushion(Canvas c, Shape land)
+    /// <summary>A button as large as a roof, and nobody has ever dented it.</summary>
+    static void Cap(Canvas c, Shape land)
     {
-        c.Wool(Shape.Oval(30, 66, 116, 62), 0xE8506A, 12, 12, 2);
-        foreach (var x in (ReadOnlySpan<float>)[-46, -8, 30, 68, 106])
-            c.Fill(Shape.Path(2.4f, 2.4f, new(x, 8 + Abs(x - 30) * .12f), new(30 + (x - 30) * .8f, 70), new(30, 126)), 0xB83450, .55f);
-        int[] heads = [0xFFD34E, 0x4E9AD0, 0xFFFFFF, 0x7FC05A, 0xF2A23A, 0xC8A0E0];
-        for (var i = 0; i < 6; i++)
-        {
-            float x = -50 + i * 32, y = 112 - Abs(i - 2.5f) * 10;
-            c.Fill(Shape.Line(x, y - 6, x + (i - 2.5f) * 6, y + 44, 2, 2), 0xE8ECF4).Wool(Shape.Circle(x + (i - 2.5f) * 6, y + 48, 8), heads[i], 2, 2, 1.2f);
-        }
+        c.Wool(Shape.Box(30, 50, 84, 92, 30), 0xF6E2C0, 9, 9, 1.8f);
+        foreach (var x in (ReadOnlySpan<float>)[10, 50])
+            c.Fill(Shape.Circle(x, 62, 5), Canvas.Ink).Fill(Shape.Circle(x - 1.6f, 64, 1.8f), 0xFFFFFF);
+        c.Wool(Shape.Box(30, 14, 100, 20, 10), 0xC83A4E, 5, 4, 1.4f);
+        c.Felt(Shape.Oval(30, 118, 122, 48, 5), 0x5A8ACB, 0x345A96, 10, 10, ink: 2);
+        c.Fill(Shape.Oval(30, 122, 92, 33, 5).Outline(2.4f), 0xFFFFFF, .4f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(2, 114), (58, 118), (6, 132), (54, 136)])
+            c.Fill(Shape.Oval(x, y, 9, 5, 5), 0x24406E);
+        c.Fill(Shape.Path(3, 3, new(2, 114), new(54, 136)) | Shape.Path(3, 3, new(58, 118), new(6, 132)), 0xFFF0D2);
         c.Bushes(-104, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFFFFF], land);
     }
 

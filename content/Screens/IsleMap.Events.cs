@@ -39,6 +39,9 @@ internal static partial class IsleMap
             var place = isle.Way[^1] * Size;
             Stage(body.Child("Stage").At(0, 0, StageZ).OnIsle(place), icon, stage, marks, icon, nameof(icon.PressScreen),
                 isHouse ? nameof(icon.TapCasinoStageButton) : nameof(icon.TapEventStageButton));
+            icon.ItemInfoTra = body.Child("Board").At(-214, 96, StageZ - 20).Transform;
+            icon.LimitRankingTrans = body.Child("Contest").At(-248, -96, StageZ - 20).Transform;
+            icon.URLButtonTrans = body.Child("ContestPage").At(-168, -130, StageZ - 20).Transform;
             var isList = stage.Waves.Length == 0 || stage == Stages.SevenHooks;
             if (stage == Stages.SevenHooks)
             {

@@ -65,6 +65,7 @@ internal static partial class MapScreen
         var mover = map.StageIconBaseMoveManager = o.Child("Mover").With<QorStageIconBaseMoveManager>(part => part.sManager = map);
         map.TimeLimitPrefab = TimeLabel;
         map.BuffIconPrefab = RushMark;
+        (map.ItemInfoPrefab, map.LimitRankingButtonPrefab, map.LimitRankingURLButtonPrefab) = (IsleSigns.Board, IsleSigns.Contest, IsleSigns.ContestPage);
         (map.RecipeListPrefab, map.FriendStatusPrefab) = (StitchBook.RecipeWindow, MirrorOfOthers.Template);
         map.StageDragArea = o.Child("Drag").At(0, 0, DragZ);
         map.StageDragArea.Touch(3000, 2000, mover, nameof(mover.PressScreen), ButtonTrigger.OnPress);
@@ -108,6 +109,7 @@ internal static partial class MapScreen
         map.AllAnchor = [.. new[] { topLeft, bottomLeft, bottomRight, center, left, right }.Select(edge => edge.Get<Anchor>()!)];
         map.CenterTrans = center;
 
+        map.TickerController = News(o.Edge("News", AnchorSide.Top), map);
         Notices.Goal(bottomLeft, map);
         Notices.Boxes(bottomLeft, map);
         var mover = map.StageIconBaseMoveManager;
@@ -122,6 +124,25 @@ internal static partial class MapScreen
         // On an upright screen below the isle, where the thumb is.
         SceneObject Cursor(SceneObject edge, string picture, int side, string call) =>
             edge.Child(picture).At(0, 0, EdgeZ).Both(side * 40, 0, side * 46, -160, 1.1f).Medal(picture, 0, 0, 60, mover, call, "Arrow");
+    }
+
+    /// <summary>A strip below the isle's sign. It waits for players who want news; nobody can say so yet.</summary>
+    internal static QorTickerController News(SceneObject edge, QorStageSelectManager? map)
+    {
+        const float width = 430, height = 30;
+        var o = edge.Child("Strip").At(0, -96, EdgeZ);
+        return o.With<QorTickerController>(news =>
+        {
+            news.sManager = map!;
+            news.TickerBG = o.Box("pill", 0, 0, width + 16, height);
+            var window = o.Child("Window").With<Panel>(cut => (cut.Clipping, cut.ClipRange) = (Clipping.Hard, new(0, 0, width, 0)));
+            news.TickerPanel = window;
+            news.TickerLabel = window.Object.Text("Text", "", 0, 1, 19, Ink.White, pivot: Pivot.Left);
+            news.TickerTween = news.TickerLabel.Object.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.6f, TweenMethod.EaseOut, false));
+            news.TickerCollider = o.Touch(width, height, news, nameof(news.PressTickerBG), ButtonTrigger.OnPress);
+            o.Hear(ButtonTrigger.OnClick, news, nameof(news.TapTickerBG));
+            news.TickerInfoButton = o.Child("Next").At(width / 2 + 26, 0).Medal("turn_on", 0, 0, 34, news, nameof(news.TapNextTickerButton), "Next");
+        });
     }
 
     /// <summary>Slides in with the first thing that can be left; a new title comes down while the old one is out of sight.</summary>

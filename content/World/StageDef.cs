@@ -108,6 +108,12 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>What some of the Hush keep for a party with the right member in it.</summary>
     public OldBoxDef[] OldBoxes { get; init; } = [];
 
+    /// <summary>Two things at most that a board on the isle shows.</summary>
+    public int[] Board { get; init; } = [];
+
+    /// <summary>What is told after the first win, and where it leads on.</summary>
+    public (Words Title, Words Text)? Farewell { get; init; }
+
     /// <summary>Where it lies together with others; on an isle of its own without. That isle opens a list.</summary>
     public StageDef? Isle { get; init; }
 

@@ -6,7 +6,7 @@ namespace Vantoria.Content.World;
 internal static class StageRows
 {
     public const int NameTexts = 700000000;
-    const int PriceTexts = 730000000, RoomTexts = 731000000;
+    const int PriceTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000;
 
     /// <summary>The first is the heading; then follow what is said of each area and of each stage.</summary>
     const int TechnicalTexts = 740000000, UltimateTexts = 760000000;
@@ -55,6 +55,14 @@ internal static class StageRows
                 played["event_stage_text"] = PriceTexts + stage.Id;
                 played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
                     .Select(rank => price.Coins * rank));
+            }
+            played.Fill("kanban_item_id{0}", 1, Stages.Events[i].Board);
+            if (Stages.Events[i].Farewell is { } farewell)
+            {
+                var title = FarewellTexts + 2 * i;
+                texts.Add(title, farewell.Title, SourceOf(stage));
+                texts.Add(title + 1, farewell.Text, SourceOf(stage));
+                played["event_stage_result_title"] = title;
             }
             var row = tables["events"].Add(stage.Id, SourceOf(stage));
             (row["event_type"], row["from_hour"], row["hours"], row["discount"]) = ((int)type, hour, hours, Stages.Events[i].Discount);

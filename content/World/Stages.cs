@@ -85,7 +85,7 @@ internal static class Stages
     public static readonly EventDef[] Events =
     [
         new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
-            EventStageType.Seasonal) { Rush = (5, 2) },
+            EventStageType.Seasonal) { Rush = (5, 2), Board = [30001, 2010001] },
         new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, BigTop]]) { Place = 234, IsOpen = true },
             EventStageType.Guerrilla, FromHour: 18, Hours: 2)
         {
@@ -95,7 +95,7 @@ internal static class Stages
         new(new(10003, ("High Water", "高潮"), Items.Stone, [[Knotling, Soapling], [Soapling, null, null, null, Sockling], [Sockling, Knotling, null, null, Soapling]]) { Place = HighWaterPlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday] },
         new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket, [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]]) { Place = 232, IsOpen = true },
-            EventStageType.Seasonal) { Days = [DayOfWeek.Tuesday], Tiaras = 3 },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Tuesday], Tiaras = 3, Board = [150001, 1020001] },
         new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone, [[Reedling, Butterball], [LayerCake, Reedling], [Siltback, LayerCake, Reedling]]) { Place = 331 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 40) },
         new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket, [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
@@ -108,6 +108,7 @@ internal static class Stages
             EventStageType.Seasonal)
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
+            Board = [Items.BellStone, 970008],
             OldBoxes = [new(NaptimeCat, Items.BellStone, "Magpie", 100), new(Drumskin, 970008, "Yarrow", 50)],
         },
 
@@ -153,7 +154,12 @@ internal static class Stages
 
         // Whoever has not called them yet can see what they do.
         new(new(10027, ("The Guests' Landing", "客人の桟橋"), Items.RedTicket, [[Reedling, Sidler], [Siltback, Sidler], [Reedling, Siltback, Sidler]]) { Place = 304 },
-            EventStageType.Collabo) { Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday], Lent = (["Crumb", "Noon", "Blink", "Limelight"], 24) },
+            EventStageType.Collabo)
+            {
+                Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday],
+                Lent = (["Crumb", "Noon", "Blink", "Limelight"], 24),
+                Farewell = (("They liked it here!", "気に入ってくれました！"), ("Each month the harbour's bells call other guests. Would you like to see whose month it is?", "港の鐘は、月ごとにちがう客人を呼びます。今月はだれか、見に行きますか？")),
+            },
         .. GuestStages.All,
     ];
 

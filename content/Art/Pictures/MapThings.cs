@@ -66,6 +66,14 @@ internal static class MapThings
         foreach (var (name, color, sign) in Bonuses)
             yield return ("kite_" + name, Kite(color, sign), 0);
 
+        // On isles: a contest, its page, and what can be found there
+        yield return ("contest", Medal(30, 0xFFE08A, 0xF0A03A).Felt(Shape.Box(-13, -7, 12, 14, 1) | Shape.Box(0, -3, 13, 22, 1) | Shape.Box(13, -9, 12, 10, 1), 0xFFFFFF, 0xE8DCC8, 2, 1, ink: 1.4f)
+            .Fill(Shape.Star(0, 15, 6, 2.8f, 5, .6f), Red), 0);
+        yield return ("contest_page", Medal(30, 0x9ADCF4, 0x4E9AD0).Felt(Shape.Box(0, 0, 26, 32, 3), 0xFFFFFF, 0xF6E6C4, 2, 1, ink: 1.4f)
+            .Fill(Shape.Box(0, 8, 17, 3, 1) | Shape.Box(0, 1, 17, 3, 1) | Shape.Box(-3, -6, 11, 3, 1), 0x6E4A5A, .8f), 0);
+        yield return ("board", New(230, 132).Wood(Shape.Line(0, -62, 0, 20, 8, 7), 0x8A5638, 2, 3, 90, 1.6f).Wood(Shape.Box(0, 16, 222, 92, 14), 0xC98A4E, 5, 5, ink: 2)
+            .Fill(Stitches(Shape.Box(0, 16, 204, 74, 9), 8), 0xFFF1D6, .7f), 0);
+
         // The calendar
         yield return ("pocket", New(70, 62).Felt(Shape.Box(0, 0, 64, 56, 12), 0xF6B0C4, 0xE08AA6, 4, ink: 2).Fill(Stitches(Shape.Box(0, 0, 54, 46, 8), 7), 0xFFF0F0, .9f), 0);
         yield return ("stamp", Medal(15, 0xF4766A, Red).Fill(Shape.Star(0, 0, 9, 4.2f, 5, .6f), 0xFFF6E2), 0);

@@ -48,6 +48,7 @@ public partial class QorStageIconBaseController
         sManager.EventStageIcon[id.ToString()] = made;
         Map.EventStageIconTable[id.ToString()] = icon;
         sManager.EventStageIDList.Add(id);
+        AddSigns(icon, id);
         AddLimit(stage, icon);
         var sort = Tables.GetIntFromLabel("stagedatas", id, "event_sort");
         if (!eventsBySort.TryGetValue(sort, out var place))
@@ -78,6 +79,29 @@ public partial class QorStageIconBaseController
         (EventStageType.Guerrilla, _) => new(300, 300, 1),
         _ => id == LargeModelStage ? new(200) : new(200, 200, 1),
     };
+
+    /// <summary>What can be found there, and the contest that runs.</summary>
+    void AddSigns(QorStageIcon icon, int id)
+    {
+        if (Hang(sManager.ItemInfoPrefab, icon.ItemInfoTra, 0.5f) is { } board)
+        {
+            board.Transform.LocalEuler = new(0, 0, 12);
+            board.Get<QorEventItemInfo>()!.SetItemIcon(id);
+        }
+        if (Run.TimeLimitedRankingHoldingFlag == 0 || !Run.InSessionLimitRankingIDList.ContainsKey(id))
+            return;
+        Hang(sManager.LimitRankingButtonPrefab, icon.LimitRankingTrans, 1.25f)?.Get<QorLimitRankingButton>()!.SetUpLimitRankingData(sManager, id);
+        if (QorLimitRankingURLButton.PageOf(id) != "")
+            Hang(sManager.LimitRankingURLButtonPrefab, icon.URLButtonTrans, 1.25f)?.Get<QorLimitRankingURLButton>()!.SetUpLimitRankingURLData(sManager, id);
+    }
+
+    SceneObject? Hang(Template? sign, Transform? place, float size)
+    {
+        if (place.Alive() is null || Instantiate(sign, place) is not { } made)
+            return null;
+        (made.Transform.LocalPosition, made.Transform.LocalScale) = (Vector3.Zero, new(size, size, 1));
+        return made;
+    }
 
     /// <summary>How long the event stays, or how often it can still be played. Isles with stages of different ends tell neither.</summary>
     void AddLimit(EventStage stage, QorStageIcon icon)

@@ -34,7 +34,7 @@ public partial class QorStageSelectManager
     public QorTickerController? TickerController;
     public QorSubjugationSignboard? SubjugationSignboard;
     public SceneObject? SubjugationRoot;
-    public Template? StageIconRemineTimePrefab, TimeLimitPrefab, BuffIconPrefab, ItemInfoPrefab;
+    public Template? StageIconRemineTimePrefab, TimeLimitPrefab, BuffIconPrefab, ItemInfoPrefab, LimitRankingButtonPrefab, LimitRankingURLButtonPrefab;
     public Atlas? GUI16bit, GUI16bit2;
     public Font? JpnFont;
 

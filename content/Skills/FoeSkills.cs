@@ -65,6 +65,7 @@ internal static class FoeSkills
         ["P_Quilt"] = [Ram(3, 1), Dust(2, 8, .6f)],
         ["P_QuiltedSidler"] = [Ram(5, 1.2f), Hook(9)],
         ["P_QuiltedTower"] = [Stamp(7, .9f), Spit("Blob", 4, 20, .4f), ShakesOut],
+        ["P_QueensEcho"] = [Toll(9, .8f), Spit("Blob", 5, 22, .4f), Hook(13)],
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
     };
 

@@ -83,7 +83,7 @@ internal static class Feats
             (10, Items.WhiteTicket, 3), (100, Items.RedTicket, 1)),
 
         new(FirstLanding, Collabo, ("Land on the Honeycomb Moon", "蜂の巣の月に降り立つ"), Condition.Lesson, 0, (980009, 1)) { IsNew = true },
-        .. Planets.All[0].Stages.Select((stage, i) => Won(50001 + i, Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
+        .. Planets.All.SelectMany(planet => planet.Stages).Select((stage, i) => Won(50001 + i, Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
 
         .. Stages.Events.Select((visitor, i) => Won(51001 + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
         new(51051, Season, ("Meet all nine visitors", "九つの来訪をすべて迎える"), Condition.Group, 0, (Items.GreatGift, 1))

@@ -15,6 +15,9 @@ internal static class PlanetRows
     /// <summary>Percent of honey more for whoever has taken so many helpers along today.</summary>
     static readonly (int Low, int Up, int Percent)[] helpers = [(1, 2, 5), (3, 5, 10), (6, 9, 15), (10, 999, 20)];
 
+    /// <summary>Percent of honey more with somebody who knows bees.</summary>
+    static readonly (string Job, int Percent)[] heroes = [("Honeydew", 30), ("Crumb", 20), ("Nougat", 20)];
+
     /// <summary>Percent of honey more for a win in one kick, in two and so on.</summary>
     static readonly int[] kickBonus = [100, 60, 40, 25, 15, 5];
 
@@ -37,7 +40,7 @@ internal static class PlanetRows
             var source = $"Planets.cs, {planet.Spot.Name.En}";
             var row = tables["planet_datas"].Find(planet.Id)!;
             row["open_flg"] = true;
-            row["stage_prefab_name"] = $"{PlanetRing.Bundle}:{PlanetRing.Land}";
+            row["stage_prefab_name"] = $"{PlanetRing.Bundle}:{PlanetRing.LandOf(planet.Spot)}";
             row["bonus_stage_id"] = planet.BonusStage;
             row["sweets_text_id"] = ItemRows.NameTexts + planet.Honey;
             row["material_id_1"] = planet.Honey;
@@ -50,6 +53,18 @@ internal static class PlanetRows
             }
             foreach (var stage in planet.Stages)
                 WriteStage(planet, stage, tables, texts, source);
+            if (planet.Guardian is { } guardian)
+            {
+                StageRows.Write(guardian, planet.LastBeforeGuardian, tables, texts);
+                tables["events"].Add(guardian.Id, source)["event_type"] = (int)EventStageType.FrontierOneTime;
+                var next = tables["planet_datas"].Find(planet.Id + 1)!;
+                (next["previous_boss_stage_id"], next["open_boss_stage_id"]) = (planet.LastBeforeGuardian.Id, guardian.Id);
+            }
+            foreach (var (job, percent) in heroes)
+            {
+                var hero = tables["mst_sss_herobonus"].Add(tables["mst_sss_herobonus"].Rows.Count() + 1, source);
+                (hero["planet_id"], hero["job_id"], hero["bonus"]) = (planet.Id, Units.Named(job).Job, 100 * percent);
+            }
         }
     }
 

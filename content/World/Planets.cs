@@ -18,7 +18,12 @@ internal sealed record PlanetSpot(int Id, Words Name, int Felt, Func<ModelMesh>?
 /// <param name="Area">Its landscape, and what its boxes hold. On the map of the isles it has no place.</param>
 internal sealed record PlanetDef(PlanetSpot Spot, int Honey, int[] Needed, AreaDef Area, PlanetStageDef[] Stages)
 {
+    /// <summary>Who stands before the next planet, once the last of the ordinary stages is won.</summary>
+    public StageDef? Guardian { get; init; }
+
     public int Id => Spot.Id;
+
+    public StageDef LastBeforeGuardian => Stages.Last(stage => stage.Kind != FrontierBattleType.Bonus).Stage;
 
     public int BonusStage => Stages.Single(stage => stage.Kind == FrontierBattleType.Bonus).Stage.Id;
 }
@@ -57,7 +62,7 @@ internal static class Planets
     /// <summary>More kicks than these lose a feat.</summary>
     const int FewKicks = 11;
 
-    /// <summary>Only the first can be entered so far.</summary>
+    /// <summary>Those behind the second are still being sewn.</summary>
     public static readonly PlanetSpot[] Ring =
     [
         new(300101, ("Honeycomb Moon", "蜂の巣の月"), 0xE8A84E, PlanetToys.Honeycomb, ("the Queen's Echo", "女王のこだま")),
@@ -93,6 +98,27 @@ internal static class Planets
             },
             new(new(201501, ("The Full Comb", "満ちた巣"), Items.RedTicket, [[Combling, Combling], [Combling, Humbug, Combling], [StickyHumbug, Combling, WrappedHumbug]])
                 { Place = 2104 }, FrontierBattleType.Bonus, 120),
+        ])
+        {
+            Guardian = new(202900, ("The Sealed Cell", "封じられた巣穴"), Items.BellStone, [[Combling, null, Waxguard], [null, QueensEcho]]) { Place = 2105 },
+        },
+        new(Ring[1], Honey, [600, 800, 1000, 1200, 1500],
+            new(22, ("Orchard Below", "下の果樹園"), 5,
+                WoodBox: [(Items.BigStone, 40), (2510003, 40), (Honey, 20)],
+                SilverBox: [(Items.BellStone, 40), (2510003, 20), (970008, 15), (Honey, 25)],
+                GoldBox: [(Items.BellStone, 40), (980009, 15), (1030002, 20), (Honey, 25)]),
+        [
+            new(new(202101, ("Roots for Stairs", "根っこの階段"), Items.BellStone, [[Sourling, null, Sourling], [NightWickmoth, Sourling], [Rootling, null, Sourling]])
+                { Place = 2201 }, FrontierBattleType.Puzzle, 60),
+            new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling, Sourling], [Sourling, NightWickmoth, Rootling]])
+                { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (260, 420, 60) },
+            new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Rootling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Sourling, Rootling]])
+                { Place = 2203 }, FrontierBattleType.Technic, 75)
+            {
+                Feats = [new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true }, new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40) { MostKicks = FewKicks }],
+            },
+            new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling, Sourling, Rootling], [NightWickmoth, Rootling, NightWickmoth]])
+                { Place = 2204 }, FrontierBattleType.Bonus, 180),
         ]),
     ];
 }

@@ -167,7 +167,8 @@ internal static class Stages
     public static IEnumerable<StageDef> EventIsles => Events.Select(visitor => visitor.Isle ?? visitor.Stage).Distinct();
 
     /// <summary>Also those that come and go, and those of other worlds.</summary>
-    public static IEnumerable<StageDef> Everywhere => [.. All, .. Events.Select(visitor => visitor.Stage), .. Hunts.All.Select(hunt => hunt.Stage), .. Ships.All.Select(ship => ship.Stage), .. Planets.All.SelectMany(planet => planet.Stages).Select(stage => stage.Stage)];
+    public static IEnumerable<StageDef> Everywhere => [.. All, .. Events.Select(visitor => visitor.Stage), .. Hunts.All.Select(hunt => hunt.Stage), .. Ships.All.Select(ship => ship.Stage), .. Planets.All.SelectMany(planet => planet.Stages).Select(stage => stage.Stage),
+        .. Planets.All.Select(planet => planet.Guardian).OfType<StageDef>()];
 
     /// <summary>That lie in each of its waves.</summary>
     public static int TiarasOf(StageDef stage) =>

@@ -144,6 +144,61 @@ public sealed class BattleWalkTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_beats_the_guardian_sees_the_next_planet_unwrapped_and_lands_there()
+    {
+        game.EnterMap();
+        KnowTheKitchen();
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.sController.StartMoveWorld();
+        Arrive();
+        map.sController.StartPlanetAreaSelect(0);
+        Arrive();
+        HearEverything(map);
+        Choose(("201103Button", STAGE_PHASE.FRONTIER_RANK_LIST), ("FrontierLevelBase1", STAGE_PHASE.SELECT_BACKER), ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO),
+            ("Kick", STAGE_PHASE.GOTO_BATTLE));
+        Win();
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.FRONTIER_RANK_LIST });
+        Run.Seconds(3);
+        map = Objects.First<QorStageSelectManager>()!;
+        map.sMenuController.inputBackButtonEvent();
+        HearEverything(map);
+        map.sController.StartPlanetAreaSelect(-1);
+        Arrive();
+
+        // She is awake now.
+        Tap();
+        Assert.True(map.PlanetIconController!.Planets[1].guardianObject!.Active);
+        Tap();
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_BACKER);
+        Run.Seconds(1);
+        Choose(("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE));
+        Assert.Equal(202900, QorDynamicStatusManager.Instance.SelectStageID);
+        Win();
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { InitStageSelect: false, DrawMapType: DRAW_MAP_TYPE.UNIVERSE });
+        map = Objects.First<QorStageSelectManager>()!;
+        HearEverything(map);
+        Run.Seconds(3);
+        Assert.Equal((false, false), (map.PlanetIconController!.Planets[1].lockStarObject.Active, map.PlanetIconController!.Planets[1].guardianObject!.Active));
+        Tap();
+        Arrive();
+        Assert.Equal(DRAW_MAP_TYPE.P_AREA_SELECT, map.DrawMapType);
+        HearEverything(map);
+        Assert.Contains(Eyes.Buttons(), button => button.StartsWith("202101Button", StringComparison.Ordinal));
+
+        void Tap()
+        {
+            map.PlanetIconController!.Planets[1].TapPlanet();
+            Run.Seconds(2);
+        }
+
+        void Arrive()
+        {
+            game.Until(() => !map.sMenuController.resourceLoadWait);
+            Run.Seconds(1);
+        }
+    }
+
+    [Fact]
     public void A_lost_battle_goes_on_first_for_nothing_then_for_a_ticket_and_without_one_ends_on_the_map()
     {
         game.EnterMap();
@@ -261,7 +316,7 @@ public sealed class BattleWalkTests : IDisposable
         var answer = Objects.First<QorStageSelectManager>() switch
         {
             { DrawItemMasterNotice: true } => "TapOKButton",
-            { StagePhase: STAGE_PHASE.FRIEND_REQUEST or STAGE_PHASE.ACHIEVEMENT_CLEAR or STAGE_PHASE.FRONTIER_SWEET_RESULT } => "TapCloseButton",
+            { StagePhase: STAGE_PHASE.FRIEND_REQUEST or STAGE_PHASE.ACHIEVEMENT_CLEAR or STAGE_PHASE.REWARD_CLEAR or STAGE_PHASE.FRONTIER_SWEET_RESULT } => "TapCloseButton",
             _ => "",
         };
         if (answer != "" && Taps.FindButton(answer, out var button))
@@ -287,6 +342,14 @@ public sealed class BattleWalkTests : IDisposable
         {
             foreach (var unit in Battle.enemyUnits)
                 unit.hpPower = Math.Min(unit.hpPower, 1);
+            // Whoever has no kicks left goes on, for nothing or for a ticket.
+            if (Battle.battleState == BattleState.Lose)
+            {
+                game.ReadHelp();
+                foreach (var way in (string[])["TapContinueOkButton", "TapContinueButton"])
+                    if (Taps.FindButton(way, out var place))
+                        game.TouchAt(place);
+            }
             return Battle.battleState == BattleState.WinGUI;
         });
         // The present for all missions is looked at first.

@@ -5,7 +5,7 @@ namespace Vantoria.Window.Tests;
 /// <summary>From the timetable and from the isles into stages with rules of their own.</summary>
 public sealed class EventWalkTests
 {
-    const int TwoHours = 10002, Wednesday = 8, Saturday = 11;
+    const int TwoHours = 10002, Wednesday = 9, Saturday = 12;
 
     [Theory]
     [InlineData(Wednesday, TwoHours, 10010, 10013, 10015, 10017, 10023)]
@@ -62,7 +62,7 @@ public sealed class EventWalkTests
 
     static WalkedGame On(int day)
     {
-        var game = new WalkedGame(hasDemo: true, day: new(2026, 7, day, 18, 5, 0, DateTimeKind.Utc));
+        var game = new WalkedGame(hasDemo: true, day: new(2026, 12, day, 18, 5, 0, DateTimeKind.Utc));
         game.EnterRichMap();
         return game;
     }

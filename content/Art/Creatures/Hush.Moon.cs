@@ -85,6 +85,38 @@ internal static partial class Hush
             c.Feet(0x2A5A5A, .26f);
             c.Patch(V(.44f, .46f, .40f), .09f);
         }),
+        // The hive has flown long ago. What she called them with is still walking up and down, in her gown.
+        ["P_QueensEcho"] = new(3600, 1.1f, 2.3f, .9f, 3.9f, Manner.Boss, Look(0xFFF0A0, 0x7A3E5A, -12), c =>
+        {
+            var gown = c.Body(c.M.Felt(0xF2A838), .3f, 2.3f).Skirt(V(0, .86f, 0), 1.30f, 1.26f, .62f, .16f);
+            for (var i = 0; i < 3; i++)
+                c.M.At("Hips").Yarn(i == 1 ? 0xFFE08A : 0x6A3A34).Ring(V(0, .30f + i * .40f, 0), 1.20f - i * .20f, .085f);
+            var head = c.M.At("Head").Felt(0xFFD878).Ball(V(0, 2.26f, 0), V(.74f, .62f, .66f));
+            c.Face(head, V(0, 2.24f, 0), 1.9f, 1.1f);
+            c.M.Yarn(0xFFF6E0).Ring(V(0, 1.66f, 0), .56f, .20f).Ring(V(0, 1.80f, 0), .48f, .12f);
+            // Her crown is a piece of comb, and the candles in it are out.
+            for (var i = 0; i < 6; i++)
+            {
+                float a = i * PI / 3, x = Sin(a) * .44f, z = Cos(a) * .40f;
+                c.M.At("HairTip").Metal(0xF6BE3E).Cone(V(x, 2.72f, z), V(x * 1.16f, 3.12f, z * 1.16f), .13f, .10f, .03f);
+                c.M.Felt(0xFFF1D6).Ball(V(x * 1.2f, 3.22f, z * 1.2f), .09f);
+            }
+            c.M.Metal(0xF6BE3E).Ring(V(0, 2.76f, 0), .46f, .09f);
+            foreach (var x in Creature.Sides)
+            {
+                var side = x < 0 ? "L" : "R";
+                c.M.At("Wing" + side).Felt(0xD8F0FF).Ball(V(x * 1.34f, 2.10f, -.46f), V(.72f, .34f, .06f), .04f, Turned(0, x * 14, x * 32))
+                    .Ball(V(x * 1.26f, 1.44f, -.42f), V(.54f, .25f, .06f), .04f, Turned(0, x * 14, x * -8)).Lit(.3f);
+                c.M.At("Arm" + side).Felt(0x6A3A34).Strand(.16f, .12f, V(x * .70f, 1.62f, .10f), V(x * 1.20f, 1.36f, .40f), V(x * 1.30f, .92f, .70f));
+                c.M.Yarn(0xFFF6E0).Ball(V(x * 1.32f, .84f, .74f), .19f);
+                c.M.At("HairTip").Yarn(0x6A3A34).Strand(.05f, .04f, V(x * .20f, 2.78f, .20f), V(x * .40f, 3.30f, .34f), V(x * .74f, 3.46f, .36f));
+                c.M.Felt(0xE0603E).Ball(V(x * .80f, 3.46f, .36f), .12f);
+            }
+            // a bell for a sceptre, without its tongue
+            c.M.At("HandR").Wood(0xB8743E).Cone(V(1.34f, .30f, .82f), V(1.34f, 1.60f, .72f), .07f, .06f);
+            c.M.Metal(0xFFC83E).Skirt(V(1.34f, 1.84f, .70f), .26f, .34f, .16f, .08f).Ball(V(1.34f, 2.02f, .70f), .09f);
+            c.Patch(V(-.40f, .92f, .98f), .18f);
+        }),
         // Nobody has paid them, and they have not forgotten.
         ["P_RingOfNotes"] = new(2600, .5f, 1.3f, .55f, 2.35f, Manner.Tall, Look(0xFFE07A, 0x5A4A5A, -10), c =>
         {

@@ -8,7 +8,7 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>The night sky with its hoop, and the planets that hang on it.</summary>
 internal static class PlanetRing
 {
-    public const string Bundle = "P_Planets", Land = "HoneyLand";
+    public const string Bundle = "P_Planets";
 
     /// <summary>In front of the end of the flat camera's sight; and behind the farthest planet, which is touched first.</summary>
     const float SkyZ = 98, DragZ = 300;
@@ -25,6 +25,7 @@ internal static class PlanetRing
         inputs.AddFile("World/Planets.cs");
         inputs.AddFiles("Art/Modelling", "*.cs");
         inputs.AddFile("Art/Pictures/HoneyLand.cs");
+        inputs.AddFile("Art/Pictures/OrchardLand.cs");
         inputs.AddFile("Art/Pictures/MapIsle.cs");
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFiles("Screens", "IsleMap*.cs");
@@ -39,12 +40,15 @@ internal static class PlanetRing
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font or Atlas { Name: "ui" } };
         var sky = MapArt.TextureOf("universe", UniverseArt.Paint(1.2f));
         bundle.Add(Night(sky));
-        bundle.Add(IsleMap.Planet(Planets.All[0], Land, HoneyLand.Isle, MapArt.TextureOf("honey_land", HoneyLand.Isle.Paint()), sky,
-            MapArt.Marks("planet_marks"), IconAtlas.Make("planet_guide", .5f, [("bee", HoneyLand.Bee(), 0f)])));
+        var (marks, guide) = (MapArt.Marks("planet_marks"), IconAtlas.Make("planet_guide", .5f, [("bee", HoneyLand.Bee(), 0f)]));
+        foreach (var (planet, isle) in Planets.All.Zip([HoneyLand.Isle, OrchardLand.Isle]))
+            bundle.Add(IsleMap.Planet(planet, LandOf(planet.Spot), isle, MapArt.TextureOf("land_" + planet.Id, isle.Paint()), sky, marks, guide));
         foreach (var planet in Planets.Ring)
             bundle.Add(Planet(planet));
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
+
+    public static string LandOf(PlanetSpot planet) => planet.Asset + "Land";
 
     static Template Night(Texture painting) => Author.Template("Night", o =>
     {
@@ -66,6 +70,8 @@ internal static class PlanetRing
             planet.planetObject = o.Shape(def.Asset, look(), 0xFFFFFF).Turned(0, 0, 10);
         planet.lockStarObject = o.Shape("Wrapped" + def.Asset, PlanetToys.Wrapped(def.Felt), 0xFFFFFF).Turned(0, 0, 10);
         planet.newRenderer = o.Shape("New", PlanetToys.Pennant(), 0xFFFFFF);
+        if (Planets.All.Any(before => before.Guardian != null && before.Id + 1 == def.Id))
+            planet.guardianObject = o.Shape("Guardian", PlanetToys.Queen(), 0xFFFFFF).Off();
         // The thread on which it hangs.
         var top = Height / QorPlanetIcon.Unit / planet.OtherScaleSize;
         o.Shape("Thread", Parcels.RopePiece, 0xFFFFFF).Scaled(.22f, top - .42f, .22f).At(0, top - .05f);

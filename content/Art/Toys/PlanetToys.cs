@@ -77,6 +77,22 @@ internal static class PlanetToys
         m.Felt(0x5A3A4A).Ball(V(0, -.04f, -.555f), V(.03f, .035f, .012f)).Cone(V(0, -.05f, -.555f), V(0, -.10f, -.555f), .014f, .014f);
     });
 
+    /// <summary>She sits on the planet that she guards.</summary>
+    public static ModelMesh Queen() => Build(m =>
+    {
+        var at = V(0, .58f, -.14f);
+        m.Felt(0xF2A838).Cone(at - V(0, .16f, 0), at + V(0, .10f, 0), .21f, .10f, .04f);
+        m.Yarn(0x6A3A34).Ring(at - V(0, .14f, 0), .20f, .026f).Ring(at - V(0, .05f, 0), .165f, .024f);
+        m.Felt(0xFFD878).Ball(at + V(0, .20f, 0), .13f);
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+        {
+            m.Felt(0x5A3040).Ball(at + V(x * .045f, .21f, -.12f), V(.018f, .026f, .012f));
+            m.Felt(0xE0F4FF).Ball(at + V(x * .24f, .12f, .08f), V(.15f, .07f, .014f));
+        }
+        for (var i = 0; i < 5; i++)
+            m.Metal(Brass).Cone(at + V(Sin(i * 1.26f) * .07f, .30f, Cos(i * 1.26f) * .07f), at + V(Sin(i * 1.26f) * .09f, .40f, Cos(i * 1.26f) * .09f), .022f, .012f);
+    });
+
     /// <summary>A pennant on top: nobody has been there.</summary>
     public static ModelMesh Pennant() => Build(m =>
     {

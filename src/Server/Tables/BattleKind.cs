@@ -22,6 +22,10 @@ internal enum BattleKind
     CoinStage = 16,
 
     Planet = 17,
+
+    /// <summary>For the way to the next planet.</summary>
+    Guardian = 18,
+
     DamageTrial = 19,
     FallingTower = 20,
 

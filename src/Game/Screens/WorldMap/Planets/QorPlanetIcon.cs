@@ -17,6 +17,10 @@ public class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensionalBehav
     public SceneObject? planetObject;
     public SceneObject lockStarObject;
     public SceneObject newRenderer;
+
+    /// <summary>Who has to be beaten before anybody lands. It is awake when it can be fought.</summary>
+    public SceneObject? guardianObject;
+
     public CapsuleCollider MyCollider;
     public QorUIButtonSound sound;
 

@@ -57,7 +57,10 @@ public partial class QorPlanetIconController : Component
         }
         Stand();
         foreach (var planet in planets)
+        {
             planet.Wrap(!CanEnter(planet));
+            planet.guardianObject.Alive()?.SetActive(planetWorldBossController.IsGuarded(planet.PlanetId));
+        }
         DrawSignboards();
         Turn(NowIndex * Sector);
         ShowName();

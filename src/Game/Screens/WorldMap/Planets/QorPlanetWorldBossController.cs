@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 /// <summary>Which planets can be entered: a guardian may stand before one, and each of them waits for the one before.</summary>
 public class QorPlanetWorldBossController : Component
 {
-    const string Planets = "planet_datas";
+    const string Planets = "planet_datas", Guardian = "open_boss_stage_id";
     const int GuardedText = 2002479, UnfinishedText = 2002498;
 
     public QorStageSelectManager sManager;
@@ -53,16 +53,20 @@ public class QorPlanetWorldBossController : Component
     /// <returns>Whether the planet can be entered.</returns>
     public bool CheckLockPlanetIcon(int planetId, bool isDialog)
     {
-        int guardian = Value(planetId, "open_boss_stage_id"), before = Value(planetId, "previous_boss_stage_id");
-        var isReached = Value(planetId, "open_flg") > 0 && (before == 0 || OpenRank(before) > 1);
-        if (isReached && (guardian == 0 || OpenRank(guardian) != 1))
+        if (IsReached(planetId) && !IsGuarded(planetId))
             return true;
-        if (isDialog && isReached)
-            Fight(planetId, guardian);
+        if (isDialog && IsGuarded(planetId))
+            Fight(planetId, Value(planetId, Guardian));
         else if (isDialog)
             TellWhatWaits(planetId);
         return false;
     }
+
+    /// <summary>Somebody stands before it who can be fought now.</summary>
+    internal bool IsGuarded(int planetId) => IsReached(planetId) && Value(planetId, Guardian) is not 0 and var guardian && OpenRank(guardian) == 1;
+
+    static bool IsReached(int planetId) =>
+        Value(planetId, "open_flg") > 0 && Value(planetId, "previous_boss_stage_id") is var before && (before == 0 || OpenRank(before) > 1);
 
     void TellWhatWaits(int planetId)
     {

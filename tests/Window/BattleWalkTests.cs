@@ -313,10 +313,14 @@ public sealed class BattleWalkTests : IDisposable
     /// <summary>The map tells what has been mastered, after a battle and on the way into one, pays out feats, and asks whether a helper shall be a friend.</summary>
     void AnswerNotice()
     {
+        if (Objects.First<QorNewItemGet>() != null)
+            game.TouchAt(new(5, 5));
         var answer = Objects.First<QorStageSelectManager>() switch
         {
+            // News lead into the post hatch, where the first one is open.
+            { StagePhase: STAGE_PHASE.ADD_SCENE } => Taps.FindButton("TapBack", out _) ? "TapBack" : "TapBackButton",
             { DrawItemMasterNotice: true } => "TapOKButton",
-            { StagePhase: STAGE_PHASE.FRIEND_REQUEST or STAGE_PHASE.ACHIEVEMENT_CLEAR or STAGE_PHASE.REWARD_CLEAR or STAGE_PHASE.FRONTIER_SWEET_RESULT } => "TapCloseButton",
+            { } map when map.sController.GeteffectFlg() => "TapCloseButton",
             _ => "",
         };
         if (answer != "" && Taps.FindButton(answer, out var button))

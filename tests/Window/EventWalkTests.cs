@@ -28,7 +28,7 @@ public sealed class EventWalkTests
             Assert.Equal(stage, map.SelectStageID);
             GoBackToMap(game);
         }
-        Assert.Empty(game.Run.Errors);
+        Assert.True(game.Run.Errors.Count == 0, string.Concat(game.Run.Errors.Select(e => e + ";")));
     }
 
     /// <param name="choices">In one list after the other.</param>
@@ -57,7 +57,7 @@ public sealed class EventWalkTests
         Reach(game, STAGE_PHASE.RANK_LIST);
         Assert.Equal(choices[^1], map.SelectStageID);
         GoBackToMap(game);
-        Assert.Empty(game.Run.Errors);
+        Assert.True(game.Run.Errors.Count == 0, string.Concat(game.Run.Errors.Select(e => e + ";")));
     }
 
     static WalkedGame On(int day)

@@ -213,7 +213,7 @@ sealed class WalkedGame : IDisposable
         }
         catch (TimeoutException e)
         {
-            throw new TimeoutException($"{e.Message}\n{Shown} shows: {string.Join(" | ", Eyes.Texts())}", e);
+            throw new TimeoutException($"{e.Message}\n{Shown} in {Objects.First<QorStageSelectManager>()?.StagePhase} can be touched at {string.Join(", ", Eyes.Buttons())}\nand shows: {string.Join(" | ", Eyes.Texts())}", e);
         }
     }
 

@@ -133,7 +133,7 @@ internal static partial class MapScreen
         var o = edge.Child("Strip").At(0, -96, EdgeZ);
         return o.With<QorTickerController>(news =>
         {
-            news.sManager = map!;
+            news.sManager = map;
             news.TickerBG = o.Box("pill", 0, 0, width + 16, height);
             var window = o.Child("Window").With<Panel>(cut => (cut.Clipping, cut.ClipRange) = (Clipping.Hard, new(0, 0, width, 0)));
             news.TickerPanel = window;

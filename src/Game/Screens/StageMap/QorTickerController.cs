@@ -14,7 +14,7 @@ public class QorTickerController : Component
     /// <summary>Between a line and the ends of the strip.</summary>
     const float TickerSpace = 30;
 
-    public QorStageSelectManager sManager;
+    public QorStageSelectManager? sManager;
 
     /// <summary>Clips the line.</summary>
     public Panel TickerPanel;
@@ -96,7 +96,7 @@ public class QorTickerController : Component
 
     public void TapTickerBG()
     {
-        if (lines.Count > 0 && lines[NowTickerIndex] is { HasPage: true, url: var page } && !sManager.IsResume && !sManager.sTutorialManager.IsTutorial)
+        if (lines.Count > 0 && lines[NowTickerIndex] is { HasPage: true, url: var page } && sManager is { IsResume: false } && !sManager.sTutorialManager.IsTutorial)
             sManager.sMiscellaneous.DrawWebView(page);
     }
 

@@ -96,8 +96,8 @@ public class QorTickerController : Component
 
     public void TapTickerBG()
     {
-        if (lines.Count > 0 && lines[NowTickerIndex] is { HasPage: true, url: var page } && sManager is { IsResume: false } && !sManager.sTutorialManager.IsTutorial)
-            sManager.sMiscellaneous.DrawWebView(page);
+        if (lines.Count > 0 && lines[NowTickerIndex] is { HasPage: true, url: var page } && sManager.Alive() is { IsResume: false } map && !map.sTutorialManager.IsTutorial)
+            map.sMiscellaneous.DrawWebView(page);
     }
 
     public void PressTickerBG()

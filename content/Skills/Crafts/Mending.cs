@@ -1,0 +1,108 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Engine.Tweens;
+using Vantoria.Game.Battle.Families.MendingStreet;
+using Vantoria.Game.Battle.Units.Traits;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What the people of Mending Street can do besides their seams.</summary>
+internal static class Mending
+{
+    const float Middle = CompanionSkills.Middle;
+
+    public static readonly Knack NothingComesBack = new(("She looks through a buttonhole: nothing comes back through it.", "ボタン穴からのぞく。その穴からは何も返ってこない。"));
+
+    public static readonly Knack LooksForTheSeam = new(("Always cuts where the cloth is thinnest.", "いつもいちばん薄いところを切る。"));
+
+    public static readonly Knack IsDarned = new(("Some blows leave not even a hole, and what does is darned: he gets up again.", "穴ひとつ残らない打撃もある。あいた穴はかがって、また立つ。"));
+
+    public static readonly Knack HangsByAThread = new(("A life on each reel. High up he drops on them, and thrown out he winds himself back.", "糸巻きごとにひとつの命。高ければ落ちかかり、場外からは糸で戻る。"));
+
+    public static readonly Knack FallsOnThem = new(("Runs, jumps, and falls on them like a wardrobe.", "走り、跳び、たんすのように落ちかかる。"));
+
+    public static void Darns(QorLingYaoPlayerBattleController unit, UnitDef who)
+    {
+        (unit.Patch.shieldRates, unit.Patch.shieldSkillName) = ([10, 15, 20, 25, 30], Wards.Own(who, "Patched"));
+        Winds(unit.Lives, who, [0, 0, 1, 1, 1]);
+    }
+
+    public static IEnumerable<Template> Darned(UnitDef unit) =>
+    [
+        Wards.Shown(unit, "Patched", "P_SE_Bounce_Wood_1", .7f), Wards.Leaps(unit, "PatchedShown", .8f, 1.2f, 1.2f),
+        .. Rises(unit),
+    ];
+
+    public static void HasReels(QorHohenheimPlayerBattleController unit, UnitDef who)
+    {
+        unit.enableSoulGem = unit.useFlight = false;
+        Winds(unit.Reels, who, [1, 1, 1, 2, 2]);
+        (unit.outDeadKenjaStoneZero, unit.outLandingUseKenjaStone, unit.dropLandingWaitTime) = (true, true, .1f);
+        (unit.Landing.outLandingMoveTime, unit.Landing.outLandingStartSkillName, unit.Landing.outLandingEndSkillName) = (.7f, Wards.Own(who, "WindsUp"), Wards.Own(who, "IsHome"));
+        (unit.Thread.safeJumpSkillName, unit.Thread.safeJumpEndSkillName, unit.Thread.safeJumpWait, unit.Thread.safeJumpTime, unit.Thread.safeJumpHeight) =
+            (Wards.Own(who, "WindsUp"), Wards.Own(who, "IsHome"), .05f, .4f, 2);
+    }
+
+    public static IEnumerable<Template> Reels(UnitDef unit) =>
+    [
+        .. Rises(unit),
+        SkillKit.Skill("WindsUp", .7f, skill =>
+        {
+            skill.Motion(0, "jump");
+            skill.Shows(0, "Puff", Middle, .7f);
+            skill.Sound(0, "P_SE_Whoosh_2");
+        }),
+        SkillKit.Skill("IsHome", .3f, skill =>
+        {
+            skill.Motion(0, "land");
+            skill.Shows(0, "Dust", .1f);
+            skill.Sound(0, "P_SE_Bounce_Felt_2");
+        }),
+    ];
+
+    public static void Falls(QorAlphonseBattleController unit, UnitDef who)
+    {
+        unit.enableSoulGem = unit.useFlight = false;
+        unit.Dash = new()
+        {
+            dashMoveSkillName = Wards.Own(who, "Runs"), dashDelayTime = .05f, dashMoveEaseType = EaseType.easeInOutSine, dashMoveOffset = new(0, 3, -.3f), dashAttackMinHeight = 1.6f,
+        };
+        (unit.dashMoveSpeedMinMax, unit.downSpeed, unit.downMoveEaseType) = (new(.3f, .7f), 22, EaseType.easeInQuad);
+        (unit.dashAttackHitSkillName, unit.downSkillName, unit.downAttackSkillName) = (who.SkillNames("Bumps"), Wards.Own(who, "Tips"), who.SkillNames("Crashes"));
+    }
+
+    public static IEnumerable<Template> Wardrobe(UnitDef unit) =>
+    [
+        Stagecraft.Jumps("Runs", "P_SE_Whoosh_1"), Stagecraft.Jumps("Tips", "P_SE_Whoosh_3"),
+        .. Stagecraft.ByLevel("Bumps", 1, (skill, power) =>
+        {
+            skill.Motion(0, "attack1");
+            skill.Strikes(.12f, 2.2f, .8f * power, CommonSkills.Struck).From(Middle);
+        }, .3f),
+        .. Stagecraft.ByLevel("Crashes", 1, (skill, power) =>
+        {
+            skill.Motion(0, "attack2");
+            skill.Shows(.05f, "Ring", .3f);
+            skill.Quake(.05f, .35f);
+            skill.Sound(.05f, "P_SE_Hit_Heavy_2");
+            skill.Strikes(.05f, 3.6f, 2 * power, CommonSkills.StruckHard).From(Middle);
+        }, .6f),
+    ];
+
+    static void Winds(LivesByLevel lives, UnitDef who, int[] counts)
+    {
+        Lives.GetsUp(lives, who, QorReviveController.SpriteRevivalTypes.Common);
+        lives.reviveCounts = counts;
+    }
+
+    /// <summary>A few stitches, and he holds together again.</summary>
+    static IEnumerable<Template> Rises(UnitDef unit) =>
+    [
+        Wards.Shown(unit, "Rises", "P_SE_Page", 1, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Joy, 1);
+            foreach (var time in (ReadOnlySpan<float>)[.15f, .35f, .55f])
+                skill.Sound(time, "P_SE_Bounce_Felt_1");
+        }), Wards.Leaps(unit, "RisesShown", .9f, 2, 0),
+    ];
+}

@@ -1,0 +1,83 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.MendingStreet;
+
+/// <summary>Runs, jumps at them, and falls on whatever is below.</summary>
+public class QorAlphonseBattleController : Puppet
+{
+    const float BodyRadius = 0.5f, ShortestFall = 0.1f;
+
+    public PuppetLeap Dash = new();
+
+    /// <summary>Of the run, in units a second, and how long it takes at least and at most.</summary>
+    public float dashMoveSpeed = 30;
+    public Vector2 dashMoveSpeedMinMax = new(0.2f, 1.5f);
+
+    /// <summary>By skill level.</summary>
+    public string[] dashAttackHitSkillName = [], downAttackSkillName = [];
+
+    public string downSkillName = "";
+
+    /// <summary>He is so far above where he lands.</summary>
+    public float alphonseColliderSize = 0.9f;
+
+    public float downSpeed = 30, downMaxLength = 30;
+    public EaseType downMoveEaseType;
+
+    protected override IEnumerable<IEnumerator> Scenes()
+    {
+        if (!FindsFoe(weakPoint: false))
+        {
+            yield return LookAbout();
+            yield break;
+        }
+        yield return Run();
+        yield return Play(Now(dashAttackHitSkillName));
+        yield return Fall();
+        yield return Crash();
+    }
+
+    /// <summary>What he holds he always holds.</summary>
+    protected override void EndAct() { }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [Dash.dashMoveSkillName, downSkillName], dashAttackHitSkillName, downAttackSkillName);
+    }
+
+    IEnumerator Run()
+    {
+        EnterStage();
+        yield return waitHitStop();
+        ExecSkill(true, Dash.dashMoveSkillName);
+        yield return waitTime(Dash.dashDelayTime);
+        var way = ((hookTargetPosition - Transform.Position) with { X = 0 }).Length();
+        Dash.dashMoveTime = Dash.dashAttackHeightTime = Math.Clamp(way / dashMoveSpeed, dashMoveSpeedMinMax.X, dashMoveSpeedMinMax.Y);
+        Leap(Dash, staysThere: true);
+        yield return waitTime(Dash.dashMoveTime);
+    }
+
+    IEnumerator Fall()
+    {
+        unlockHookTarget();
+        QorBattleManager.Instance.Alive()?.EscaleColisionCharacter(this);
+        var start = Transform.Position;
+        // On the ground, on a thing or on a foe: whatever comes first.
+        var isHit = PhysicsWorld.SphereCast(start with { X = 0 }, BodyRadius, -Vector3.UnitY, out var below, downMaxLength,
+            GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: true, includeWeakPoint: false) | 1 << (int)Layer.Default);
+        var to = start with { X = 0, Y = (isHit ? below.Point.Y : start.Y - downMaxLength) + alphonseColliderSize * (GetSkillManager()?.GetModelScale() ?? 1) };
+        var time = MathF.Max(MathF.Abs(start.Y - to.Y) / downSpeed, ShortestFall);
+        startMove(start, to, time, downMoveEaseType);
+        ExecSkill(true, downSkillName);
+        yield return waitTime(time);
+    }
+
+    IEnumerator Crash()
+    {
+        setVadiroMove(false, true, true);
+        yield return waitHitStop();
+        yield return Play(Now(downAttackSkillName));
+    }
+}

@@ -1,0 +1,113 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.MendingStreet;
+
+/// <summary>
+/// Five reels of thread on his belt, and a life on each. Near the ground he stitches; high up he drops on whoever is below, and from higher still he lets
+/// himself down first. Thrown out, he pulls himself back.
+/// </summary>
+public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleController
+{
+    /// <summary>Seconds after which a fall is over, however deep.</summary>
+    const float LongestFall = 5;
+
+    public LivesByLevel Reels = new();
+
+    /// <summary>Without a reel he stays outside.</summary>
+    public bool outDeadKenjaStoneZero;
+
+    /// <summary>The way back takes one.</summary>
+    public bool outLandingUseKenjaStone;
+
+    /// <summary>He hangs in the air when there is no ground so far below: before a blow, after it, and so high that there seems to be none at all.</summary>
+    public float attackHoverCheckHeight = 1, hoverCheckHeight = 2, tapHoverCheckHeight = 100;
+    public float hoverCheckRadius = 0.7f;
+
+    /// <summary>After a blow on the ground.</summary>
+    public float dropLandingWaitTime = 1;
+
+    public OutLanding Landing = new() { fieldOutRecovery = true };
+
+    /// <summary>How he lets himself down.</summary>
+    public SafeJump Thread = new();
+
+    bool HasReel => Reels.ReviveController.CurrentRevivalCount > 0;
+
+    public override QorReviveController GetReviveController() => Reels.ReviveController;
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override bool Is2ndAttackMode() => Attack.IsRunning;
+
+    public override void GoTapSkill(int index) => Begin(VadiroAttackType.TapSkill, index);
+
+    public override void GoNormalSkill(int index, bool isMain) => Begin(VadiroAttackType.NormalSkill, index);
+
+    public override void SetOutMode(bool deadHeart)
+    {
+        if (outDeadKenjaStoneZero && !HasReel || !Landing.Catch(this))
+            base.SetOutMode(deadHeart);
+        else if (outLandingUseKenjaStone && HasReel)
+            Reels.ReviveController.DecrementRevivalCount(this, true);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Reels.Serve(this);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        Reels.Update();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(Reels.GetAssetBundleNames());
+        AddSkillNames(abnames, Landing.SkillNames, Thread.SkillNames);
+    }
+
+    void Begin(VadiroAttackType type, int index)
+    {
+        Attack.End();
+        StartVadiroAttack(vadiroAttackType = type, vadiroAttackSkillIndex = index);
+        Attack.Play(Strike(index));
+    }
+
+    IEnumerator Strike(int index)
+    {
+        FixedLeftRightTransform();
+        if (CheckHover(attackHoverCheckHeight, hoverCheckRadius))
+        {
+            if (!CheckHover(tapHoverCheckHeight, hoverCheckRadius))
+            {
+                yield return Drop(index);
+                yield break;
+            }
+            // His flight is over now, or he would wait for its end.
+            GetSkillManager()?.EndSkill();
+            yield return Thread.Leave(this);
+        }
+        base.GoNormalSkill(index, true);
+        yield return WhileSkillRuns(LongestFall);
+        if (CheckHover(hoverCheckHeight, hoverCheckRadius))
+            yield return Thread.Leave(this);
+        else
+            yield return waitTime(dropLandingWaitTime);
+    }
+
+    IEnumerator Drop(int index)
+    {
+        base.GoTapSkill(index);
+        yield return WhileSkillRuns(LongestFall);
+    }
+
+    IEnumerator WhileSkillRuns(float longest)
+    {
+        for (var end = Time.Now + longest; Time.Now < end && GetSkillManager()?.IsSkillInterval() == true;)
+            yield return null;
+    }
+}

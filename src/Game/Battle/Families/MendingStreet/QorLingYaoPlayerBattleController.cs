@@ -1,0 +1,46 @@
+namespace Vantoria.Game.Battle.Families.MendingStreet;
+
+/// <summary>Some blows leave not even a hole in him, and what does is darned again: he gets up.</summary>
+public class QorLingYaoPlayerBattleController : QorHagarenBattleController
+{
+    public ChanceShield Patch = new();
+    public LivesByLevel Lives = new();
+
+    public override QorReviveController GetReviveController() => Lives.ReviveController;
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        // Whoever leans on his shield can't be pushed over the edge.
+        if (AimedStrike.IsStriking(nowMode) != AimedStrike.IsStriking(oldmode))
+            disableOutCheck = AimedStrike.IsStriking(nowMode);
+    }
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
+        Patch.Holds(this, alldamage, blockBuffType, allowReflect, addDamageData.TopAssailantBc.Alive())
+            ? base.execDamage(1, 0, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower)
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
+        Patch.Shows(this) ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Lives.Serve(this);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        Lives.Update();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.Add(Patch.shieldSkillName);
+        abnames.AddRange(Lives.GetAssetBundleNames());
+    }
+}

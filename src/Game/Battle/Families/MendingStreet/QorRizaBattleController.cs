@@ -1,0 +1,12 @@
+namespace Vantoria.Game.Battle.Families.MendingStreet;
+
+/// <summary>While she strikes, nothing comes back at her.</summary>
+public class QorRizaBattleController : QorHagarenBattleController
+{
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (AimedStrike.IsStriking(nowMode) != AimedStrike.IsStriking(oldmode))
+            SetInvalidReflectDamage(AimedStrike.IsStriking(nowMode));
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Battle.Families.MendingStreet;
+
+/// <summary>Looks for the thin spot, and keeps looking while he cuts.</summary>
+public class QorRoyBattleController : QorHagarenBattleController
+{
+    protected override bool AimsAtWeakPoints => true;
+}

@@ -12,7 +12,7 @@ internal static class WebPage
         var mask = o.Pic("white", 0, 0, 3000, 3000, name: "Mask").Object.At(0, 0, Z);
         (page.MaskImage, page.MaskCollider) = (mask.Get<Sprite>()!, mask.With<BoxCollider>());
         page.MaskImage.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
-        page.Card = o.Box("paper", 0, 0, 900, 500, name: "Card").Object;
+        page.Card = o.Box("paper", 0, 0, 900, 500, -10, "Card").Object;
         page.Ribbon = o.Child("Heading");
         page.Heading = page.Ribbon.Ribbon(Kit.CardWidth, 0, "");
         foreach (var part in (ReadOnlySpan<SceneObject>)[page.Card, page.Ribbon])

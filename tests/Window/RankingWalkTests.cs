@@ -86,6 +86,15 @@ public sealed class RankingWalkTests : IDisposable
         game.Run.Seconds(1);
         Assert.Equal((QorRankingScene2.SCENE_TYPE.EVENT_RANKING, running), (room.SceneType, room.BackButton.TitleLabel!.Text));
         Leave(room);
+
+        // Whoever helps in a battle can be looked at from the map.
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        map.sMenuController.DrawFriendStatus(list.Own.Player!.Code);
+        game.Until(() => Objects.First<QorFrinedStatus>() is { SceneMove: false });
+        game.Run.Seconds(1);
+        Assert.Equal("Mira", Objects.First<QorFrinedStatus>()!.StatusScene.PlayerData.PlayerName.Text);
+        game.Touch("TapBackButton");
+        game.Until(() => map.FriendStatus == null && map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         Assert.Empty(game.Run.Errors);
 
         void Look(string way, QorRankingScene2.SCENE_TYPE view)

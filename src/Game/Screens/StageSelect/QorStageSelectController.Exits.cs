@@ -34,7 +34,7 @@ public partial class QorStageSelectController
             yield break;
         ChangeStagePhase(STAGE_PHASE.SCENE_MOVE, sManager.PopUpPhase);
         if (isFade)
-            yield return Fades.StartRoutine(Fades.WaitBlackOut(Run.FadeTime));
+            yield return Fades.WaitBlackOut(Run.FadeTime);
         sManager.UpdateMask(false);
         QorAvatarManager.Instance.DestroyAllAvatar();
         User.ClearAllData();

@@ -20,7 +20,7 @@ public partial class QorStageSelectMenuController
             var popup = sManager.PopUpPhase;
             Phases.ChangeStagePhase(STAGE_PHASE.SCENE_MOVE, popup);
             sManager.sMiscellaneous.StartSceneMoveFunc();
-            yield return QorFadeSingleton.Instance.StartRoutine(QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime + 0.2f));
+            yield return QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime + 0.2f);
             Phases.ChangeStagePhase(STAGE_PHASE.ADD_SCENE, popup);
             sManager.sMiscellaneous.EndSceneMoveFunc();
             sManager.sResumeController.CheckDisabledScene();

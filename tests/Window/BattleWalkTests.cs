@@ -107,6 +107,37 @@ public sealed class BattleWalkTests : IDisposable
     }
 
     [Fact]
+    public void A_hunter_reads_the_board_beats_one_of_three_and_has_its_level()
+    {
+        game.EnterMap();
+        KnowTheKitchen();
+        var map = Objects.First<QorStageSelectManager>()!;
+        game.Touch("TapSubjugationSignboard");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SUBJUGATION_INFO);
+        Run.Seconds(1);
+        var hunt = map.SelectSubjugationStageClass!;
+        game.Touch("TapRewardListButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.REWARD_LIST_POPUP);
+        Run.Seconds(1);
+        map.sMenuController.inputBackButtonEvent();
+        game.Until(() => map.StagePhase == STAGE_PHASE.SUBJUGATION_INFO);
+        Run.Seconds(1);
+
+        // The last of the three is the strongest.
+        var (foe, level) = (map.SubjugationInfoPopUp!.EnemyID[2], map.SubjugationInfoPopUp.CalcEnemyLevel[2]);
+        map.SubjugationInfoPopUp.TapEnemyIcon(map.SubjugationInfoPopUp.SubjugationEnemyUIList[2].Object);
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_BACKER);
+        Run.Seconds(1);
+        Choose(("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE));
+        Play(() => Battle.battleState == BattleState.Battle);
+        Assert.Equal([QorDataTableManager.Instance.GetIntFromLabel("mst_subjugation_enemys", foe, "enemyid_1")], Battle.enemyUnits.Select(enemy => ((QorEnemyBattleController2)enemy!).popEnemyID));
+        Win();
+        map = Objects.First<QorStageSelectManager>()!;
+        HearEverything(map);
+        Assert.Equal((level, 1), QorUserStatusManager.Instance.GetStageClearData(hunt.stageID) is { } won ? (won.SubjugationLevel, won.SubjugationCount) : default);
+    }
+
+    [Fact]
     public void A_stage_of_another_planet_is_won_and_gives_honey()
     {
         game.EnterMap();
@@ -310,7 +341,7 @@ public sealed class BattleWalkTests : IDisposable
         return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST or STAGE_PHASE.FRONTIER_RANK_LIST };
     });
 
-    /// <summary>The map tells what has been mastered, after a battle and on the way into one, pays out feats, and asks whether a helper shall be a friend.</summary>
+    /// <summary>The map tells what has been mastered, after a battle and on the way into one, pays out feats and prizes, and asks whether a helper shall be a friend.</summary>
     void AnswerNotice()
     {
         if (Objects.First<QorNewItemGet>() != null)
@@ -325,6 +356,8 @@ public sealed class BattleWalkTests : IDisposable
         };
         if (answer != "" && Taps.FindButton(answer, out var button))
             game.TouchAt(button);
+        // New letters open by themselves, once a day.
+        Objects.First<QorInfoList>()?.TapBack();
     }
 
     /// <summary>Everything there is to tell has been told.</summary>

@@ -356,8 +356,10 @@ public sealed class BattleWalkTests : IDisposable
         };
         if (answer != "" && Taps.FindButton(answer, out var button))
             game.TouchAt(button);
-        // New letters open by themselves, once a day.
-        Objects.First<QorInfoList>()?.TapBack();
+        game.LeaveLetters();
+        // What came out of a box.
+        if (Objects.First<QorNewItemGet>() != null)
+            game.TouchAt(new(5, 5));
     }
 
     /// <summary>Everything there is to tell has been told.</summary>
@@ -367,7 +369,7 @@ public sealed class BattleWalkTests : IDisposable
         game.Until(() =>
         {
             AnswerNotice();
-            return map.StagePhase == STAGE_PHASE.SELECT_STAGE && map.GetTask()!.Count == 0;
+            return game.IsMapFree && map.GetTask()!.Count == 0;
         });
         Run.Seconds(1);
     }

@@ -3,6 +3,8 @@ namespace Vantoria.Window.Tests;
 /// <summary>From the isles to the ring of planets, down to the first of them, and back.</summary>
 public sealed class PlanetWalkTests : IDisposable
 {
+    const int SecondPlanet = 300102;
+
     readonly WalkedGame game = new(hasDemo: true);
 
     public void Dispose() => game.Dispose();
@@ -34,7 +36,23 @@ public sealed class PlanetWalkTests : IDisposable
 
         Leave("TapMoveUniversButton", DRAW_MAP_TYPE.UNIVERSE);
         Leave("TapMoveWorldButton", DRAW_MAP_TYPE.WORLD_MAP);
+
+        // The timetable leads there too: to a planet that is still locked no farther than to the ring.
+        GoFromTimetable(SecondPlanet, DRAW_MAP_TYPE.UNIVERSE);
+        Assert.Equal(1, ring.NowIndex);
+        Leave("TapMoveWorldButton", DRAW_MAP_TYPE.WORLD_MAP);
+        GoFromTimetable(SecondPlanet - 1, DRAW_MAP_TYPE.P_AREA_SELECT);
         Assert.Empty(game.Run.Errors);
+
+        void GoFromTimetable(int planet, DRAW_MAP_TYPE world)
+        {
+            game.Touch("TapEventButton");
+            game.Until(() => map.StagePhase == STAGE_PHASE.EVENT_STAGE_LIST);
+            game.Run.Seconds(1);
+            map.EventStageList!.TapEventStageIcon(planet);
+            game.Touch("TapOKButton");
+            Arrive(world);
+        }
 
         void Choose(int place)
         {

@@ -101,7 +101,7 @@ sealed class WalkedGame : IDisposable
     }
 
     /// <summary>It may still wait for the server before it tells the next thing.</summary>
-    bool IsMapFree => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE } map && !map.sController.GeteffectFlg();
+    public bool IsMapFree => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE } map && !map.sController.GeteffectFlg();
 
     void ReadMapHelp()
     {
@@ -137,7 +137,7 @@ sealed class WalkedGame : IDisposable
     }
 
     /// <summary>Once a day new ones open by themselves, and what came with them is revealed.</summary>
-    void LeaveLetters()
+    public void LeaveLetters()
     {
         if (Objects.First<QorInfoList>() is not { } letters)
             return;

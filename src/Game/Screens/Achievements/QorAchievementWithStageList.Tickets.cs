@@ -110,6 +110,6 @@ public partial class QorAchievementWithStageList
         sManager.UpdateMask(false);
         sManager.UpdateDragStageState(true);
         sManager.sController.ReturnToMap();
-        sManager.StageIconBaseMoveManager.TapEventStageList(stage.stageID, stage.stageID);
+        sManager.StageIconBaseMoveManager.GoFromList(stage.stageID, stage.stageID);
     }
 }

@@ -65,6 +65,41 @@ public partial class QorStageIconBaseMoveManager
         }
     }
 
+    /// <summary>From a list of stages that has closed. Nobody is taken to another map unasked.</summary>
+    internal void GoFromList(int stage, int subID)
+    {
+        if (Rules.IsPlanetStage(stage))
+            stage = Rules.GetPlanetIdFromStageId(stage);
+        var question = sManager.MoveWorldConfirmPopup!;
+        var isHere = sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
+        if (PlaceOf(stage) != Place.Planet)
+        {
+            if (isHere)
+            {
+                TapEventStageList(stage, subID);
+                return;
+            }
+            sManager.sController.ReturnToMap();
+            question.SetupToStage(stage, subID);
+            return;
+        }
+        sManager.sController.HideBackButton();
+        sManager.sController.ReturnToMap();
+        Rules.StageIDToGalaxyAndPlanetIndex(stage, out var galaxy, out var planet);
+        var isLocked = !Rules.CheckOpenFrontierLevel();
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT && sManager.SelectGalaxyID == galaxy && KeptPlace.PlanetArea == planet - 1)
+            return;
+        if (Rules.CheckClearSSSOpenBossStage(stage))
+            question.SetupToPlanet(isLocked, stage);
+        else if (sManager.DrawMapType != DRAW_MAP_TYPE.UNIVERSE)
+        {
+            // The ring opens on the planet, which can't be entered yet.
+            Run.FrontierOldSelectPlanetId = -1;
+            sManager.PlanetIconController.Alive()?.PreprocessJumpingFromStageAll(galaxy, stage);
+            question.Setup(isLocked, goUnivers: true, fromWorld: isHere);
+        }
+    }
+
     public void StartReturnWorldMap(int areaID) => StartReturnWorldMap(areaID, 0);
 
     /// <summary>From the planets.</summary>

@@ -64,7 +64,7 @@ public partial class QorEventStageList : StageTable
         if (IsMoving)
             return;
         SlideOut();
-        sManager.StageIconBaseMoveManager.TapEventStageList(stage, 0);
+        sManager.StageIconBaseMoveManager.GoFromList(stage, 0);
     }
 
     void ShowPage(ViewMode page, bool fromTop)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 /// <summary>Asks before the map changes to the planets and back, or tells from which level on it does.</summary>
 public class QorMoveWorldConfirmPopup : MapNotice
 {
-    const int LockedTitle = 2002401, LockedText = 2002402, ToPlanets = 2002403, ReturnText = 2002404, ToIsles = 2002405, ToOtherPlanet = 2002406;
+    const int LockedTitle = 2002401, LockedText = 2002402, ToPlanets = 2002403, ReturnText = 2002404, ToIsles = 2002405, ToOtherPlanet = 2002406, ToNamedPlanet = 2002420;
 
     const int LevelText = 800002076;
 
@@ -18,16 +18,29 @@ public class QorMoveWorldConfirmPopup : MapNotice
     static QorOptionSettings Options => QorOptionSettings.Instance;
 
     /// <param name="fromWorld">The way leads between the isles and the planets, and not back from a planet's land.</param>
-    public void Setup(bool isLock, bool goUnivers, bool fromWorld)
+    public void Setup(bool isLock, bool goUnivers, bool fromWorld) =>
+        Ask(isLock, Tables.GetText(!goUnivers ? ToIsles : fromWorld ? ToPlanets : ToOtherPlanet),
+            goUnivers && !fromWorld ? () => Phases.StartPlanetAreaSelect(-1) : Phases.StartMoveWorld);
+
+    /// <summary>Straight down to a planet.</summary>
+    public void SetupToPlanet(bool isLock, int planetId) =>
+        Ask(isLock, Tables.GetText(ToNamedPlanet).Replace("%s", Tables.GetText(Tables.GetIntFromLabel("planet_datas", planetId, "planet_name"))),
+            () => sManager.StageIconBaseMoveManager.TapEventStageList(planetId, 0));
+
+    /// <summary>From the planets to a stage on an isle.</summary>
+    internal void SetupToStage(int id, int subId) =>
+        Ask(isLock: false, Tables.GetText(ToIsles), () => sManager.StageIconBaseMoveManager.StartReturnWorldMap(id, subId));
+
+    void Ask(bool isLock, string title, Action go)
     {
-        move = goUnivers && !fromWorld ? () => Phases.StartPlanetAreaSelect(-1) : Phases.StartMoveWorld;
+        move = go;
         if (!isLock && (isSkipOneShot || !Options.GetFrontierMoveWorldConfirm()))
         {
             isSkipOneShot = false;
             move();
             return;
         }
-        titleLabel.Text = Tables.GetText(isLock ? LockedTitle : !goUnivers ? ToIsles : fromWorld ? ToPlanets : ToOtherPlanet);
+        titleLabel.Text = isLock ? Tables.GetText(LockedTitle) : title;
         messageLabel.Text = Tables.GetText(isLock ? LockedText : ReturnText).Replace("%d", Tables.GetText(LevelText));
         PopupCheckBoxParent.SetActive(!isLock);
         foreach (var button in AreaOpenButtons)

@@ -356,10 +356,6 @@ public sealed class BattleWalkTests : IDisposable
         };
         if (answer != "" && Taps.FindButton(answer, out var button))
             game.TouchAt(button);
-        game.LeaveLetters();
-        // What came out of a box.
-        if (Objects.First<QorNewItemGet>() != null)
-            game.TouchAt(new(5, 5));
     }
 
     /// <summary>Everything there is to tell has been told.</summary>

@@ -137,7 +137,7 @@ sealed class WalkedGame : IDisposable
     }
 
     /// <summary>Once a day new ones open by themselves, and what came with them is revealed.</summary>
-    public void LeaveLetters()
+    void LeaveLetters()
     {
         if (Objects.First<QorInfoList>() is not { } letters)
             return;

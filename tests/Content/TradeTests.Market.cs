@@ -16,15 +16,16 @@ public sealed partial class TradeTests
         var (before, stood, longest) = (strongest.hpPower, 0f, 0f);
         if (!hasSkill)
             lilac.tapSkillNames = [];
-        var home = lilac.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        var (home, back) = (Foe.Transform.Position - new Vector3(0, 0, 2.6f), float.MaxValue);
         Tap(lilac, 5, () =>
         {
+            back = lilac.Attack.IsRunning ? float.MaxValue : MathF.Min(back, Vector3.Distance(home, lilac.Transform.Position));
             stood = battle.IsSceneTimeStop() ? stood + Time.Frame : 0;
             longest = MathF.Max(longest, stood);
         });
         Assert.InRange(longest, .3f, 2.5f);
         Assert.Equal((hasSkill, false, false), (strongest.hpPower < before, battle.IsSceneTimeStop(), lilac.IsSkillInterval()));
-        Assert.True(Vector3.Distance(home, lilac.Transform.Position) < 1.5f);
+        Assert.True(back < .5f);
     }
 
     [Fact]
@@ -63,8 +64,10 @@ public sealed partial class TradeTests
     {
         var damask = (QorBC522GirlsPlayerBattleController)Begin("Damask", "Pell");
         var (calm, home) = (damask.GetAtkPower(), Foe.Transform.Position - new Vector3(0, 0, 2.6f));
-        Tap(damask, seconds: 4);
-        Assert.True(damask.AtkDrainPower >= 2 && damask.GetAtkPower() > calm && Vector3.Distance(home, damask.Transform.Position) < 1.5f);
+        // A board leads down from there.
+        var back = float.MaxValue;
+        Tap(damask, seconds: 4, () => back = damask.Attack.IsRunning ? float.MaxValue : MathF.Min(back, Vector3.Distance(home, damask.Transform.Position)));
+        Assert.True(damask.AtkDrainPower >= 2 && damask.GetAtkPower() > calm && back < .5f);
 
         IsUnhurtBy(damask, Foe, 1000000);
         Assert.Equal(CharaMode.Dead, damask.nowMode);

@@ -166,6 +166,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         if (home is { } place && IsRunning())
         {
             Transform.Position = place;
+            Attack.StandStill();
             SetDirMode(DirMode.TargetEnemy, false);
         }
         home = null;

@@ -95,6 +95,7 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
         if (home is { } place && IsRunning())
         {
             Transform.Position = place;
+            Attack.StandStill();
             SetDirectionFromTransform();
             SetDirMode(DirMode.TargetEnemy, false);
         }

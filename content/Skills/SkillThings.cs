@@ -20,6 +20,12 @@ internal static class SkillThings
 
     static readonly Dictionary<string, (Action<Model> Make, int Scraps)> all = new()
     {
+        ["Rain cloud"] = (m =>
+        {
+            m.Felt(0x8A9AB8).Ball(V(0, .20f, -.40f), V(.36f, .40f, .46f), .1f).Ball(V(0, .38f, .10f), V(.42f, .52f, .50f), .1f).Ball(V(0, .16f, .56f), V(.34f, .34f, .40f), .1f);
+            foreach (var z in (ReadOnlySpan<float>)[-.46f, 0, .46f])
+                m.Felt(0x7AC4F0).Cone(V(0, -.34f, z), V(0, -.70f, z - .08f), .05f, .10f);
+        }, 0x8A9AB8),
         ["Copper"] = (m =>
         {
             m.Metal(0xE07A3E).Skirt(V(0, 0, 0), .13f, 1, 1, .05f, Turned(0, 0, 90));

@@ -50,7 +50,9 @@ internal static class Draws
         (("The Snow Bell", "雪の鐘"), ("the frost fair and the honeycomb ovens", "氷の市と蜜の窯"), [FrostFair.Family, Bakers.Family]),
     }.Select((month, i) => new DrawDef(FirstVisitors + i, QorSlotTypes.EventSlot, month.Place,
         ($"Red tickets ring it, for this month only. People from {month.From.En} are in town.", $"赤チケットで、今月だけ鳴らせます。{month.From.Ja}の人たちが町に来ています。"), 5, 0,
-        [.. month.Guests.SelectMany(family => family.Members).Select(guest => (guest.Job, Math.Max(60 - 15 * guest.Rank, 4)))], Month: i + 1));
+        // Whoever only comes out of somebody else comes with them.
+        [.. month.Guests.SelectMany(family => family.Members).Where(guest => !Units.All.Any(one => one.TurnsInto == guest.Job))
+            .Select(guest => (guest.Job, Math.Max(60 - 15 * guest.Rank, 4)))], Month: i + 1));
 
     static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.All.Where(unit => unit.OwnWeapon != null).Select(unit => (unit.OwnWeaponId, weight));
 

@@ -68,6 +68,10 @@ internal static class OwnWeapons
         ["Steeple"] = ("Clapper of the Great Bell", "大鐘の舌"),
         ["Cupola"] = ("Ball of All Weathers", "全天候の玉"),
         ["Gable"] = ("Golden Coping Stone", "黄金の笠石"),
+        // Other guests.
+        ["Hail"] = ("Ladle Without a Bottom", "底なしの杓子"),
+        ["Starch"] = ("Iron of the Grand Hotel", "大ホテルのこて"),
+        ["Cork"] = ("Letter With Another Ending", "別の結末の手紙"),
     };
 
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;

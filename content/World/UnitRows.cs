@@ -48,10 +48,13 @@ internal static class UnitRows
         texts.Add(WeaponCategories, (categories, categories), "UnitRows.cs");
     }
 
+    /// <summary>One guest has the number by which the shop calls the page of all guests' weapons.</summary>
+    static int TradeText(UnitDef unit) => TradeTexts + (unit.Job == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON ? 1000 : 0) + unit.Job;
+
     static void WriteTexts(UnitDef unit, TextBook texts, string source)
     {
         texts.Add(unit.Job, unit.Name, source);
-        texts.Add(TradeTexts + unit.Job, unit.Trade, source);
+        texts.Add(TradeText(unit), unit.Trade, source);
         if (!unit.IsGuest)
         {
             texts.Add(WeaponTexts + unit.Job, unit.Trade, source);
@@ -87,7 +90,7 @@ internal static class UnitRows
 
         var ratio = tables["character_ratio"].Add(unit.Job, source);
         ratio["character_ratio"] = 1f + 0.1f * unit.Rank;
-        ratio["jobtext_id"] = TradeTexts + unit.Job;
+        ratio["jobtext_id"] = TradeText(unit);
 
         for (var level = 1; level <= SkillLevels; level++)
         {

@@ -37,11 +37,16 @@ internal static class Lines
         (unit.autoMoveTargetUpAngle, unit.autoMoveTargetDownAngle, unit.autoJetTargetAngle, unit.jetPower) = (-24, -14, 70, 2);
         (unit.attackDist, unit.attackTime, unit.attackSkillTime, unit.landingExtensionLength) = (2.4f, .24f, .1f, 6);
         (unit.rotatoinAttackEndTime, unit.skillEndWaitTime, unit.enableEscapeCollider, unit.attackDistSkillScale) = (.25f, .3f, true, true);
-        unit.Object.With<QorSpecialWeaponData>(own =>
-        {
-            string[] skills = who.SkillNames(CompanionSkills.OwnSkill);
-            (own.m_TapSkillNames, own.m_AttackSkillNames) = ([.. skills], [.. skills]);
-        });
+        Arms(unit.Object, who);
+    }
+
+    /// <summary>The weapon that is made for somebody knows all skills of the trade, larger.</summary>
+    public static void Arms(SceneObject unit, UnitDef who)
+    {
+        if (who.OwnWeapon == null)
+            return;
+        string[] skills = who.SkillNames(CompanionSkills.OwnSkill);
+        unit.With<QorSpecialWeaponData>(own => (own.m_TapSkillNames, own.m_AttackSkillNames) = ([.. skills], [.. skills]));
     }
 
     public static IEnumerable<Template> Swings(UnitDef unit) =>
@@ -73,7 +78,7 @@ internal static class Lines
     ];
 
     /// <summary>A woven band that grows out of the hand, with the thing of its owner's trade as its hook.</summary>
-    static Template Line(UnitDef unit) => Author.Template($"Line of {unit.Name.En}", o =>
+    public static Template Line(UnitDef unit) => Author.Template($"Line of {unit.Name.En}", o =>
     {
         var root = o.Child("Root");
         var rope = root.Child("Rope");

@@ -72,7 +72,8 @@ internal static class OtherForms
         }),
     ];
 
-    static IEnumerable<Template> Taps(UnitDef unit, string name, float strength, float larger, string change) => CompanionSkills.Again(unit, name, strength, larger, move =>
+    /// <param name="change">Of the other form, when it is there.</param>
+    public static IEnumerable<Template> Taps(UnitDef unit, string name, float strength, float larger, string change) => CompanionSkills.Again(unit, name, strength, larger, move =>
     {
         move.Fill();
         Turns(move, change);

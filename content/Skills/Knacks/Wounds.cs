@@ -83,6 +83,11 @@ internal static class Wounds
         ("Blows out whoever has little left.", "残りわずかな敵を吹き消す。"), null, blow => (blow.checkRates, blow.oddsLimits, blow.skillTarget,
             blow.deathDamageSkillName) = ([4, 5, 6, 7, 8], [8, 10, 12, 14, 16], Struck, CommonSkills.Undone));
 
+    public static readonly Knack CrossesOut = Of<QorSkillDeathDamageElement2>(("Now and then crosses somebody out, and goes on to the next one.", "ときどき一人を線で消し、そのまま次の一人へ。"), null, pencil =>
+        (pencil.checkRates, pencil.oddsLimits, pencil.notifyTarget, pencil.callMethodName, pencil.skillTarget, pencil.deathDamageSkillName) =
+            ([6, 7, 8, 9, 10], [10, 12, 14, 16, 18], DeadlyElement.NotifyTaeget.SkillOwner, nameof(Game.Battle.Families.LostProperty.QorGoemonBattleController.NotifyExecDeathDamage),
+                Struck, CommonSkills.Undone));
+
     public static readonly Knack StrikesTwelve = Of<QorSkillDeathDamageElement3>(
         ("Seldom it is past bedtime for a small foe.", "まれに小さな敵を寝かしつける。"), null, blow => (blow.checkType, blow.useEnemyTypeRate,
             blow.enemyTypeRateTable, blow.skillTarget, blow.deathDamageSkillName) =

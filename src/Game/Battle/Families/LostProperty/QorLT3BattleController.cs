@@ -1,4 +1,12 @@
+using System.Collections;
+using Vantoria.Game.Battle.Families.CupboardTheatre;
+
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
 /// <summary>Somebody of the Lost Property Office.</summary>
-public partial class QorLT3BattleController : QorPlayerBattleController2;
+public partial class QorLT3BattleController : QorPlayerBattleController2
+{
+    public QorVadiroPlayerBodyData? getPlayerBodyData() => GetAvatar()?.GetAvatarBody()?.Object.Get<QorVadiroPlayerBodyData>();
+
+    public IEnumerator waitTime(float time) => Attack.WaitTime(time);
+}

@@ -6,10 +6,10 @@ public class QorGekiShizukuBattleController : QorGirlsPlayerBattleController
     public QorCounterSkillSystem counter = new();
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData) =>
-        CheckAndGoCounterSkill(addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddDamage(addDamageData);
+        counter.Answers(this, addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddDamage(addDamageData);
 
     public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
-        CheckAndGoCounterSkill(addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddPercentDamage(addDamageData);
+        counter.Answers(this, addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddPercentDamage(addDamageData);
 
     /// <summary>What she sends flies at whoever has struck her first.</summary>
     public override void NotifySpawnedBullet(int bulletID)
@@ -29,17 +29,5 @@ public class QorGekiShizukuBattleController : QorGirlsPlayerBattleController
     {
         base.getAssetBundleNames(abnames);
         abnames.AddRange(counter.GetAssetBundleNames());
-    }
-
-    bool CheckAndGoCounterSkill(in QorAddDamageData hit)
-    {
-        if (hit.TopAssailantBc.Alive() is not { } assailant || !counter.UseCounterSkill(this, assailant, hit.AttackFeature))
-            return false;
-        NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
-        if (IsSkillInterval())
-            return true;
-        counter.SetTargetId(assailant.GetID());
-        goSkill(counter.GetCounterSkillName(skillLevel), true, false);
-        return true;
     }
 }

@@ -98,16 +98,6 @@ public partial class QorEvolvedPlayerBattleController
     /// <summary>One of those at the player's side, and not the player in their trade.</summary>
     protected bool IsCompanion => isNpc || CheckFeature(UnitFeature.Npc);
 
-    /// <summary>For those who strike each foe in the colour that it likes least.</summary>
-    protected static bool FindsWeakColour(QorBattleController2? target, out QorBattleAttributeUpDown.RelationType relation)
-    {
-        relation = QorBattleAttributeUpDown.RelationType.None;
-        if (target == null || Battle?.IsAttributeBattle() != true)
-            return false;
-        relation = QorBattleAttributeUpDown.GetRelationType(target.GetBadAttribute(), target.attributeType);
-        return true;
-    }
-
     /// <summary>Until another skill may follow this one.</summary>
     protected IEnumerator SkillIgnition(string? skillName)
     {

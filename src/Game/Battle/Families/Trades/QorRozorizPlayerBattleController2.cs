@@ -177,7 +177,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     bool IsTap => deviceAttackMode == DeviceAttackMode.TapSkill;
 
     /// <summary>If it carries the weapon.</summary>
-    QorSpecialWeaponData? SpecialWeapon => SpecialWeaponData.Alive() is { } own && own.IsEquippedSpecialWeapon(this) ? own : null;
+    protected QorSpecialWeaponData? SpecialWeapon => SpecialWeaponData.Alive() is { } own && own.IsEquippedSpecialWeapon(this) ? own : null;
 
     IEnumerator DeviceAttack()
     {

@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Families.Trades;
 /// <summary>Has an answer to every blow. With the weapon that is made for him he is gone before it lands, and steps out of the next heap of letters.</summary>
 public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleController
 {
-    static readonly BuffType[] holds = [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis];
-
     /// <summary>What follows a blow, by skill level; the second while he has strength left over.</summary>
     public string[] extraDamageSkillName = [], secondForceExtraDamageSkillName = [];
 
@@ -21,7 +19,7 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
     /// <summary>Seconds from one escape to the next, and in which nothing harms him.</summary>
     public float teleportIntervalTime = 1, teleportMutekiTime = 0.1f;
 
-    internal float teleportDisableTime, mutekiTime;
+    readonly Escape escape = new();
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData)
     {
@@ -29,7 +27,7 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
         {
             if (CanEscapeTeleport(isDamage: true))
                 GoEscapeTeleport();
-            if (mutekiTime > 0)
+            if (escape.IsUnharmed)
                 return QorDamageData.Refused(NotifyBlockType.BattleController);
         }
         return base.AddDamage(addDamageData);
@@ -40,7 +38,7 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
     {
         if (QorBuff2.IsBadBuff(bufftype) && CanEscapeTeleport(isDamage: false))
             GoEscapeTeleport();
-        return mutekiTime <= 0 && base.CheckAddBuff(bufftype);
+        return !escape.IsUnharmed && base.CheckAddBuff(bufftype);
     }
 
     public override string? getNormalDamageSkillName()
@@ -54,32 +52,25 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
         IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
         || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
-    public bool CanEscapeTeleport(bool isDamage) => IsEquippedSpecialWeapon() && teleportDisableTime <= 0 && IsRunning()
-        && nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.FrontBackStep or CharaMode.Surprise
-        && IsBuff(holds) == BuffType.None && !(isDamage && IsEnabledSweetsShield()) && Rand.Range(0, 100) < teleportRate;
+    public bool CanEscapeTeleport(bool isDamage) => IsEquippedSpecialWeapon() && escape.CanBegin(this, isDamage) && Rand.Range(0, 100) < teleportRate;
 
     public void GoEscapeTeleport()
     {
-        (teleportDisableTime, mutekiTime) = (teleportIntervalTime, teleportMutekiTime);
-        if (nowMode == CharaMode.Shot)
-            SetNowMode(CharaMode.Standby);
+        escape.Begin(this, teleportIntervalTime, teleportMutekiTime);
         Attack.Play(StartTeleport());
     }
 
     public override IEnumerator NotifyBattleInitialize()
     {
         useFlight = IsEquippedSpecialWeapon();
-        (teleportDisableTime, mutekiTime) = (0, 0);
+        escape.Reset();
         return base.NotifyBattleInitialize();
     }
 
     protected override void LateStep()
     {
         base.LateStep();
-        if (IsInHitStop())
-            return;
-        teleportDisableTime = Math.Max(teleportDisableTime - Time.Frame, 0);
-        mutekiTime = Math.Max(mutekiTime - Time.Frame, 0);
+        escape.LateStep(this);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

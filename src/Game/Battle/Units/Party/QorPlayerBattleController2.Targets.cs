@@ -110,6 +110,16 @@ public partial class QorPlayerBattleController2
     protected static bool searchBodyIdList(QorVadiroPlayerBodyData? vadiroPlayerBodyData, int popEnemyID) =>
         vadiroPlayerBodyData.Alive()?.idList?.Contains(popEnemyID) == true;
 
+    /// <summary>For those who strike each foe in the colour that it likes least.</summary>
+    protected static bool FindsWeakColour(QorBattleController2? target, out QorBattleAttributeUpDown.RelationType relation)
+    {
+        relation = QorBattleAttributeUpDown.RelationType.None;
+        if (target == null || Battle?.IsAttributeBattle() != true)
+            return false;
+        relation = QorBattleAttributeUpDown.GetRelationType(target.GetBadAttribute(), target.attributeType);
+        return true;
+    }
+
     /// <summary>The search box in use.</summary>
     protected QorEnemySearchBox? SearchBox =>
         (uint)nowEnemySearchMode < enemySeartchBoxs.Length ? enemySeartchBoxs[(int)nowEnemySearchMode].Alive() : null;

@@ -54,6 +54,19 @@ public class QorCounterSkillSystem
     /// <summary>The one that has waited longest; 0 when nobody is left.</summary>
     public int GetTargetId() => m_TargetIds.TryDequeue(out var id) ? id : 0;
 
+    /// <summary>The unit strikes back in place of being hurt. In the middle of another skill it only isn't hurt.</summary>
+    internal bool Answers(QorPlayerBattleController2 unit, in QorAddDamageData hit)
+    {
+        if (hit.TopAssailantBc.Alive() is not { } assailant || !UseCounterSkill(unit, assailant, hit.AttackFeature))
+            return false;
+        unit.NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
+        if (unit.IsSkillInterval())
+            return true;
+        SetTargetId(assailant.GetID());
+        unit.goSkill(GetCounterSkillName(unit.skillLevel), true, false);
+        return true;
+    }
+
     /// <summary>What the unit sends now is meant for the one that has waited longest.</summary>
     /// <returns>What it sends; null when it is meant for nobody.</returns>
     internal QorBattleController2? Aim(QorBattleController2 unit, int bulletID)

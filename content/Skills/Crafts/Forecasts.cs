@@ -1,0 +1,90 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What the people of the barometer do. Each is in charge of one weather, and none of them stays away for long.</summary>
+internal static class Forecasts
+{
+    /// <summary>In the models of <see cref="SkillThings"/>, and on the body that has it.</summary>
+    public const string Cloud = "Rain cloud";
+
+    const float Middle = CompanionSkills.Middle;
+
+    public static readonly Knack IsMist = new(("Is mist where a blow would land, and comes down somewhere else.", "打たれるところはもう霧。別の所に降りてくる。"));
+
+    public static readonly Knack KeepsPromises = new(("Stop the dial: what it promised, she does. Then she goes in, and Umber comes out.", "文字盤を止めれば予報どおり。それから家に入り、アンバーが出てくる。"));
+
+    public static readonly Knack RunsOff = new(("Now and then a blow runs off the oilskin. After a throw it is Noon's turn again.", "ときどき一撃が雨合羽を流れ落ちる。投げればまたヌーンの番。"));
+
+    public static readonly Knack Freezes = new(("Melts when he is felled, and has frozen again with the end of the turn.", "倒れると溶け、ターンの終わりにはまた凍っている。"));
+
+    public static readonly Knack ClapsAgain = new(("Is put out, and comes back with the next clap.", "消されても、次のひと鳴りで戻ってくる。"));
+
+    public static readonly Knack AimsFarther = new(("With the ladle that is made for her she aims much farther.", "専用の杓子があれば、ずっと遠くをねらう。"));
+
+    public static readonly Knack SendsBack = new(("The great ones get their own blow back.", "大物の一撃は、そのまま本人に返る。"));
+
+    /// <summary>Seconds in which she is gone are few: whoever struck at her still looks for her.</summary>
+    public static IEnumerable<Template> Mist(UnitDef unit) => [Fades("Gone", "P_SE_Whoosh_1", "Rise"), Fades("There", "P_SE_Wave", "Splash")];
+
+    /// <summary>The better the dial stood, the more of it comes true.</summary>
+    public static IEnumerable<Template> Promises(UnitDef unit) =>
+        [.. OtherForms.Taps(unit, "Fair", 1.25f, 1, "Changes"), .. OtherForms.Taps(unit, "Fine", 1.5f, 1.15f, "Changes"), .. OtherForms.Taps(unit, "Glorious", 1.9f, 1.35f, "Changes"), Changes];
+
+    public static IEnumerable<Template> Showers(UnitDef unit) =>
+    [
+        .. OtherForms.Taps(unit, "Pours", 1.35f, 1.1f, "Changes"), .. CompanionSkills.Again(unit, "Floods", 1.5f, 1.2f), Changes,
+        Wards.Shown(unit, "RunsOff", "P_SE_Bounce_Felt_1", .7f), Wards.Leaps(unit, "RunsOffShown", .6f, 1.2f, 1.2f),
+    ];
+
+    /// <summary>What is left of him collects itself.</summary>
+    public static IEnumerable<Template> Ice(UnitDef unit) => GetsUp(unit, "P_SE_Hit_Critical_1", "Splash", .9f);
+
+    /// <summary>It begins far away.</summary>
+    public static IEnumerable<Template> Thunder(UnitDef unit) => GetsUp(unit, "P_SE_Boss", "Ring", 1.2f, skill =>
+    {
+        foreach (var (time, range) in (ReadOnlySpan<(float, float)>)[(0, .08f), (.4f, .16f), (.8f, .4f)])
+            skill.Quake(time, range);
+    });
+
+    /// <summary>The coat tails have it before he has.</summary>
+    public static IEnumerable<Template> Returns(UnitDef unit) => CompanionSkills.Again(unit, "Returns", 1.1f, 1.1f);
+
+    /// <summary>Over the hat, as long as the dial's best lasts.</summary>
+    public static void HasCloud(SceneObject body)
+    {
+        var cloud = Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Name")!.Object.Child(Cloud).Scaled(.3f, .3f, .3f);
+        cloud.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of(Cloud));
+        cloud.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+        cloud.SetActive(false);
+    }
+
+    static Template Changes => SkillKit.Skill("Changes", .6f, skill =>
+    {
+        skill.Motion(0, "land", blend: 0);
+        skill.Shows(0, "Puff", .1f, 1.2f);
+        skill.Sound(0, "P_SE_Draw_Open_1");
+        skill.Face(0, QorAvatar.LooksType.Joy, .6f);
+    });
+
+    static IEnumerable<Template> GetsUp(UnitDef unit, string sound, string seen, float size, Action<SceneObject>? more = null) =>
+    [
+        Wards.Shown(unit, "GetsUp", sound, 1.3f, skill =>
+        {
+            skill.Shows(.1f, seen, .2f);
+            skill.Motion(.3f, "jump");
+            skill.Shows(.8f, seen, Middle);
+            skill.Face(0, QorAvatar.LooksType.Joy, 1.2f);
+            more?.Invoke(skill);
+        }), Wards.Leaps(unit, "GetsUpShown", size, 2, 0),
+    ];
+
+    static Template Fades(string name, string sound, string seen) => SkillKit.Skill(name, .35f, skill =>
+    {
+        skill.Shows(0, "Puff", Middle, .6f);
+        skill.Shows(.05f, seen, Middle);
+        skill.Sound(0, sound);
+    });
+}

@@ -1,0 +1,97 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.CupboardTheatre;
+using Vantoria.Game.Battle.Families.Trades;
+using Vantoria.Game.Battle.Families.WashingLine;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What the acrobats of the washing line do. The way is their classes'; their skills are what happens where the line holds.</summary>
+internal static class Laundry
+{
+    const float Middle = CompanionSkills.Middle;
+
+    public static readonly Knack Pinches = AtTheHook(("Swings over a foe on the line and pinches it three times.", "綱で敵の上をひとゆれして、三度つまむ。"), 3, .55f, 1.6f);
+
+    public static readonly Knack FoamsFirst = AtTheHook(("Foam first, then the swing: foes slip on it, and she comes right through them.", "まず泡、それからひとゆれ。すべった敵を突き抜ける。"), 1, 1.4f, 2.1f);
+
+    public static readonly Knack IronsFlat = AtTheHook(("With the iron made for it, it lands on a foe and presses it flat, three times in a wave.", "専用のこてがあれば、敵の上に降りてぺしゃんこに。ウェーブに三度。"), 1, 1.5f, 1.9f);
+
+    public static readonly Knack HoldsTheLine = AtTheHook(("Holds still until the line is tight, and then nobody ahead of him is left standing.", "綱が張るまで動かない。張ったら、行く手のだれも立っていられない。"), 2, .8f, 2.6f);
+
+    public static readonly Knack RollsThin = new(("Every third blow goes through the rollers, and nothing is left of it.", "三度に一度、打撃はローラーを通って消えてしまう。"));
+
+    public static void Foams(QorKristaPlayerBattleController unit, UnitDef who)
+    {
+        Lines.Hooks(unit, who);
+        unit.preTapSkillNames = who.SkillNames("Foams");
+    }
+
+    public static IEnumerable<Template> Foam(UnitDef unit) =>
+    [
+        .. Lines.Swings(unit),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Foams" + level, .45f, skill =>
+        {
+            skill.Motion(0, "attack3");
+            skill.Sound(0, "P_SE_Wave");
+            skill.Every<QorSkillParticleElement2>(.07f, 5, 0, foam => foam.particleName = BattleEffects.Bundle + ":Puff").From(.2f, 1.2f);
+            skill.Strikes(.25f, 3 + .15f * level, .35f * (.85f + .15f * level), CommonSkills.Struck).From(.4f, 1.4f);
+        }, skill => skill.hitEnemy = skill.hitGimmick = true)),
+    ];
+
+    public static void Irons(QorErwinSmithPlayerBattleController unit, UnitDef who)
+    {
+        Lines.Hooks(unit, who);
+        unit.m_RestraintWeaponMaxUsageCount = 3;
+        (unit.m_RestraintWeaponSkillNames, unit.m_TapAndNormalSkillNamesByRestraintWeapon) = ([.. who.SkillNames("Presses")], [.. who.SkillNames(CompanionSkills.OwnSkill)]);
+    }
+
+    /// <summary>It hisses, and there is a crease.</summary>
+    public static IEnumerable<Template> Pressed(UnitDef unit) =>
+    [
+        .. Lines.Swings(unit),
+        .. InSteps.AtFoe(unit, "Presses", .7f, 1.3f, 2, skill =>
+        {
+            skill.Motion(0, "attack2");
+            skill.Sound(0, "P_SE_Whoosh_3");
+        }, pressed =>
+        {
+            pressed.Keeps(Wards.Own(unit, "Iron"), .7f).offsetX = 7;
+            pressed.Shows(.2f, "Dust", .1f);
+            pressed.Sound(.2f, "P_SE_Hit_Heavy_3");
+            pressed.Quake(.2f, .3f);
+        }),
+        SkillKit.Effect("Iron", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Thing", unit.Name.En, 1.5f, [new(0, 0, 5, 1, 180), new(.18f, 0, .9f, 1, 180, .8f), new(.26f, 0, 1.1f, 1.1f, 180), new(.5f, .5f, 1.3f, 1, 180), new(.62f, .7f, 2, 0, 180)]);
+            score.Play(.7f);
+        }),
+    ];
+
+    /// <summary>He hooks nobody: his line holds the air.</summary>
+    public static void Props(QorRizirerHooverPlayerBattleController unit, UnitDef who)
+    {
+        Lines.Hooks(unit, who);
+        (unit.moveType, unit.rizirerWireOffset, unit.attackDist) = (QorRozorizPlayerBattleController2.MoveType.Rizirer, new(0, 1.2f, 2.6f), 2);
+    }
+
+    /// <summary>Of ten thousand blows, and of as many bad effects.</summary>
+    public static void HasRollers(SceneObject body) => body.With<QorVadiroPlayerBodyData>(rollers =>
+    {
+        rollers.idatas = new int[12];
+        rollers.idatas[(int)QorCleanerLeviAckermanPlayerBattleController.VadiroPlayerBodyDataIndex.I_BlockDamage] = 3300;
+        rollers.idatas[(int)QorCleanerLeviAckermanPlayerBattleController.VadiroPlayerBodyDataIndex.I_BlockBadStatus] = 5000;
+    });
+
+    static Knack AtTheHook(Words note, int times, float power, float wide) => new(note)
+    {
+        Moves = move =>
+        {
+            move.Skill.Every<QorSkillSphereHitElement2>(.12f, times, 0, blow => (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName,
+                blow.hitSkillPosition) = (wide * move.Reach, power * move.Power, move.StruckHard, move.StruckWeak, HitSkillPos.HitPoint));
+            move.Skill.Every<QorSkillParticleElement2>(.12f, times, 0, knock => knock.particleName = BattleEffects.Bundle + ":Knock");
+            move.Skill.Quake(0, .2f);
+        },
+    };
+}

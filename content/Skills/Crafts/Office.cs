@@ -1,0 +1,117 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.BottlePost;
+using Vantoria.Game.Battle.Families.LostProperty;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What clerks and carriers do: they label, cross out, tie up and deliver.</summary>
+internal static class Office
+{
+    const float Middle = CompanionSkills.Middle;
+
+    public static readonly Knack LabelsSores = new(("Sticks a label where it hurts, and never misses that place.", "いちばん痛むところに札を貼る。けっして外さない。"))
+    {
+        Sight = 12,
+        Moves = move =>
+        {
+            move.Skill.Motion(0, "attack3");
+            move.Skill.Sound(.1f, "P_SE_Page");
+            for (var i = 0; i < 2; i++)
+                move.Skill.StartsAtTarget(.25f + .3f * i, move.Own(move.Name + "Sticks"));
+            move.Brings("Sticks", .6f, stuck =>
+            {
+                stuck.Shows(0, "Knock");
+                stuck.Sound(0, "P_SE_Bounce_Wood_1");
+                stuck.Strikes(.02f, 1.2f * move.Reach, .95f * move.Power, move.StruckHard, move.StruckWeak);
+            }, stuck => stuck.hitEnemy = stuck.hitGimmick = true);
+        },
+    };
+
+    public static readonly Knack FindsCoins = new(("Knows where coins were lost: whatever lies about comes to his clasp.", "小銭の落ちた場所を知っている。落ちているものは口金に集まる。")) { Adds = Aids.GathersAll.Adds };
+
+    public static readonly Knack TiesFive = new(("Throws five strings at once, ties up whoever is near, and stamps each.", "五本のひもを一度に投げ、近くの敵をしばって一つずつ判を押す。")) { Sight = 12 };
+
+    public static readonly Knack WritesAnotherEnding = new(("With the letter made for him the story ends otherwise: larger.", "専用の手紙があれば、話はもっと大きく終わる。"));
+
+    public static readonly Knack NextAddress = new(("One letter after the other, each to the next address: one more with each level.", "手紙を一通ずつ、次々の宛先へ。レベルごとに一通増える。")) { Sight = 12 };
+
+    public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = Wards.Own(who, "Next3");
+
+    /// <summary>The line was long enough for two.</summary>
+    public static IEnumerable<Template> NextOne(UnitDef unit) => InSteps.AtFoe(unit, "Next", .5f, 1, 1.6f, skill =>
+    {
+        skill.Motion(0, "attack1");
+        skill.Sound(0, "P_SE_Page");
+    }, crossed => crossed.Shows(.2f, "Knock"));
+
+    public static void HasAnotherHand(QorFujikoBattleController unit, UnitDef who) => unit.secondAttackSkillNames = who.SkillNames("Other");
+
+    public static IEnumerable<Template> OtherHand(UnitDef unit) => InSteps.AtFoe(unit, "Other", .6f, .5f, 1.6f, skill =>
+    {
+        skill.Motion(0, "attack3");
+        skill.Sound(0, "P_SE_Whoosh_1");
+    }, slapped =>
+    {
+        slapped.Keeps(Wards.Own(unit, "OtherShown"), .6f).offsetX = 7;
+        slapped.Sound(.2f, "P_SE_Bounce_Felt_2");
+    }).Append(Wards.Leaps(unit, "OtherShown", .9f, .8f, .4f));
+
+    public static void Ties(QorZenigataBattleController unit, UnitDef who)
+    {
+        var ropes = unit.ropes;
+        (ropes.m_WirePrefab, ropes.m_StartNodeName, ropes.m_Speed, ropes.m_HitCountsBySkillLevel) = (Lines.Line(who), "Grip", 24, [3, 4, 5, 6, 7]);
+        ropes.m_SkillTargetSelector = new() { areaWidth = 26, areaHeight = 14, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.NearToFar };
+        unit.tapSkillNames = who.SkillNames("Stamps");
+        unit.normalSkillNames = [.. unit.tapSkillNames];
+        unit.attackStartNormalSkillName = unit.attackStartTapSkillName = Wards.Own(who, "Throws");
+        unit.attackLoopNormalSkillName = unit.attackLoopTapSkillName = Wards.Own(who, "Holds");
+        unit.attackEndNormalSkillName = unit.attackEndTapSkillName = Wards.Own(who, "LetsGo");
+        (unit.attackStartWaitTime, unit.attackStartEndTime, unit.attackSukaWaitTime, unit.attackLoopWaitTime, unit.attackEndWaitTime, unit.hitIntervalTime) = (.2f, .1f, .3f, .2f, .3f, .2f);
+    }
+
+    public static IEnumerable<Template> Stamps(UnitDef unit) =>
+    [
+        Moves("Throws", "attack2", "P_SE_Whoosh_2"), Moves("Holds", "attack3", "P_SE_Bounce_Wood_1"), Moves("LetsGo", "idle2", "P_SE_Page"),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Stamps" + level, .5f, skill =>
+        {
+            skill.Shows(0, "Knock");
+            skill.Sound(0, "P_SE_Bounce_Wood_2");
+            skill.Strikes(.02f, 1.2f, .95f * (.85f + .15f * level), CommonSkills.StruckHard);
+        }, skill => skill.hitEnemy = skill.hitGimmick = true)),
+    ];
+
+    public static void Delivers(QorMorgianaPlayerBattleController unit, UnitDef who)
+    {
+        unit.tapSkillNames = who.SkillNames("Posts");
+        unit.normalSkillNames = [.. unit.tapSkillNames];
+        unit.endSkillName = Wards.Own(who, "Empty");
+    }
+
+    public static IEnumerable<Template> Posts(UnitDef unit) =>
+    [
+        .. InSteps.AtFoe(unit, "Posts", .3f, .85f, 1.5f, skill =>
+        {
+            skill.Motion(0, "attack3", blend: .05f);
+            skill.Sound(0, "P_SE_Page");
+        }, read =>
+        {
+            read.Keeps(Wards.Own(unit, "Letter"), .6f).offsetX = 7;
+            read.Sound(.2f, "P_SE_Bounce_Felt_1");
+        }),
+        SkillKit.Effect("Letter", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Ribbon(score.Piece("Thing", unit.Name.En, .8f, [new(0, -2.2f, 2.6f, .4f, -60), new(.1f, -1, 2.4f, 1, 0), new(.2f, 0, .9f, 1.1f, 120, .8f), new(.4f, .3f, 1.2f, .9f, 180), new(.5f, .4f, 1.6f, 0, 200)]), .02f, .4f, .18f);
+            score.Play(.55f);
+        }),
+        Moves("Empty", "win", "P_SE_Draw_Open_1"),
+    ];
+
+    static Template Moves(string name, string clip, string sound) => SkillKit.Skill(name, .4f, skill =>
+    {
+        skill.Motion(0, clip);
+        skill.Shows(0, "Puff", Middle);
+        skill.Sound(0, sound);
+    }, skill => skill.intervalTime = .3f);
+}

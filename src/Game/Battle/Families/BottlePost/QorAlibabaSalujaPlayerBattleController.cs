@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.BottlePost;
+
+/// <summary>With the letter that is made for him he writes another ending, and has it in his bottle for all to see.</summary>
+public class QorAlibabaSalujaPlayerBattleController : QorMagiPlayerBattleController
+{
+    /// <summary>Which parts of his dress are seen, without and with that letter.</summary>
+    public List<bool> m_SkinnedMeshRenderersForDefault = [], m_SkinnedMeshRenderersForEquippedWeapon = [];
+
+    public override void NortifyLoaded()
+    {
+        base.NortifyLoaded();
+        InitializeSkinnedMeshRenderers();
+    }
+
+    public override void NotifyChangeEquip()
+    {
+        base.NotifyChangeEquip();
+        InitializeSkinnedMeshRenderers();
+    }
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        InitializeSkinnedMeshRenderers();
+        return base.NotifyBattleInitialize();
+    }
+
+    public override void NortifySetupNextWaveState()
+    {
+        base.NortifySetupNextWaveState();
+        InitializeSkinnedMeshRenderers();
+    }
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        InitializeSkinnedMeshRenderers();
+    }
+
+    void InitializeSkinnedMeshRenderers()
+    {
+        var seen = Held != null ? m_SkinnedMeshRenderersForEquippedWeapon : m_SkinnedMeshRenderersForDefault;
+        for (var i = 0; i < seen.Count; i++)
+            GetAvatar()?.GetNowEquip()?.SetActiveEquipSkinRenderers(i, seen[i]);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.LostProperty;
+
+/// <summary>Waves, and then comes the other hand.</summary>
+public class QorFujikoBattleController : QorLT3BattleController
+{
+    /// <summary>By skill level.</summary>
+    public string[] secondAttackSkillNames = [];
+
+    public override bool Is2ndAttackMode() => Attack.IsRunning;
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        Attack.Play(SecondAttack(index));
+    }
+
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        Attack.Play(SecondAttack(index));
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, secondAttackSkillNames);
+    }
+
+    IEnumerator SecondAttack(int index)
+    {
+        while (IsBattle() && GetSkillManager()?.nowSkillFlag == true)
+            yield return null;
+        if (!IsBattle() || Battle?.CheckWinGeneral() == true)
+            yield break;
+        if (goSkill(secondAttackSkillNames.ElementAtOrDefault(index), true, false)?.Get<QorSkill2>() is { } other)
+            yield return waitTime(other.intervalTime);
+    }
+}

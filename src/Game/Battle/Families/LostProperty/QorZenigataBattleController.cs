@@ -1,0 +1,121 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.LostProperty;
+
+/// <summary>Ties up to five and stamps each, whoever is chosen more than once as often.</summary>
+public class QorZenigataBattleController : QorLT3BattleController
+{
+    /// <summary>For the first strike after the throw, and from one rope to the next.</summary>
+    const float FirstStrike = .2f, NextRope = .02f;
+
+    const float LongestStrikes = 10;
+
+    public QorZenigataSystem ropes = new();
+
+    /// <summary>Seconds between two strikes on one foe.</summary>
+    public float hitIntervalTime = .3f;
+
+    /// <summary>How he throws, what is seen while he stamps, and how he lets go; otherwise and for a tap.</summary>
+    public string attackStartNormalSkillName = "", attackLoopNormalSkillName = "", attackEndNormalSkillName = "";
+    public string attackStartTapSkillName = "", attackLoopTapSkillName = "", attackEndTapSkillName = "";
+
+    /// <summary>Seconds: until the ropes fly, after they have caught, when there is nobody to catch, after the last stamp, and at the end.</summary>
+    public float attackStartWaitTime = 1, attackStartEndTime = .5f, attackSukaWaitTime = 1, attackLoopWaitTime = 2, attackEndWaitTime = 1;
+
+    public override bool Is2ndAttackMode() => Attack.IsRunning;
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoNormalSkill(int index, bool isMain) => Attack.Play(TieAndStamp(index, isTap: false));
+
+    public override void GoTapSkill(int index) => Attack.Play(TieAndStamp(index, isTap: true));
+
+    public override void NotifyStartHitStop()
+    {
+        base.NotifyStartHitStop();
+        SetRopeSpeed(0);
+    }
+
+    public override void NotifyEndHitStop()
+    {
+        base.NotifyEndHitStop();
+        SetRopeSpeed(1);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += ropes.Reset;
+    }
+
+    public override void NortifyLoaded()
+    {
+        base.NortifyLoaded();
+        if (ropes.m_Wires.Count == 0)
+            ropes.Initialize(this);
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        if (Attack.IsRunning)
+            ropes.LateUpdate();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [attackStartNormalSkillName, attackLoopNormalSkillName, attackEndNormalSkillName,
+            attackStartTapSkillName, attackLoopTapSkillName, attackEndTapSkillName]);
+    }
+
+    IEnumerator TieAndStamp(int index, bool isTap)
+    {
+        FixedLeftRightTransform();
+        ropes.Reset();
+        normalSkillIndex = index;
+        if (!ropes.TargetLock(GetHitLayerMask(false, true, false, true)))
+        {
+            yield return waitTime(attackSukaWaitTime);
+            yield break;
+        }
+        goSkill(isTap ? attackStartTapSkillName : attackStartNormalSkillName, true, false);
+        yield return waitTime(attackStartWaitTime);
+        var flight = ropes.StartWireShot();
+        AdjustBattleCamera(ropes.GetBattleCameraFocusInfo(), ropes.GetTargetIds());
+        yield return waitTime(flight + attackStartEndTime);
+
+        goSkill(isTap ? attackLoopTapSkillName : attackLoopNormalSkillName, true, false);
+        yield return waitTime(FirstStrike);
+        var stamp = isTap ? GetTapSKillName(index) : GetNormalSkillName(index);
+        List<Routine?> stamps = [];
+        foreach (var rope in ropes.m_Wires)
+        {
+            if (rope.targetId != 0)
+                stamps.Add(StartRoutine(Stamp(rope, stamp)));
+            yield return waitTime(NextRope);
+        }
+        for (var end = Time.Now + LongestStrikes; Time.Now < end && stamps.Exists(static one => one is { Done: false });)
+            yield return null;
+        yield return waitTime(attackLoopWaitTime);
+
+        ropes.EndWireShot();
+        goSkill(isTap ? attackEndTapSkillName : attackEndNormalSkillName, true, false);
+        yield return waitTime(attackEndWaitTime);
+    }
+
+    IEnumerator Stamp(QorWireSystem rope, string? stamp)
+    {
+        for (var left = rope.hitCount; left > 0 && UnitOf(rope.targetId)?.IsBattle() == true && rope.GetWireTargetPosition(out var place); left--)
+        {
+            GoDirectSkill(stamp, false, place with { X = 0 }, Quaternion.Identity, 1);
+            yield return waitTime(hitIntervalTime);
+        }
+    }
+
+    void SetRopeSpeed(float speed)
+    {
+        foreach (var rope in ropes.m_Wires)
+            rope.SetAnimationSpeed(speed);
+    }
+}

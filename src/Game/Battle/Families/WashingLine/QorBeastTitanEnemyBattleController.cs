@@ -1,0 +1,10 @@
+namespace Vantoria.Game.Battle.Families.WashingLine;
+
+/// <summary>Finds its way also with a sheet over its head.</summary>
+public class QorBeastTitanEnemyBattleController : QorEnemyBattleController2
+{
+    /// <summary>How much of what darkness takes it really loses.</summary>
+    public float m_DownHitPowerRate = 1;
+
+    public override float GetAtkHitPower() => hitRituPower - Math.Max(hitRituPower - base.GetAtkHitPower(), 0) * m_DownHitPowerRate;
+}

@@ -1,0 +1,37 @@
+using Vantoria.Game.Battle.Families.CupboardTheatre;
+
+namespace Vantoria.Game.Battle.Families.WashingLine;
+
+/// <summary>Blows go through the rollers and come out thin. How often, his body knows.</summary>
+public class QorCleanerLeviAckermanPlayerBattleController : QorPlayerBattleController2
+{
+    QorVadiroPlayerBodyData? m_VadiroPlayerBodyData;
+
+    public enum VadiroPlayerBodyDataIndex
+    {
+        I_BlockDamage = 10,
+        I_BlockBadStatus = 11,
+    }
+
+    public override int GetDefBlockPower() => WithRollers(base.GetDefBlockPower(), VadiroPlayerBodyDataIndex.I_BlockDamage);
+
+    public override int GetBadStatusBlockPower() => WithRollers(base.GetBadStatusBlockPower(), VadiroPlayerBodyDataIndex.I_BlockBadStatus);
+
+    public override int GetDeathDamageBlockPower() => WithRollers(base.GetDeathDamageBlockPower(), VadiroPlayerBodyDataIndex.I_BlockBadStatus);
+
+    public override void NortifyLoaded()
+    {
+        base.NortifyLoaded();
+        m_VadiroPlayerBodyData = GetAvatar()?.GetAvatarBody()?.Object.Get<QorVadiroPlayerBodyData>();
+    }
+
+    /// <summary>What he has begun ends when he leaves the stage.</summary>
+    public override void SetOutMode(bool deadHeart)
+    {
+        base.SetOutMode(deadHeart);
+        StopSkill();
+    }
+
+    int WithRollers(int power, VadiroPlayerBodyDataIndex index) =>
+        Math.Clamp(power + (m_VadiroPlayerBodyData.Alive()?.GetIntData((int)index) ?? 0), 0, Chance.Sure);
+}

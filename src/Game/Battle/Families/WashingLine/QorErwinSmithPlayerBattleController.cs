@@ -1,0 +1,92 @@
+using System.Collections;
+using Vantoria.Game.Battle.Families.Trades;
+
+namespace Vantoria.Game.Battle.Families.WashingLine;
+
+/// <summary>With the iron that is made for him he presses foes flat where others only drop, a few times in each wave.</summary>
+public class QorErwinSmithPlayerBattleController : QorRozorizPlayerBattleController2
+{
+    const string UsesKey = "restraintWeaponUsageCount";
+
+    public int m_RestraintWeaponMaxUsageCount;
+
+    /// <summary>By skill level: what he does in place of dropping, and how he strikes before it.</summary>
+    public List<string> m_RestraintWeaponSkillNames = [], m_TapAndNormalSkillNamesByRestraintWeapon = [];
+
+    /// <summary>In this wave.</summary>
+    internal int m_RestraintWeaponUsageCount;
+
+    bool IsHot => m_RestraintWeaponUsageCount > 0 && SpecialWeapon != null;
+
+    public override QorNpcBuff? GetSpecialBuffAbility() =>
+        SpecialWeapon != null ? new(QorNpcBuff.Types.AttackOnTitanErwinTrick, 0, charaJob, charaNpcFlag: true) : null;
+
+    public override string GetNormalSkillName() => IsHot ? Pressed : base.GetNormalSkillName();
+
+    public override string GetTapSkillName() => IsHot ? Pressed : base.GetTapSkillName();
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override void NortifySetupNextWaveState()
+    {
+        base.NortifySetupNextWaveState();
+        Heat();
+    }
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        Heat();
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + UsesKey, m_RestraintWeaponUsageCount);
+    }
+
+    /// <summary>Late: by now the wave has begun, and the iron was hot.</summary>
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        if (QorBattleResume.Instance.Alive() is { } store)
+            m_RestraintWeaponUsageCount = store.GetInt(key + UsesKey);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        OnBattleInitialize.Add(Heat);
+        OnBattleRetry.Add(Heat);
+        OnContinue.Add(_ => Heat());
+    }
+
+    protected override IEnumerator startDeviceMoveDrop()
+    {
+        if (!IsHot)
+        {
+            yield return base.startDeviceMoveDrop();
+            yield break;
+        }
+        endWireShot();
+        yield return Attack.WaitTime(rotatoinAttackEndTime);
+        ResetDirLockTime();
+        SetDirMode(DirMode.TargetEnemy, false);
+        FixedTargetLeftRightTransform(GetEnemyTargetPoint());
+        if (!IsBattle() || Battle is not { } battle || battle.CheckWinGeneral())
+            yield break;
+        m_RestraintWeaponUsageCount--;
+        var played = goSkill(m_RestraintWeaponSkillNames.ElementAtOrDefault(skillLevel - 1), true, false)?.Get<QorSkill2>();
+        yield return Attack.WaitTime(played?.intervalTime ?? skillEndWaitTime);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [.. m_RestraintWeaponSkillNames], [.. m_TapAndNormalSkillNamesByRestraintWeapon]);
+    }
+
+    string Pressed => m_TapAndNormalSkillNamesByRestraintWeapon.ElementAtOrDefault(deviceAttackIndex) ?? "";
+
+    void Heat() => m_RestraintWeaponUsageCount = m_RestraintWeaponMaxUsageCount;
+}

@@ -1,0 +1,40 @@
+namespace Vantoria.Game.Battle.Families.WeatherHouse;
+
+/// <summary>One of the two who share a place at the barometer. What the dial said when they were thrown holds for both.</summary>
+public abstract class DialPlayerBattleController : Qor7SinPlayerBattleController
+{
+    const string ResultKey = "sr_result";
+
+    /// <summary>Of the body, when sweets have made it strong.</summary>
+    public float scaleUpRate = 1;
+
+    [field: NotStored]
+    public ShotRouletteResult FixedShotRouletteResult { get; set; }
+
+    public override float GetPowerUpScale() => 2 * scaleUpRate;
+
+    /// <summary>Also one that has fallen is stronger when it stands again.</summary>
+    public override void StartBodyScalingIn(PowerUpType powtype, bool instant)
+    {
+        SetPowerUp(1.5f, 1.5f, 1);
+        Grow(powtype, instant, scaleUpRate);
+    }
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        FixedShotRouletteResult = ShotRouletteResult.Good;
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + ResultKey, (int)FixedShotRouletteResult);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        FixedShotRouletteResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + ResultKey) ?? 0);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Vantoria.Game.Battle.Families.WeatherHouse;
+
+/// <summary>Comes out when the other one has gone in. If the dial stood at its best he shows it, and now and then a blow runs off him.</summary>
+public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
+{
+    /// <summary>By skill level, without and with the weapon that is made for him.</summary>
+    public string[] excellentNormalSkillNames = new string[5], excellentExNormalSkillNames = new string[5];
+
+    public ChanceShield Oilskin = new();
+
+    /// <summary>Of the gauge, from its usual place.</summary>
+    public Vector2 offsetPositionHPGUI;
+
+    /// <summary>Of his model: seen as long as the dial's best lasts.</summary>
+    public string excellentEffectName = "";
+
+    SceneObject? excellentEffect;
+
+    bool IsAtBest => FixedShotRouletteResult == ShotRouletteResult.Excellent;
+
+    /// <summary>He takes over where the other one stood.</summary>
+    public void SetUpAtTransform(QorNightRuzidozPlayerBattleController before)
+    {
+        playerComaTransform = before.playerComaTransform;
+        SetEquipSkinRenderers();
+        GetRigidbody()?.IsKinematic = false;
+    }
+
+    public override string? GetNormalSkillName(int index) => IsAtBest ? excellentNormalSkillNames.ElementAtOrDefault(index) : base.GetNormalSkillName(index);
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (IsEquippingSpecialWeapon())
+            goSkill((IsAtBest ? excellentExNormalSkillNames : exNormalSkillNames).ElementAtOrDefault(index), true, false);
+        else
+            goSkill(GetNormalSkillName(index), isMain, false);
+    }
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
+        Oilskin.Holds(this, alldamage, blockBuffType, allowReflect, addDamageData.TopAssailantBc.Alive())
+            ? base.execDamage(1, 0, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower)
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
+        Oilskin.Shows(this) ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+
+    public override Vector3 GetHpPoint() => base.GetHpPoint() + new Vector3(offsetPositionHPGUI, 0);
+
+    public override void NortifyLoaded()
+    {
+        base.NortifyLoaded();
+        excellentEffect = GetAvatar()?.GetNode(excellentEffectName)?.Object;
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        var isSeen = IsAtBest && IsRunning();
+        if (excellentEffect.Alive() is { } effect && effect.ActiveSelf != isSeen)
+            effect.SetActive(isSeen);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, excellentNormalSkillNames, excellentExNormalSkillNames, [Oilskin.shieldSkillName]);
+    }
+}

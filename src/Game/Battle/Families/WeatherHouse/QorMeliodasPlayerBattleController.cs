@@ -1,0 +1,31 @@
+namespace Vantoria.Game.Battle.Families.WeatherHouse;
+
+/// <summary>The great ones get their own blow back.</summary>
+public class QorMeliodasPlayerBattleController : Qor7SinPlayerBattleController
+{
+    public QorCounterSkillSystem fullCounter = new();
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData) =>
+        fullCounter.Answers(this, addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddDamage(addDamageData);
+
+    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
+        fullCounter.Answers(this, addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddPercentDamage(addDamageData);
+
+    public override void NotifySpawnedBullet(int bulletID)
+    {
+        base.NotifySpawnedBullet(bulletID);
+        fullCounter.Aim(this, bulletID);
+    }
+
+    public override void NortifySetupNextWaveState()
+    {
+        base.NortifySetupNextWaveState();
+        fullCounter.Initialize();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(fullCounter.GetAssetBundleNames());
+    }
+}

@@ -1,0 +1,68 @@
+using ShotUIType = Vantoria.Game.Battle.Hud.QorBattleShotUIManager.ShotUIType;
+
+namespace Vantoria.Game.Battle.Families.WeatherHouse;
+
+/// <summary>Whoever throws her stops the dial, and what it promised she does. Then she goes in, and the other one comes out.</summary>
+public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
+{
+    /// <summary>Seconds in which the dial goes round.</summary>
+    public float rouletteLapTime = 3;
+
+    /// <summary>By skill level; otherwise she has those of her trade.</summary>
+    public string[] goodTapSkillNames = new string[5], excellentTapSkillNames = new string[5];
+
+    static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.RouletteRuzidoz);
+
+    public override string GetTapSKillName(int index) => FixedShotRouletteResult switch
+    {
+        ShotRouletteResult.Excellent => excellentTapSkillNames.ElementAtOrDefault(index) ?? "",
+        ShotRouletteResult.Good => goodTapSkillNames.ElementAtOrDefault(index) ?? "",
+        _ => base.GetTapSKillName(index),
+    };
+
+    /// <summary>The dial decides, whatever she holds.</summary>
+    public override void GoTapSkill(int index)
+    {
+        goSkill(GetTapSKillName(index), true, false);
+        adjustTapSkillCamera();
+    }
+
+    public override void GoNormalSkill(int index, bool isMain) => goSkill(GetNormalSkillName(index), isMain, false);
+
+    public override void NotifyShotRouletetResult(ShotRouletteResult result)
+    {
+        base.NotifyShotRouletetResult(result);
+        FixedShotRouletteResult = result;
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is not (CharaMode.RouletteWait or CharaMode.Set) || Dial is not { } dial)
+            return;
+        dial.SetUser(nowMode == CharaMode.Set ? this : null);
+        dial.SetSpeed(rouletteLapTime);
+    }
+
+    public override void StartTransform(bool invisibleStart, string? afterSkillName, float offsetY)
+    {
+        var other = GetTransformPlayerBattleController() as QorDayRuzidozPlayerBattleController;
+        other?.FixedShotRouletteResult = FixedShotRouletteResult;
+        base.StartTransform(invisibleStart, afterSkillName, offsetY);
+        other?.SetUpAtTransform(this);
+    }
+
+    /// <summary>The other one may be the one who fights.</summary>
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        if (GetTransformPlayerBattleController() is QorDayRuzidozPlayerBattleController other)
+            (other.playerComaTransform, other.myUnitType) = (playerComaTransform, myUnitType);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, goodTapSkillNames, excellentTapSkillNames);
+    }
+}

@@ -66,6 +66,9 @@ internal static class FoeSkills
         ["P_QuiltedSidler"] = [Ram(5, 1.2f), Hook(9)],
         ["P_QuiltedTower"] = [Stamp(7, .9f), Spit("Blob", 4, 20, .4f), ShakesOut],
         ["P_QueensEcho"] = [Toll(9, .8f), Spit("Blob", 5, 22, .4f), Hook(13)],
+        ["P_WetBlanket"] = [PutsItUp, Spit("Drop", 3, 12, .5f), Ram(3, 1)],
+        ["P_StraySheet"] = [Dust(3, 9, .6f), Hook(9)],
+        ["P_Undelivered"] = [Ram(3.4f, 1.1f), Spit("Blob", 2, 14, .7f)],
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
     };
 
@@ -173,6 +176,15 @@ internal static class FoeSkills
         skill.At<QorSkillSphereHitElement2>(Touch, heal => (heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName,
             heal.hitSkillPosition) = (reach, CommonSkills.Foes + ":Mended", CommonSkills.Foes + ":Mended", HitSkillPos.HitCharacterCenter)).From(.8f);
     };
+
+    /// <summary>Two blows run off an umbrella.</summary>
+    static void PutsItUp(SceneObject skill)
+    {
+        skill.Every<QorSkillLimitRepeatBuffElement>(.05f, 2, Touch, umbrella =>
+            (umbrella.buffType, umbrella.buffPower, umbrella.noCritical, umbrella.defaultlimitbufftype) = (BuffType.ATField, 1, true, [new() { bufftype = BuffType.ATField, maxrepeat = 2 }]));
+        skill.Shows(Touch, "Puff", 1.6f);
+        skill.Sound(Touch, "P_SE_Whoosh_1");
+    }
 
     static Action<SceneObject> Bite(float reach, float power) => skill =>
     {

@@ -33,5 +33,10 @@ internal static class Visitors
     public static readonly EnemyDef QuiltedSidler = new(1812, ("Quilted Sidler", "着こんだあとずさり"), "P_QuiltedSidler", Water, 21, 1100, 122, 28, 1.22f, Scale: 90, Wool: 0x5A6AA0);
     public static readonly EnemyDef QuiltedTower = new(1893, ("Quilted Tower", "ふとんの塔"), "P_QuiltedTower", Flame, 24, 3600, 140, 40, 1.22f, Boss: true, Wool: 0xF0C85A);
 
-    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower];
+    // What followed guests from a barometer, a washing line and a post bag: one puts up an umbrella first, one is used to the dark.
+    public static readonly EnemyDef WetBlanket = new(1821, ("Wet Blanket", "ぬれ毛布"), "P_WetBlanket", Water, 10, 420, 56, 12, 1.23f, Wool: 0x6A8AB0);
+    public static readonly EnemyDef StraySheet = new(1822, ("Stray Sheet", "はぐれシーツ"), "P_StraySheet", Wood, 18, 900, 108, 22, 1.22f, Wool: 0xF4F0E4);
+    public static readonly EnemyDef Undelivered = new(1823, ("Undelivered", "迷子の小包"), "P_Undelivered", Flame, 16, 860, 96, 20, 1.22f, Wool: 0xD8A468);
+
+    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower, WetBlanket, StraySheet, Undelivered];
 }

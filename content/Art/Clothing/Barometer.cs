@@ -35,9 +35,9 @@ internal static class Barometer
     /// <summary>Rain that has gone through it is mist.</summary>
     public static void Sieve(Model m, Dye c)
     {
-        m.Wood(Dye.Oak).Cone(V(0, -.30f, 0), V(0, .34f, 0), .04f, .04f).Ring(V(0, .68f, 0), .33f, .06f, Turned(90, 0, 0));
-        foreach (var x in (ReadOnlySpan<float>)[-.18f, 0, .18f])
-            m.Metal(Dye.Tin).Cone(V(x, .42f, 0), V(x, .94f, 0), .016f, .016f).Cone(V(-.26f, .68f + x, 0), V(.26f, .68f + x, 0), .016f, .016f);
+        m.Wood(Dye.Oak).Cone(V(0, -.30f, 0), V(0, .34f, 0), .04f, .04f).Ring(V(-.06f, .56f, .04f), .24f, .05f, Turned(90, 0, 0));
+        foreach (var x in (ReadOnlySpan<float>)[-.12f, 0, .12f])
+            m.Metal(Dye.Tin).Cone(V(x - .06f, .36f, .04f), V(x - .06f, .76f, .04f), .014f, .014f).Cone(V(-.26f, .56f + x, .04f), V(.14f, .56f + x, .04f), .014f, .014f);
     }
 
     /// <summary>As wide as the other one's sun, and water runs off it on all sides.</summary>

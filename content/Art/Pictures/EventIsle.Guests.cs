@@ -12,6 +12,9 @@ internal static partial class EventIsle
         [10042] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Plots),
         [10043] = Isle(Warm, new((-176, 80, 20), Smoke: [(82, 172)], Flags: [], Lights: [(30, 56)]), Oven),
         [10044] = Isle(Green, new((-178, 70, 20), Smoke: [], Flags: [(206, 20)], Glints: [(-66, 118), (34, 166)]), Towers),
+        [10045] = Isle(Green, new((-176, 70, 20), Smoke: [(66, 196)], Flags: [], Glints: [(0, 150)]), Barometer),
+        [10046] = Isle(Warm, new((-178, 80, 20), Smoke: [], Flags: [(206, 20)]), PostBag),
+        [10047] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Line),
     };
 
     /// <summary>Stalls that hang on a rope between two poles.</summary>
@@ -88,5 +91,52 @@ internal static partial class EventIsle
             c.Brass(Shape.Circle(x, high + 88, 6), ink: 1.1f);
         }
         c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>A house with two doors, and the dial between them.</summary>
+    static void Barometer(Canvas c, Shape land)
+    {
+        c.Felt(Shape.Box(66, 172, 24, 46, 5), 0xC86A4A, 0x8A4A3A, 3, 4, ink: 1.4f);
+        c.Felt(Shape.Box(0, 68, 200, 108, 8), 0xF0DCC0, 0xB89A7A, 6, 8, ink: 1.6f);
+        c.Wool(Shape.Polygon(6, new(-124, 118), new(124, 118), new(0, 208)), 0x4E8AA8, 8, 8, 1.8f);
+        foreach (var (x, door, who) in (ReadOnlySpan<(float, int, int)>)[(-64, 0xF08A3A, 0xFFD04A), (64, 0x3E5A7A, 0x7AC4F0)])
+        {
+            c.Wood(Shape.Box(x, 48, 46, 66, 20), door, 3, 4, ink: 1.3f);
+            c.Wool(Shape.Circle(x, 34, 15), who, 3, 4, 1.3f);
+        }
+        c.Brass(Shape.Circle(0, 84, 32), ink: 1.5f).Fill(Shape.Circle(0, 84, 25), 0xFFF6E0);
+        c.Fill(Shape.Line(0, 84, 15, 100, 2.5f, 1), 0xD8483F).Brass(Shape.Circle(0, 84, 5), ink: 1);
+        c.Bushes(-124, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>It fell out of a boat, and went on without it.</summary>
+    static void PostBag(Canvas c, Shape land)
+    {
+        c.Wool(Shape.Oval(20, 62, 96, 56), 0xB88A5A, 9, 9, 2).Wool(Shape.Oval(94, 82, 34, 46), 0x8A6440, 5, 5, 1.6f);
+        foreach (var (x, y, color) in (ReadOnlySpan<(float, float, int)>)[(120, 74, 0xFFF6E0), (150, 40, 0xF8E0D0), (184, 28, 0xFFF6E0), (128, 112, 0xE0F0F8)])
+        {
+            c.Felt(Shape.Box(x, y, 44, 28, 3), color, 0xC8B8A0, 3, 3, ink: 1.3f);
+            c.Fill(Shape.Path(1.3f, 1.3f, new(x - 20, y + 12), new(x, y - 2), new(x + 20, y + 12)), 0xA89078).Fill(Shape.Circle(x, y - 2, 4), 0xD8483F);
+        }
+        c.Felt(Shape.Box(-92, 60, 34, 92, 14), 0x5AB09A, 0x3A7A6A, 4, 5, ink: 1.5f).Wood(Shape.Box(-92, 118, 18, 18, 4), 0xD9A066, 2, 3, ink: 1.2f);
+        c.Fill(Shape.Box(-92, 56, 20, 34, 4), 0xFFF6E0);
+        c.Bushes(-130, 0x9A8A4E, 0xC8B05A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>Two poles, and more on the line than two people wear.</summary>
+    static void Line(Canvas c, Shape land)
+    {
+        foreach (var x in (ReadOnlySpan<float>)[-120, 130])
+            c.Wood(Shape.Line(x, 14, x, 166, 6, 5), 0x9A6238, 2, 4, degrees: 90);
+        c.Fill(Shape.Path(2, 2, new(-120, 158), new(5, 136), new(130, 158)), 0xFFF3DC);
+        foreach (var (x, wide, high, color) in (ReadOnlySpan<(float, float, float, int)>)[(-86, 40, 66, 0xFFF8F0), (-34, 46, 46, 0xE8706A), (18, 44, 78, 0xF4F0E4), (66, 34, 44, 0x6AA8D0), (104, 26, 58, 0xF0C85A)])
+        {
+            var top = 136 + MathF.Abs(x) * .12f;
+            c.Wool(Shape.Box(x, top - high / 2, wide, high, 5), color, 4, 4, 1.4f);
+            foreach (var side in (ReadOnlySpan<float>)[-.36f, .36f])
+                c.Wood(Shape.Box(x + side * wide, top + 2, 5, 15, 2), 0xC8843E, 1, 1, ink: 1);
+        }
+        c.Wood(Shape.Box(-40, 28, 74, 34, 8), 0xB8743E, 4, 5, ink: 1.5f).Wool(Shape.Oval(-40, 48, 34, 12), 0xE8F4FF, 3, 3, 1.2f);
+        c.Bushes(170, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
     }
 }

@@ -1,0 +1,36 @@
+using Vantoria.Game.Battle.Families.Trades;
+
+namespace Vantoria.Game.Battle.Families.WeatherHouse;
+
+/// <summary>Has something over its head for as long as one effect lasts.</summary>
+public class QorGriamoreEnemyBattleController : QorRankUpEnemyBattleController
+{
+    public BuffType buffType = BuffType.ATField;
+
+    public string shieldBrokenSkillName = "";
+    public SceneObject? shieldObject;
+
+    public override void NotifyChangeBuff(bool isShow, BuffType[]? deleteBuffs)
+    {
+        base.NotifyChangeBuff(isShow, deleteBuffs);
+        var isHeld = GetBuff(buffType) != null;
+        if (shieldObject.Alive() is not { } shield || shield.ActiveSelf == isHeld)
+            return;
+        if (isHeld)
+            shield.SetActive(true);
+        else
+            BreakShield();
+    }
+
+    public void BreakShield()
+    {
+        shieldObject.Alive()?.SetActive(false);
+        goSkill(shieldBrokenSkillName, false, false);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.Add(shieldBrokenSkillName);
+    }
+}

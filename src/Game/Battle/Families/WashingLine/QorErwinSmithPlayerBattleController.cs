@@ -77,7 +77,7 @@ public class QorErwinSmithPlayerBattleController : QorRozorizPlayerBattleControl
             yield break;
         m_RestraintWeaponUsageCount--;
         var played = goSkill(m_RestraintWeaponSkillNames.ElementAtOrDefault(skillLevel - 1), true, false)?.Get<QorSkill2>();
-        yield return Attack.WaitTime(played?.intervalTime ?? skillEndWaitTime);
+        yield return Attack.WaitTime(played.Alive()?.intervalTime ?? skillEndWaitTime);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>Comes out when the other one has gone in. If the dial stood at its best he shows it, and now and then a blow runs off him.</summary>
+/// <summary>Comes out when the other one has gone in. If the dial stood at its best she shows it, and now and then a blow runs off her.</summary>
 public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
 {
-    /// <summary>By skill level, without and with the weapon that is made for him.</summary>
+    /// <summary>By skill level, without and with the weapon that is made for her.</summary>
     public string[] excellentNormalSkillNames = new string[5], excellentExNormalSkillNames = new string[5];
 
     public ChanceShield Oilskin = new();
@@ -11,17 +11,17 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
     /// <summary>Of the gauge, from its usual place.</summary>
     public Vector2 offsetPositionHPGUI;
 
-    /// <summary>Of his model: seen as long as the dial's best lasts.</summary>
+    /// <summary>Of her model: seen as long as the dial's best lasts.</summary>
     public string excellentEffectName = "";
 
     SceneObject? excellentEffect;
 
     bool IsAtBest => FixedShotRouletteResult == ShotRouletteResult.Excellent;
 
-    /// <summary>He takes over where the other one stood.</summary>
+    /// <summary>Before she takes over where the other one stands.</summary>
     public void SetUpAtTransform(QorNightRuzidozPlayerBattleController before)
     {
-        playerComaTransform = before.playerComaTransform;
+        (FixedShotRouletteResult, playerComaTransform) = (before.FixedShotRouletteResult, before.playerComaTransform);
         SetEquipSkinRenderers();
         GetRigidbody()?.IsKinematic = false;
     }

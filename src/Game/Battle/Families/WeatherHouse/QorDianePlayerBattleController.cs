@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>With the weapon that is made for him he aims farther.</summary>
+/// <summary>With the weapon that is made for her she aims farther.</summary>
 public class QorDianePlayerBattleController : Qor7SinPlayerBattleController
 {
-    /// <summary>Where there is none his own box stays.</summary>
+    /// <summary>Where there is none her own box stays.</summary>
     public QorEnemySearchBox?[] exEnemySearchBox = new QorEnemySearchBox?[5];
 
-    /// <summary>As he was made, and with that weapon.</summary>
+    /// <summary>As she was made, and with that weapon.</summary>
     QorEnemySearchBox?[] near = [], far = [];
 
     public override void battleChangeMode(CharaMode oldmode)

@@ -46,10 +46,9 @@ public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
 
     public override void StartTransform(bool invisibleStart, string? afterSkillName, float offsetY)
     {
-        var other = GetTransformPlayerBattleController() as QorDayRuzidozPlayerBattleController;
-        other?.FixedShotRouletteResult = FixedShotRouletteResult;
+        if (GetTransformPlayerBattleController() is QorDayRuzidozPlayerBattleController other)
+            other.SetUpAtTransform(this);
         base.StartTransform(invisibleStart, afterSkillName, offsetY);
-        other?.SetUpAtTransform(this);
     }
 
     /// <summary>The other one may be the one who fights.</summary>

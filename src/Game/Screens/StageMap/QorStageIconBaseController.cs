@@ -8,6 +8,9 @@ public partial class QorStageIconBaseController : Component
 {
     const string MapAsset = "P_StageIconBase";
 
+    /// <summary>Of the player. The weakest of the hunted are a little stronger.</summary>
+    const int HuntersLevel = 15;
+
     public QorStageSelectManager sManager;
 
     QorStageIconBase Map => sManager.StageIconBaseScript;
@@ -96,9 +99,12 @@ public partial class QorStageIconBaseController : Component
         sManager.DropTopTask();
     }
 
+    /// <summary>Whoever has won nothing yet sees the way to the first stage, and little else.</summary>
+    internal static bool HasWon => User.GetStageClearData(QorUserData.FirstStage)?.Clear > 0;
+
     public void InitSubjugationStage()
     {
-        var isThere = sManager.SubjugationStageIDList.Count > 0;
+        var isThere = sManager.SubjugationStageIDList.Count > 0 && HasWon && User.GetLevel() >= HuntersLevel;
         sManager.SubjugationRoot.Alive()?.SetActive(isThere);
         if (!isThere)
             return;
@@ -109,7 +115,7 @@ public partial class QorStageIconBaseController : Component
 
     public void InitEventBanner()
     {
-        var isThere = Run.WorldMapBannerDataIDList is { Count: > 0 } && User.GetTutorialsList(TutorialsType2.FinishTutorial);
+        var isThere = HasWon && Run.WorldMapBannerDataIDList is { Count: > 0 } && User.GetTutorialsList(TutorialsType2.FinishTutorial);
         sManager.WorldMapEventBanner.Alive()?.Object.SetActive(isThere);
         if (!isThere)
             return;

@@ -33,7 +33,7 @@ public class QorTreasureShipController : Component
 
     static QorAvatarManager Figures => QorAvatarManager.Instance;
 
-    static IEnumerable<int> Ships => (Run.StageEventData ?? []).Tables()
+    static IEnumerable<int> Ships => (QorStageIconBaseController.HasWon ? Run.StageEventData ?? [] : []).Tables()
         .Where(stage => (EventStageType)stage.Int("event_type") is EventStageType.Special or EventStageType.ExTreasureShip)
         .Select(stage => stage.Int("stage_id")).Where(ship => ship < User.StartEventStageID);
 

@@ -30,10 +30,8 @@ public partial class QorDynamicStatusManager
     internal float requestLimitRankingOverAllTime = -LimitInterval;
     internal float requestLimitRankingFriendTime = -LimitInterval;
     internal float requestRankingWorldMapTime = -LimitInterval;
-    internal float requestRankingUserStatusTime = -6;
 
     internal int updatePeriod;
-    internal int requestFriendCd = -1;
 
     /// <summary>The status last fetched from another player.</summary>
     internal UserStatusData? tempUserStatusData;

@@ -18,7 +18,7 @@ static class FullWorld
         ("mst_frontier_item_unions", "*id:int,item_id:int,planet_id:int,mid_1:int,mnum_1:int\n1,950001,300101,1000001,1"),
         ("mst_limit_ranking_datas", "*id:int,stage_id:int,mflg:int\n1,101,1"),
         ("mst_achievements", "*id:int,mflg:int,condition1:int,condition1_num_1:int,mGetNameTxtID:int,item_id_1:int\n7,1,1,1,5,1000001"),
-        ("mst_quests", "*quest_id:int,mCompletedConditionID:int,mCompletedConditionValue:int\n3,500,1"),
+        ("mst_quests", "*quest_id:int,mCompletedConditionID:int,mCompletedConditionValue:int\n300,500,1"),
     ];
 
     static readonly Lazy<(WorldData Data, string Folder)> world = new(() =>

@@ -126,7 +126,7 @@ public sealed class ReplyTests : IDisposable
         Ask(n => n.GetAchievementList(run.Heard));
         Ask(n => n.GetNumberOfAchievement(7, run.Heard));
         Assert.Equal(1, State.NumberOfAchievement);
-        Ask(n => n.UpdateQuestListData("3", run.Heard));
+        Ask(n => n.UpdateQuestListData("300", run.Heard));
         Assert.True(State.questListData!.IsValid());
         Ask(n => n.GetQuestListData(run.Heard));
         Ask(n => n.SNSPopup(3, 1, run.Heard));

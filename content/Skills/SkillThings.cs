@@ -640,11 +640,13 @@ internal static class SkillThings
     /// <param name="unit">And the number of the thing, for those who have several.</param>
     public static Mesh Of(string unit)
     {
+        // Several of one kind have one name: a bundle keeps them once.
+        var name = all.ContainsKey(unit) ? unit : Whose(unit);
+        if (!all.TryGetValue(name, out var thing))
+            return InHand(Trades.Of(name)).ToMesh("thing_" + name);
         var model = new Model(null, Triangles);
-        if (!all.TryGetValue(unit, out var thing))
-            return InHand(Trades.Of(Whose(unit))).ToMesh("thing_" + unit);
         thing.Make(model);
-        return model.Build().ToMesh("thing_" + unit);
+        return model.Build().ToMesh("thing_" + name);
     }
 
     /// <summary>Of what flies off.</summary>

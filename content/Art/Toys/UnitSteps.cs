@@ -61,7 +61,10 @@ internal static class UnitSteps
     static PackStep Body(string name, Trade trade, Action<SceneObject>? more = null) => new(name, inputs =>
     {
         if (more != null)
+        {
             inputs.AddFiles("World/Families", "*.cs");
+            inputs.AddFiles("Skills/Crafts", "*.cs");
+        }
         var skeleton = new StringBuilder();
         Figure.Make(trade).Skeleton.Describe(skeleton);
         inputs.Add(skeleton.Append(trade.Manner).Append(trade.IsFromWardrobe).ToString());

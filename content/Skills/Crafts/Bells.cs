@@ -1,7 +1,9 @@
+using Vantoria.Content.Art.Modelling;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Belfries;
+using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Skills.Crafts;
 
@@ -115,7 +117,7 @@ internal static class Bells
                 skill.Quake(time, .15f);
             }
             skill.Face(0, QorAvatar.LooksType.Attack, 1.4f);
-        }), Wards.Leaps(unit, "GetsUpShown", .9f, 2.6f, 0, "Alder"),
+        }), Wards.Leaps(unit, "GetsUpShown", .9f, 2.6f, 0),
         SkillKit.Skill("Clangs", .5f, skill =>
         {
             skill.Motion(0, "hurt");
@@ -139,8 +141,10 @@ internal static class Bells
     /// <summary>Her bell swings below her roof, but only when she is angry.</summary>
     public static void HasBell(SceneObject body)
     {
-        var bell = Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Head")!.Object.Child(QorEva1stPlayerBattleController.Bell).At(0, 1.0f, .62f).Scaled(.26f, .26f, .26f);
-        bell.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of("Alder"));
+        var bell = Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Head")!.Object.Child(QorEva1stPlayerBattleController.Bell).At(0, .86f, .62f);
+        var model = new Model(null, 220);
+        model.Metal(0xFFC83E).Skirt(V(0, 0, 0), .15f, .22f, .10f, .04f).Ball(V(0, .16f, 0), .07f).Ball(V(0, -.18f, 0), .06f);
+        bell.With<MeshHolder>(holder => holder.SharedMesh = model.Build().ToMesh(bell.Name));
         bell.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
         bell.SetActive(false);
     }
@@ -163,7 +167,7 @@ internal static class Bells
 
     /// <summary>Where she hangs.</summary>
     public static void HasPlace(SceneObject body) => body.With<QorEvaAwaked1stPlayerBodyData>(place =>
-        (place.m_MoveToOffsetPosition, place.m_UpperLimitHeight, place.m_EnableInitializeRigidbodyStartTapSkill) = (new(0, 1.6f, 0), 5, true));
+        (place.m_WaitTimeStartMoveToPosition, place.m_MoveToOffsetPosition, place.m_UpperLimitHeight, place.m_EnableInitializeRigidbodyStartTapSkill) = (.05f, new(0, 1.6f, 0), 5, true));
 
     /// <summary>Lower and nearer than the tower is wide, so that each is seen for half of its way.</summary>
     public static void FollowHim(QorEva13thPlayerBattleController tower)

@@ -76,7 +76,7 @@ internal static class Belfries
     {
         Bells.Wrap(tower, who);
         (tower.extraStepLength, tower.extraBackStepSkillName, tower.extraFrontStepSkillName) = (3.5f, Wards.Own(who, "StepsBack"), Wards.Own(who, "StepsUp"));
-        tower.gatlingSkillName = who.SkillNames("Throws");
+        (tower.gatlingSkillName, tower.itemCheckData.m_Mode) = (who.SkillNames("Throws"), QorPlayerBattleController2.ItemCheckMode.Line);
         (tower.exitSkillName, tower.exitEndSkillName, tower.rifleAttackSkillName) = (Wards.Own(who, "GoesUp"), Wards.Own(who, "ComesDown"), who.SkillNames("Great"));
         (tower.rifleExitOffset, tower.rifleExitTime) = (new(0, 12, 0), .4f);
         (tower.rampageAttackSkillName, tower.rampageTapSkillName) = (who.SkillNames("Rages"), who.SkillNames("Rages"));
@@ -99,6 +99,7 @@ internal static class Belfries
         (tower.kickSkillNames, tower.thunderSpearSkillNames, tower.endKickSkillName) = (who.SkillNames("Tap"), who.SkillNames(Skills.CompanionSkills.OwnSkill), Wards.Own(who, "GetsOff"));
         (tower.backJumpOffset, tower.backJumpTime, tower.readyWaitTime, tower.kickRangeByLevel) = (new(0, 1.6f, -.8f), .2f, .05f, [7, 8, 10, 12, 15]);
         (tower.jumpHeight, tower.jumpTime, tower.jumpWaitTime, tower.adjustPosition) = (3, .5f, .42f, new(0, .6f, -.6f));
+        tower.itemCheckData.m_Mode = QorPlayerBattleController2.ItemCheckMode.Line;
         Home(tower.Home, who);
     }
 

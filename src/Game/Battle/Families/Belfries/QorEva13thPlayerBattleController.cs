@@ -10,12 +10,8 @@ public partial class QorEva13thPlayerBattleController : QorEvaPlayerBattleContro
     public override void Init()
     {
         base.Init();
-        HideRSHopper();
+        Show(false);
     }
-
-    public void SetRSHopper() => Show(true);
-
-    public void HideRSHopper() => Show(false);
 
     /// <summary>Whoever wins without having been thrown has left them at home.</summary>
     public override void battleChangeMode(CharaMode oldmode)

@@ -35,7 +35,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
 
     /// <summary>Of its body in flight, when it draws its feet in; 0: as it stands.</summary>
     public float shotColliderHeight;
-    public Vector3 shotColliderCenter, shotColliderRotation;
+    public Vector3 shotColliderCenter;
 
     /// <summary>An item; 0 for none.</summary>
     public int mySpecialWeapon;
@@ -62,10 +62,6 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     public QorEvaATFieldSystem ATFieldSystem => ATFieldSys;
 
     public int fieldLevel => skillLevel;
-
-    public bool ViewingCutIn => viewingCutIn;
-
-    public bool DisabledATFieldNeutralize => disabledATFieldNeutralize;
 
     public override bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(mySpecialWeapon, equipSpecialWeapon);
 
@@ -250,7 +246,6 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     {
         if (shotColliderHeight <= 0 || originalColliderHeight <= 0 || FirstCapsule is not { } capsule)
             return;
-        (capsule.Height, capsule.Center, capsule.Transform.LocalEuler) = nowMode == CharaMode.Shot
-            ? (shotColliderHeight, shotColliderCenter, shotColliderRotation) : (originalColliderHeight, originalColliderCenter, Vector3.Zero);
+        (capsule.Height, capsule.Center) = nowMode == CharaMode.Shot ? (shotColliderHeight, shotColliderCenter) : (originalColliderHeight, originalColliderCenter);
     }
 }

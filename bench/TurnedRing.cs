@@ -7,6 +7,9 @@ namespace Vantoria.Bench;
 /// <summary>A finger turns the ring with its six planets; each is fitted to where it is touched.</summary>
 sealed class TurnedRing() : Benchmark("Planets: the ring is turned", mark: 16)
 {
+    /// <summary>Degrees.</summary>
+    const int Step = 5;
+
     readonly Matrix4x4[] plain = new Matrix4x4[20_000];
     BattleGround? ground;
     QorPlanetIconController ring = null!;
@@ -27,6 +30,8 @@ sealed class TurnedRing() : Benchmark("Planets: the ring is turned", mark: 16)
         var world = new SceneObject("World").Add<QorNewItemGetTest>();
         while (!world.IsReady())
             Host.StepFrame();
+        // It was only needed for the tables, and what is shown in it would be measured, too.
+        Objects.DestroyNow(world.Object);
         var root = QorSceneManager.Instance.Root!.Child("Universe");
         var controller = root.Child("Ring");
         ring = controller.Add<QorPlanetIconController>();
@@ -38,11 +43,14 @@ sealed class TurnedRing() : Benchmark("Planets: the ring is turned", mark: 16)
         ring.StartRoutine(ring.CreatePlanetIcon(1));
         while (ring.Planets.Count < 6)
             Host.StepFrame();
+        // Each name has been written once.
+        for (var turn = 0; turn < 360 / Step; turn++)
+            Round();
     }
 
     public override void Round()
     {
-        ring.Turn(angle += 5);
+        ring.Turn(angle += Step);
         Host.StepFrame();
     }
 

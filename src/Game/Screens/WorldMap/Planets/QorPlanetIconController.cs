@@ -97,7 +97,11 @@ public partial class QorPlanetIconController : Component
     /// <summary>Of the planet in front, and whether it can be entered.</summary>
     void ShowName()
     {
-        if (planets.Find(planet => planet.Index == NowIndex) is not { } planet)
+        QorPlanetIcon? planet = null;
+        foreach (var one in planets)
+            if (one.Index == NowIndex)
+                planet = one;
+        if (planet == null)
             return;
         var canEnter = CanEnter(planet);
         planetText.Text = Tables.GetText(Tables.GetIntFromLabel("planet_datas", planet.PlanetId, "planet_name"));

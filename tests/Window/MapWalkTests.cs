@@ -101,6 +101,22 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void A_map_at_rest_leaves_nothing_to_the_collector()
+    {
+        game.EnterMap();
+        Run.Seconds(10);
+        var left = new List<long>();
+        for (var frame = 0; frame < 60; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Run.Frames(1);
+            left.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        // Now and then a word changes.
+        Assert.InRange(left.Count(bytes => bytes > 0), 0, 9);
+    }
+
+    [Fact]
     public void Who_comes_back_without_a_connection_can_try_again_and_finds_what_was_open()
     {
         game.EnterMap();

@@ -29,7 +29,7 @@ public class AchievementListContents
     internal int rewardVariety;
 
     /// <summary>The stage to which it leads, and what the map is told besides.</summary>
-    internal int stageID, exceptionStageID;
+    internal int stageID;
 
     internal bool isCleared;
 

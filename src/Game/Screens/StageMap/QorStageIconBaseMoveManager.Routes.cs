@@ -57,6 +57,8 @@ public partial class QorStageIconBaseMoveManager
                 phases.ReturnToMap();
                 Rules.StageIDToGalaxyAndPlanetIndex(isle, out var galaxy, out var planet);
                 (sManager.DrawMapType, sManager.SelectGalaxyID) = (DRAW_MAP_TYPE.UNIVERSE, galaxy);
+                // Whoever leaves it again finds the ring turned to it.
+                sManager.PlanetIconController.Alive()?.PreprocessJumpingFromStageAll(galaxy, isle);
                 phases.StartPlanetAreaSelect(planet - 1);
                 break;
             default:

@@ -138,6 +138,7 @@ public partial class QorStageSelectController
         sManager.SetMoveUniversButtonEnable();
         sManager.UpdateTicketGuideButton();
         UpdateLevelBoard();
+        sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
         if (sManager.sTutorialManager.IsTutorial)
             sManager.sTutorialManager.SetTutorialUI();
         if (sManager.PopUpPhase == STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM && sManager.npcFriendCountResetPopup.Alive() is { IsOpen: true } reset)

@@ -73,8 +73,6 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
         NormalSkill = 2,
     }
 
-    public DeviceMoveMode CurrentDeviceMoveMode => deviceMoveMode;
-
     [field: NotStored]
     public QorSpecialWeaponData? SpecialWeaponData { get; set; }
 

@@ -73,6 +73,8 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
         NormalSkill = 2,
     }
 
+    public DeviceMoveMode CurrentDeviceMoveMode => deviceMoveMode;
+
     [field: NotStored]
     public QorSpecialWeaponData? SpecialWeaponData { get; set; }
 

@@ -603,6 +603,22 @@ internal static class SkillThings
                     m.Felt(0x8A4A3A).Ball(V(x * .24f, 0, z * .16f), V(.04f, .12f, .08f));
             }
         }, Brass),
+        ["Sirocco"] = (m =>
+        {
+            m.Felt(0x8A4A26).Ball(V(0, -.08f, 0), V(.80f, .78f, .88f)).Cone(V(0, .40f, 0), V(0, 1.0f, 0), .44f, .05f, .14f);
+            m.Felt(0xE8C08A).Ball(V(0, -.44f, 0), V(.70f, .46f, .76f));
+            // Split, and still hot inside.
+            foreach (var x in sides)
+                m.Felt(0xFFC85A).Lit(1.1f).Cone(V(x * .74f, .22f, -.26f), V(x * .74f, .10f, .30f), .09f, .07f).Cone(V(x * .72f, .38f, .06f), V(x * .76f, -.06f, .0f), .07f, .07f);
+        }, 0xC8803E),
+        ["Snowball"] = (m =>
+        {
+            m.Felt(0xFFFFFF).Ball(V(0, 0, 0), .90f).Ball(V(.30f, .52f, .40f), .42f, .12f).Ball(V(-.34f, -.40f, .48f), .44f, .12f).Ball(V(.20f, -.36f, -.58f), .40f, .12f).Lit(.4f);
+            // A glove was in it.
+            foreach (var x in sides)
+                m.Felt(0xE8607E).Ball(V(x * .84f, .08f, .10f), V(.12f, .24f, .20f)).Ball(V(x * .82f, .10f, .36f), V(.10f, .09f, .14f));
+        }, 0xF2FAFF),
+        ["Icicle"] = (Art.Clothing.OnTheIce.Coat, 0xCDEEFC),
     };
 
     static SkillThings()

@@ -68,6 +68,9 @@ internal static class OwnWeapons
         ["Steeple"] = ("Clapper of the Great Bell", "大鐘の舌"),
         ["Cupola"] = ("Ball of All Weathers", "全天候の玉"),
         ["Gable"] = ("Golden Coping Stone", "黄金の笠石"),
+        // The Frost Fair.
+        ["Skate"] = ("Runner of the First Frost", "初霜の刃"),
+        ["Snowball"] = ("Scarf of the Long Winter", "長い冬のマフラー"),
         // Other guests.
         ["Hail"] = ("Ladle Without a Bottom", "底なしの杓子"),
         ["Starch"] = ("Iron of the Grand Hotel", "大ホテルのこて"),

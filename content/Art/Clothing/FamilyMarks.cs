@@ -45,4 +45,14 @@ internal static class FamilyMarks
             .Box(at - V(-.04f, .21f, 0), V(.045f, .03f, .015f), .01f);
         f.M.Felt(0xC8384A).Ball(at + V(-.06f, -.10f, .03f), V(.055f, .075f, .02f));
     }
+
+    /// <summary>At the Frost Fair everything and everybody is on runners.</summary>
+    public static void Runners(Figure f, Dye c)
+    {
+        foreach (var x in Figure.Sides)
+        {
+            var at = x * f.B.Belly * .46f;
+            f.M.At(x < 0 ? "FootL" : "FootR").Metal(Dye.Tin).Strand(.036f, .03f, V(at, .02f, -.26f), V(at, .02f, .12f), V(at, .05f, .34f), V(at, .18f, .44f), V(at, .24f, .36f));
+        }
+    }
 }

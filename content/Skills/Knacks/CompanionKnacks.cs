@@ -217,7 +217,13 @@ internal static class CompanionKnacks
         ["Cork"] = [PopsOrPosts, Office.WritesAnotherEnding],
         ["Flask"] = [Office.NextAddress],
         ["Blink"] = [Flashes, Dazzles, WhitesOut],
-        ["Flurry"] = [HereAndThere],
+        ["Flurry"] = [HereAndThere, Ice.VisitsThem],
+        ["Skate"] = [Ice.OneLongLine],
+        ["Sirocco"] = [Ice.BurnsHisFingers],
+        ["Whittle"] = [ChangesColour, Ice.CarvesAnew],
+        ["Bruin"] = [Ice.TurnsOver],
+        ["Snowball"] = [Ice.OneLargeOne],
+        ["Icicle"] = [Ice.ThrowsItOff],
     };
 
     public static IEnumerable<Knack> All => all.Values.SelectMany(knacks => knacks).Distinct();

@@ -1,0 +1,214 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Engine.Tweens;
+using Vantoria.Game.Battle.Families.FrostFair;
+using Vantoria.Game.Battle.Units.Traits;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What the people of the Frost Fair can do. Most of them slide.</summary>
+internal static class Ice
+{
+    const float Middle = CompanionSkills.Middle, Far = 12;
+
+    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    const float Front = 7;
+
+    public static readonly Knack VisitsThem = new(("A tap takes her to one foe after another, one more with each level.", "タップすると敵を順にたずねる。レベルごとにひとり多く。"));
+
+    public static readonly Knack OneLongLine = new(("One long line past her foe, a turn, and back through all of them.", "長い一本の線で敵を追いこし、くるりと回って列を抜ける。")) { Sight = Far };
+
+    public static readonly Knack BurnsHisFingers = new(("Runs in, burns a finger, and hops back to where it is safe.", "駆けこんで指をやけどし、安全な所へ跳んで戻る。")) { Sight = Far };
+
+    public static readonly Knack CarvesAnew = new(("After each blow he carves anew, and feels better.", "打つたびに彫りなおし、少し元気になる。")) { Sight = Far };
+
+    public static readonly Knack TurnsOver = new(("Three somersaults, and down on them. He gets up twice.", "三回宙返りして、どすん。二度まで起きあがる。")) { Sight = Far };
+
+    public static readonly Knack OneLargeOne = new(("With the scarf made for her, one large one instead of many.", "専用のマフラーなら、たくさんの代わりに大きなひとつ。"));
+
+    public static readonly Knack ThrowsItOff = new(("Throws her coat of ice off at them, and nothing of it comes back.", "氷の上着を投げつける。はね返ることはない。"));
+
+    public static void Whirls(QorFateCasterPlayerBattleController unit, UnitDef who)
+    {
+        unit.tapSkillNames = who.SkillNames("Whirls");
+        (unit.largeTapSkillNames, unit.largeAttackSkillNames, unit.leftLargeAttackSkillNames) = (who.SkillNames("Storms"), who.SkillNames("Storms"), who.SkillNames("Storms"));
+        var wind = unit.teleportSys;
+        (wind.type, wind.offsetPos, wind.useAsGlobal) = (QorTeleportSystem.TeleportType.ToTargetWeak, new(0, .3f, -1.6f), true);
+        (wind.startMoveSkillName, wind.endMoveSkillName) = (Wards.Own(who, "IsGone"), Wards.Own(who, "IsThere"));
+        (wind.fadeOutTime, wind.teleportTime, wind.fadeInTime) = (.12f, .08f, .1f);
+        (unit.tapIntervalTime, unit.endIntervalTime) = (.4f, .5f);
+    }
+
+    public static IEnumerable<Template> Whirl(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Whirls", .6f, 1), .. CompanionSkills.Again(unit, "Storms", 1.3f, 1.4f),
+        Puffs("IsGone", "P_SE_Whoosh_1"), Puffs("IsThere", "P_SE_Bounce_Felt_1"),
+    ];
+
+    public static void Skates(QorFateLancerPlayerBattleController unit, UnitDef who)
+    {
+        GoesHome(unit, who);
+        // Behind her foe she has turned round, so home is ahead.
+        (unit.Home.landingSearchPos, unit.Home.landingSearchWidth) = (new(0, 4, 5), new(6, -2));
+        (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_MoveEaseType) = (new(0, .1f, 1.8f), .3f, EaseType.easeInOutQuad);
+        (unit.m_WaitTimeAfterDashSkill, unit.m_RollUpTimeDashEnd) = (.1f, 0);
+        (unit.m_GaeBolgSkillNames, unit.m_BackWeaponSkillName) = (who.SkillNames(CompanionSkills.OwnSkill), Wards.Own(who, "Rings"));
+    }
+
+    public static IEnumerable<Template> Lines(UnitDef unit) =>
+    [
+        .. Slides(unit),
+        SkillKit.Skill("Rings", .6f, skill =>
+        {
+            skill.Shows(0, "Toll", Middle);
+            skill.Sound(0, "P_SE_Bounce_Brass_2");
+        }),
+    ];
+
+    public static void SellsHot(QorFateAssasinPlayerBattleController unit, UnitDef who)
+    {
+        GoesHome(unit, who);
+        (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_MoveEaseType) = (new(0, .2f, -1.4f), 1, EaseType.easeOutQuad);
+        (unit.m_TapDashSkillName, unit.m_WaitTimeAfterDashSkill) = (unit.m_DashSkillName, .1f);
+    }
+
+    public static IEnumerable<Template> Slides(UnitDef unit) =>
+    [
+        SkillKit.Skill("SetsOff", .8f, skill =>
+        {
+            skill.Motion(0, "run", WrapMode.Loop);
+            skill.Shows(0, "Puff", .1f);
+            skill.Sound(0, "P_SE_Whoosh_2");
+            skill.At<QorSkillTrailElement>(.05f, wind => (wind.trailEffectPrefab, wind.linkMode, wind.linkTime) =
+                (BattleEffects.Wind(unit.Attribute), QorSkillTrailElement.TrailLinkMode.CenterTrace, .6f));
+        }, skill => skill.linkMode = LinkMode.RootTrace),
+        Stagecraft.Jumps("HopsBack", "P_SE_Whoosh_1"), Stagecraft.Down(),
+    ];
+
+    public static void Carves(QorFateShirouPlayerBattleController unit, UnitDef who)
+    {
+        (unit.m_TraceOnSkillName, unit.m_DashSkillName, unit.m_RegenerateSkillNames) = (Wards.Own(who, "Carves"), Wards.Own(who, "SetsOff"), who.SkillNames("Anew"));
+        (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_WaitTimeAfterDashSkill, unit.m_MoveSpeed) = (new(0, .3f, -1.2f), 1.4f, .12f, 22);
+        // What he carves falls where he stands when he raises his knife.
+        unit.m_ActionAnimationLength = 0;
+    }
+
+    public static IEnumerable<Template> Carvings(UnitDef unit) =>
+    [
+        .. Slides(unit), Chips("Carves", .4f, _ => { }),
+        .. Enumerable.Range(1, 5).Select(level => Chips("Anew" + level, .45f, skill =>
+        {
+            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = .01f + .005f * level);
+            skill.Face(0, QorAvatar.LooksType.Joy, .6f);
+        })),
+    ];
+
+    public static void TurnsThrice(QorFateBerserkerPlayerBattleController unit, UnitDef who)
+    {
+        Lives.GetsUp(unit.Lives, who, QorReviveController.SpriteRevivalTypes.FateBerserker);
+        unit.Lives.reviveCounts = [2, 2, 2, 2, 2];
+        (unit.m_DashSkillName, unit.enableEscapeCollider) = (Wards.Own(who, "TurnsOver"), true);
+        (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_MoveEaseType) = (new(0, .2f, -.6f), 5, EaseType.easeInQuad);
+        (unit.Leap.m_DashSkillAnimationLength, unit.Leap.m_WaitTimeAfterDashSkill, unit.Leap.m_RotationAnimationLength, unit.Leap.m_AttackAnimationLength) = (.3f, .2f, .25f, 0);
+        var luck = unit.m_CriticalSystem;
+        (luck.m_AddCriticalPower, luck.m_CriticalTapSkillNames, luck.m_CriticalNormalSkillNames) = (1500, [.. who.SkillNames("Great")], [.. who.SkillNames("Great")]);
+    }
+
+    public static IEnumerable<Template> Somersaults(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Great", 1.2f, 1.3f),
+        SkillKit.Skill("TurnsOver", 1.2f, skill =>
+        {
+            skill.Motion(0, "charge");
+            skill.Motion(.2f, "jump", WrapMode.Loop);
+            skill.Shows(.2f, "Puff", .1f);
+            foreach (var time in (ReadOnlySpan<float>)[.2f, .45f, .7f])
+                skill.Sound(time, "P_SE_Whoosh_3");
+        }),
+        Wards.Shown(unit, "Rises", "P_SE_Bounce_Felt_3", 1, skill => skill.Face(0, QorAvatar.LooksType.Attack, 1)), Wards.Leaps(unit, "RisesShown", .9f, 2, 0),
+    ];
+
+    public static void Throws(QorFateArcherPlayerBattleController unit, UnitDef who) =>
+        unit.caladbolgSkillNames = unit.caladbolgSkillNames_Tap = who.SkillNames("Great");
+
+    public static IEnumerable<Template> GreatSnowball(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit with { Verb = SkillVerb.None }, "Great", 1.5f, 1.3f, move =>
+        {
+            const float lands = .55f;
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Keeps(move.Own("GreatShown"), 1).offsetX = Front;
+            move.Skill.Sound(.2f, "P_SE_Whoosh_3");
+            move.Skill.Sound(lands, "P_SE_Hit_Heavy_2");
+            move.Skill.Quake(lands, .35f);
+            move.Skill.Strikes(lands, 3.4f * move.Reach, 2.2f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 2.6f);
+        }),
+        SkillKit.Effect("GreatShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Thing", unit.Name.En, 1.9f, [new(0, -.4f, 1.4f, .2f), new(.3f, 1, 4.2f, 1, 120), new(.54f, 2.6f, 1.5f, 1, 290), new(.6f, 2.7f, 1.2f, 1.15f, 300), new(.8f, 3, 1.2f, .9f, 330), new(.9f, 3.1f, 1, 0, 340)]);
+            score.Play(1);
+            BattleEffects.Add(o.Child("Where").At(0, .6f, 2.6f), "Scraps", BattleEffects.Wool, 14, .7f, .6f, p =>
+            {
+                BattleEffects.Scatter(p, 1.6f, SkillThings.ScrapsOf(unit.Name.En));
+                p.StartDelay = .55f;
+            });
+        }),
+    ];
+
+    public static void ThrowsCoat(QorFateSaberPlayerBattleController unit, UnitDef who)
+    {
+        (unit.equipSpecialWeapon, unit.exculiburSkillNames) = (true, who.SkillNames("Sheds"));
+        (unit.invisibleAirFadeOutTime, unit.winEnableTime) = (.1f, .3f);
+    }
+
+    public static IEnumerable<Template> Coats(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Sheds", 1.15f, 1.2f, move =>
+        {
+            move.Fill();
+            move.Skill.Keeps(move.Own("CoatShown"), 1).offsetX = Front;
+            move.Skill.Sound(.25f, "P_SE_Hit_Critical_1");
+        }),
+        SkillKit.Effect("CoatShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Thing", unit.Name.En, 1, [new(0, 0, .7f, 0), new(.24f, 0, .7f, 0), new(.28f, .3f, 1, 1.1f), new(.5f, 3.6f, 1.9f, 1.7f, 200), new(.62f, 4.4f, 1.2f, 0, 300)]);
+            score.Play(.7f);
+        }),
+    ];
+
+    /// <summary>It hangs on her shoulders.</summary>
+    public static void HasCoat(SceneObject body)
+    {
+        var coat = Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Spine")!.Object.Child(QorFateSaberPlayerBattleController.Coat);
+        var ice = coat.Child("Ice").At(0, .12f, 0).Scaled(.62f, .62f, .62f);
+        ice.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of("Icicle"));
+        ice.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+    }
+
+    static void GoesHome(ThereAndBack unit, UnitDef who)
+    {
+        unit.m_DashSkillName = Wards.Own(who, "SetsOff");
+        (unit.m_DashTimeDistanceMinMax, unit.m_DashTimeMinMax) = (new(2, 14), new(.25f, .6f));
+        (unit.Home.safeJumpSkillName, unit.Home.safeJumpEndSkillName) = (Wards.Own(who, "HopsBack"), Wards.Own(who, "Lands"));
+        (unit.Home.safeJumpWait, unit.Home.safeJumpTime, unit.Home.safeJumpHeight) = (.05f, .45f, 2);
+        (unit.Home.landingSearchPos, unit.Home.landingSearchHeight, unit.Home.landingSearchWidth) = (new(0, 4, -3), 20, new(-7, 2));
+    }
+
+    static Template Puffs(string name, string sound) => SkillKit.Skill(name, .4f, skill =>
+    {
+        skill.Shows(0, "Puff", Middle);
+        skill.Sound(0, sound);
+    });
+
+    static Template Chips(string name, float seconds, Action<SceneObject> more) => SkillKit.Skill(name, seconds, skill =>
+    {
+        skill.Motion(0, "attack3");
+        skill.Shows(.1f, "Puff", Middle, .6f);
+        foreach (var time in (ReadOnlySpan<float>)[.05f, .18f, .3f])
+            skill.Sound(time, "P_SE_Bounce_Wood_1");
+        more(skill);
+    });
+}

@@ -1,0 +1,105 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.FrostFair;
+
+/// <summary>Somebody who takes a run and flies at his foe in an arc. What he does there his trade tells.</summary>
+public abstract class FairRunner : QorFatePlayerBattleController
+{
+    /// <summary>How he sets off, and seconds until his feet leave the ground.</summary>
+    public string m_DashSkillName = "";
+    public float m_WaitTimeAfterDashSkill;
+
+    /// <summary>From the foe to where he arrives: this side of it when z is below 0.</summary>
+    public Vector3 m_MoveToOffsetPosition;
+
+    public float m_MoveTargetHeight;
+    public EaseType m_MoveEaseType = EaseType.linear;
+
+    /// <summary>Towards the eye, until it is over.</summary>
+    public float m_MoveAvatarModelOffsetX;
+
+    public ItemCheckData m_ItemCheckData = new();
+
+    bool isFlying;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override void GoTapSkill(int index) => Begin(Strike(index, isTap: true));
+
+    public override void GoNormalSkill(int index, bool isMain) => Begin(Strike(index, isTap: false));
+
+    protected abstract IEnumerator Strike(int index, bool isTap);
+
+    protected void Begin(IEnumerator steps)
+    {
+        Attack.End();
+        Attack.Play(steps);
+    }
+
+    protected bool FindsFoe(bool weakPoint = false)
+    {
+        if (UnitOf(targetId)?.IsRunning() != true)
+            SearchingTarget();
+        return Attack.Hook.Catch(0, weakPoint, Transform.Position, BodyData);
+    }
+
+    /// <summary>From here on nothing stops him, and he takes along what lies on his way.</summary>
+    protected void TakeOff()
+    {
+        Attack.LeavePlane(takeGravity: true, takeCollider: true, m_MoveAvatarModelOffsetX);
+        Attack.TakeItems(m_ItemCheckData.Mode, m_ItemCheckData.HitRadius);
+        if (isFlying)
+            return;
+        isFlying = true;
+        GetRigidbody()?.IsKinematic = true;
+    }
+
+    /// <summary>He can be pushed and falls like anybody.</summary>
+    protected void TouchDown()
+    {
+        Attack.ReturnToPlane();
+        if (!isFlying)
+            return;
+        isFlying = false;
+        GetRigidbody()?.IsKinematic = false;
+    }
+
+    protected Vector3 Goal
+    {
+        get
+        {
+            var (foe, offset) = (Attack.Hook.Position, m_MoveToOffsetPosition * SkillScale);
+            return (foe + (foe.Z < Transform.Position.Z ? offset with { Z = -offset.Z } : offset)) with { X = 0 };
+        }
+    }
+
+    protected void Fly(float time)
+    {
+        Attack.Mover.Move(Transform.Position, Goal, time, m_MoveEaseType);
+        Attack.Mover.Arc(m_MoveTargetHeight, time, m_MoveEaseType);
+    }
+
+    /// <summary>The skill of his trade, in the way of all companions.</summary>
+    protected void GoUsualSkill(int index, bool isTap)
+    {
+        if (isTap)
+            base.GoTapSkill(index);
+        else
+            base.GoNormalSkill(index, true);
+    }
+
+    protected QorSkill2? Start(string? skill) => goSkill(skill, true, false).Alive()?.Get<QorSkill2>();
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += TouchDown;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [m_DashSkillName]);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vantoria.Game.Battle.Families.FrostFair;
+
+/// <summary>With the scarf that is made for her, one large one instead of many. Nothing of that comes back.</summary>
+public class QorFateArcherPlayerBattleController : QorFatePlayerBattleController
+{
+    /// <summary>With her own scarf, by skill level.</summary>
+    public string[] caladbolgSkillNames_Tap = new string[5], caladbolgSkillNames = new string[5];
+
+    public override string GetTapSKillName(int index) =>
+        IsEquippingSpecialWeapon() ? ByLevel(caladbolgSkillNames_Tap, index) : base.GetTapSKillName(index);
+
+    public override string? GetNormalSkillName(int index) =>
+        IsEquippingSpecialWeapon() ? ByLevel(caladbolgSkillNames, index) : base.GetNormalSkillName(index);
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        SetInvalidReflectDamage(AimedStrike.IsStriking(nowMode) && IsEquippingSpecialWeapon());
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, caladbolgSkillNames_Tap, caladbolgSkillNames);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.FrostFair;
+
+/// <summary>Here, there and there: with a tap she is beside one foe after another, from the nearest on, and then home. Nothing comes back at her meanwhile.</summary>
+public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
+{
+    /// <summary>By skill level, when sweets have made her larger.</summary>
+    public string[] largeTapSkillNames = new string[5], largeAttackSkillNames = new string[5], leftLargeAttackSkillNames = new string[5];
+
+    public QorTeleportSystem teleportSys = new();
+
+    /// <summary>By skill level: whom she visits.</summary>
+    public int[] attackCountArray = [1, 2, 3, 4, 5];
+
+    /// <summary>Seconds with each foe, and with the last one on top of them.</summary>
+    public float tapIntervalTime = .3f, endIntervalTime = .8f;
+
+    /// <summary>So much longer she looks at a foe that her snow has left with a single hit point.</summary>
+    public int waitRate = 2;
+
+    internal bool ruleBreakerResult;
+
+    readonly List<int> attackedTargetList = [];
+
+    public override bool IsWaitForSkillFinish() => Attack.IsRunning;
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void NotifyRuleBreaker(bool succeeded) => ruleBreakerResult = succeeded;
+
+    public override string GetTapSKillName(int index) => powerUpSweets ? ByLevel(largeTapSkillNames, index) : base.GetTapSKillName(index);
+
+    public override string? GetNormalSkillName(int index) => !powerUpSweets ? base.GetNormalSkillName(index)
+        : ByLevel(CheckRightDirection() ? largeAttackSkillNames : leftLargeAttackSkillNames, index);
+
+    public override void GoTapSkill(int index)
+    {
+        Attack.End();
+        Attack.Play(StartTapSkill(index));
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        teleportSys.Init(this);
+        Attack.Ended += EndTapSkill;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, largeAttackSkillNames, largeTapSkillNames, leftLargeAttackSkillNames);
+        teleportSys.getAssetBundleNames(abnames);
+    }
+
+    IEnumerator StartTapSkill(int index)
+    {
+        SetInvalidReflectDamage(true);
+        var home = Transform.Position;
+        Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        for (var visit = 0; visit < attackCountArray[Math.Min(index, attackCountArray.Length - 1)]; visit++)
+        {
+            if (GetTargetBattleController(home) is not { } target)
+            {
+                if (visit > 0)
+                    break;
+                base.GoTapSkill(index);
+                yield break;
+            }
+            SetDirMode(DirMode.Right, true);
+            attackedTargetList.Add(target.GetID());
+            SetEnemyTargetData(target.GetID());
+            teleportSys.SetTarget(target);
+            yield return teleportSys.GoTeleport();
+            ruleBreakerResult = false;
+            goSkill(GetTapSKillName(index), true, false);
+            yield return Attack.WaitTime(tapIntervalTime);
+            if (ruleBreakerResult)
+                yield return Attack.WaitTime(tapIntervalTime * waitRate);
+        }
+        yield return Attack.WaitTime(endIntervalTime);
+        yield return teleportSys.GoTeleport(home);
+    }
+
+    /// <summary>The nearest one, from where she began, whom she has not visited.</summary>
+    QorBattleController2? GetTargetBattleController(Vector3 home)
+    {
+        QorBattleController2? nearest = null;
+        var least = float.MaxValue;
+        foreach (var foe in Battle?.enemyUnits ?? [])
+        {
+            if (foe.Alive()?.IsRunning() != true || attackedTargetList.Contains(foe.GetID()))
+                continue;
+            var distance = Vector3.DistanceSquared(home, foe.Transform.Position);
+            if (distance < least)
+                (nearest, least) = (foe, distance);
+        }
+        return nearest;
+    }
+
+    void EndTapSkill()
+    {
+        attackedTargetList.Clear();
+        SetDirMode(DirMode.TargetEnemy, true);
+        SetInvalidReflectDamage(false);
+    }
+}

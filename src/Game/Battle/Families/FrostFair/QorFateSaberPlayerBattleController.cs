@@ -1,0 +1,96 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.FrostFair;
+
+/// <summary>Wears a coat of ice and throws it off at her foes. Nothing of that comes back, and soon another one has grown.</summary>
+public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
+{
+    /// <summary>The node of her body on which it hangs.</summary>
+    public const string Coat = "Coat";
+
+    /// <summary>A scale of 0 has no normals.</summary>
+    const float Gone = .01f;
+
+    /// <summary>By skill level: how she throws it.</summary>
+    public string[] exculiburSkillNames = new string[5];
+
+    /// <summary>Seconds from the beginning of her blow until the coat is off, and until another one grows.</summary>
+    public float attackEnableTime = .25f, attackDisableTime = 4.25f;
+
+    /// <summary>The same when she has won or is greeted.</summary>
+    public float winEnableTime, winDisableTime = 1.6f;
+
+    /// <summary>Seconds in which it goes, and in which it grows.</summary>
+    public float invisibleAirFadeOutTime = .5f, invisibleAirFadeInTime = 1;
+
+    public override string? GetNormalSkillName(int index) =>
+        IsEquippingSpecialWeapon() ? ByLevel(exculiburSkillNames, index) : base.GetNormalSkillName(index);
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        if (IsEquippingSpecialWeapon())
+            ThrowOff(attackEnableTime, attackDisableTime);
+    }
+
+    public override void GoEventSkill(int index, bool isWaitLoading)
+    {
+        EnableInvisibleAir(true, 0);
+        base.GoEventSkill(index, isWaitLoading);
+        ThrowOff(winEnableTime, winDisableTime);
+    }
+
+    public override void GoWinSkill()
+    {
+        ThrowOff(winEnableTime, float.PositiveInfinity);
+        base.GoWinSkill();
+    }
+
+    public override void GoDeadSkill()
+    {
+        base.GoDeadSkill();
+        EnableInvisibleAir(false, invisibleAirFadeOutTime);
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        EnableInvisibleAir(true, invisibleAirFadeInTime);
+        SetInvalidReflectDamage(nowMode == CharaMode.SecondSkill && IsEquippingSpecialWeapon());
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, exculiburSkillNames);
+    }
+
+    void ThrowOff(float off, float on)
+    {
+        StopRoutine(nameof(WithoutCoat));
+        StartRoutine(nameof(WithoutCoat), WithoutCoat(off, on));
+    }
+
+    IEnumerator WithoutCoat(float off, float on)
+    {
+        yield return WaitForSeconds(off);
+        EnableInvisibleAir(false, invisibleAirFadeOutTime);
+        if (float.IsInfinity(on))
+            yield break;
+        yield return WaitForSeconds(on - off);
+        EnableInvisibleAir(true, invisibleAirFadeInTime);
+    }
+
+    void EnableInvisibleAir(bool enable, float time)
+    {
+        if (GetAvatar()?.GetNode(Coat) is not { } coat)
+            return;
+        var size = enable ? Vector3.One : new Vector3(Gone);
+        Tween.Stop(coat.Object);
+        if (time <= 0)
+            coat.LocalScale = size;
+        else if (coat.LocalScale != size)
+            Tween.Scale(coat.Object, new() { To = size, Time = time, Ease = EaseType.easeOutQuad });
+    }
+}

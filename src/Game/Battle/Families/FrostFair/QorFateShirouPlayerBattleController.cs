@@ -1,0 +1,74 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.FrostFair;
+
+/// <summary>Carves what is needed, flies at his foe with it, and carves anew. He always carves, also after he has only bumped into somebody.</summary>
+public class QorFateShirouPlayerBattleController : FairRunner
+{
+    const float ShortestFlight = .01f;
+
+    /// <summary>How he carves before a blow, and by skill level after it.</summary>
+    public string m_TraceOnSkillName = "";
+    public string[] m_RegenerateSkillNames = [];
+
+    /// <summary>Units a second.</summary>
+    public float m_MoveSpeed = 40;
+
+    /// <summary>He raises his knife so many seconds before he arrives.</summary>
+    public float m_ActionAnimationLength = .2f;
+
+    /// <summary>Of the end of his blow, in which he falls already.</summary>
+    public float m_RollUpAttackEndTime = .6f;
+    public Vector3 m_VelocityAfterAttack = new(0, -2, 0);
+
+    public override void GoHitSkill() => Begin(Bump());
+
+    protected override IEnumerator Strike(int index, bool isTap)
+    {
+        if (FindsFoe())
+            yield return Throw(index, isTap);
+        else
+            FixedLeftRightTransform();
+        yield return CarveAnew();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, m_RegenerateSkillNames, [m_TraceOnSkillName]);
+    }
+
+    IEnumerator Bump()
+    {
+        yield return Whole(hitSkillName);
+        yield return CarveAnew();
+    }
+
+    IEnumerator Throw(int index, bool isTap)
+    {
+        FixedTargetLeftRightTransform(Attack.Hook.Position);
+        yield return Whole(m_TraceOnSkillName);
+        Start(m_DashSkillName);
+        yield return Attack.WaitTime(m_WaitTimeAfterDashSkill);
+        TakeOff();
+        var time = m_MoveSpeed > 0 ? MathF.Max(Vector3.Distance(Transform.Position, Goal) / m_MoveSpeed, ShortestFlight) : ShortestFlight;
+        Fly(time);
+        yield return Attack.WaitTime(time - m_ActionAnimationLength);
+        var blow = Start(isTap ? GetTapSKillName(index) : GetNormalSkillName(index))?.endTime ?? 0;
+        if (isTap)
+            adjustTapSkillCamera();
+        yield return Attack.WaitTime(blow - m_RollUpAttackEndTime);
+        Battle?.EscaleColisionCharacter(this);
+        TouchDown();
+        if (GetRigidbody() is { IsKinematic: false } body)
+            body.Velocity = m_VelocityAfterAttack;
+    }
+
+    IEnumerator CarveAnew()
+    {
+        yield return Attack.WaitTime(m_RollUpAttackEndTime);
+        yield return Whole(m_RegenerateSkillNames.ElementAtOrDefault(skillLevel - 1));
+    }
+
+    IEnumerator Whole(string? skill) => Attack.WaitTime(Start(skill)?.endTime ?? 0);
+}

@@ -1,0 +1,80 @@
+using Vantoria.Game.Battle.Families.FrostFair;
+
+namespace Vantoria.Content.Tests;
+
+// Who came with the Frost Fair.
+public sealed partial class TradeTests
+{
+    [Theory]
+    [InlineData("Skate", false)]
+    [InlineData("Skate", true)]
+    [InlineData("Sirocco", false)]
+    [InlineData("Whittle", false)]
+    [InlineData("Bruin", false)]
+    public void Runners_fly_at_a_foe_out_of_reach_strike_it_and_stand_on_the_ground_again(string name, bool own)
+    {
+        hasOwnWeapon = own;
+        var runner = Begin(name);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        var isSafe = false;
+        runner.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 7);
+        runner.SearchingTarget();
+        runner.SetNowMode(CharaMode.SecondSkill);
+        runner.GoNormalSkill(0, true);
+        Assert.True(runner.IsSkillInterval());
+        for (var end = Time.Now + 6; Time.Now < end; isSafe |= runner.CheckFeature(UnitFeature.InvalidReflectDamage))
+            Host.StepFrame();
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.Equal((false, own, false, true), (runner.IsSkillInterval(), isSafe, runner.CheckFeature(UnitFeature.InvalidReflectDamage), runner.GetRigidbody()!.UseGravity));
+        Assert.True(runner.IsRunning() && MathF.Abs(runner.Transform.Position.Y) < .3f);
+    }
+
+    [Fact]
+    public void Flurry_visits_one_foe_more_with_each_level_and_is_home_again()
+    {
+        var flurry = Begin("Flurry");
+        var home = flurry.Transform.Position;
+        HashSet<int> visited = [];
+        flurry.SetNowMode(CharaMode.TapSkill);
+        flurry.GoTapSkill(1);
+        for (var end = Time.Now + 5; Time.Now < end; visited.Add(flurry.targetId))
+            Host.StepFrame();
+        Assert.Equal(Math.Min(2, battle.enemyUnits.Count), visited.Count(id => battle.enemyUnits.Exists(foe => foe.GetID() == id)));
+        Assert.Equal((false, true), (flurry.IsTapSkillInterval(), Vector3.Distance(home, flurry.Transform.Position) < 1));
+    }
+
+    [Fact]
+    public void Bruin_has_two_lives_and_none_when_he_falls_out()
+    {
+        var bruin = Begin("Bruin");
+        Assert.Equal(2, bruin.GetReviveController()!.CurrentRevivalCount);
+        bruin.SetOutMode(false);
+        Assert.Equal(0, bruin.GetReviveController()!.CurrentRevivalCount);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void With_her_own_scarf_Snowball_throws_a_large_one_of_which_nothing_comes_back(bool own)
+    {
+        hasOwnWeapon = own;
+        var snowball = Begin("Snowball");
+        snowball.SetNowMode(CharaMode.TapSkill);
+        Assert.Equal((own, own), (snowball.GetTapSKillName(0).EndsWith("Great1", StringComparison.Ordinal), snowball.CheckFeature(UnitFeature.InvalidReflectDamage)));
+        snowball.SetNowMode(CharaMode.Standby);
+        Assert.False(snowball.CheckFeature(UnitFeature.InvalidReflectDamage));
+    }
+
+    [Fact]
+    public void Icicle_throws_her_coat_off_and_another_one_grows()
+    {
+        var icicle = Begin("Icicle");
+        var coat = icicle.GetAvatar()!.GetNode(QorFateSaberPlayerBattleController.Coat)!;
+        icicle.SetNowMode(CharaMode.SecondSkill);
+        icicle.GoNormalSkill(0, true);
+        Seconds(.6f);
+        Assert.True(coat.LocalScale.X < .1f);
+        Seconds(5);
+        Assert.Equal(1, coat.LocalScale.X, .01f);
+    }
+}

@@ -60,6 +60,9 @@ public class QorStageSelectListButton : StageRow
         else
             Show(id, list.StageType == STAGE_TYPE.CASINO ? Rules.GetCasinoStageName(id)
                 : Tables.GetText(Tables.GetIntFromLabel("stagedatas", id, "stage_name_id")), isNew: User.GetStageClearData(id) is not { OpenRank: > 1 });
+        // Its stages tell what is done in them.
+        if (isGroup)
+            Missions.Transform.Parent!.Object.SetActive(false);
         ShowUnit();
         DungeonPurchaseMask.SetActive(IsFinished || list.StageType == STAGE_TYPE.COINDUNGEON && !Rules.CheckIsPurchaseDungeon(StageID));
         return this;

@@ -137,7 +137,7 @@ public class QorPurchaseStagePopUp : MapNotice
     protected override bool Fill()
     {
         CheckPurchaseType(Stage);
-        (NeedCoinLabel.Text, HaveCoinLavel.Text) = (Stage.PurchaseNeedCoin.ToString(), User.Gold.ToString());
+        (NeedCoinLabel.Text, HaveCoinLavel.Text) = ($"{Stage.PurchaseNeedCoin:N0}", $"{User.Gold:N0}");
         TimerUpdateEvent();
         return true;
     }

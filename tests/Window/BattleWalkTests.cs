@@ -112,6 +112,11 @@ public sealed class BattleWalkTests : IDisposable
         game.EnterMap();
         KnowTheKitchen();
         var map = Objects.First<QorStageSelectManager>()!;
+        // The board hangs there for whoever has some experience.
+        var player = QorUserStatusManager.Instance;
+        player.SaveLevel(20);
+        player.GetStageClearData(QorUserData.FirstStage)!.Clear = 1;
+        map.StageIconBaseController.InitSubjugationStage();
         game.Touch("TapSubjugationSignboard");
         game.Until(() => map.StagePhase == STAGE_PHASE.SUBJUGATION_INFO);
         Run.Seconds(1);

@@ -90,6 +90,7 @@ public sealed class HuntTests : IDisposable
         Rules.Table("areadata", "id stage_num", "1 7", "2 1");
         Rules.Table("stagedatas", "id event_stage_model_name", "170 'ship", "270 'ship");
         Rules.State.MaxAreaNum = 4;
+        Rules.User.StageDataList = new() { ["101"] = new() { StageID = 101, Clear = 1 } };
         Rules.State.StageEventData = (JsonList)QorJsonDecoder.JsonDecode("""[{"stage_id":170,"event_type":3},{"stage_id":270,"event_type":5},{"stage_id":10001,"event_type":3}]""")!;
         var figures = Rules.Run.Make<QorAvatarManager>();
         foreach (var (ship, stage) in new[] { (170, 103), (270, 201) })

@@ -81,6 +81,14 @@ internal static class RoleSkills
         body.With<QorBodyParticleControllComponent>();
     }
 
+    /// <summary>Above her pans, for as long as she holds the one that is made for her.</summary>
+    public static void Embers(SceneObject body)
+    {
+        var hot = body.Child(QorRemPlayerBattleController.Embers).At(0, 1.1f);
+        Rising(hot, new(1, .56f, .2f), 9, .16f);
+        hot.SetActive(false);
+    }
+
     /// <summary>A head that can follow somebody up and down.</summary>
     public static void Swivel(SceneObject body) => Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Head")!.Object
         .With<QorAvatarNodeDirection>(head => (head.baseTransform, head.resetUpdate, head.manualUpdate) = (body.Transform, true, true));

@@ -558,6 +558,24 @@ internal static class SkillThings
             m.Metal(Brass).Skirt(V(0, -.10f, 0), .58f, .78f, .34f, .12f).Ball(V(0, .44f, 0), .24f).Ball(V(0, -.76f, 0), .20f);
             m.Felt(Red).Ring(V(0, -.30f, 0), .68f, .07f);
         }, Brass),
+        ["Ostler"] = (m =>
+        {
+            m.Wood(0xB86A3E).Box(V(0, 0, 0), V(.10f, 1, .60f), .04f);
+            foreach (var x in sides)
+            {
+                foreach (var y in (ReadOnlySpan<float>)[-.48f, .44f])
+                    m.Wood(0xE09A5E).Box(V(x * .09f, y, 0), V(.04f, .34f, .40f), .04f);
+                m.Metal(Brass).Ring(V(x * .16f, .04f, .02f), .16f, .05f, Turned(0, 0, 90)).Ball(V(x * .15f, -.04f, .46f), .08f);
+            }
+            m.Felt(0x5A4A7A).Box(V(0, 1.02f, 0), V(.15f, .08f, .70f), .03f).Box(V(0, -1.0f, 0), V(.15f, .05f, .70f), .03f);
+        }, 0xE09A5E),
+        ["Eiderdown"] = (m =>
+        {
+            m.Felt(0xFFF6E8).Box(V(0, 0, 0), V(.26f, .62f, .86f), .24f).Ball(V(0, 0, 0), V(.40f, .56f, .74f), .1f);
+            foreach (var y in sides)
+                foreach (var z in sides)
+                    m.Yarn(0xF08AA0).Ball(V(0, y * .62f, z * .86f), .13f);
+        }, 0xFFF6E8),
         ["Quilt"] = (m =>
         {
             m.Felt(Cream).Box(V(0, 0, 0), V(.13f, 1, 1), .10f);

@@ -45,6 +45,8 @@ internal static class OwnWeapons
         ["Tumble Aloft"] = ("Golden Tap", "黄金の栓"),
         ["Bobbin"] = ("Silver Shears", "銀の裁ちばさみ"),
         ["Bobbin Upright"] = ("Guild Shears", "組合の大ばさみ"),
+        // The All-Night Inn.
+        ["Griddle"] = ("Pan of the Midnight Feast", "真夜中のフライパン"),
         // The Cupboard Theatre.
         ["Trapdoor"] = ("Hatch to the Hills", "丘へつづく戸"),
         ["Thunder Sheet"] = ("Trolley of Storms", "嵐の台車"),

@@ -58,7 +58,7 @@ internal static class Passing
         (way.m_Search2ndAttack.m_TargetSelectNumber, way.m_Search2ndAttack.m_AimWeakPoint, way.m_Search2ndAttack.m_IsHorizontalWeakSearch) = (1, true, true);
         // If one of the great is there, it is the next.
         (way.m_Search2ndAttack.m_TargetPriorityMode, way.m_Search2ndAttack.m_TargetRareType) =
-            (QorSamuraiGirlsPlayerBodyData.PriorityMode.RareType, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.RaidBoss]);
+            (DashSearch.PriorityMode.RareType, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.RaidBoss]);
         way.m_Search1stAttack.m_Offset = way.m_Search2ndAttack.m_Offset = [new(0, 0, 2.4f), new(0, 0, 3.2f), new(0, 0, 4.4f)];
         way.m_Move1stAttack = way.m_Move2ndAttack = new() { m_MoveTime = Through, m_MoveEaseType = EaseType.easeInOutQuad, m_Height = .5f };
     });

@@ -1,4 +1,5 @@
-using Vantoria.Engine.Tweens;
+using MoveParameter = Vantoria.Game.Battle.Units.Traits.Dashes.MoveParameter;
+using SkillTargetSetMode = Vantoria.Game.Battle.Units.Traits.Dashes.SkillTargetSetMode;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
@@ -9,7 +10,7 @@ public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
     public float m_HeightFromValueForITweenSystem;
 
     /// <summary>Whom the first dash goes through, and the second.</summary>
-    public SearchParameter m_Search1stAttack = new(), m_Search2ndAttack = new();
+    public DashSearch m_Search1stAttack = new(), m_Search2ndAttack = new();
 
     public MoveParameter m_Move1stAttack = new(), m_Move2ndAttack = new();
 
@@ -30,31 +31,6 @@ public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
 
     /// <summary>It looks for room where it has ended.</summary>
     public bool m_EnableEscapeCollider;
-
-    public enum SkillTargetSetMode
-    {
-        /// <summary>The skill follows its target.</summary>
-        TargetIdAndNode = 0,
-
-        TargetIdAndPosition = 1,
-    }
-
-    public enum PriorityMode
-    {
-        None = 0,
-        RareType = 1,
-    }
-
-    public class MoveParameter
-    {
-        /// <summary>Seconds.</summary>
-        public float m_MoveTime;
-        public EaseType m_MoveEaseType = EaseType.linear;
-
-        /// <summary>Of the arc.</summary>
-        public float m_Height;
-        public EaseType m_HeightEaseType = EaseType.linear;
-    }
 
     public string Get1stAttackSkillName(bool isTapSkill, int useSkillIndex) => (isTapSkill ? m_1stTapSkillNames : m_1stAttackSkillNames).ElementAtOrDefault(useSkillIndex) ?? "";
 

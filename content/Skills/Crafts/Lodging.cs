@@ -1,0 +1,209 @@
+using System.Collections.Concurrent;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Engine.Tweens;
+using Order = Vantoria.Game.Battle.Units.Traits.QorSearchTargetTriangle.TargetSelectMode;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What the guests of the All-Night Inn do: they knock, sleep, serve, and are hard to find among the pillows.</summary>
+internal static class Lodging
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    const float Front = 7;
+
+    /// <summary>So far ahead somebody may be in.</summary>
+    const float Far = 12;
+
+    /// <summary>Seconds from door to door.</summary>
+    const float Step = .22f;
+
+    /// <summary>More would make her one whom nobody can hurt.</summary>
+    const int MostPillows = 3;
+
+    /// <summary>Of so many pillows.</summary>
+    static readonly ConcurrentDictionary<int, Template> rings = [];
+
+    public static readonly Knack KnocksThrice = new(("Three doors, three knocks: from foe to foe, and each time harder.", "三つの扉に三度のノック。敵から敵へ、だんだん強く。")) { Moves = Knocks, Sight = Far };
+
+    public static readonly Knack SleepsOn = new(("Whoever fells him only puts him to bed: with the end of the turn he is up again.", "倒されてもひと眠り。ターンの終わりには起きている。"));
+
+    public static readonly Knack WakesSwinging = new(("Felled, he has his forty winks, and then his bed post goes round.", "倒れたらひと眠り。目がさめると寝台の柱をふりまわす。"));
+
+    public static readonly Knack ServesAnother = new(("With her own pan, whoever gets up again gets another one.", "専用のフライパンなら、起きあがった敵にもう一枚。"));
+
+    public static readonly Knack WhistlesFirst = new(("Some bumps are hard ones, and those whistle first.", "ときどき体当たりが強烈。その前に笛が鳴る。"));
+
+    public static readonly Knack HidesInFeathers = new(("Nobody finds her in the feathers while she strikes, and a pillow stays to take a blow.", "打つあいだは羽にまぎれて見つからず、枕がひとつ残って一撃を受ける。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillLimitRepeatBuffElement>(CompanionMove.BlowOf(unit.Pattern), pillow =>
+        {
+            (pillow.buffType, pillow.buffPower, pillow.noCritical) = (BuffType.ATField, 1, true);
+            pillow.defaultlimitbufftype = [new() { bufftype = BuffType.ATField, maxrepeat = MostPillows }];
+        }),
+    };
+
+    public static readonly Knack PullsTheCloth = Wounds.TakesShields with { Note = ("Pulls the cloth: whatever shields a foe is gone, and the cups still stand.", "布をさっと引く。敵の守りは消え、茶わんは立ったまま。") };
+
+    /// <summary>On the body of whoever knocks.</summary>
+    public static void HasDoors(SceneObject body, int job) => body.With<QorWilhelmPlayerBodyData>(way =>
+    {
+        way.m_EnableEscapeCollider = true;
+        way.m_Attacks = [Door("Turn", "Tap"), Door("Second"), Door("Third")];
+        // The nearest is whose door he has just left.
+        foreach (var next in way.m_Attacks.Skip(1))
+            (next.m_Search.m_TargetSelectNumber, next.m_TryLastTargetIdIfSuka) = (1, true);
+
+        QorWilhelmPlayerBodyData.Door Door(string skill, string? tap = null)
+        {
+            QorWilhelmPlayerBodyData.Door door = new()
+            {
+                m_AttackSkillNames = [.. CompanionSkills.Names(job, skill)],
+                m_TapSkillNames = tap == null ? [] : [.. CompanionSkills.Names(job, tap)],
+                m_SukaSkillNames = [$"{CompanionSkills.Bundle(job)}:NobodyIn"],
+                m_EndSkillNames = [$"{CompanionSkills.Bundle(job)}:GoodNight"],
+                m_Move = new() { m_MoveTime = Step, m_MoveEaseType = EaseType.easeOutQuad, m_Height = .6f },
+            };
+            (door.m_Search.m_TargetSelectMode, door.m_Search.m_SearchTargetTriangle.m_SearchDistance) = (Order.NearToFar, Far);
+            // Before the door, not in it.
+            door.m_Search.m_Offset = [new(0, -.4f, 1.5f), new(0, -.6f, 2.4f), new(0, -1, 3.6f)];
+            return door;
+        }
+    });
+
+    public static void KnocksHarderOnGreatDoors(QorWilhelmPlayerBattleController unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(giants =>
+        (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (130, [QorBattleHpGUI.RareType.Boss]));
+
+    public static IEnumerable<Template> Doors(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Second", 1.3f, 1, Knocks), .. CompanionSkills.Again(unit, "Third", 1.8f, 1.2f, Knocks),
+        SkillKit.Skill("NobodyIn", .6f, skill =>
+        {
+            skill.Motion(0, "attack1");
+            skill.Face(.2f, QorAvatar.LooksType.Hurt, .4f);
+            skill.Sound(.2f, "P_SE_Bounce_Wood_2");
+        }, skill => skill.intervalTime = .5f),
+        SkillKit.Skill("GoodNight", .6f, skill =>
+        {
+            skill.Motion(0, "win");
+            skill.Face(0, QorAvatar.LooksType.Joy, .6f);
+        }, skill => skill.intervalTime = .4f),
+        SkillKit.Effect("DoorShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Door", unit.Name.En, .95f, [new(0, 1.5f, -.2f, .2f), new(.08f, 1.5f, 1, 1.12f), new(.16f, 1.5f, .95f), new(.22f, 1.66f, .95f, 1, 5), new(.28f, 1.5f, .95f),
+                new(.42f, 1.5f, .95f), new(.5f, 1.5f, -.1f, 0)]);
+            score.Play(.5f);
+        }),
+    ];
+
+    /// <summary>One door: it is there when he comes, and he knocks once.</summary>
+    static void Knocks(CompanionMove move)
+    {
+        var (skill, knock) = (move.Skill, move.Skill.Get<QorSkill2>()!);
+        (knock.linkMode, knock.intervalTime, knock.endTime) = (LinkMode.RootTrace, .42f, .6f);
+        skill.Motion(0, "attack1", blend: 0);
+        skill.Keeps(move.Own("DoorShown"), .5f).offsetX = Front;
+        skill.Sound(.02f, "P_SE_Whoosh_1");
+        skill.Sound(Step, "P_SE_Bounce_Wood_1");
+        skill.Shows(Step, "Knock", Middle, 1.2f);
+        skill.Strikes(Step + .02f, 2.2f * move.Reach, .7f * move.Power, move.Struck, move.StruckWeak).From(Middle, 1);
+    }
+
+    /// <summary>A yawn, and he stands.</summary>
+    public static IEnumerable<Template> Wakes(UnitDef unit) => [Wakes(unit, _ => { }), Wards.Leaps(unit, "WakesShown", .7f, 1.6f, .5f)];
+
+    /// <summary>The post goes round before his eyes are open.</summary>
+    public static IEnumerable<Template> WakesWithPost(UnitDef unit) =>
+    [
+        Wakes(unit, skill =>
+        {
+            skill.Get<QorSkill2>()!.hitEnemy = true;
+            skill.Shows(1, "Ring", Middle);
+            skill.Sound(1, "P_SE_Whoosh_3");
+            skill.Strikes(1.05f, 4.2f, 2, CommonSkills.StruckHard).From(Middle);
+        }),
+        SkillKit.Effect("WakesShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Ribbon(score.Piece("Post", unit.Name.En, 1, [new(0, 0, 0, 0), new(.8f, 0, .4f, .3f), new(.95f, -1.4f, 1, 1.1f, -90), new(1.1f, 1.6f, 1.2f, 1.2f, 120), new(1.25f, -1.2f, 1.3f, 1.1f, 340),
+                new(1.4f, 0, 2, 0, 420)]), .9f, 1.35f, .25f);
+            score.Play(1.4f);
+        }),
+    ];
+
+    static Template Wakes(UnitDef unit, Action<SceneObject> more) => Wards.Shown(unit, "Wakes", "P_SE_Page", 1.4f, skill =>
+    {
+        skill.Face(0, QorAvatar.LooksType.Blink, .9f);
+        skill.Motion(.9f, "attack2");
+        skill.Shows(.9f, "Puff", .1f);
+        more(skill);
+    });
+
+    public static void Serves(QorRemPlayerBattleController cook, UnitDef who)
+    {
+        Lines.Arms(cook.Object, who);
+        (cook.extra1SkillNames, cook.extra2SkillNames) = (who.SkillNames("Another"), who.SkillNames("Last"));
+        (cook.extra1LeftSkillNames, cook.extra2LeftSkillNames) = (cook.extra1SkillNames, cook.extra2SkillNames);
+        cook.attackEndSkill = [.. Enumerable.Repeat(Wards.Own(who, "WipesPan"), 3)];
+        // Whoever gets up does so within the first blow.
+        (cook.watchStartTime, cook.useAvatarBodyHpPoint) = (0, true);
+    }
+
+    public static IEnumerable<Template> Pans(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Another", 1.4f, 1.1f), .. CompanionSkills.Again(unit, "Last", 1.8f, 1.3f),
+        SkillKit.Skill("WipesPan", .5f, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Joy, .5f);
+            skill.Shows(0, "Puff", Middle, .5f);
+            skill.Sound(0, "P_SE_Bounce_Brass_2");
+        }, skill => skill.intervalTime = .3f),
+    ];
+
+    public static void Whistles(QorRamPlayerBattleController kettle, UnitDef who) => kettle.criticalSys.m_CriticalHitSkillName = Wards.Own(who, "Whistles");
+
+    /// <summary>Of 10000, beside the spout.</summary>
+    public static void Boils(SceneObject body)
+    {
+        RoleSkills.Spout(body);
+        body.With<QorVadiroPlayerBodyData>(heat => heat.idatas = [3000]);
+    }
+
+    /// <summary>In place of an ordinary bump.</summary>
+    public static IEnumerable<Template> Steam(UnitDef unit) =>
+    [
+        SkillKit.Skill("Whistles", 1.2f, skill =>
+        {
+            skill.Sound(0, "P_SE_Threat");
+            skill.Motion(0, "bounce", blend: 0);
+            skill.Face(0, QorAvatar.LooksType.Attack, 1);
+            skill.Shows(0, "Rise", 1.6f);
+            skill.Shows(.2f, "Ring", Middle);
+            skill.Quake(.2f, .3f);
+            skill.Sound(.2f, "P_SE_Hit_Heavy_2");
+            skill.Strikes(.2f, 2.4f, 2.4f, CommonSkills.StruckHard).From(.7f);
+            skill.Motion(.4f, "jump", WrapMode.Loop);
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.stopAnimationAtTheEnd) = (true, true, .8f, true)),
+    ];
+
+    /// <summary>As many as can still take a blow.</summary>
+    public static void Floats(QorEmiliaPlayerBattleController unit, UnitDef who)
+    {
+        var pillows = unit.bitSys;
+        pillows.modelCenterTransform = unit.Object.Child("Pillows").Transform;
+        pillows.modelRotationTransform = pillows.modelCenterTransform.Object.Child("Turns").At(0, Middle).Transform;
+        (pillows.modelPrefabList, pillows.rotationSpeed) = ([.. Enumerable.Range(1, MostPillows).Select(count => rings.GetOrAdd(count, _ => Ring(who, count)))], new(50, 0, 0));
+    }
+
+    static Template Ring(UnitDef who, int count) => Author.Template($"Pillows {count}", o =>
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
+            SkillScore.Model(o.Child("Pillow" + i).At(0, cos * 1.25f, sin * 1.25f), who.Name.En, .34f);
+        }
+    });
+}

@@ -1,0 +1,48 @@
+namespace Vantoria.Game.Battle.Families.AllNightInn;
+
+/// <summary>Whenever she runs into a foe it is decided at once whether the blow is a hard one. If so, she whistles first.</summary>
+public partial class QorRamPlayerBattleController : QorReZeroPlayerBattleContoroller
+{
+    /// <summary>Her body has the chance that comes on top of her own.</summary>
+    public QorCriticalSystem criticalSys = new();
+
+    public override int GetAtkCriticalPower() => nowMode == CharaMode.HitSkill ? criticalSys.GetCriticalPower() : base.GetAtkCriticalPower();
+
+    public override void GoHitSkill()
+    {
+        criticalSys.Judge();
+        if (criticalSys.IsCritical())
+            goSkill(criticalSys.GetCriticalHitSkillName(), true, false);
+        else
+            base.GoHitSkill();
+    }
+
+    public override void updateEnemySearch()
+    {
+        base.updateEnemySearch();
+        if (nowMode is CharaMode.TapSkill or CharaMode.SecondSkill)
+            SearchingTarget();
+    }
+
+    public override void NotifySummonedByPrincessOrder() => Init();
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        criticalSys.Initialize(this);
+        OnBattleInitialize.Add(Init);
+        OnBattleRetry.Add(Init);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [.. criticalSys.GetAssetBundleNames()]);
+    }
+
+    void Init()
+    {
+        if (BodyData is { } body)
+            criticalSys.SetAddCriticalPower(body.GetIntData(0));
+    }
+}

@@ -1,0 +1,138 @@
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.AllNightInn;
+
+namespace Vantoria.Content.Tests;
+
+// Guests of the inn where there is always one more.
+public sealed partial class TradeTests
+{
+    [Theory]
+    [InlineData("Doze")]
+    [InlineData("Forty Winks")]
+    public void Sleepers_are_up_again_with_the_end_of_every_turn_unless_they_were_thrown_out(string name)
+    {
+        var sleeper = Begin(name, "Pell");
+        for (var turn = 0; turn < 3; turn++)
+        {
+            Fell(sleeper);
+            EndTurn();
+            Assert.Equal((CharaMode.Standby, sleeper.GetMaxHp(), false), (sleeper.nowMode, sleeper.hpPower, sleeper.IsWaitForTurnEndProcess()));
+        }
+        sleeper.SetOutMode(false);
+        EndTurn();
+        Assert.Equal((false, false), (sleeper.IsRunning(), sleeper.forceRestoreNextWave));
+    }
+
+    [Fact]
+    public void A_party_of_sleepers_gets_up_but_has_no_further_shot_and_loses()
+    {
+        Begin("Doze", "Forty Winks", "Doze", "Forty Winks");
+        battle.playerUnits.ForEach(Fell);
+        EndTurn();
+        Assert.All(battle.playerUnits.OfType<SleepingPlayerBattleController>(), unit => Assert.True(unit.IsRunning()));
+        Assert.False(battle.checkNextPlayer());
+    }
+
+    [Fact]
+    public void The_bed_post_goes_round_when_he_wakes()
+    {
+        var (winks, before) = (Begin("Forty Winks"), battle.enemyUnits.Sum(foe => foe.hpPower));
+        winks.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        Fell(winks);
+        EndTurn();
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void With_her_own_pan_whoever_gets_up_again_is_served_another_one(bool own, bool getsUp)
+    {
+        (hasOwnWeapon, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (own, Enemies.Sockling.Id);
+        var griddle = (QorRemPlayerBattleController)Begin("Griddle");
+        foreach (var foe in battle.enemyUnits)
+            (foe.hpPower, foe.GetReviveController()!.CurrentRevivalCount) = (getsUp ? 1 : 1_000_000, 9);
+        var served = 0;
+        Tap(griddle, seconds: 6, eachFrame: () => served = Math.Max(served, (int)(griddle.attackState == QorRemPlayerBattleController.AttackState.Ending ? 0 : griddle.attackState)));
+        Assert.Equal(!own ? 0 : getsUp ? 3 : 1, served);
+        Assert.Equal((QorRemPlayerBattleController.AttackState.None, false), (griddle.attackState, griddle.waitForSkillFinish));
+    }
+
+    [Theory]
+    [InlineData(10000, "Whistles")]
+    [InlineData(-10000, "Bump")]
+    public void A_hard_bump_is_decided_before_it_and_whistles(int chance, string skill)
+    {
+        var kettle = (QorRamPlayerBattleController)Begin("Kettle");
+        kettle.criticalSys.m_AddCriticalPower = chance;
+        kettle.SetNowMode(CharaMode.HitSkill);
+        kettle.GoHitSkill();
+        Assert.Contains(skill, kettle.GetSkillManager()!.GetRunningSkill()!.Object.Name);
+        Assert.Equal(chance > 0 ? 10000 : 0, kettle.GetAtkCriticalPower());
+    }
+
+    [Fact]
+    public void Nobody_finds_her_in_the_feathers_and_a_pillow_takes_the_next_blow()
+    {
+        var eiderdown = (QorEmiliaPlayerBattleController)Begin("Eiderdown");
+        Assert.False(IsUnhurtBy(eiderdown, Foe, 1));
+        Tap(eiderdown);
+        Seconds(.5f);
+        Assert.True(eiderdown.IsMuteki());
+        Seconds(3);
+        Assert.Equal((false, 1), (eiderdown.IsMuteki(), eiderdown.ATFieldBuffNum));
+        Assert.True(IsUnhurtBy(eiderdown, Foe));
+        Host.StepFrame();
+        Assert.Equal(0, eiderdown.ATFieldBuffNum);
+        Assert.False(IsUnhurtBy(eiderdown, Foe, 1));
+    }
+
+    [Fact]
+    public void The_trolley_can_only_be_hit_where_it_is_seen()
+    {
+        var trolley = Begin("Trolley");
+        var body = trolley.GetAvatar()!.myColliders[0]!.Transform;
+        var place = body.LocalPosition;
+        var farthest = 0f;
+        Tap(trolley, seconds: 1, eachFrame: () => farthest = MathF.Max(farthest, Vector3.Distance(place, body.LocalPosition)));
+        Assert.True(farthest > .2f);
+        trolley.SetNowMode(CharaMode.Standby);
+        Host.StepFrame();
+        Assert.Equal(place, body.LocalPosition);
+    }
+
+    [Fact]
+    public void The_porter_knocks_at_three_foes_and_stops_where_nobody_is_in()
+    {
+        var ostler = Begin("Ostler");
+        foreach (var (i, foe) in battle.enemyUnits.Index())
+            foe.Transform.Position = ostler.Transform.Position + new Vector3(0, 0, 3 + 4.5f * i);
+        var before = battle.enemyUnits.ConvertAll(foe => foe.hpPower = 1_000_000);
+        ostler.SetNowMode(CharaMode.TapSkill);
+        ostler.GoTapSkill();
+        Seconds(3);
+        Assert.Equal(3, battle.enemyUnits.Where((foe, i) => foe.hpPower < before[i]).Count());
+        Assert.False(ostler.IsSkillInterval());
+
+        ostler.Transform.Position = battle.enemyUnits[^1].Transform.Position + new Vector3(0, 0, 4);
+        var place = ostler.Transform.Position.Z;
+        ostler.FixedRightTransform();
+        ostler.GoTapSkill();
+        Seconds(.4f);
+        Assert.Equal(place, ostler.Transform.Position.Z, .5f);
+    }
+
+    static void Fell(QorBattleController2 unit)
+    {
+        unit.hpPower = 0;
+        unit.SetDeadMode();
+    }
+
+    void EndTurn()
+    {
+        var end = battle.StartRoutine(battle.WaitAndNotifyTurnEnd())!;
+        for (var late = Time.Now + 15; !end.Done; Host.StepFrame())
+            Assert.True(Time.Now < late, "The turn does not end.");
+    }
+}

@@ -10,7 +10,8 @@ public partial class QorMimiPlayerBattleController : QorReZeroPlayerBattleContor
     {
         base.StartStep();
         body = FirstCapsule;
-        bodyPlace = body?.Transform.LocalPosition ?? Vector3.Zero;
+        if (body != null)
+            bodyPlace = body.Transform.LocalPosition;
     }
 
     protected override void FrameStep()

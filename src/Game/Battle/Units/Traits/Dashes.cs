@@ -62,8 +62,9 @@ public sealed class Dashes
     {
         var side = unit.Transform.Position.Z > goal.Point.Z != staysOnItsSide ? -1 : 1;
         var place = goal.Point + goal.Offset with { Z = side * goal.Offset.Z };
-        var battle = QorBattleManager.Instance.Alive();
-        m_ITweenSystem.Start((battle?.ClampStageOut(battle.GetBoundsStageOut(), place) ?? place) with { X = 0 }, move.m_MoveTime, move.m_MoveEaseType, move.m_Height, move.m_HeightEaseType);
+        if (QorBattleManager.Instance.Alive() is { } battle)
+            place = battle.ClampStageOut(battle.GetBoundsStageOut(), place);
+        m_ITweenSystem.Start(place with { X = 0 }, move.m_MoveTime, move.m_MoveEaseType, move.m_Height, move.m_HeightEaseType);
 
         var node = mode == SkillTargetSetMode.TargetIdAndNode ? goal.Node.Alive() : null;
         var skill = unit.goSkill(skillName, true, false).Alive()?.Get<QorSkill2>();

@@ -13,7 +13,7 @@ internal static class GuestStages
             EventStageType.Collabo) { Month = 4, Lent = (["Lilac", "Poppy", "Damask", "Coral"], 16) },
         new(new(10042, ("The Marrow Show", "おばけかぼちゃ品評会"), Items.RedTicket, [[Visitors.Potling, Pithling], [Visitors.Potling, null, Visitors.Potling], [Pithling, Visitors.Potling, Visitors.Potling]]) { Place = 236 },
             EventStageType.Collabo) { Month = 5, Lent = (["Gourda", "Twine", "Neep", "Peasy and Posy"], 16) },
-        new(new(10046, ("Return to Sender", "差出人へ返送"), Items.RedTicket, [[Visitors.Undelivered, Reedling], [Visitors.Undelivered, null, Visitors.Undelivered], [Reedling, Visitors.Undelivered, Visitors.Undelivered]]) { Place = 332, Type = BattleStageType.MagiYorishiro },
+        new(new(10046, ("Return to Sender", "差出人へ返送"), Items.RedTicket, [[Visitors.Undelivered, Reedling], [Visitors.Undelivered, null, Visitors.Undelivered], [Reedling, Visitors.Undelivered, Visitors.Undelivered]]) { Place = 332, Type = BattleStageType.MagiYorishiro, Ally = (Allies.NightClerk, 3) },
             EventStageType.Collabo) { Month = 7, Lent = (["Cork", "Flask", "Rook", "Ledger"], 20) },
         new(new(10047, ("Off the Line", "綱から飛んだもの"), Items.RedTicket, [[Visitors.StraySheet, Sockling], [Visitors.StraySheet, null, Visitors.StraySheet], [Visitors.StraySheet, Soapling, Visitors.StraySheet]]) { Place = 333 },
             EventStageType.Collabo) { Month = 8, Lent = (["Starch", "Mangle", "Peg", "Odd Glove"], 22) },

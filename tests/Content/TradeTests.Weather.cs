@@ -1,6 +1,7 @@
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.WashingLine;
 using Vantoria.Game.Battle.Families.WeatherHouse;
+using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Content.Tests;
 
@@ -62,6 +63,26 @@ public sealed partial class TradeTests
 
         Tap(umber, seconds: 2);
         Assert.Contains(noon, battle.playerUnits);
+    }
+
+    [Fact]
+    public void A_battle_that_is_taken_up_again_finds_the_same_one_outside()
+    {
+        var noon = (QorNightRuzidozPlayerBattleController)Begin("Noon", "Tam");
+        noon.NotifyShotRouletetResult(ShotRouletteResult.Excellent);
+        Tap(noon, seconds: 2);
+        battle.ResumeSnapshot(false, true);
+        var stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
+        battle.DestroyBattle();
+        Host.StepFrame();
+        QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(stored)!;
+        battle.StartBattle(stage, 1, 0, true);
+        for (var end = Time.Now + 60; battle.battleState != State.Battle; Host.StepFrame())
+            Assert.True(Time.Now < end, "The battle is not taken up.");
+
+        var umber = (QorDayRuzidozPlayerBattleController)Member("Umber");
+        Assert.Equal((true, ShotRouletteResult.Excellent), (umber.Object.Active, umber.FixedShotRouletteResult));
+        Assert.DoesNotContain(battle.playerUnits, unit => unit.GetJob() == Units.Named("Noon").Job);
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using Vantoria.Content.Skills;
 using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Families.LostProperty;
 using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Content.Art.Toys;
@@ -71,16 +72,31 @@ internal static class Fighters
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         o.Child("Collider").On((int)Layer.Player).With<CapsuleCollider>(body => (body.Radius, body.Height, body.Center) = (.6f, 1.9f, new(0, .95f, 0)));
         o.With<QorSkillManager2>();
+        var voice = Units.Named(who.Voice!);
+        if (who == Allies.NightClerk)
+        {
+            o.With<QorSupporterGoemonBattleController>(clerk =>
+            {
+                clerk.killedSkillName = Office.NextOf(voice);
+                Helps(clerk);
+            });
+            return;
+        }
         o.With<QorBehemothSupporterBattleController2>(hedge =>
         {
-            var voice = Units.Named(who.Voice!);
             Wards.Surround(o, hedge.shields, who.Voice!, .42f, 1.6f, 0, from: 90);
             (hedge.shields.buffDamageSkillName, hedge.shields.buffDamageBreakSkillName) = (Wards.Own(voice, "Hurdle"), Wards.Own(voice, "LastHurdle"));
-            (hedge.shieldCount, hedge.useSearch, hedge.m_EnableRankUpSkill, hedge.dirMode) = (7, true, true, DirMode.Left);
-            hedge.normalSkillNames = [.. voice.SkillNames("Turn")];
-            hedge.enterSkillName = hedge.winSkillName = $"{CommonSkills.Players}:Win";
-            (hedge.normalDamageSkillName, hedge.deadSkillName) = ($"{CommonSkills.Players}:Hurt", $"{CommonSkills.Players}:Dead");
+            hedge.shieldCount = 7;
+            Helps(hedge);
         });
+
+        void Helps(QorSupporterBattleController2 unit)
+        {
+            (unit.useSearch, unit.m_EnableRankUpSkill, unit.dirMode) = (true, true, DirMode.Left);
+            unit.normalSkillNames = [.. voice.SkillNames("Turn")];
+            unit.enterSkillName = unit.winSkillName = $"{CommonSkills.Players}:Win";
+            (unit.normalDamageSkillName, unit.deadSkillName) = ($"{CommonSkills.Players}:Hurt", $"{CommonSkills.Players}:Dead");
+        }
     }
 
     /// <summary>Above everybody's heads, where nobody strikes it.</summary>

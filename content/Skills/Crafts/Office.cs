@@ -36,7 +36,9 @@ internal static class Office
 
     public static readonly Knack NextAddress = new(("One letter after the other, each to the next address: one more with each level.", "手紙を一通ずつ、次々の宛先へ。レベルごとに一通増える。")) { Sight = 12 };
 
-    public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = Wards.Own(who, "Next3");
+    public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = NextOf(who);
+
+    public static string NextOf(UnitDef who) => Wards.Own(who, "Next3");
 
     /// <summary>The line was long enough for two.</summary>
     public static IEnumerable<Template> NextOne(UnitDef unit) => InSteps.AtFoe(unit, "Next", .5f, 1, 1.6f, skill =>

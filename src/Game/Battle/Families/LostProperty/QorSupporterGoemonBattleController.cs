@@ -1,0 +1,19 @@
+namespace Vantoria.Game.Battle.Families.LostProperty;
+
+/// <summary>Keeps the book at night, and comes out to help.</summary>
+public class QorSupporterGoemonBattleController : QorSupporterBattleController2
+{
+    public string killedSkillName = "";
+
+    readonly FollowUp next = new();
+
+    /// <summary>As for whoever keeps it by day.</summary>
+    public void NotifyExecDeathDamage() => next.Begin(this, killedSkillName);
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (killedSkillName != "")
+            abnames.Add(killedSkillName);
+    }
+}

@@ -636,6 +636,12 @@ internal static class SkillThings
             foreach (var x in sides)
                 m.Felt(0xE8607E).Ball(V(x * .84f, .08f, .10f), V(.12f, .24f, .20f)).Ball(V(x * .82f, .10f, .36f), V(.10f, .09f, .14f));
         }, 0xF2FAFF),
+        ["Skewer"] = (m =>
+        {
+            m.Metal(0xBCC6D8).Cone(V(0, 0, -1), V(0, 0, 1.05f), .05f, .015f).Ring(V(0, 0, -1.06f), .13f, .045f, Turned(0, 0, 90));
+            foreach (var (i, color) in ((int[])[0xD8703A, 0x7FB05A, 0xF0D08A, 0xC8483A]).Index())
+                m.Felt(color).Ball(V(0, 0, i * .33f - .50f), V(.21f, .21f, .17f));
+        }, 0xD8703A),
         ["Icicle"] = (Art.Clothing.OnTheIce.Coat, 0xCDEEFC),
     };
 

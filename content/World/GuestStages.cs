@@ -19,7 +19,7 @@ internal static class GuestStages
             EventStageType.Collabo) { Month = 8, Lent = (["Starch", "Mangle", "Peg", "Odd Glove"], 22) },
         new(new(10044, ("Bells Wanted", "鐘をさがしています"), Items.RedTicket, [[Visitors.Quilt, Visitors.Quilt], [Visitors.Quilt, null, Visitors.QuiltedSidler], [Visitors.Quilt, Visitors.QuiltedTower]]) { Place = 334, Type = BattleStageType.CollaborationEva },
             EventStageType.Collabo) { Month = 9, Lent = (["Steeple", "Gable", "Alder", "Verger"], 24) },
-        new(new(10043, ("Biscuits at Midnight", "真夜中のビスケット"), Items.RedTicket, [[Humbug, Emberling], [StickyHumbug, null, Humbug], [WrappedHumbug, StickyHumbug, Humbug]]) { Place = 432 },
+        new(new(10043, ("Biscuits at Midnight", "真夜中のビスケット"), Items.RedTicket, [[Humbug, Emberling], [StickyHumbug, null, Humbug], [WrappedHumbug, StickyHumbug.Or(HushedBruin), Humbug]]) { Place = 432 },
             EventStageType.Collabo) { Month = 12, Lent = (["Honeydew", "Nougat", "Crumb", "Flurry"], 32) },
     ];
 }

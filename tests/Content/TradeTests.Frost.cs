@@ -1,3 +1,4 @@
+using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.FrostFair;
 
 namespace Vantoria.Content.Tests;
@@ -41,6 +42,34 @@ public sealed partial class TradeTests
             Host.StepFrame();
         Assert.Equal(Math.Min(2, battle.enemyUnits.Count), visited.Count(id => battle.enemyUnits.Exists(foe => foe.GetID() == id)));
         Assert.Equal((false, true), (flurry.IsTapSkillInterval(), Vector3.Distance(home, flurry.Transform.Position) < 1));
+    }
+
+    [Fact]
+    public void Each_skewer_of_the_fan_goes_by_itself()
+    {
+        var skewer = Begin("Skewer");
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        var most = 0;
+        Tap(skewer, seconds: 3, () => most = Math.Max(most, Objects.All<QorExBulletBattleController>().Count(sent => sent is not QorBabyloneExBulletBattleController)));
+        Assert.True(most >= 2 && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.Empty(Objects.All<QorExBulletBattleController>());
+    }
+
+    [Fact]
+    public void Whoever_took_his_voice_leaps_as_Bruin_does()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.HushedBruin.Id;
+        var tam = Begin("Tam");
+        (tam.Object.Layer, tam.hpPower) = ((int)Layer.Player, tam.hpMaxPower = 1_000_000);
+        tam.SetDisplay(true, true);
+        tam.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 8);
+        Foe.SetEnemyTargetData(tam.GetID());
+        Foe.SetNowMode(CharaMode.SecondSkill);
+        Foe.GoNormalSkillSequence(0);
+        var nearest = float.MaxValue;
+        for (var end = Time.Now + 4; Time.Now < end; nearest = MathF.Min(nearest, Vector3.Distance(Foe.Transform.Position, tam.Transform.Position)))
+            Host.StepFrame();
+        Assert.True(nearest < 2 && tam.hpPower < tam.hpMaxPower && !Foe.IsSkillInterval());
     }
 
     [Fact]

@@ -81,8 +81,8 @@ internal static class OnTheIce
         f.M.Felt(Dye.Ink).Ball(nose + V(0, .07f, .18f), V(.10f, .07f, .07f));
         foreach (var x in Figure.Sides)
         {
-            f.M.At("Head").Yarn(c.Large).Ball(f.H(x * .92f, 1.16f, -.10f), V(.19f, .19f, .11f));
-            f.M.Felt(c.Accent).Ball(f.H(x * .92f, 1.16f, .12f), V(.11f, .11f, .05f));
+            f.M.At("Head").Yarn(c.Large).Ball(f.H(x * 1.12f, 1.36f, -.10f), V(.30f, .30f, .13f));
+            f.M.Felt(c.Accent).Ball(f.H(x * 1.12f, 1.36f, .16f), V(.19f, .19f, .06f));
             // One button is not the other's brother.
             f.M.Felt(x < 0 ? Dye.Ink : c.Answer).Skirt(f.H(x * .50f, 1.14f, .74f), .03f, .075f, .075f, .01f, Turned(66, 0, 0));
         }
@@ -119,6 +119,29 @@ internal static class OnTheIce
         m.Yarn(c.Large).Strand(.055f, .05f, V(0, -.24f, 0), V(.06f, .16f, 0), V(-.12f, .52f, 0), V(0, .84f, 0));
         m.Yarn(c.Accent).Ring(V(.02f, .86f, 0), .19f, .05f, Turned(70, 0, 0));
         m.Felt(Snow).Ball(V(.02f, .94f, 0), .20f).Lit(.4f);
+    }
+
+    /// <summary>Eight, and there is something else on each.</summary>
+    public static void SkewerFan(Figure f, Dye c)
+    {
+        var hub = V(0, f.Neck - .06f, -.42f);
+        int[] roast = [c.Large, 0x7FB05A, 0xF0D08A, 0xC8483A];
+        for (var i = 0; i < 8; i++)
+        {
+            var turn = (i - 3.5f) * .076f;
+            f.M.At("Cape").Metal(Dye.Tin).Cone(hub, Around.Wheel(hub, turn, 1.74f), .032f, .012f);
+            for (var bit = 0; bit < 3; bit++)
+                f.M.Felt(roast[(i + bit) % roast.Length]).Ball(Around.Wheel(hub, turn, .94f + bit * .25f), V(.13f, .13f, .12f), .01f);
+        }
+        f.M.Wood(c.Accent).Ball(hub, V(.24f, .24f, .10f));
+    }
+
+    public static void RoastingSkewer(Model m, Dye c)
+    {
+        m.Metal(Dye.Tin).Ring(V(0, -.34f, 0), .09f, .03f, Turned(90, 0, 0)).Cone(V(0, -.26f, 0), V(0, 1.24f, 0), .035f, .010f);
+        m.Felt(c.Large).Ball(V(0, .42f, 0), V(.15f, .13f, .15f));
+        m.Felt(0x7FB05A).Ball(V(0, .66f, 0), V(.14f, .10f, .14f));
+        m.Felt(0xF0D08A).Ball(V(0, .88f, 0), V(.14f, .12f, .14f));
     }
 
     /// <summary>What has grown on her hat over night.</summary>

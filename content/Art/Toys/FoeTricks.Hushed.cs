@@ -1,5 +1,6 @@
 using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.FrostFair;
 using Vantoria.Game.Battle.Families.Trades;
 using Vantoria.Game.Battle.Units.Traits;
 
@@ -41,6 +42,13 @@ internal static partial class FoeTricks
         {
             Callers.Lucky(boat.criticalSys, Units.Named("Pike"));
             boat.criticalShipSkillNames = [Wards.Own(Units.Named("Pike"), "Blazes")];
+        }),
+        ["P_HushedBruin"] = Is<QorFateBerserkerEnemyBattleController>(bear =>
+        {
+            var who = Units.Named("Bruin");
+            bear.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60 }, Ranks)];
+            (bear.m_ReviveController.m_RevivalSkillName, bear.m_ReviveController.m_SpriteRevivalType) = (Wards.Own(who, "Rises"), QorReviveController.SpriteRevivalTypes.FateBerserker);
+            (bear.Leap, bear.m_DashSkillName, bear.m_MoveTargetHeight, bear.m_MoveToOffsetPosition) = (Ice.Thrice, Wards.Own(who, "TurnsOver"), 4, new(0, .2f, -1));
         }),
         ["P_HushedTamoftheCrane"] = Is<QorCommanderEnemyBattleController>(crane =>
         {

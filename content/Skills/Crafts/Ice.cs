@@ -4,6 +4,8 @@ using Vantoria.Content.World;
 using Vantoria.Engine.Tweens;
 using Vantoria.Game.Battle.Families.FrostFair;
 using Vantoria.Game.Battle.Units.Traits;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+using Leap = Vantoria.Game.Battle.Families.FrostFair.Somersaults;
 
 namespace Vantoria.Content.Skills.Crafts;
 
@@ -28,6 +30,17 @@ internal static class Ice
     public static readonly Knack OneLargeOne = new(("With the scarf made for her, one large one instead of many.", "専用のマフラーなら、たくさんの代わりに大きなひとつ。"));
 
     public static readonly Knack ThrowsItOff = new(("Throws her coat of ice off at them, and nothing of it comes back.", "氷の上着を投げつける。はね返ることはない。"));
+
+    public static readonly Knack OpensHisFan = new(("A fan of skewers, one more with each level, and each aims for itself.", "串の扇。レベルごとに一本ふえ、一本ずつ自分でねらう。"))
+    {
+        Sight = Far,
+        Moves = move =>
+        {
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Sound(.1f, "P_SE_Whoosh_1");
+            move.Skill.At<QorSkillSphereSpawnElement2>(.1f, fan => (fan.spawnAssetNames, fan.isBulletSpawn, fan.radius) = ([move.Own("Fan" + move.Level)], true, 0)).From(1.5f);
+        },
+    };
 
     public static void Whirls(QorFateCasterPlayerBattleController unit, UnitDef who)
     {
@@ -104,13 +117,16 @@ internal static class Ice
         })),
     ];
 
+    /// <summary>His blow falls where he is when it begins, so he has to be there.</summary>
+    public static Leap Thrice => new() { m_DashSkillAnimationLength = .3f, m_WaitTimeAfterDashSkill = .2f, m_RotationAnimationLength = .25f, m_AttackAnimationLength = 0 };
+
     public static void TurnsThrice(QorFateBerserkerPlayerBattleController unit, UnitDef who)
     {
         Lives.GetsUp(unit.Lives, who, QorReviveController.SpriteRevivalTypes.FateBerserker);
         unit.Lives.reviveCounts = [2, 2, 2, 2, 2];
         (unit.m_DashSkillName, unit.enableEscapeCollider) = (Wards.Own(who, "TurnsOver"), true);
         (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_MoveEaseType) = (new(0, .2f, -.6f), 5, EaseType.easeInQuad);
-        (unit.Leap.m_DashSkillAnimationLength, unit.Leap.m_WaitTimeAfterDashSkill, unit.Leap.m_RotationAnimationLength, unit.Leap.m_AttackAnimationLength) = (.3f, .2f, .25f, 0);
+        unit.Leap = Thrice;
         var luck = unit.m_CriticalSystem;
         (luck.m_AddCriticalPower, luck.m_CriticalTapSkillNames, luck.m_CriticalNormalSkillNames) = (1500, [.. who.SkillNames("Great")], [.. who.SkillNames("Great")]);
     }
@@ -156,6 +172,47 @@ internal static class Ice
             });
         }),
     ];
+
+    public static IEnumerable<Template> Fans(UnitDef unit) =>
+    [
+        .. Enumerable.Range(1, 5).Select(level => Author.Template("Fan" + level, o => Opens(o, unit, 3 + level))),
+        SkillKit.Skill("Opens", .3f, skill => skill.Sound(0, "P_SE_Bounce_Brass_2")),
+        SkillKit.Skill("Goes", .3f, skill =>
+        {
+            skill.Sound(0, "P_SE_Whoosh_2");
+            skill.At<QorSkillSphereSpawnElement2>(0, goes => (goes.spawnAssetNames, goes.isBulletSpawn, goes.radius) = ([Wards.Own(unit, "Spit")], true, 0));
+        }, skill => skill.hitEnemy = true),
+        .. Sent.Straight(unit, "Spit", .95f),
+    ];
+
+    /// <summary>From above his head to behind his knees, and all look at the same foe.</summary>
+    static void Opens(SceneObject o, UnitDef unit, int count)
+    {
+        const float next = .05f;
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        o.With<QorSkillManager2>();
+        var root = o.Child("Fan").Transform;
+        var things = new QorAvatarNodeDirection[count];
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + .5f) / count * MathF.PI);
+            var thing = root.Object.Child("Skewer" + i).At(0, cos * 1.2f, -sin * .9f);
+            var model = thing.Child("Model").Scaled(.6f, .6f, .6f);
+            model.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of(unit.Name.En));
+            model.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+            things[i] = thing.With<QorAvatarNodeDirection>(aim => (aim.baseTransform, aim.myTransform, aim.rotationSpeed) = (root, thing.Transform, -1));
+            thing.SetActive(false);
+        }
+        o.With<QorBabyloneExBulletBattleController>(fan =>
+        {
+            (fan.nodeRoot, fan.weaponDirections, fan.weaponUse) = (root, things, [.. Enumerable.Repeat(true, count)]);
+            (fan.weaponSpawnSkillName, fan.weaponRemoveSkillName) = (Wards.Own(unit, "Opens"), Wards.Own(unit, "Goes"));
+            (fan.weaponAnimationDelay, fan.weaponMoveAnimationDelay, fan.weaponMoveAnimationTime, fan.weaponMoveStartOffset) = (next, 0, .15f, new(0, 0, -.8f));
+            // The outer ones look inwards, or they would miss.
+            (fan.weaponRemoveDelayTime, fan.weaponHoseiAngle) = (next, -5);
+            (fan.moveType, fan.maxMoveTime, fan.enterWaitTime, fan.exitWaitTime) = (Flight.MoveType.None, .02f, next * count + .2f, next * count + .2f);
+        });
+    }
 
     public static void ThrowsCoat(QorFateSaberPlayerBattleController unit, UnitDef who)
     {

@@ -228,6 +228,7 @@ internal static class CompanionKnacks
         ["Bruin"] = [Ice.TurnsOver],
         ["Snowball"] = [Ice.OneLargeOne],
         ["Icicle"] = [Ice.ThrowsItOff],
+        ["Skewer"] = [Ice.OpensHisFan],
     };
 
     public static IEnumerable<Knack> All => all.Values.SelectMany(knacks => knacks).Distinct();

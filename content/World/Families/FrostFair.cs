@@ -36,6 +36,8 @@ internal static class FrostFair
         { Look = As(Build.Small, Faces.Dreamy, new(0xC8904A, 0x4E8A6A, 0xD85A4A, Dye.Rosy, 0x8A5A34), Manner.Small.In(AtEase, Polish), WoodenKnife, Smock, Crop, Runners, Shavings), Plays = Slides<QorFateShirouPlayerBattleController>(Ice.Carves), MoreSkills = Ice.Carvings },
         new(216, ("Bruin", "ブルイン"), ("Dancing bear", "踊る熊"), Flame, 3, Tough, ("Tambourine", "タンバリン"), ("Three Times Over", "三回宙返り"), Blast)
         { Look = As(Build.Broad, Faces.Shy, new(0xA8603E, 0x4E9AA8, 0xF0B0A0, Dye.Fair, 0x6A4A2E), Manner.Broad.In(Proud, Sway), Tambourine, Tights, BearSuit, Runners), Plays = Slides<QorFateBerserkerPlayerBattleController>(Ice.TurnsThrice), MoreSkills = Ice.Somersaults },
+        new(219, ("Skewer", "スキュア"), ("Griller", "串焼き屋"), Flame, 3, Swift, ("Roasting Skewer", "焼き串"), ("Done on All Sides", "まんべんなく"), Homing)
+        { Look = As(Build.Tall, Faces.Sly, new(0xD8703A, 0x5A6A4A, 0xF0C05A, Dye.Olive, 0x2E2A3A), Manner.Tall.In(Proud, Count), RoastingSkewer, Smock, Whiskers, Runners, SkewerFan), Plays = Slides<QorFateGilgameshPlayerBattleController>(), MoreSkills = Ice.Fans },
         new(215, ("Snowball", "スノーボール"), ("Slinger", "雪玉投げ"), Water, 2, Strong, ("Scarf Sling", "マフラーの投石ひも"), ("Many", "たくさん"), Rain, Drop)
         { Look = As(Build.Small, Faces.Winking, new(0x4E8AD0, 0xE8607E, 0xF6DE8A, Dye.Rosy, 0xD8844A), Manner.Small.In(Ready, Hop), ScarfSling, Suit, Curls, Runners, GreatSnowball), Plays = Slides<QorFateArcherPlayerBattleController>(Ice.Throws), MoreSkills = Ice.GreatSnowball },
         new(214, ("Icicle", "アイシクル"), ("Eaves girl", "軒先の娘"), Water, 3, Even, ("Long Icicle", "長いつらら"), ("Off With It", "脱ぎすてて"), Ring)
@@ -43,10 +45,10 @@ internal static class FrostFair
     ]);
 
     /// <summary>Whoever stands on runners is thrown back less, and stays on the ground.</summary>
-    static Role Slides<T>(Action<T, UnitDef> set) where T : QorFatePlayerBattleController => Role.By<T>((unit, who) =>
+    static Role Slides<T>(Action<T, UnitDef>? set = null) where T : QorFatePlayerBattleController => Role.By<T>((unit, who) =>
     {
         (unit.useFlight, unit.cutReflectDamage, unit.cutRate) = (false, true, 40);
         unit.mySpecialWeapon = who.OwnWeapon != null ? who.OwnWeaponId : 0;
-        set(unit, who);
+        set?.Invoke(unit, who);
     });
 }

@@ -1,0 +1,148 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.FrostFair;
+
+/// <summary>A fan that opens beside whoever sent it, one thing after another. All are aimed once, at whom he aims at, and then each goes by itself.</summary>
+public class QorBabyloneExBulletBattleController : QorExBulletBattleController
+{
+    /// <summary>So far away lies what the fan looks at, and what its things look at.</summary>
+    const float Sight = 200, SightOfThings = 300;
+
+    /// <summary>Half as high as the band straight ahead in which it need not aim; 0 for none.</summary>
+    public float idolSize;
+
+    /// <summary>The middle of the fan, and its things. Only some of them may take part; all are switched off until it is their turn.</summary>
+    public Transform? nodeRoot;
+    public QorAvatarNodeDirection[] weaponDirections = [];
+    public bool[] weaponUse = [];
+
+    public float weaponDirectionMaxAngle = 80;
+
+    /// <summary>Degrees by which a thing looks higher for each unit above the middle.</summary>
+    public float weaponHoseiAngle = 3;
+
+    /// <summary>Seconds until the first one opens, from one to the next, and until each slides into its place.</summary>
+    public float weaponAnimationStartTime, weaponAnimationDelay = .1f, weaponMoveAnimationDelay = .5f;
+
+    /// <summary>From where it slides, as it looks, and how.</summary>
+    public Vector3 weaponMoveStartOffset;
+    public float weaponMoveAnimationTime = 1;
+    public EaseType weaponMoveEaseType = EaseType.linear;
+
+    /// <summary>At each thing: while it opens, and when it goes.</summary>
+    public string weaponSpawnSkillName = "", weaponRemoveSkillName = "";
+
+    /// <summary>Seconds until the first one goes, until the first skill of the opening ends, and from one to the next.</summary>
+    public float weaponRemoveStartTime, weaponEffectRemoveStartTime, weaponRemoveDelayTime;
+
+    internal Vector3[] weaponLocalEndPositions = [], weaponWorldEndPositions = [];
+    internal SceneObject?[] weponSpawnSkillObjects = [];
+
+    public override void setStatus(Status newStatus)
+    {
+        var steps = newStatus switch
+        {
+            Status.Spawn => startWeaponSpawnStatus(),
+            Status.Move => startWeaponRemoveEffect(),
+            Status.Dead => startWeaponRemoveStatus(),
+            _ => null,
+        };
+        if (steps != null)
+            StartRoutine(steps);
+        base.setStatus(newStatus);
+    }
+
+    protected override void StartStep()
+    {
+        if (GetParentBattleController() is { } owner)
+            SetEnemyTargetData(owner.GetEnemyTargetID());
+        LookAt();
+        base.StartStep();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { weaponSpawnSkillName, weaponRemoveSkillName }.Where(name => name != ""));
+    }
+
+    void LookAt()
+    {
+        var count = weaponDirections.Length;
+        (weaponLocalEndPositions, weaponWorldEndPositions, weponSpawnSkillObjects) = (new Vector3[count], new Vector3[count], new SceneObject?[count]);
+        if (nodeRoot.Alive() is not { } root)
+            return;
+        var goal = root.Position + Maths.Normal((FindAim() - root.Position) with { X = 0 }) * SightOfThings;
+        for (var i = 0; i < count; i++)
+        {
+            var (aim, node) = (weaponDirections[i], weaponDirections[i].Transform);
+            (aim.limitAngle, aim.manualUpdate) = (weaponDirectionMaxAngle, true);
+            aim.SetTarget(goal);
+            aim.UpdateDirection();
+            node.Rotation = Maths.AngleAxis(-weaponHoseiAngle * Vector3.Dot(node.Position - root.Position, root.Up), root.Right) * node.Rotation;
+            (weaponWorldEndPositions[i], weaponLocalEndPositions[i]) = (node.Position, node.LocalPosition);
+            node.LocalPosition += Vector3.Transform(weaponMoveStartOffset, node.LocalRotation);
+        }
+    }
+
+    Vector3 FindAim()
+    {
+        var (place, ahead) = (Transform.Position, Transform.Forward);
+        var aim = isTargetPos ? targetPos with { X = 0 } : place + ahead * Sight;
+        if (idolSize <= 0)
+            return aim;
+        var (high, far) = (Vector3.Dot(aim - place, Transform.Up), Vector3.Dot(aim - place, ahead));
+        // Beyond the band it looks past its edge, so that it does not jump there.
+        return place + Sight * (MathF.Abs(high) <= idolSize && far >= 0 ? ahead : Maths.Normal(aim - place - Transform.Up * (idolSize * MathF.Sign(high))));
+    }
+
+    IEnumerator startWeaponSpawnStatus()
+    {
+        yield return waitTime(weaponAnimationStartTime);
+        for (var i = 0; i < weaponDirections.Length; i++)
+        {
+            if (!weaponUse[i])
+                continue;
+            StartRoutine(startWeaponSpawn1(i));
+            yield return waitTime(weaponAnimationDelay);
+        }
+    }
+
+    IEnumerator startWeaponSpawn1(int index)
+    {
+        var thing = weaponDirections[index].Object;
+        thing.SetActive(true);
+        weponSpawnSkillObjects[index] = StartAt(index, weaponSpawnSkillName);
+        yield return waitTime(weaponMoveAnimationDelay);
+        Tween.Move(thing, new() { To = weaponLocalEndPositions[index], Time = weaponMoveAnimationTime, Ease = weaponMoveEaseType, Local = true });
+    }
+
+    IEnumerator startWeaponRemoveEffect()
+    {
+        yield return waitTime(weaponEffectRemoveStartTime);
+        for (var i = 0; i < weponSpawnSkillObjects.Length; i++)
+        {
+            if (!weaponUse[i])
+                continue;
+            Destroy(weponSpawnSkillObjects[i]);
+            weponSpawnSkillObjects[i] = null;
+            yield return waitTime(weaponRemoveDelayTime);
+        }
+    }
+
+    IEnumerator startWeaponRemoveStatus()
+    {
+        yield return waitTime(weaponRemoveStartTime);
+        for (var i = 0; i < weaponDirections.Length; i++)
+        {
+            if (!weaponUse[i])
+                continue;
+            weaponDirections[i].Object.SetActive(false);
+            StartAt(i, weaponRemoveSkillName);
+            yield return waitTime(weaponRemoveDelayTime);
+        }
+    }
+
+    SceneObject? StartAt(int index, string skill) => GoDirectSkill(skill, false, weaponWorldEndPositions[index], weaponDirections[index].Transform.Rotation, 1);
+}

@@ -25,7 +25,7 @@ internal static class WeatherHouse
 {
     public static readonly Family Family = Family.OfGuests("WeatherHouse", Blow.Door,
     [
-        new(291, ("Noon", "ヌーン"), ("Fair weather", "晴れ担当"), Flame, 3, Even, ("Rolled Umbrella", "たたんだ傘"), ("As Promised", "予報どおり"), Rain, Orbit)
+        new(291, ("Noon", "ヌーン"), ("Fair weather", "晴れ担当"), Flame, 3, Even, ("Rolled Umbrella", "たたんだ傘"), ("As Promised", "予報どおり"), Rain, Close)
         {
             Look = As(Build.Common, Faces.Merry, new(0xFFD04A, 0x4EA0C0, 0xF08A3A, Dye.Tan, 0x8A4A2A), Manner.Common.In(Proud, FanSelf), Umbrella, Gown(.18f), Braids, Pointer, Sun),
             Plays = Lodges<QorNightRuzidozPlayerBattleController>(KeepsPromises), MoreSkills = Forecasts.Promises, Choice = QorBattleShotUIManager.ShotUIType.RouletteRuzidoz, TurnsInto = 292,

@@ -19,15 +19,15 @@ internal static class MapShips
         var mover = map.StageIconBaseMoveManager;
         var corner = map.AllAnchor[1].Object.Child("Ships").At(0, 0, -540).Both(226, 46, 462, 176, 1.1f);
         map.TreasureButtonRoot = corner.Child("Buttons");
-        map.TreasureShipButton = Button(map.TreasureButtonRoot.Child("Merchants"), mover, nameof(mover.TapTreasureButton));
-        map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(264, 0, 0, 78), mover, nameof(mover.TapMapleShipButton));
+        map.TreasureShipButton = Button(map.TreasureButtonRoot.Child("Merchants"), "go_ships", mover, nameof(mover.TapTreasureButton));
+        map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(264, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));
     }
 
-    static QorStageSelectManager.ShipButton Button(SceneObject o, QorStageIconBaseMoveManager mover, string call)
+    static QorStageSelectManager.ShipButton Button(SceneObject o, string sign, QorStageIconBaseMoveManager mover, string call)
     {
         var button = o.Child("Button").Off();
         var beats = button.Child("Beats");
-        beats.Medal("go_ships", 0, 0, 62, mover, call).Calls("", 24, 22);
+        beats.Medal(sign, 0, 0, 62, mover, call).Calls("", 24, 22);
         var count = beats.GetBelow<Label>(inactive: true)!;
         return new() { Button = button, Label = count, Pulse = beats.With<QorTakaraTweenEvent>(pulse => pulse.TreasureShipIconLabel = count) };
     }

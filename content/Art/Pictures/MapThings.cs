@@ -130,6 +130,12 @@ internal static class MapThings
             .Fill((Shape.Oval(0, 0, 26, 7, 18).Outline(2.2f) - (Shape.Circle(0, 0, 15) & Shape.Box(0, 10, 60, 20, 0, 18))), 0xFFF0C0)
             .Fill(Shape.Star(-20, 19, 3.6f, 1.4f, 4, .3f) | Shape.Star(22, -17, 3, 1.2f, 4, .3f), 0xFFFFFF)),
         ("ships", 0x9ADCF4, 0x4E9ED0, c => Ship(c, 0, -4, .50f)),
+        ("maple", 0xFFE6B8, 0xF2B25E, c =>
+        {
+            var (hull, leaf) = (Shape.Polygon(4, new(-21, -9), new(21, -9), new(13, -23), new(-13, -23)), Shape.Star(0, 8, 19, 8.5f, 5, .8f));
+            return c.Fill(Shape.Line(0, -10, 0, 6, 3.2f, 3), Canvas.Ink).Wool(leaf, 0xF0603A, 4, 1, 1.8f)
+                .Fill(Shape.Line(0, -4, 0, 18, 1.2f, .8f), 0xFFC07A).Fill(hull.Grown(1.8f), Canvas.Ink).Wood(hull, 0x9A6238, 3);
+        }),
         ("boxes", 0xF8C2D2, 0xDE7C9C, c => c.Felt(Shape.Box(0, -4, 34, 26, 4), 0xFFE08A, 0xF0AE42, 4, 2, ink: 2)
             .Felt(Shape.Box(0, 8, 38, 10, 3), 0xFFE89A, 0xF4B84E, 3, ink: 2).Fill(Shape.Box(0, -2, 7, 30, 1), Red)
             .Wool(Shape.Oval(-7, 17, 7, 4.4f, 24).Outline(1.8f) | Shape.Oval(7, 17, 7, 4.4f, -24).Outline(1.8f), Red, 2, ink: 1)),

@@ -11,7 +11,7 @@ public sealed class BattleWalkTests : IDisposable
     /// <summary>A feat.</summary>
     const int FirstWin = 20020;
 
-    WalkedGame game = new();
+    readonly WalkedGame game = new();
 
     HeadlessRun Run => game.Run;
 
@@ -109,10 +109,8 @@ public sealed class BattleWalkTests : IDisposable
     [Fact]
     public void A_hunter_reads_the_board_beats_one_of_three_and_has_its_level()
     {
-        // Beginners aren't asked.
-        game.Dispose();
-        game = new(hasDemo: true);
-        game.EnterRichMap();
+        game.EnterMap();
+        KnowTheKitchen();
         var map = Objects.First<QorStageSelectManager>()!;
         // The board hangs there for whoever has some experience.
         var player = QorUserStatusManager.Instance;

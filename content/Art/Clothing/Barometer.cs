@@ -67,12 +67,12 @@ internal static class Barometer
 
     public static void OpenUmbrella(Model m, Dye c)
     {
-        m.Wood(Dye.Oak).Cone(V(0, -.34f, 0), V(0, 1.06f, 0), .032f, .03f).Strand(.035f, .035f, V(0, -.32f, 0), V(.06f, -.44f, 0), V(.15f, -.36f, 0));
-        m.Felt(c.Accent).Ball(V(0, .74f, 0), V(.62f, .42f, .62f)).Box(V(0, .42f, 0), V(1, .34f, 1), .01f, .02f).Cut();
+        m.Wood(Dye.Oak).Cone(V(0, -.34f, 0), V(0, 1.70f, 0), .036f, .032f).Strand(.035f, .035f, V(0, -.32f, 0), V(.06f, -.44f, 0), V(.15f, -.36f, 0));
+        m.Felt(c.Accent).Ball(V(0, 1.24f, 0), V(1.02f, .60f, 1.02f)).Box(V(0, .84f, 0), V(1.3f, .42f, 1.3f), .01f, .02f).Cut();
         var rim = m.Felt(Dye.Cream);
         for (var i = 0; i < 8; i++)
-            rim.Ball(Around.Waist(i / 8f, .60f, .77f), .05f);
-        m.Metal(Dye.Brass).Cone(V(0, 1.12f, 0), V(0, 1.30f, 0), .04f, .012f);
+            rim.Ball(Around.Waist(i / 8f, 1.0f, 1.27f), .065f);
+        m.Metal(Dye.Brass).Cone(V(0, 1.80f, 0), V(0, 2.0f, 0), .045f, .012f);
     }
 
     /// <summary>They point both ways: it froze while he was upside down.</summary>
@@ -142,6 +142,10 @@ internal static class Barometer
         var hail = f.M.Felt(Cloud);
         for (var i = 0; i < 9; i++)
             hail.Ball(middle + Around.Waist(i / 7f, i < 7 ? .36f : .12f, i < 7 ? .92f + i % 2 * .07f : 1.10f), .17f, .004f);
+        // He never knows when to stop.
+        for (var i = 0; i < 5; i++)
+            hail.Ball(middle + Around.Waist(i / 4f, i < 4 ? .24f : 0, i < 4 ? 1.30f : 1.56f), .17f, .004f);
+        hail.Ball(middle + V(0, 1.84f, 0), .14f, .004f);
         hail.Ball(middle + V(-.72f, -.78f, .40f), .12f, .004f).Ball(middle + V(.78f, -.82f, .30f), .10f, .004f).Lit(.5f);
     }
 

@@ -117,6 +117,15 @@ internal static class InnRooms
         var pot = V(-.58f, top + .22f, -.16f);
         f.M.Felt(c.Answer).Ball(pot, V(.18f, .16f, .18f)).Cone(pot + V(0, 0, .12f), pot + V(0, .14f, .32f), .05f, .03f).Ball(pot + V(0, .18f, 0), .045f)
             .Ring(pot - V(0, 0, .18f), .08f, .025f, Turned(0, 0, 90));
+        // Cakes stand in tiers.
+        var stand = V(.50f, top, -.34f);
+        f.M.Metal(Dye.Brass).Cone(stand, stand + V(0, 1.62f, 0), .035f, .03f).Ring(stand + V(0, 1.74f, 0), .11f, .03f, Turned(90, 0, 0));
+        foreach (var (high, wide) in (ReadOnlySpan<(float, float)>)[(.62f, .50f), (1.02f, .40f), (1.40f, .28f)])
+        {
+            f.M.Felt(Linen).Skirt(stand + V(0, high, 0), .03f, wide, wide + .04f, .02f);
+            for (var i = 0; i < 5; i++)
+                f.M.Felt(i % 2 == 0 ? c.Large : c.Accent).Ball(stand + Around.Waist(i / 5f, wide - .12f, high + .09f), V(.11f, .09f, .11f), .01f);
+        }
         f.BellPlace = V(0, (top + low) / 2 + .10f, .52f);
 
         static float Clamp(float value, float least, float most) => Math.Clamp(value, least, most);

@@ -85,6 +85,10 @@ internal static class SewingBox
         // a hood of the same
         f.M.At("Head").Felt(c.Answer).Ball(f.H(0, .16f, -.16f), f.B.Head * V(1.10f, 1.08f, 1.04f)).Ball(f.H(0, -.06f, 1.0f), f.B.Head * V(.92f, .90f, .9f), .03f).Cut();
         f.M.Yarn(c.Accent).Strand(.04f, .04f, f.H(-.5f, .98f, .2f), f.H(0, 1.18f, .2f), f.H(.5f, .98f, .2f));
+        // held together by a safety pin
+        var pin = f.H(0, 1.0f, -.1f);
+        f.M.Metal(Dye.Tin).Strand(.06f, .06f, pin + V(-.62f, -.10f, 0), pin + V(-.70f, .62f, 0), pin + V(-.10f, 1.05f, 0), pin + V(.56f, .80f, 0), pin + V(.60f, -.06f, 0))
+            .Ball(pin + V(.60f, .70f, 0), V(.24f, .19f, .12f)).Ring(pin + V(-.72f, .60f, 0), .15f, .05f, Turned(90, 0, 0));
         f.BellPlace = V(0, middle + .12f, .68f);
     }
 

@@ -7,15 +7,15 @@ internal static class GuestStages
 {
     public static readonly EventDef[] All =
     [
-        new(new(10045, ("Changeable", "変わりやすい空"), Items.RedTicket, [[Visitors.WetBlanket, Wickmoth], [Visitors.WetBlanket, null, Visitors.WetBlanket], [Visitors.WetBlanket, Pithling, Visitors.WetBlanket]]) { Place = 234, Type = BattleStageType.SevenSinRedDemon },
+        new(new(10045, ("Changeable", "変わりやすい空"), Items.RedTicket, [[Visitors.WetBlanket, Wickmoth], [Visitors.WetBlanket, null, Visitors.WetBlanket], [Visitors.WetBlanket, Pithling, Visitors.WetBlanket]]) { Place = 237, Type = BattleStageType.SevenSinRedDemon },
             EventStageType.Collabo) { Month = 1, Lent = (["Noon", "Mizzle", "Thaw", "Rumble"], 14) },
         new(new(10041, ("Market on the Ropes", "綱の上の市場"), Items.RedTicket, [[Visitors.Haggler, Wickmoth], [Visitors.Haggler, null, Visitors.Haggler], [Wickmoth, Visitors.Haggler, Visitors.Haggler]]) { Place = 235 },
             EventStageType.Collabo) { Month = 4, Lent = (["Lilac", "Poppy", "Damask", "Coral"], 16) },
         new(new(10042, ("The Marrow Show", "おばけかぼちゃ品評会"), Items.RedTicket, [[Visitors.Potling, Pithling], [Visitors.Potling, null, Visitors.Potling], [Pithling, Visitors.Potling, Visitors.Potling]]) { Place = 236 },
             EventStageType.Collabo) { Month = 5, Lent = (["Gourda", "Twine", "Neep", "Peasy and Posy"], 16) },
-        new(new(10046, ("Return to Sender", "差出人へ返送"), Items.RedTicket, [[Visitors.Undelivered, Reedling], [Visitors.Undelivered, null, Visitors.Undelivered], [Reedling, Visitors.Undelivered, Visitors.Undelivered]]) { Place = 332, Type = BattleStageType.MagiYorishiro, Ally = (Allies.NightClerk, 3) },
+        new(new(10046, ("Return to Sender", "差出人へ返送"), Items.RedTicket, [[Visitors.Undelivered, Reedling], [Visitors.Undelivered, null, Visitors.Undelivered], [Reedling, Visitors.Undelivered, Visitors.Undelivered]]) { Place = 335, Type = BattleStageType.MagiYorishiro, Ally = (Allies.NightClerk, 3) },
             EventStageType.Collabo) { Month = 7, Lent = (["Cork", "Flask", "Rook", "Ledger"], 20) },
-        new(new(10047, ("Off the Line", "綱から飛んだもの"), Items.RedTicket, [[Visitors.StraySheet, Sockling], [Visitors.StraySheet, null, Visitors.StraySheet], [Visitors.StraySheet, Soapling, Visitors.StraySheet]]) { Place = 333 },
+        new(new(10047, ("Off the Line", "綱から飛んだもの"), Items.RedTicket, [[Visitors.StraySheet, Sockling], [Visitors.StraySheet, null, Visitors.StraySheet], [Visitors.StraySheet, Soapling, Visitors.StraySheet]]) { Place = 336 },
             EventStageType.Collabo) { Month = 8, Lent = (["Starch", "Mangle", "Peg", "Odd Glove"], 22) },
         new(new(10044, ("Bells Wanted", "鐘をさがしています"), Items.RedTicket, [[Visitors.Quilt, Visitors.Quilt], [Visitors.Quilt, null, Visitors.QuiltedSidler], [Visitors.Quilt, Visitors.QuiltedTower]]) { Place = 334, Type = BattleStageType.CollaborationEva },
             EventStageType.Collabo) { Month = 9, Lent = (["Steeple", "Gable", "Alder", "Verger"], 24) },

@@ -1,0 +1,16 @@
+using System.Runtime.CompilerServices;
+using Vantoria.Content.Preview;
+
+namespace Vantoria.Content.Tests;
+
+static class SharedBundles
+{
+    /// <summary>What is shipped is looked up once, by whichever test asks first; that may be one without a battle.</summary>
+    [ModuleInitializer]
+    internal static void PutBesideTests()
+    {
+        var packed = Path.Combine(ContentBuild.FindFolder(), "..", "out");
+        if (Directory.Exists(Path.Combine(packed, "program")))
+            BattleGround.PutBesideProgram(packed, pictures: false);
+    }
+}

@@ -1,0 +1,133 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+using LittleCharacterData = Vantoria.Game.Battle.Families.Brood.QorVadedezAvevedBattleController.LittleCharacterData;
+
+namespace Vantoria.Game.Battle.Families.Brood;
+
+/// <summary>
+/// Small units around a larger one, their hen. They spread while she strikes a pose; then each goes to her target, strikes it and comes home.
+/// </summary>
+public class Chicks
+{
+    const int Ground = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet | 1 << (int)Layer.Gimmick;
+
+    /// <summary>So high above a target a roof is looked for, and so far below it the floor.</summary>
+    const float HighestRoof = 100, BelowRoof = 0.1f;
+
+    /// <summary>From the floor to the middle of a chick that stands on it.</summary>
+    const float AboveFloor = 0.5f;
+
+    /// <summary>Of the way home, in each frame.</summary>
+    const float ShareOfWay = 0.5f;
+
+    /// <summary>Even the shortest pose is over before they set out.</summary>
+    const float ShortestPose = 0.01f;
+
+    public List<LittleCharacterData> m_LittleCharacters = [];
+
+    /// <summary>From the beginning of the pose until they spread, in seconds.</summary>
+    public float m_WaitTimeForMoveAfterPose;
+
+    public float m_SpreadDistanceLittleCharacters, m_SpreadTimeLittleCharacters;
+
+    /// <summary>Each is made once, with the first call in which its template is there.</summary>
+    /// <returns>False when one could not be made.</returns>
+    internal bool Hatch(QorBattleController2 hen)
+    {
+        m_LittleCharacters.Sort(static (a, b) => a.m_SortIndex.CompareTo(b.m_SortIndex));
+        return m_LittleCharacters.TrueForAll(chick => chick.MyBattleController != null || chick.Create(hen));
+    }
+
+    internal void GetAssetBundleNames(List<string> abnames)
+    {
+        foreach (var chick in m_LittleCharacters)
+        {
+            abnames.Add(chick.m_PrefabName);
+            chick.m_TeleportSystem.getAssetBundleNames(abnames);
+        }
+    }
+
+    /// <summary>In each frame of the hen.</summary>
+    internal void FrameStep()
+    {
+        foreach (var chick in m_LittleCharacters)
+        {
+            if (chick is { m_IsKeepingIdleOffsetPosition: true, MyBattleController.Transform: { } node })
+                node.LocalPosition = Maths.Lerp(node.LocalPosition, chick.m_IdleOffsetPosition, ShareOfWay);
+        }
+    }
+
+    /// <summary>One attack, as steps of the hen's own. When that ends, however it does, <see cref="ComeHome"/> has to be called.</summary>
+    /// <param name="strike">Starts the chosen skill of the hen or of a chick; null when there is none.</param>
+    internal IEnumerator Strike(QorBattleController2 hen, Func<QorBattleController2, QorSkill2?> strike)
+    {
+        var pose = strike(hen);
+        yield return hen.Attack.WaitTime(m_WaitTimeForMoveAfterPose);
+        Spread(hen.Transform.Position);
+        if (pose != null)
+            yield return hen.Attack.WaitTime(MathF.Max(pose.endTime - m_WaitTimeForMoveAfterPose, ShortestPose));
+
+        if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(hen.targetId) is not { } target)
+            yield break;
+        hen.FixedTargetLeftRightTransform(target.GetTargetPoint());
+        foreach (var chick in m_LittleCharacters)
+            chick.MyBattleController?.Attack.Play(Peck(hen, chick, target, strike));
+        while (m_LittleCharacters.Exists(static chick => chick.IsAttacking))
+            yield return null;
+    }
+
+    internal void ComeHome()
+    {
+        foreach (var chick in m_LittleCharacters)
+        {
+            if (chick.MyBattleController is not { } unit)
+                continue;
+            unit.Attack.End();
+            unit.StopSkill();
+            chick.m_IsKeepingIdleOffsetPosition = true;
+        }
+    }
+
+    void Spread(Vector3 from)
+    {
+        foreach (var chick in m_LittleCharacters)
+        {
+            if (chick.MyBattleController is not { } unit)
+                continue;
+            chick.m_IsKeepingIdleOffsetPosition = false;
+            var place = unit.Transform.Position;
+            unit.Attack.Mover.Move(place, place + Maths.Normal(place - from) * m_SpreadDistanceLittleCharacters, m_SpreadTimeLittleCharacters, EaseType.easeOutQuad);
+        }
+    }
+
+    static IEnumerator Peck(QorBattleController2 hen, LittleCharacterData chick, QorBattleController2 target, Func<QorBattleController2, QorSkill2?> strike)
+    {
+        var unit = chick.MyBattleController!;
+        yield return unit.Attack.WaitTime(chick.m_WaitTimeForStartAttack);
+        if (target != null)
+        {
+            var home = unit.Transform.Position;
+            yield return chick.m_TeleportSystem.GoTeleport(Beside(hen, chick, target.GetTargetPoint()));
+            if (strike(unit) is { } skill)
+                yield return unit.Attack.WaitTime(skill.endTime);
+            yield return chick.m_TeleportSystem.GoTeleport(home);
+        }
+        chick.m_IsKeepingIdleOffsetPosition = true;
+    }
+
+    /// <summary>On the hen's side of the target, and above the floor.</summary>
+    static Vector3 Beside(QorBattleController2 hen, LittleCharacterData chick, Vector3 target)
+    {
+        var teleport = chick.m_TeleportSystem;
+        var size = teleport.ignoreScale ? 1 : chick.MyBattleController!.GetSkillManager()?.skillScaleSize ?? 1;
+        var offset = teleport.offsetPos * new Vector3(1, size, size);
+        if (!teleport.useAsGlobal && target.Z < hen.Transform.Position.Z)
+            offset.Z = -offset.Z;
+        var place = target + offset;
+        var under = new Vector3(0, target.Y, place.Z);
+        under.Y = PhysicsWorld.RayCast(under, Vector3.UnitY, out var roof, mask: Ground, triggers: TriggerHits.Ignore) ? roof.Point.Y - BelowRoof : under.Y + HighestRoof;
+        if (PhysicsWorld.RayCast(under, -Vector3.UnitY, out var floor, mask: Ground, triggers: TriggerHits.Ignore) && floor.Point.Y > place.Y)
+            place.Y = floor.Point.Y + AboveFloor * size;
+        return place;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Vantoria.Game.Battle.Families.Brood;
+
+public partial class QorVadedezAvevedBattleController
+{
+    /// <summary>A small unit that belongs to a larger one.</summary>
+    public class LittleCharacterData
+    {
+        /// <summary>Its template, among what the larger one loads.</summary>
+        public string m_PrefabName = "";
+
+        /// <summary>How it gets to its target and back.</summary>
+        public QorTeleportSystem m_TeleportSystem = new();
+
+        /// <summary>The lowest goes first.</summary>
+        public int m_SortIndex;
+
+        /// <summary>Its place beside the larger one: in a battle, after a won stage, and wherever else they are shown.</summary>
+        public Vector3 m_IdleOffsetPosition, m_WinOffsetPosition, m_DisplayOffsetPosition;
+
+        /// <summary>Seconds until it sets out.</summary>
+        public float m_WaitTimeForStartAttack;
+
+        internal QorBattleController2? m_MyBattleController;
+
+        /// <summary>It is drawn back to its place.</summary>
+        internal bool m_IsKeepingIdleOffsetPosition;
+
+        /// <summary>Null before it was made.</summary>
+        public QorBattleController2? MyBattleController => m_MyBattleController.Alive();
+
+        public bool IsAttacking => MyBattleController?.Attack.IsRunning == true;
+
+        /// <returns>False when it has no template of a unit.</returns>
+        public bool Create(QorBattleController2? parent)
+        {
+            if (parent == null || m_PrefabName == "" || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(parent.Object, m_PrefabName) is not SceneObject template
+                || QorObjectPoolManager.Instance.Alive()?.CreatePooled(parent.Object, template, parent.Transform.Position, Quaternion.Identity) is not { } made)
+            {
+                return false;
+            }
+            if (made.Get<QorBattleController2>() is not { } unit)
+            {
+                QorObjectPoolManager.Instance.DestroyPooled(made);
+                return false;
+            }
+            unit.GetSkillManager()?.SetTopOwnerID(parent.GetTopOwnerID());
+            unit.SetParentBattleController(parent);
+            unit.GetAvatar()?.InitShader();
+            unit.hitRituPower = parent.GetAtkHitPower();
+            // It goes wherever its target is.
+            unit.disableOutCheck = true;
+            m_TeleportSystem.Init(unit);
+            unit.Transform.SetParent(parent.Transform, keepWorld: false);
+            (unit.Transform.LocalPosition, unit.Transform.LocalRotation) = (m_IdleOffsetPosition, Quaternion.Identity);
+            (m_MyBattleController, m_IsKeepingIdleOffsetPosition) = (unit, true);
+            return true;
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using Vantoria.Game.Battle.Families.Brood;
+
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>Has chicks, who go to its target one after the other, and gets up again.</summary>
+public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleController2
+{
+    const string LivesKey = "revival_count";
+
+    public Chicks chicks = new();
+
+    public int RevivalCount;
+
+    /// <summary>Percent of the most hit points.</summary>
+    public int RevivalValue = 100;
+
+    public QorReviveController m_ReviveController = new();
+
+    /// <summary>Share of its strength in each blow of its attack, whoever strikes.</summary>
+    public float m_CharacterAtkRate = 1;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override QorReviveController GetReviveController() => m_ReviveController;
+
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    {
+        base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
+        m_ReviveController.SetParameters(RevivalCount, RevivalValue);
+        chicks.Hatch(this);
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        Attack.End();
+        Attack.Play(chicks.Strike(this, unit => UseAttackSkill(unit, index)));
+    }
+
+    public override void GoDeadSkill()
+    {
+        base.GoDeadSkill();
+        foreach (var chick in chicks.m_LittleCharacters)
+            chick.MyBattleController?.GoDeadSkill();
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + LivesKey, m_ReviveController.CurrentRevivalCount);
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        if (QorBattleResume.Instance.Alive() is { } store)
+            m_ReviveController.CurrentRevivalCount = store.GetInt(key + LivesKey);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += chicks.ComeHome;
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        m_ReviveController.UpdateProcess(this);
+        chicks.FrameStep();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        chicks.GetAssetBundleNames(abnames);
+        abnames.AddRange(m_ReviveController.GetAssetBundleNames());
+    }
+
+    QorSkill2? UseAttackSkill(QorBattleController2 unit, int index)
+    {
+        var names = unit.leftNormalSkillNames.Count > 0 && !CheckRightDirection() ? unit.leftNormalSkillNames : unit.normalSkillNames;
+        return names.ElementAtOrDefault(index) is { Length: > 0 } name && unit.GetSkillManager() is { } skills
+            ? skills.ExecMainAssetPoolSkill(unit.GetTopOwnerID(), unit.GetID(), name, GetAtkPower() * m_CharacterAtkRate, unit.GetAtkAttribute(),
+                unit.GetAtkCriticalPower(), unit.GetAtkHitRitu(), 0).Alive()?.Get<QorSkill2>() : null;
+    }
+}

@@ -1,0 +1,90 @@
+namespace Vantoria.Game.Screens.OlderMap;
+
+// What the scene places on the map.
+public partial class QorStageSelectVariable
+{
+    public Camera? UICamera;
+
+    /// <summary>What stands around the map.</summary>
+    public QorStageSelectUI UIScr;
+
+    public QorStageIconBaseMoveController StageIconBaseMoveController;
+
+    /// <summary>The isles.</summary>
+    public Template StageIconBasePrefab;
+
+    // Who plays, and what the player owns.
+    public Label UserName, UserGold, FreeTicket, ChargedTicket;
+    public QorBattleRouletteIcon CharaIcon;
+
+    // What calls to something new.
+    public Label NewInfoLabel;
+    public Sprite NewInfoSprite, NewTicketSprite, SlotCampaignMenuSprite, SlotCampaignSlotSprite;
+
+    // Windows on the way into a battle.
+    public QorSelectBacker SelectBackerScr;
+    public QorPartyVerification PartyVerification;
+    public PositionTween BattlePlanTween, BackButtonTween;
+    public QorBackButton BackButtonScr;
+    public BoxCollider BackButtonCollider;
+    public QorStageSelectList StageSelectList;
+    public QorEventStageList EventStageList;
+
+    // Cards over the map, and what brings them in.
+    public QorStageSelectAddFriend AddFriend;
+    public PositionTween FriendTween;
+    public QorBonusPopUp BonusPopUp;
+    public PositionTween BonusPopUpTween;
+    public QorFirstBillingCampaignInfoPopUp FirstBillingCampaignInfoPopUp;
+    public PositionTween FirstBillingCampaignInfoPopUpTween;
+    public QorNeedCoinPopUp NeedCoinPopUp;
+    public PositionTween NeedCoinPopUpTween;
+    public QorNeedNPCPopUp NeedNPCPopUp;
+    public PositionTween NeedNPCPopUpTween;
+    public QorLoginBonus LoginBonus;
+    public PositionTween LoginBonusTween;
+    public QorSNSPopUp SNSPopUp;
+    public PositionTween SNSTween;
+    public QorReViewPopUp ReViewPopUp;
+    public PositionTween ReViewTween;
+    public QorCollaborationPopUp CollaborationPopUp;
+    public QorOpenRank6NoticePopUp OpenRank6NoticePopUp;
+    public PositionTween penRank6Tween;
+    public Panel PopUpPanel;
+    public Label PopUpTitle, PopUpText;
+    public PositionTween PopUpTween;
+    public Panel PremiumPopUpPanel;
+    public Label SlotInfoPopUpText;
+    public PositionTween SlotInfoPopUpTween;
+    public Label LimitStageUsedTimeLabel03, LimitStageUsedTimeLabel05;
+    public PositionTween LimitStageUsedTimeTween;
+
+    public QorHelpList HelpList;
+
+    /// <summary>Tells that a boss has come.</summary>
+    public QorMVPBossInfo MVPBossInfo;
+
+    /// <summary>Plays what is seen when a boss comes.</summary>
+    public QorSkillManager2? SkillManager;
+
+    public Template FriendStatusPrefab, ticketGetPerformPrefab;
+
+    /// <summary>How long an event stays, and what is found there.</summary>
+    public Template TimeLimitPrefab, ItemInfo;
+
+    /// <summary>Keeps taps from the map while something lies over it.</summary>
+    public Sprite MaskImage;
+    public BoxCollider MaskCollider;
+
+    public BoxCollider MenuBaseCollider;
+    public BoxCollider[] PopUpCollider = [];
+    public Panel[] childPanel = [];
+    public Anchor[] AllAnchor = [];
+    public SceneObject? HelperCamera;
+
+    /// <summary>How large the map is drawn in landscape and in portrait.</summary>
+    public float H_Scale = 0.65f, V_Scale = 0.57f;
+
+    /// <summary>Depth of the ships on the map, and of the bosses.</summary>
+    public float TreasureShipZPos, MVPBossZPos = -200;
+}

@@ -64,10 +64,16 @@ internal static class Interface
 
         scenes.SafeAreaLine = SafeArea(space, popUpCamera);
         scenes._prfbKaiTokuDialogManager = NoticePanel.Template();
-        scenes.ScenePrefab = new SceneObject?[(int)Enum.GetValues<QorSceneManager.SCENE>().Last(id => id < QorSceneManager.SCENE.REMOVE_ADD) + 1];
-        foreach (var (id, screen) in screens)
-            scenes.ScenePrefab[(int)id] = screen;
+        scenes.ScenePrefab = ById(screens);
         return (scenes, popUpCamera);
+    }
+
+    internal static SceneObject?[] ById(IReadOnlyDictionary<QorSceneManager.SCENE, Template> screens)
+    {
+        var places = new SceneObject?[(int)Enum.GetValues<QorSceneManager.SCENE>().Last(id => id < QorSceneManager.SCENE.REMOVE_ADD) + 1];
+        foreach (var (id, screen) in screens)
+            places[(int)id] = screen;
+        return places;
     }
 
     /// <summary>

@@ -6,4 +6,8 @@ internal static class OlderScreenList
     public static Dictionary<QorSceneManager.SCENE, Template> All() => new()
     {
     };
+
+    /// <summary>As the program finds them when it is started for them.</summary>
+    public static Template Template() => Author.Template(nameof(OlderScreens), o =>
+        o.With<OlderScreens>(older => older.ScenePrefab = Interface.ById(All())));
 }

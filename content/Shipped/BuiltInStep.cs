@@ -42,6 +42,7 @@ internal static class BuiltInStep
             // Components load it by its name.
             writer.Add(Author.Template(nameof(QorPermissionManager), o => o.With<QorPermissionManager>()));
             EngineScenes.AddTo(writer, contentFolder, tableTemplates, world);
+            writer.Add(OlderScreenList.Template());
 
             outputs.Write(File, writer.ToBytes());
         });

@@ -18,6 +18,7 @@ sealed record CommandLine
           --kind KIND           what that battle is, as the game numbers it: 19 is a damage trial
           --wave WAVE           in which that battle begins
           --extra               the extra boss stands behind the last wave of that battle
+          --older               for developers: show the older screens in the places of those that followed them
           --diagnostics PLACE   for developers: errors are reported into this folder or to the store at this address, whose keys
                                 are in VANTORIA_STORE_KEY and VANTORIA_STORE_SECRET; F8 opens the options
           --help                show this text
@@ -30,6 +31,8 @@ sealed record CommandLine
     public bool HasDemo { get; private init; }
 
     public bool IsTouch { get; private init; }
+
+    public bool HasOlderScreens { get; private init; }
 
     /// <summary>With a slash at its end; null for a server of one's own.</summary>
     public string? Server { get; private init; }
@@ -69,6 +72,7 @@ sealed record CommandLine
             {
                 "--help" or "-h" => line with { IsHelp = true },
                 "--demo" => line with { HasDemo = true },
+                "--older" => line with { HasOlderScreens = true },
                 "--touch" => line with { IsTouch = true },
                 "--server" => line with { Server = Address(Value()) },
                 "--profile" => line with { Profile = ProfileName(Value()) },

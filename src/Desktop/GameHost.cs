@@ -35,6 +35,7 @@ static class GameHost
 
         Host.Start(options);
         CloseDataFolder();
+        OlderScreens.AreShown = line.HasOlderScreens;
         if (line.Diagnostics != null)
         {
             // Also for a battle that begins without the title.

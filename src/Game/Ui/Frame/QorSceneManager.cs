@@ -122,6 +122,7 @@ public partial class QorSceneManager : Component
     protected override void CreationStep()
     {
         instance = this;
+        OlderScreens.TakeTheirPlaces(ScenePrefab);
         Screen.Orientation = Orientation.LandscapeLeft;
         QorNotificationManager.RegisterChannel();
     }

@@ -12,7 +12,7 @@ public class ActionTests
         getstartgamedata coin:long cticket:int charged_ticket:int gticket:int nticket:int friend_point:int title_name_id:int friend_cd:int title_name_id_list:list stage_data:list chara_data:table item_data:list npc_data:list skill_level:list skill_levelt:list skill_levelh:list skill_levelf:list tutorial_data:text ticket_data:list friend_data:list tw_post_quest_ids:list fb_post_quest_ids:list nst:text ep:list qz:long
         world_map helperlist:list mejpsh:list today:int tips_time:int coin_ratio:table user_type:int esph:text osd:table nrc:int ntrde:int onst:text cgbsi:list nutail:list qzern:int tlrhf:int srrs:int hinf:table popup_data.login_bonus:int popup_data.login_bonus_list:list popup_data.login_bonus_listn:list popup_data.login_max:int popup_data.login_bonus_today:int popup_data.login_bonus_getdata:int popup_data.item:table hinf.ghmn:text hinf.ihmn:text hinf.ihmrt:text hinf.evinf:int stage_event_data:list slot_data.slot_infos:list
         getstageinfo stage_event_data:list entry_mvpboss:list ranking_data:list ranking_data_mvp:list slot_data:table total_friend_point:int
-        getstagedetail bonus_power:list
+        getstagedetail bonus_power:list missions:list mission_values:list
         getHelperList helperlist:list
         user_popup popup_data:table
         admin_popup popup_data:table

@@ -44,7 +44,12 @@ public partial class QorNetWorkDataSave
         reply.Read("total_friend_point", ref Run.TotalFriendRequstCount);
     }
 
-    internal void SaveStageDetail(JsonTable reply) => reply.Read("bonus_power", ref Run.BonusPowerList);
+    internal void SaveStageDetail(JsonTable reply)
+    {
+        reply.Read("bonus_power", ref Run.BonusPowerList);
+        Run.StageMissions = (reply.GetValueOrDefault("missions") as JsonList)?.Ints() ?? [];
+        Run.StageMissionValues = (reply.GetValueOrDefault("mission_values") as JsonList)?.Ints() ?? [];
+    }
 
     internal void SaveHelperList(JsonTable reply) => reply.Read("helperlist", ref Run.HelperList);
 

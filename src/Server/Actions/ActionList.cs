@@ -21,7 +21,9 @@ internal sealed class ActionList
     public ActionList(Realm realm)
     {
         var entrance = Entrance = new Entrance(realm);
-        var map = new Map(realm);
+        var friends = new Friends(realm);
+        var rankings = new Rankings(realm, friends);
+        var map = new Map(realm, rankings);
         var notices = new Notices(realm);
         var battles = new Battles(realm);
         var frontier = new Frontier(realm);
@@ -33,9 +35,7 @@ internal sealed class ActionList
         var redraws = new Redraws(realm, bells);
         var casino = new MedalHouse(realm);
         var prizes = new Prizes(realm);
-        var friends = new Friends(realm);
         var letters = new Letters(realm, friends);
-        var rankings = new Rankings(realm, friends);
         var achievements = new Achievements(realm);
         var quests = new Quests(realm);
 

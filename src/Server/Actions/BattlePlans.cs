@@ -40,6 +40,14 @@ internal sealed class BattlePlans(Realm realm)
 
     World World => realm.World;
 
+    /// <summary>The same at every rank.</summary>
+    public static (int[] Missions, int[] Values) MissionsOf(World world, int stage)
+    {
+        var first = world["stagelvs"][stage * 100 + 1];
+        return ([first.Int("mission_01"), first.Int("mission_02"), first.Int("mission_03")],
+            [first.Int("mission_value_01"), first.Int("mission_value_02"), first.Int("mission_value_03")]);
+    }
+
     /// <param name="player">His things decide which balls of experience fall.</param>
     /// <param name="own">The player as others see him.</param>
     public Battle Make(Player player, int stage, int rank, BattleKind kind, Profile own, Profile? helper)
@@ -50,8 +58,7 @@ internal sealed class BattlePlans(Realm realm)
         var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now };
         var waves = World["stagelvs"];
         var first = waves[stage * 100 + 1];
-        battle.Missions = [first.Int("mission_01"), first.Int("mission_02"), first.Int("mission_03")];
-        battle.MissionValues = [first.Int("mission_value_01"), first.Int("mission_value_02"), first.Int("mission_value_03")];
+        (battle.Missions, battle.MissionValues) = MissionsOf(World, stage);
         (battle.CoinRush, battle.DropRush) = gifts.Rush(stage);
         for (var wave = 1; waves.Has(stage * 100 + wave); wave++)
         {

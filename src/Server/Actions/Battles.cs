@@ -21,6 +21,7 @@ internal sealed class Battles(Realm realm)
     readonly ExperienceBonus experienceBonus = new(realm.World);
     readonly EventStages events = new(realm);
     readonly Frontier frontier = new(realm);
+    readonly Giants giants = new(realm);
     readonly HuntersBoard hunts = new(realm);
     readonly Learning learning = new(realm);
     readonly People people = new(realm);
@@ -91,6 +92,7 @@ internal sealed class Battles(Realm realm)
             found.AddRange(frontier.Earn(request, player, battle));
 
         var (changed, rewards, gifts) = progress.Book(request, player, battle, marks);
+        giants.Strike(player, battle.Stage);
         Raids.Remember(request, player, battle);
         player.Battle = null;
         player.Tally.Kicks += request.ScrambledAmount("zubo");

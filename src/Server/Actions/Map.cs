@@ -7,7 +7,7 @@ using Vantoria.Server.Wire;
 namespace Vantoria.Server.Actions;
 
 /// <summary>What the game shows between battles: the player's state on entering, the map with its stages, and helpers.</summary>
-internal sealed class Map(Realm realm)
+internal sealed class Map(Realm realm, Rankings rankings)
 {
     public const int CoinStageMinutes = 60;
 
@@ -26,6 +26,8 @@ internal sealed class Map(Realm realm)
     readonly Notices notices = new(realm);
     readonly Bells bells = new(realm);
     readonly Smith smith = new(realm);
+    readonly StageFacts stageFacts = new(realm);
+    readonly Giants giants = new(realm);
 
     public JsonObject StartData(Request request, Player player)
     {
@@ -85,14 +87,14 @@ internal sealed class Map(Realm realm)
     public JsonObject StageInfo(Request request, Player player) => new()
     {
         ["stage_event_data"] = events.List(request, player),
-        ["entry_mvpboss"] = new JsonArray(),
-        ["ranking_data"] = new JsonArray(),
+        ["entry_mvpboss"] = giants.List(player),
+        ["ranking_data"] = rankings.BesideStages(player),
         ["ranking_data_mvp"] = new JsonArray(),
         ["slot_data"] = bells.Catalogue(player),
         ["total_friend_point"] = player.Wallet.White,
     };
 
-    public JsonObject StageDetail(Request request, Player player) => new() { ["bonus_power"] = new JsonArray() };
+    public JsonObject StageDetail(Request request, Player player) => stageFacts.Of(request, player);
 
     public JsonObject Helpers(Request request, Player player) => new() { ["helperlist"] = HelperList(player) };
 

@@ -16,6 +16,9 @@ internal sealed class Rankings(Realm realm, Friends friends)
     /// <summary>Of a long ranking only the first are sent. Everybody else waits until they are described.</summary>
     const int MostShown = 100;
 
+    /// <summary>Places on the small list beside a stage.</summary>
+    const int BesideStage = 5;
+
     static readonly DateTime firstDay = new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     readonly People people = new(realm);
@@ -33,6 +36,14 @@ internal sealed class Rankings(Realm realm, Friends friends)
             ["mycoin"] = player.Wallet.Coins,
             ["ranking_data"] = Records.List(Shown(places)),
         };
+    }
+
+    /// <summary>The best, and always the player.</summary>
+    public JsonArray BesideStages(Player player)
+    {
+        var places = Shown(Rank(player, onlyFriends: true, Coins));
+        var own = places.FindIndex(place => place["friend_cd"]!.GetValue<int>() == player.Code);
+        return Records.List(own < BesideStage ? places.Take(BesideStage) : places.Take(BesideStage - 1).Append(places[own]));
     }
 
     /// <summary>Also one that is over. Only a running one takes in players who have not won yet.</summary>

@@ -88,6 +88,7 @@ internal sealed class Player
 
     /// <summary>Waves of hunted ships that got away, by stage.</summary>
     public SortedDictionary<int, List<Wave>> Hunted { get; set; } = [];
+    public GiantHunt Giant { get; set; } = new();
     public Search? Search { get; set; }
     public SortedDictionary<int, int> Rings { get; set; } = [];
     public Redraw? Redraw { get; set; }

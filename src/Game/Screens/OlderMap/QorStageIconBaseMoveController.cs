@@ -1,7 +1,9 @@
+using static Vantoria.Game.Screens.OlderMap.QorStageSelectVariable;
+
 namespace Vantoria.Game.Screens.OlderMap;
 
-/// <summary>Moves the isles of the older map: they follow the finger and come to rest with one of them in the middle.</summary>
-public class QorStageIconBaseMoveController : Component
+/// <summary>Moves the isles of the older map, and turns the ranks of a stage from the ordinary ones to the technical ones.</summary>
+public partial class QorStageIconBaseMoveController : IsleStrip
 {
     public QorStageSelect StageSelect;
     public QorStageSelectUI UIScr;
@@ -9,80 +11,82 @@ public class QorStageIconBaseMoveController : Component
     /// <summary>To the neighbouring isles.</summary>
     public SceneObject CursorLeft, CursorRight;
 
-    /// <summary>The ranks of a stage, in landscape and in portrait, and what moves them.</summary>
-    public SceneObject[] LevelBaseList = [];
-    public PositionTween[] LevelBaseTween = [];
+    protected override SceneObject Strip => StageSelect.StageIconBase;
 
-    /// <summary>Where the ranks can be dragged.</summary>
-    public BoxCollider[] DragObject = [];
+    protected override List<SceneObject> Areas => StageSelect.StageIcon.AreaTrans;
 
-    public Label RankTitleLabel;
-    public Sprite RankTitleBG;
+    protected override float Size => UIScr.StageScale.Transform.LocalScale.X;
 
-    internal QorStageIconBase StageIconBase;
-    internal PositionTween IconBaseTween;
+    protected override (SceneObject? Left, SceneObject? Right) Cursors => (CursorLeft, CursorRight);
 
-    /// <summary>A press on the map is being followed.</summary>
-    internal bool TapScreen;
+    protected override bool IsFree => IsMapOpen && StageSelect.StagePhase is PHASE.MOVE_SHIP or PHASE.LEVEL_SELECT or PHASE.SELECT_STAGE or PHASE.SSS_BONUS_CHECK;
 
-    internal bool isFlick;
+    protected override bool IsLesson => false;
 
-    /// <summary>The isles move, to an event or at all.</summary>
-    internal bool MoveEventStage, MoveStage;
+    /// <summary>Neither the menu nor anything else lies over the isles.</summary>
+    bool IsMapOpen => StageSelect.MenuState == MENU_STATE.CLOSE && StageSelect.HelpState == MENU_STATE.CLOSE && !QorPopUpManager.Instance.CheckDrawPopUp();
 
-    internal Vector3 MovePos;
-    internal int SelectArea, NowArea, MaxArea, MinArea;
+    bool IsResting => !MoveStage && !isFlick && IsMapOpen && StageSelect.StagePhase == PHASE.SELECT_STAGE;
 
-    /// <summary>The device was turned: the ranks stay where they are.</summary>
-    internal bool isRotationChange;
-
-    internal BATTLE_TYPE BattleType;
-
-    /// <summary>Which ranks are seen.</summary>
-    public enum BATTLE_TYPE
+    public override void ChangeScreenRotation()
     {
-        NORMAL = 0,
-        SURVIVAL = 1,
+        base.ChangeScreenRotation();
+        // Whoever reads the ranks goes on reading them.
+        isRotationChange = true;
+        Ranks.Show(Ranks.Count, Ranks.Page);
     }
 
-    public enum LEVEL_BASE_MOVE_TYPE
+    public void TapEventButton()
     {
-        None = 0,
-        Move = 1,
-        Wait = 2,
+        if (IsResting)
+            StageSelect.changeStageSelectState(PHASE.EVENT_STAGE_LIST);
     }
 
-    public void SetAreaGUI(QorStageIconBase icons, PositionTween tween) => throw new NotImplementedException();
+    /// <summary>Shows the isle of an event, of which several may share one.</summary>
+    public void TapEventStageList(int stage)
+    {
+        if (FindIsle(stage) is { } isle)
+            JumpTo(isle);
+    }
 
-    public void ReSetEventGUI() => throw new NotImplementedException();
+    /// <summary>From ship to ship, and from the last one to the first.</summary>
+    public void TapTreasureButton()
+    {
+        if (!IsResting)
+            return;
+        for (var step = 1; step <= Areas.Count; step++)
+        {
+            var area = (Math.Max(NowArea, -1) + step) % Areas.Count;
+            if (!StageSelect.IsAreaIdTreasureShip(area + 1))
+                continue;
+            JumpTo(Areas[area]);
+            return;
+        }
+    }
 
-    public void SetEventGUI(Dictionary<int, SceneObject> icons, List<int> ids, int areas) => throw new NotImplementedException();
+    protected override SceneObject? FindIsle(int stage) => StageSelect.IsleOf(stage);
 
-    public void UpdateCursorUI() => throw new NotImplementedException();
+    protected override void JumpTo(SceneObject isle)
+    {
+        MoveStage = true;
+        base.JumpTo(isle);
+    }
 
-    public void ChangeScreenRotation() => throw new NotImplementedException();
+    protected override void LetDrag(bool state)
+    {
+        UIScr.UpdateDragStageState(state);
+        UIScr.UpdateMenuButtonState(state && StageSelect.LevelState == MENU_STATE.CLOSE);
+    }
 
-    public void PressScreen() => throw new NotImplementedException();
+    protected override void Touched()
+    {
+        if (StageSelect.WaitPlayerEndSkill)
+            StageSelect.PlayerEndSkill();
+    }
 
-    public void TapHitArea() => throw new NotImplementedException();
-
-    public void MoveStageIcon() => throw new NotImplementedException();
-
-    public void TapEventButton() => throw new NotImplementedException();
-
-    public void TapTreasureButton() => throw new NotImplementedException();
-
-    public void TapEventStageList(int stage) => throw new NotImplementedException();
-
-    public void ResetLevelBasePosition() => throw new NotImplementedException();
-
-    public void MoveLevelBasePosition() => throw new NotImplementedException();
-
-    public void EfffectMoveLevelBasePosition() => throw new NotImplementedException();
-
-    public void UpdateRankTitleLabel(bool isNormal) => throw new NotImplementedException();
-
-    public void UpdateLevelBaseListState(bool state) => throw new NotImplementedException();
-
-    public bool StageSelectStateCheck() => throw new NotImplementedException();
+    protected override void Leaves()
+    {
+        if (StageSelect.LevelState == MENU_STATE.OPEN)
+            StageSelect.CloseLevelBaseForDrag();
+    }
 }

@@ -3,6 +3,9 @@ namespace Vantoria.Game.Screens.OlderMap;
 // From the resting map to a stage and one of its ranks.
 public partial class QorStageSelect
 {
+    /// <summary>Of the page of ranks that is seen.</summary>
+    internal int FirstRank => StageIconBaseMoveController.BattleType == QorStageIconBaseMoveController.BATTLE_TYPE.SURVIVAL ? QorRankListController.TecnicalStart + 1 : 1;
+
     public void startStageSelect() => throw new NotImplementedException();
 
     public void TapStageButton(SceneObject button) => throw new NotImplementedException();

@@ -5,6 +5,13 @@ namespace Vantoria.Game.Screens.OlderMap;
 // The isles, who stands on them, and what is seen there after a battle.
 public partial class QorStageSelect
 {
+    /// <summary>Several events may share an isle.</summary>
+    internal SceneObject? IsleOf(int stage)
+    {
+        var icon = WeakStageIDList.Contains(stage) ? WeakStageTopID : LimitStageIDList.Contains(stage) ? LimitStageTopID : stage;
+        return EventStageIcon.GetValueOrDefault(icon).Alive();
+    }
+
     public void InitStageIcon() => throw new NotImplementedException();
 
     public IEnumerator CreateEventStageIcon() => throw new NotImplementedException();

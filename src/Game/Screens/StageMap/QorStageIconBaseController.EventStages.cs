@@ -58,7 +58,7 @@ public partial class QorStageIconBaseController
         foreach (var stage in stages)
             if (sManager.AllEventStageIDList.Contains(stage.ID))
                 Run.SetEventStageGains(stage.ID, IconOf(stage));
-        sManager.StageIconBaseMoveManager.SetEventGUI(sManager.EventStageIcon, EventStageIDList.Count);
+        sManager.StageIconBaseMoveManager.SetEventGUI(sManager.EventStageIcon.Values, EventStageIDList.Count);
         sManager.WaitCreateEventStage = false;
     }
 

@@ -24,7 +24,7 @@ public partial class QorStageIconBaseMoveManager
         var index = Search(focusedMapleShipIndex, i => sManager.MapleShipAvaterList.ContainsKey(i + 1));
         focusedMapleShipIndex = Math.Max(index - 1, -1);
         if (index >= 0)
-            JumpTo(Areas[index]);
+            GoToShip(index);
         UpdateTopDataDraw(true);
     }
 
@@ -50,7 +50,7 @@ public partial class QorStageIconBaseMoveManager
             && sManager.TreasureShipList.Keys.Any(ship => sManager.IsTreasureShip(ship, isEvent, isDream, i + 1)));
         focusedTreasureShipIndex = Math.Max(index - 1, -1);
         if (index >= 0)
-            JumpTo(Areas[index]);
+            GoToShip(index);
         UpdateTopDataDraw(true);
     }
 
@@ -67,11 +67,9 @@ public partial class QorStageIconBaseMoveManager
         return -1;
     }
 
-    void JumpTo(SceneObject area)
+    void GoToShip(int area)
     {
-        SetDuration(ShipTime);
         MoveStage = true;
-        MovePos = MovePos with { X = -area.Transform.LocalPosition.X, Y = -RowHeight };
-        TweenStageIcon();
+        JumpTo(Areas[area]);
     }
 }

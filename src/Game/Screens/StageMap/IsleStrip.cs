@@ -1,0 +1,313 @@
+namespace Vantoria.Game.Screens.StageMap;
+
+/// <summary>
+/// Moves a map. All areas stand on one strip, the event stages to the left of them; it follows the finger and comes to rest with one of them
+/// in the middle.
+/// </summary>
+public abstract class IsleStrip : Component
+{
+    protected const float Pitch = QorStageIconBase.Pitch, RowHeight = QorStageIconBase.RowHeight;
+
+    /// <summary>Seconds from one area to the next, to a ship, and until the strip counts as arrived.</summary>
+    protected const float StepTime = 0.3f, ShipTime = 0.1f, ArrivalTime = 0.31f;
+
+    /// <summary>Slowest flick, in parts of the coefficient of the run.</summary>
+    const float SlowestFlick = 0.5f;
+
+    const float UprightCursorHeight = -310;
+
+    internal PositionTween? IconBaseTween;
+
+    internal int MaxArea;
+
+    /// <summary>Minus the number of event stages.</summary>
+    internal int MinArea;
+
+    /// <summary>Where the strip can come to rest.</summary>
+    internal readonly List<SceneObject> GUIList = [];
+
+    /// <summary>A press on the map is being followed.</summary>
+    internal bool TapScreen;
+
+    internal bool isFlick;
+
+    /// <summary>The strip moves under a press, a flick or a jump to a ship: taps on stages do nothing.</summary>
+    internal bool MoveStage;
+
+    /// <summary>Where the strip goes.</summary>
+    internal Vector3 MovePos;
+
+    /// <summary>-1 while nothing is pressed.</summary>
+    internal float TapStartTime = -1;
+
+    /// <summary>Pixels.</summary>
+    Vector2 pressedAt;
+
+    /// <summary>The area on screen, from 0; negative ones are places of event stages.</summary>
+    public int NowArea { get; set; }
+
+    /// <summary>The finger stands where it came down: whatever lies there is meant.</summary>
+    internal bool IsTap => Vector2.Distance(pressedAt, Input.Pointer) <= UiInput.DragDistance;
+
+    protected abstract SceneObject Strip { get; }
+
+    protected abstract List<SceneObject> Areas { get; }
+
+    /// <summary>How large the map is drawn.</summary>
+    protected abstract float Size { get; }
+
+    /// <summary>To the neighbouring areas.</summary>
+    protected abstract (SceneObject? Left, SceneObject? Right) Cursors { get; }
+
+    /// <summary>The player may move the map, and nothing lies over it.</summary>
+    protected abstract bool IsFree { get; }
+
+    /// <summary>A lesson shows the way, and the map stays.</summary>
+    protected abstract bool IsLesson { get; }
+
+    protected override void CreationStep() => AdjustCursor();
+
+    protected override void EnableStep()
+    {
+        QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+        QorInputManager.inputTouchMoveDeltaEvent += inputTouchMoveDeltaEvent;
+        QorInputManager.inputTouchCancelEvent += inputTouchCancelEvent;
+        QorInputManager.inputTouchFlickEvent += inputTouchFlickEvent;
+    }
+
+    protected override void DisableStep()
+    {
+        QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+        QorInputManager.inputTouchMoveDeltaEvent -= inputTouchMoveDeltaEvent;
+        QorInputManager.inputTouchCancelEvent -= inputTouchCancelEvent;
+        QorInputManager.inputTouchFlickEvent -= inputTouchFlickEvent;
+    }
+
+    public void SetAreaGUI()
+    {
+        GUIList.Clear();
+        GUIList.AddRange(Areas.Take(Run.MaxAreaNum));
+        MaxArea = GUIList.Count;
+        IconBaseTween = Strip.Get<PositionTween>();
+    }
+
+    /// <param name="places">Of event stages beside the areas; several isles may share one.</param>
+    public void SetEventGUI(IEnumerable<SceneObject?> isles, int places)
+    {
+        foreach (var isle in isles)
+            if (isle != null && isle.Active)
+                GUIList.Add(isle);
+        MinArea = -places;
+    }
+
+    public void ReSetEventGUI()
+    {
+        GUIList.Clear();
+        MaxArea = MinArea = 0;
+    }
+
+    public void AdjustCursor()
+    {
+        foreach (var cursor in (ReadOnlySpan<SceneObject?>)[Cursors.Left, Cursors.Right])
+            if (cursor != null)
+                cursor.Transform.LocalPosition = cursor.Transform.LocalPosition with { Y = QorSceneManager.IsUpright ? UprightCursorHeight : 0 };
+    }
+
+    public virtual void ChangeScreenRotation() => AdjustCursor();
+
+    /// <summary>The area of a stage becomes the one on screen; the strip stays.</summary>
+    public void SetSelectAreaID(int stageID)
+    {
+        if (stageID == (int)SpecialRaidStageID.VAL)
+            NowArea = 0;
+        else if (stageID < User.StartEventStageID)
+            NowArea = stageID / 100 - 1;
+        else if (FindIsle(stageID) is { } isle)
+            NowArea = (int)MathF.Round(isle.Transform.LocalPosition.X / Pitch);
+        UpdateCursorUI();
+    }
+
+    /// <summary>Arrows are shown where there is more to see.</summary>
+    public virtual void UpdateCursorUI()
+    {
+        if (!IsLesson)
+            ShowCursors(true);
+    }
+
+    public void PressScreen()
+    {
+        pressedAt = Input.Pointer;
+        if (IsLesson)
+            return;
+        TapStartTime = Time.RealNow;
+        TapScreen = true;
+    }
+
+    /// <summary>A press that dragged the map is over. A flick is noticed only after this, in the same frame, and comes first.</summary>
+    public void TapHitArea() => CallLater(nameof(EndDrag), 0);
+
+    /// <summary>A tap chose a stage; what the finger moved meanwhile is put right.</summary>
+    public void ClearMoveStageIcon()
+    {
+        if (isFlick)
+            return;
+        TapScreen = false;
+        TapStartTime = -1;
+        CheckNearGUI();
+        TweenStageIcon();
+    }
+
+    public void MoveStageIcon()
+    {
+        TapScreen = false;
+        SetDuration(StepTime);
+        if (TapStartTime < 0)
+            return;
+        CheckNearGUI();
+        TweenStageIcon();
+        MoveStage = true;
+        TapStartTime = -1;
+    }
+
+    public void TapAreaCursorLeft() => TapAreaCursor(left: true);
+
+    public void TapAreaCursorRight() => TapAreaCursor(left: false);
+
+    public bool StageSelectStateCheck() => TapScreen && !isFlick && IsFree;
+
+    /// <summary>An event stage, or the isle on which it stands with others.</summary>
+    protected abstract SceneObject? FindIsle(int stage);
+
+    /// <summary>Whether the map can be taken.</summary>
+    protected abstract void LetDrag(bool state);
+
+    /// <summary>A finger came down, on the map or elsewhere.</summary>
+    protected virtual void Touched() { }
+
+    /// <summary>What belongs to the area on screen makes way.</summary>
+    protected virtual void Leaves() { }
+
+    /// <summary>An arrow leads to the next area.</summary>
+    protected virtual void Steps() { }
+
+    protected virtual void Arrived() { }
+
+    protected void ShowCursors(bool state)
+    {
+        Cursors.Right.Alive()?.SetActive(state && NowArea + 1 < MaxArea);
+        Cursors.Left.Alive()?.SetActive(state && MinArea < NowArea);
+    }
+
+    protected void MoveToNowArea()
+    {
+        var place = NowArea < 0 ? QorStageIconBase.GetEventStageIconPosition(-NowArea - 1) : Areas[NowArea].Transform.LocalPosition;
+        MovePos = MovePos with { X = -place.X, Y = -place.Y };
+        TweenStageIcon();
+    }
+
+    /// <summary>The isle comes to the middle of the screen.</summary>
+    protected virtual void JumpTo(SceneObject isle)
+    {
+        SetDuration(ShipTime);
+        MovePos = MovePos with { X = -isle.Transform.LocalPosition.X, Y = -RowHeight };
+        TweenStageIcon();
+    }
+
+    protected void TweenStageIcon()
+    {
+        LetDrag(false);
+        if (IconBaseTween != null)
+        {
+            IconBaseTween.From = Strip.Transform.LocalPosition;
+            IconBaseTween.To = MovePos with { Z = Strip.Transform.LocalPosition.Z };
+            IconBaseTween.Restart();
+        }
+        CallLater(nameof(WaitMoveStageIconBase), ArrivalTime);
+    }
+
+    protected void SetDuration(float seconds) => IconBaseTween.Alive()?.Duration = seconds;
+
+    void EndDrag()
+    {
+        if (!StageSelectStateCheck())
+            return;
+        Leaves();
+        MoveStageIcon();
+    }
+
+    void inputTouchDownEvent(Vector2 at) => Touched();
+
+    void inputTouchMoveDeltaEvent(Vector2 delta)
+    {
+        if (!StageSelectStateCheck())
+            return;
+        var strip = Strip.Transform;
+        strip.LocalPosition = strip.LocalPosition with { X = strip.LocalPosition.X + ToStrip(delta.X) };
+        Leaves();
+    }
+
+    void inputTouchCancelEvent(Vector2 at)
+    {
+        if (StageSelectStateCheck())
+            MoveStageIcon();
+    }
+
+    void inputTouchFlickEvent(Vector2 velocity)
+    {
+        if (!StageSelectStateCheck() || !TapDistanceCheck(velocity))
+            return;
+        Leaves();
+        isFlick = MoveStage = true;
+        int from = NowArea, steps = Math.Max((int)MathF.Round(Math.Abs(velocity.X) / Run.FlickCoefficient), 1);
+        NowArea = Math.Clamp(velocity.X < 0 ? from + steps : from - steps, MinArea, Math.Max(MaxArea - 1, MinArea));
+        SetDuration(StepTime * Math.Abs(NowArea - from));
+        MoveToNowArea();
+    }
+
+    /// <summary>The map stays under the finger, however large it is drawn.</summary>
+    float ToStrip(float x)
+    {
+        // A finger's way comes in units of the interface, the mouse's in pixels.
+        if (Device.Kind == DeviceKind.Desktop)
+            x *= QorSceneManager.Instance.uiRoot.ManualHeight / (float)Screen.Height;
+        return x / Size;
+    }
+
+    bool TapDistanceCheck(Vector2 velocity) => !isFlick && Math.Abs(velocity.X) / Run.FlickCoefficient >= SlowestFlick;
+
+    void TapAreaCursor(bool left)
+    {
+        TapScreen = true;
+        if (!StageSelectStateCheck())
+            return;
+        if (left && MinArea < NowArea)
+            NowArea--;
+        else if (!left && NowArea < MaxArea - 1)
+            NowArea++;
+        SetDuration(StepTime);
+        MoveToNowArea();
+        Steps();
+    }
+
+    /// <summary>What stands nearest to the middle of the screen is where the strip will rest.</summary>
+    void CheckNearGUI()
+    {
+        var nearest = 1e10f;
+        foreach (var thing in GUIList)
+        {
+            if (thing == null || !thing.Active || thing.Transform.Position.LengthSquared() >= nearest)
+                continue;
+            nearest = thing.Transform.Position.LengthSquared();
+            MovePos = MovePos with { X = -thing.Transform.LocalPosition.X, Y = -RowHeight };
+        }
+    }
+
+    protected void WaitMoveStageIconBase()
+    {
+        TapScreen = isFlick = MoveStage = false;
+        NowArea = -(int)MathF.Round(MovePos.X / Pitch, MidpointRounding.AwayFromZero);
+        LetDrag(true);
+        Arrived();
+        UpdateCursorUI();
+    }
+}

@@ -8,7 +8,7 @@ try
 {
     var content = ContentBuild.FindFolder();
     var packed = Path.Combine(content, "..", "out");
-    ScreenText.InEnglish = args is ["look" or "show" or "story" or "day" or "loft" or "kitchen" or "ranks" or "post", .., "en"];
+    ScreenText.InEnglish = args is ["look" or "show" or "story" or "day" or "loft" or "kitchen" or "ranks" or "post" or "older", .., "en"];
     return args switch
     {
         // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
@@ -66,6 +66,8 @@ try
         ["kitchen", ..] => KitchenPictures.Run(packed, args[1..]),
         // The post hatch in the same way, as in "0 Gift 3" for its friends, "letters 2" or "find poor upright".
         ["post", ..] => PostPictures.Run(packed, args[1..]),
+        // A room of the older map in the same way, as in "loft TapChangeEquipButton 2 upright" or "loft poor".
+        ["older", ..] => OlderPictures.Run(packed, args[1..]),
         // Things as they are revealed, by their ids, as in "980012 upright" or "25 known"; "box 2" puts the first one into a box of gold.
         ["reveal", ..] => RevealPictures.Run(packed, args[1..]),
         // All music and effects as files for any player, with pictures and remarks.

@@ -40,8 +40,8 @@ internal static partial class DressingLoft
         var head = page.Who(player);
         head.Button("Why", Look.Blue, "?", -Left - 26, 9, 40, status, nameof(status.TapStatusButton), 40);
 
-        hooks.Add(Hook(page, loft, "Weapon", 140, 148, 2));
-        hooks.Add(Hook(page, loft, "Accessory", 230, 246, 2));
+        hooks.Add(page.Hook<WornThing>("Weapon", loft, nameof(loft.TapChangeEquipButton), 140, 148, 2));
+        hooks.Add(page.Hook<WornThing>("Accessory", loft, nameof(loft.TapChangeEquipButton), 230, 246, 2));
 
         var skill = page.Trade(player, 308, 334);
         skill.Button("Learn", Look.Blue, 2012000, -Left - 82, 0, 148, loft, nameof(loft.TapSkillUpGradeButton), 48);
@@ -54,24 +54,13 @@ internal static partial class DressingLoft
 
     static void Princess(Room page, QorItemEquipUpgrade loft, QorItemEquipStatus status, List<WornThing> hooks)
     {
-        hooks.Add(Hook(page, loft, "Dress", 72, 84, 4, 132));
-        hooks.Add(Hook(page, loft, "Goods1", 190, 214, 2));
-        hooks.Add(Hook(page, loft, "Goods2", 280, 312, 2));
+        hooks.Add(page.Hook<WornThing>("Dress", loft, nameof(loft.TapChangeEquipButton), 72, 84, 4, 132));
+        hooks.Add(page.Hook<WornThing>("Goods1", loft, nameof(loft.TapChangeEquipButton), 190, 214, 2));
+        hooks.Add(page.Hook<WornThing>("Goods2", loft, nameof(loft.TapChangeEquipButton), 280, 312, 2));
         var foot = page.Footer();
         foot.Button("Appearance", Look.Blue, 4000302, Left + 110, 0, 220, status, nameof(status.TapPrincessClothButton), 64);
         status.SpecialEquipBGMButton = foot.Button("Music", Look.Blue, ("Music", "音楽"), -Left - 110, 0, 220, status, nameof(status.TapSpecialEquipBGMButton), 64);
         status.SpecialEquipBGMList = Music(page.Front.Child("Music"));
-    }
-
-    /// <summary>Something that is worn hangs on its hook, and a tap opens the list of what else could.</summary>
-    static WornThing Hook(Room page, QorItemEquipUpgrade loft, string name, float lying, float upright, int lines, float height = 84)
-    {
-        var worn = page.Worn<WornThing>(name, lying, upright, lines, height);
-        var o = worn.Object;
-        o.Touch(Room.Inner, height, loft, nameof(loft.TapChangeEquipButton));
-        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
-        o.Bit("step", -Left - 24, 0, 26, 20, 2, "More");
-        return worn;
     }
 
     static void Appearance(Room page, QorItemEquipUpgrade loft, QorItemEquipStatus status)

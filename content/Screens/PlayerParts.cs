@@ -42,6 +42,18 @@ internal static class PlayerParts
             .With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (176, -46));
         return skill;
     }
+
+    /// <summary>Something that is worn hangs on its hook, and a tap opens the list of what else could.</summary>
+    public static T Hook<T>(this Room page, string name, Component target, string call, float lying, float upright, int lines, float height = 84) where T : WornThing
+    {
+        var worn = page.Worn<T>(name, lying, upright, lines, height);
+        var o = worn.Object;
+        o.Touch(Room.Inner, height, target, call);
+        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+        o.Bit("step", -Left - 24, 0, 26, 20, 2, "More");
+        return worn;
+    }
+
     /// <summary>Something that is worn hangs on its hook.</summary>
     public static T Worn<T>(this Room page, string name, float lying, float upright, int lines, float height = 84) where T : WornThing
     {

@@ -11,7 +11,6 @@ public partial class QorItemEquipUpgrade
     {
         var (old, deck) = (SelectDeckInfo, SelectDeckInfo.Copy());
         change(deck);
-        TakeFromOtherHook(old.PrincessAccesID, deck.PrincessAccesID);
         if (isParty || deck.IsLike(old))
         {
             PutOn(deck);
@@ -36,13 +35,6 @@ public partial class QorItemEquipUpgrade
                 deck.SupporterID = pet;
         }
         UpdateStatus();
-    }
-
-    /// <summary>The same goods cannot hang on both hooks: they go to the one that was asked for.</summary>
-    static void TakeFromOtherHook(int[] old, int[] goods)
-    {
-        if (goods[0] == goods[1])
-            goods[goods[0] == old[0] ? 0 : 1] = 0;
     }
 
     void PutOn(QorDeckInfo deck)

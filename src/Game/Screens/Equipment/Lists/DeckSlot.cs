@@ -16,6 +16,10 @@ internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
         _ => deck.SupporterID,
     };
 
+    /// <summary>It hangs there, or at the other place for such things.</summary>
+    public bool IsWorn(QorDeckInfo deck, int item) => In(deck) == item || Kind == ITEM_CATEGORY.PRINCESS_ACCSE && Array.IndexOf(deck.PrincessAccesID, item) >= 0;
+
+    /// <summary>The same goods cannot hang on both hooks: they go to the one that was asked for.</summary>
     public void Put(QorDeckInfo deck, int item)
     {
         switch (Kind)
@@ -30,6 +34,8 @@ internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
                 deck.DressID = item;
                 break;
             case ITEM_CATEGORY.PRINCESS_ACCSE:
+                if (deck.PrincessAccesID[1 - Number] == item)
+                    deck.PrincessAccesID[1 - Number] = 0;
                 deck.PrincessAccesID[Number] = item;
                 break;
             default:

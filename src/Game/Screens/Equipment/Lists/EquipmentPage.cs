@@ -12,11 +12,16 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// <param name="Order">Pages stand in this order.</param>
 internal sealed record EquipmentPage(int Category, int Order)
 {
+    /// <summary>Of a thing on a page that is not <see cref="IsLearned"/>; with the trade's name.</summary>
+    public const int StrangeTradeText = 20000067;
+
     // After the weapons, which stand in the order of their trades.
     const int Accessories = 1000, Dresses = 1001, AllGoods = 1002;
 
     /// <summary>Room for the places of one trade's weapons on the page of all.</summary>
     const int PlacesOfTrade = 10_000;
+
+    const int Trades = 2200000, GoodsText = 2200101, AllWeaponsText = 4000330;
 
     readonly List<QorInventoryInfo> owned = [];
     OwnedItems? things;
@@ -28,6 +33,13 @@ internal sealed record EquipmentPage(int Category, int Order)
         PRINCESS_ACCSE_HAND => ITEM_CATEGORY.PRINCESS_ACCSE,
         _ => ITEM_CATEGORY.WEAPON,
     };
+
+    public string Name => Tables.GetText((ItemCategory)Category switch
+    {
+        WEAPON_ALL => AllWeaponsText,
+        PRINCESS_ACCSE_HAND => GoodsText,
+        _ => Trades + Category,
+    });
 
     /// <summary>False for the weapons of a trade that nobody has shown to the player.</summary>
     public bool IsLearned => IsKnownTrade(Category);

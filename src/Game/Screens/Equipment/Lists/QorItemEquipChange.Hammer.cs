@@ -87,7 +87,7 @@ public partial class QorItemEquipChange
     void Mark(QorItemIcon icon, EquipmentPage page, QorItemClass thing)
     {
         icon.SelectIconSet(Picks.Items.Contains(thing.itemId));
-        icon.CheckIconSet(!Picks.IsOn && IsWorn(page.Kind, thing.itemId));
+        icon.CheckIconSet(!Picks.IsOn && new DeckSlot(page.Kind).IsWorn(Deck, thing.itemId));
         icon.SetGrayMask(!page.IsLearned || Picks.IsOn && HammerPicks.IsFinished(User.GetItemInfo(thing.itemId)!));
     }
 

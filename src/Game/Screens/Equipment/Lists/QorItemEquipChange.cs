@@ -8,8 +8,7 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// </summary>
 public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPanel
 {
-    const int Trades = 2200000, GoodsText = 2200101, AllWeaponsText = 4000330, ImprovedText = 2095800, StrangeTradeText = 20000067, AllTradesText = 2095805,
-        OneTradeText = 2095806;
+    const int ImprovedText = 2095800, AllTradesText = 2095805, OneTradeText = 2095806;
 
     const string Rattle = "P_SE_Bounce_Wood_1";
 
@@ -207,14 +206,12 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         if (User.GetLevel() >= Run.DrawItemUpGradeLevel)
             icon.ChkItemUpGrade(User.GetItemInfo(thing.itemId));
         Mark(icon, page, thing);
-        if (!IsWorn(page.Kind, thing.itemId) && thing is { itemLevel: 0, itemExp: 0 } && !User.GetEquipItemIDList(thing.itemId))
+        if (!new DeckSlot(page.Kind).IsWorn(Deck, thing.itemId) && thing is { itemLevel: 0, itemExp: 0 } && !User.GetEquipItemIDList(thing.itemId))
             icon.ShowNew();
         return icon;
     }
 
     static bool IsFinished(QorItemClass thing) => thing.itemLevel >= Run.MaxItemLevel && thing.itemExp >= thing.itemMaxExp;
-
-    bool IsWorn(ITEM_CATEGORY kind, int item) => new DeckSlot(kind).In(Deck) == item || kind == ITEM_CATEGORY.PRINCESS_ACCSE && Deck.PrincessAccesID[1] == item;
 
     void Arrive(int page)
     {
@@ -233,7 +230,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         Kinds.Show((int)ItemCategory);
         Kinds.Object.SetActive(!IsAdvised);
         FavoriteButton.SetActive(!IsAdvised);
-        ItemCategoryLabel.Text = Tables.GetText(ShowsAllWeapons ? AllWeaponsText : ItemCategory == ITEM_CATEGORY.PRINCESS_ACCSE ? GoodsText : Trades + page.Category);
+        ItemCategoryLabel.Text = page.Name;
         AllWeaponsButton.SetActive(ItemCategory == ITEM_CATEGORY.WEAPON && !IsAdvised);
         AllWeaponsLabel.Text = Tables.GetText(ShowsAllWeapons ? OneTradeText : AllTradesText);
         UpGradeAchievement.Text = Tables.GetText(ImprovedText).Replace("%d", $"{page.Improved / 10f:0.0}");
@@ -250,7 +247,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         if (IsBusy)
             return;
         if (!page.IsLearned)
-            Say(StrangeTradeText, Tables.GetText(page.Category));
+            Say(EquipmentPage.StrangeTradeText, Tables.GetText(page.Category));
         else if (Picks.IsOn)
             Pick(thing.itemId);
         else

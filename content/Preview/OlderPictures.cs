@@ -1,0 +1,60 @@
+using Vantoria.Content.Screens;
+using Vantoria.Game.Ui.Lists;
+
+namespace Vantoria.Content.Preview;
+
+/// <summary>A room of the older map, with a picture after each step.</summary>
+internal static class OlderPictures
+{
+    const int Columns = 2;
+
+    /// <param name="args">
+    /// Which room; then steps: a number, for the thing at that place of its list, "back", "wait", or the name of a button or of what it calls. "upright" and
+    /// "poor", for somebody who has just begun.
+    /// </param>
+    public static int Run(string outFolder, string[] args)
+    {
+        var (isUpright, isPoor) = (args.Contains("upright"), args.Contains("poor"));
+        var (width, height) = isUpright ? (540, 960) : (960, 540);
+        using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
+        string[] steps = [.. args[1..].Where(arg => arg is not ("upright" or "poor" or "en"))];
+        var template = args[0] switch
+        {
+            "loft" => OlderDressingLoft.Template(),
+            var name => throw new FormatException($"There is no older room {name}."),
+        };
+        var room = LoftPictures.Open(ground, TemplatePictures.Packed(ContentBuild.FindFolder(), template).Single(), isPoor);
+        var eye = new SceneObject("Eye").With<Eye>();
+        var strip = new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
+        Look();
+        foreach (var step in steps)
+        {
+            Take(room, step);
+            Look();
+        }
+        strip.Save(Path.Combine(outFolder, "look", isUpright ? "older upright.png" : "older.png"));
+        return 0;
+
+        void Look()
+        {
+            for (var i = 0; i < 80; i++)
+                BlowPictures.StepUnseen();
+            eye.IsOpen = true;
+            Host.StepFrame();
+            eye.IsOpen = false;
+            strip.Add(eye.Seen!, new(width / 2f, height / 2f), -1);
+        }
+    }
+
+    static void Take(RoomScreen room, string step)
+    {
+        if (int.TryParse(step, out var place))
+            Objects.All<IconGrid>().FirstOrDefault(grid => grid.Shown.Count > 0)?.Tapped!(place);
+        else if (step == "back")
+            room.TapBack();
+        else if (step != "wait" && Objects.All<ButtonMessage>().FirstOrDefault(button => button.FunctionName == step || button.Object.Name == step) is { } button)
+            button.Object.Send("OnClick");
+        else if (step != "wait")
+            Console.WriteLine($"There is no button {step}");
+    }
+}

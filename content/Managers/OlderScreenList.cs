@@ -1,3 +1,5 @@
+using Vantoria.Content.Screens;
+
 namespace Vantoria.Content.Managers;
 
 /// <summary>Older screens, under the numbers of those that took their place. Whoever writes one adds it here.</summary>
@@ -5,6 +7,7 @@ internal static class OlderScreenList
 {
     public static Dictionary<QorSceneManager.SCENE, Template> All() => new()
     {
+        [QorSceneManager.SCENE.EQUIP] = OlderDressingLoft.Template(),
     };
 
     /// <summary>As the program finds them when it is started for them.</summary>

@@ -12,7 +12,7 @@ internal static class CoinWindow
 
     public static QorNeedCoinPopUp Add(SceneObject o, QorStageSelectManager map)
     {
-        var price = o.Child("Price").At(0, 0, WindowZ).With<QorNeedCoinPopUp>(window => window.sManager = map);
+        var price = o.Child("Price").At(0, 0, WindowZ).With<QorNeedCoinPopUp>(window => window.Map = map);
         var slide = price.Object.Child("Slide").At(0, -900);
         price.tPosition = slide.Slides(new(0, -900, 0), default, 0.3f);
         slide.With<Panel>();

@@ -195,7 +195,7 @@ internal static partial class Notices
     internal static T Notice<T>(SceneObject o, QorStageSelectManager map, Action<T> fill) where T : MapNotice =>
         o.Child(typeof(T).Name).At(0, 0, Z).With<T>(notice =>
         {
-            notice.sManager = map;
+            notice.Map = map;
             fill(notice);
         });
 }

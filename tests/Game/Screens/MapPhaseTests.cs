@@ -94,7 +94,7 @@ public sealed class MapPhaseTests : IDisposable
 
         T Card<T>(Action<T>? fill = null) where T : MapNotice => run.Rules.Run.Make<T>(popUp =>
         {
-            popUp.sManager = Map;
+            popUp.Map = Map;
             popUp.tPosition = popUp.Object.With<PositionTween>(slide => (slide.From, slide.To, slide.Duration, slide.Enabled) = (new(0, -900, 0), default, 0.3f, false));
             fill?.Invoke(popUp);
         });

@@ -11,13 +11,9 @@ public partial class QorStageSelect
 
     public override void ChangeScreenRotation(SCREEN_ACPECT acpect) => throw new NotImplementedException();
 
-    public void SceneReStart() => throw new NotImplementedException();
+    public override void SceneReStart() => throw new NotImplementedException();
 
     public void UpdateCameraSize() => throw new NotImplementedException();
-
-    public void UpdateAnchorPos(bool fadein) => throw new NotImplementedException();
-
-    public void SetChildPanelState(bool state) => throw new NotImplementedException();
 
     public void UpdatePopUpCollider(bool state) => throw new NotImplementedException();
 
@@ -31,7 +27,7 @@ public partial class QorStageSelect
 
     public void TapMenuButton(SceneObject button) => throw new NotImplementedException();
 
-    public void TapMenuButton(string name) => throw new NotImplementedException();
+    public override void TapMenuButton(string name) => throw new NotImplementedException();
 
     public bool CheckOpen(string name) => throw new NotImplementedException();
 
@@ -45,7 +41,7 @@ public partial class QorStageSelect
 
     public void DrawFriendStatus() => throw new NotImplementedException();
 
-    public void DrawFriendStatus(int cd) => throw new NotImplementedException();
+    public override void DrawFriendStatus(int cd) => throw new NotImplementedException();
 
     public void EraseFriendStatus() => throw new NotImplementedException();
 

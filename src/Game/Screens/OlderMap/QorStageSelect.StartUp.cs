@@ -25,8 +25,6 @@ public partial class QorStageSelect
 
     public void startGetUserDeck() => throw new NotImplementedException();
 
-    public void startReGetHelperList() => throw new NotImplementedException();
-
     public void StartOpenEffectCheck() => throw new NotImplementedException();
 
     public void CheckNewQuestClear() => throw new NotImplementedException();

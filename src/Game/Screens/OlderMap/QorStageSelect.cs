@@ -6,6 +6,4 @@ public partial class QorStageSelect : QorStageSelectVariable
     public void changeStageSelectState(PHASE phase) => throw new NotImplementedException();
 
     public void CheckNextStageEffect() => throw new NotImplementedException();
-
-    public void UpdateMask(bool state) => throw new NotImplementedException();
 }

@@ -24,8 +24,6 @@ public partial class QorStageSelectVariable
     // Windows on the way into a battle.
     public QorSelectBacker SelectBackerScr;
     public QorPartyVerification PartyVerification;
-    public PositionTween BattlePlanTween, BackButtonTween;
-    public QorBackButton BackButtonScr;
     public BoxCollider BackButtonCollider;
     public QorStageSelectList StageSelectList;
     public QorEventStageList EventStageList;
@@ -69,21 +67,9 @@ public partial class QorStageSelectVariable
 
     public Template FriendStatusPrefab, ticketGetPerformPrefab;
 
-    /// <summary>How long an event stays, and what is found there.</summary>
-    public Template TimeLimitPrefab, ItemInfo;
-
-    /// <summary>Keeps taps from the map while something lies over it.</summary>
-    public Sprite MaskImage;
-    public BoxCollider MaskCollider;
-
     public BoxCollider MenuBaseCollider;
     public BoxCollider[] PopUpCollider = [];
-    public Panel[] childPanel = [];
-    public Anchor[] AllAnchor = [];
     public SceneObject? HelperCamera;
-
-    /// <summary>How large the map is drawn in landscape and in portrait.</summary>
-    public float H_Scale = 0.65f, V_Scale = 0.57f;
 
     /// <summary>Depth of the ships on the map, and of the bosses.</summary>
     public float TreasureShipZPos, MVPBossZPos = -200;

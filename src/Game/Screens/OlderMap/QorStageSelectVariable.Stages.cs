@@ -33,30 +33,12 @@ public partial class QorStageSelectVariable
     /// <summary>An event deserves a mark on its button.</summary>
     internal bool DraeEventInfoMark;
 
-    /// <summary>The stage that was tapped last.</summary>
-    internal int SelectStageID;
-
     /// <summary>The ranks of the stage that was tapped are coming in.</summary>
     internal bool MoveLevelBase;
 
     internal QorStageSelectList.STAGE_TYPE ListStageType;
 
-    /// <summary>What the chosen rank costs.</summary>
-    internal long StageNeedCoin;
-
-    /// <summary>The member that the stage asks for; -1 for none.</summary>
-    internal int StageNeedNPC = -1;
-
     internal bool DrawNeedNPCPopup;
-
-    /// <summary>The stage is played for the second time today, which costs a ticket.</summary>
-    internal bool EventStageisSecond;
-
-    /// <summary>The next choice of an event stage leaves the figures where they stand.</summary>
-    internal bool NotUpdateModelPos;
-
-    /// <summary>Other helpers have come: their list is made anew.</summary>
-    internal bool ResetHelperList;
 
     internal QorAvatar? Princess, Player;
     internal QorBattleController2? PrincessSkill, PlayerSkill;
@@ -102,12 +84,6 @@ public partial class QorStageSelectVariable
 
     // What the player has still to be told.
     internal readonly List<int> ClearQuestList = [];
-
-    /// <summary>Areas and event stages whose technical battles have opened.</summary>
-    internal readonly List<int> TechnicalBattleOoenNoticeList = [];
-
-    /// <summary>Draws that end soon.</summary>
-    internal readonly List<QorSlotInfo> PremiumSlotLimitTime = [];
 
     /// <summary>Who helped in the last battle and may become a friend.</summary>
     internal QorCharacterInfo? FriendRequestData;

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.OlderMap;
 
 /// <summary>What the parts of the older map share: what the scene places on it, and what it is doing.</summary>
-public abstract partial class QorStageSelectVariable : QorSceneBase
+public abstract partial class QorStageSelectVariable : MapBase
 {
     /// <summary>What the map is doing; beside it, what it did before, and which pop-up is open.</summary>
     internal PHASE StagePhase, OldPhase, PopUpPhase;

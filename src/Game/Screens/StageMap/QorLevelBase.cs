@@ -27,7 +27,7 @@ public class QorLevelBase : Component
     /// <summary>Pulses the mark of a new rank.</summary>
     public ScaleTween tScale;
 
-    public QorStageSelectManager sManager;
+    public MapBase sManager;
     public BoxCollider bCollider;
 
     /// <summary>Seconds; a longer press drags the list.</summary>
@@ -135,8 +135,7 @@ public class QorLevelBase : Component
         TapStartTime = -1;
         if (!isTap)
             return;
-        sManager.sBattle.TapStageStartButton(level);
-        sManager.RankListController.Alive()?.DisabledRankList();
+        sManager.ChooseRank(level);
     }
 
     IEnumerator WaitRotation(int stage, int lv)
@@ -147,18 +146,13 @@ public class QorLevelBase : Component
         QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
         yield return Wait.Seconds(step);
 
-        Run.SelectBattleType = sManager.sBattle.GetEventStageType(stage);
-        UpdateBase(stage, lv, sManager.sBattle.TiersOf(stage));
+        Run.SelectBattleType = sManager.KindOf(stage);
+        UpdateBase(stage, lv, sManager.TiersOf(stage));
         bCollider.Enabled = BaseMask.Enabled = false;
         tRotation.Play(false);
         yield return Wait.Seconds(step);
 
-        sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.RANK_LIST;
         bCollider.Enabled = true;
-        if (sManager.RankListController.Alive() is { } list)
-        {
-            list.UpdateButtonCollider(true);
-            list.FinOpenLevelBase();
-        }
+        sManager.RankOpened();
     }
 }

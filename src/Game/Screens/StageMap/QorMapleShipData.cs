@@ -5,13 +5,14 @@ public class QorMapleShipData : Component
 {
     public QorMapleShipStageIcon mapleShipIcon;
 
-    internal QorStageSelectManager sManager;
+    /// <summary>Only the map in use has such ships.</summary>
+    internal QorStageSelectManager? sManager;
     internal int AreaNo = -1;
     internal bool isEnable;
 
-    public void Init(QorStageSelectManager manager, int areaNo)
+    public void Init(MapBase manager, int areaNo)
     {
-        (sManager, AreaNo) = (manager, areaNo);
+        (sManager, AreaNo) = (manager as QorStageSelectManager, areaNo);
         SetEnable(false);
     }
 
@@ -24,7 +25,7 @@ public class QorMapleShipData : Component
     /// <summary>The area comes into view or leaves it.</summary>
     public void UpdateShowState(bool show)
     {
-        if (!isEnable || !sManager.MapleShipAvaterList.TryGetValue(AreaNo, out var ship))
+        if (!isEnable || !sManager!.MapleShipAvaterList.TryGetValue(AreaNo, out var ship))
             return;
         ship.Alive()?.Object.SetActive(show);
         mapleShipIcon.Object.SetActive(show);

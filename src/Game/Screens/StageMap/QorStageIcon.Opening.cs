@@ -19,7 +19,7 @@ public partial class QorStageIcon
     /// <summary>The area brightens; then its stage appears.</summary>
     public IEnumerator StartAreaMaterialEffect(int area)
     {
-        var map = sManager.StageIconBaseScript;
+        var map = sManager.Isles;
         map.SkillManager.ElementAtOrDefault(area - 1).Alive()?.ExecMainAssetSkill("P_GUI_Skill:AreaUnLockSkill");
         var light = new QorAnimeLinearFloat(null, map.EraseColor, map.DrawColor, AreaTime, QorAnimeBase.LoopMode.None);
         while (light.Update())
@@ -45,6 +45,6 @@ public partial class QorStageIcon
         UpdateColliderState(true);
         CheckStageBuff();
         yield return Wait.Seconds(0.5f);
-        sManager.sController.FinIconOpenEffect();
+        sManager.StageOpened();
     }
 }

@@ -39,7 +39,7 @@ public partial class QorStageIcon : Component
     /// <summary>Seconds; a longer press drags the map.</summary>
     public float JudgeTapSecond = 0.5f;
 
-    internal QorStageSelectManager sManager;
+    internal MapBase sManager;
     internal bool OpenStage;
 
     /// <summary>Shows how long the stage stays; only some have it.</summary>
@@ -68,11 +68,11 @@ public partial class QorStageIcon : Component
 
     bool IsEvent => StageID >= User.StartEventStageID;
 
-    public void Init(QorStageSelectManager manager) => sManager = manager;
+    public void Init(MapBase manager) => sManager = manager;
 
     public int GetStageID() => StageID;
 
-    public QorStageSelectManager GetsManager() => sManager;
+    public MapBase GetsManager() => sManager;
 
     public void UpdateColliderState(bool state) => bCollider.Enabled = state && OpenStage;
 
@@ -177,15 +177,19 @@ public partial class QorStageIcon : Component
     public void PressScreen()
     {
         TapStartTime = Time.SteadyNow;
-        sManager.StageIconBaseMoveManager.PressScreen();
+        sManager.PressScreen();
     }
 
-    public void TapEventStageButton(SceneObject stage) => Release(stage, sManager.sBattle.TapEventStageButton);
+    public void TapEventStageButton(SceneObject stage) => Release(stage, sManager.ChooseEvent);
 
     /// <summary>What an isle is that comes and goes.</summary>
-    public void TapGuideButton() => sManager.sController.StartOsusumeStageTutorial();
+    public void TapGuideButton() => sManager.ExplainEvents();
 
-    public void TapCasinoStageButton(SceneObject stage) => Release(stage, sManager.sBattle.TapCasinoStageButton);
+    public void TapCasinoStageButton(SceneObject stage)
+    {
+        if (sManager is QorStageSelectManager map)
+            Release(stage, map.sBattle.TapCasinoStageButton);
+    }
 
     void Release(SceneObject icon, Action<SceneObject> tap)
     {
@@ -194,16 +198,16 @@ public partial class QorStageIcon : Component
     }
 
     /// <summary>A short press chooses what lies there, a long one has dragged the map.</summary>
-    internal static void Release(QorStageSelectManager manager, SceneObject icon, float pressed, float longestTap, Action<SceneObject> tap)
+    internal static void Release(MapBase manager, SceneObject icon, float pressed, float longestTap, Action<SceneObject> tap)
     {
         if (pressed < 0)
             return;
-        if (Time.SteadyNow - pressed <= longestTap && manager.StageIconBaseMoveManager.IsTap)
+        if (Time.SteadyNow - pressed <= longestTap && manager.IsTap)
         {
             tap(icon);
-            manager.StageIconBaseMoveManager.ClearMoveStageIcon();
+            manager.ClearMoveStageIcon();
         }
         else
-            manager.StageIconBaseMoveManager.TapHitArea();
+            manager.TapHitArea();
     }
 }

@@ -46,7 +46,7 @@ public partial class QorStageIconBase : Component
     /// <summary>Grey of closed areas and of open ones.</summary>
     public float EraseColor = 0.11f, DrawColor = 0.59f;
 
-    internal QorStageSelectManager sManager;
+    internal MapBase sManager;
 
     // By the stage id in decimal.
     internal Dictionary<string, QorStageIcon> StageIconTable = [];
@@ -83,7 +83,7 @@ public partial class QorStageIconBase : Component
                 SearchPointDic[destination] = point;
     }
 
-    public void SetAtlasFont(QorStageSelectManager manager)
+    public void SetAtlasFont(MapBase manager)
     {
         sManager = manager;
         foreach (var sprite in Sprites)
@@ -138,12 +138,16 @@ public partial class QorStageIconBase : Component
     public void PressScreen()
     {
         TapStartTime = Time.SteadyNow;
-        sManager.StageIconBaseMoveManager.PressScreen();
+        sManager.PressScreen();
     }
 
-    public void TapStageButton(SceneObject stage) => Release(stage, sManager.sBattle.TapStageButton);
+    public void TapStageButton(SceneObject stage) => Release(stage, sManager.ChooseStage);
 
-    public void TapMapleShipButton(SceneObject ship) => Release(ship, sManager.sBattle.TapMapleShipButton);
+    public void TapMapleShipButton(SceneObject ship)
+    {
+        if (sManager is QorStageSelectManager map)
+            Release(ship, map.sBattle.TapMapleShipButton);
+    }
 
     void Release(SceneObject icon, Action<SceneObject> tap)
     {

@@ -28,9 +28,6 @@ public class QorStageSelectList : StageTable
     /// <summary>The groups of the selected stage are listed, and not yet the stages of one.</summary>
     internal bool IsOfGroups => sManager.SelectCompositeGroupID == 0 && Rules.CheckCompositeStage(sManager.SelectStageID);
 
-    /// <summary>Each isle has a number, with which its own ends.</summary>
-    int Isle => sManager.SelectStageID % 10;
-
     bool IsOfIsle => StageType is STAGE_TYPE.CHALLENGE or STAGE_TYPE.GROUP or STAGE_TYPE.CANDYCASTLE or STAGE_TYPE.GROUPEXPANSION or STAGE_TYPE.GROUPREVISION;
 
     protected override Component MakeRow(int place) => Rows.Take<QorStageSelectListButton>().Fill(shown[place], this);
@@ -46,25 +43,8 @@ public class QorStageSelectList : StageTable
 
     public void CloseSelectStageList() => SlideOut();
 
-    List<int> Listed() => StageType switch
-    {
-        STAGE_TYPE.WEAK => sManager.WeakStageIDList,
-        STAGE_TYPE.LIMIT => sManager.LimitStageIDList,
-        STAGE_TYPE.PREVIEW => sManager.PreVirwStageIDList,
-        STAGE_TYPE.MVPBOSS => sManager.MvpBossStageIDList,
-        STAGE_TYPE.CASINO => sManager.CasinoStageIDList,
-        STAGE_TYPE.TRUEKAKUSEI => sManager.TrueKakuseiStageIDList,
-        STAGE_TYPE.COINDUNGEON => sManager.CoinDungeonStageIDList,
-        STAGE_TYPE.CHALLENGE => sManager.ChallengeStageIDList.GetValueOrDefault(Isle) ?? [],
-        STAGE_TYPE.GROUP => sManager.GroupStageIDList.GetValueOrDefault(Isle) ?? [],
-        STAGE_TYPE.GROUPEXPANSION => sManager.GroupExpansionStageIDList.GetValueOrDefault(Isle) ?? [],
-        STAGE_TYPE.GROUPREVISION => sManager.GroupRevisionStageIDList.GetValueOrDefault(Isle) ?? [],
-        STAGE_TYPE.CANDYCASTLE => OfCastle().FindAll(IsReached),
-        _ => [],
-    };
-
-    List<int> OfCastle() => sManager.SelectCompositeGroupID is not 0 and var group ? StagesOf(sManager.SelectStageID, group)
-        : sManager.CandyCastleStageIDList.GetValueOrDefault(Isle) ?? [];
+    List<int> Listed() => StageType != STAGE_TYPE.CANDYCASTLE ? sManager.Listed(StageType)
+        : (sManager.SelectCompositeGroupID is not 0 and var group ? StagesOf(sManager.SelectStageID, group) : sManager.Listed(StageType)).FindAll(IsReached);
 
     /// <summary>The stage before it is won.</summary>
     static bool IsReached(int stage) => Tables.GetIntFromLabel("stagedatas", stage, "clear_stage_id") is var before

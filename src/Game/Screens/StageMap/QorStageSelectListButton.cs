@@ -25,7 +25,7 @@ public class QorStageSelectListButton : StageRow
     QorStageSelectList list;
     JsonTable? told;
 
-    QorStageSelectManager Map => list.sManager;
+    MapBase Map => list.sManager;
 
     EventStageType Type => (EventStageType)(told?.Int("event_type") ?? 0);
 
@@ -70,7 +70,7 @@ public class QorStageSelectListButton : StageRow
 
     public void TapStageButton()
     {
-        if (Map.sMenuController.CheckWaitTap() || list.IsMoving)
+        if (Map.CheckWaitTap() || list.IsMoving)
             return;
         if (IsFinished)
             Refuse(Rules.CheckClearChoiStarEggIsLandStageClear(told) ? IsCleared : IsPlayedOut, null);
@@ -81,7 +81,7 @@ public class QorStageSelectListButton : StageRow
         else
         {
             list.CloseSelectStageList();
-            Map.sController.HideBackButton();
+            Map.HideBackButton();
             Map.NotUpdateModelPos = true;
             Map.StartRoutine(GoOn(Next()));
         }
@@ -112,7 +112,9 @@ public class QorStageSelectListButton : StageRow
 
     Action Next()
     {
-        var (map, battle, stage, group, id) = (Map, Map.sBattle, StageID, CompositeGroupID, StageID.ToString());
+        var (stage, group, id) = (StageID, CompositeGroupID, StageID.ToString());
+        if (Map is not QorStageSelectManager { sBattle: var battle } map)
+            return () => Map.ChooseFromList(stage);
         if (group != 0)
             return () =>
             {
@@ -131,11 +133,7 @@ public class QorStageSelectListButton : StageRow
                 map.SelectPurchaseStageID = stage;
                 map.sController.ChangeStagePhase(STAGE_PHASE.PURCHASE_STAGE_POPUP, STAGE_PHASE.PURCHASE_STAGE_POPUP);
             };
-        return () =>
-        {
-            battle.TapEventStageIDButton(id, true, false);
-            map.SelectCompositeGroupID = 0;
-        };
+        return () => map.ChooseFromList(stage);
     }
 
     static IEnumerator GoOn(Action next)
@@ -153,8 +151,8 @@ public class QorStageSelectListButton : StageRow
     void LeaveList()
     {
         list.CloseSelectStageList();
-        Map.sController.HideBackButton();
-        Map.sController.ReturnToMap();
+        Map.HideBackButton();
+        Map.ReturnToMap();
     }
 
     /// <summary>The next purchase begins anew.</summary>
@@ -164,7 +162,7 @@ public class QorStageSelectListButton : StageRow
         {
             User.SetTimeLimit(StageID, User.GetStageClearData(StageID)?.EventPlaytime ?? 0);
             Run.PurchaseCoinDungeonData = null;
-            Map.PurchaseStagePopUp.Alive()?.DestroyTimeLimit();
+            (Map as QorStageSelectManager).Alive()?.PurchaseStagePopUp.Alive()?.DestroyTimeLimit();
         }
         LeaveList();
     }

@@ -20,9 +20,5 @@ public abstract class LeadingNotice : MapNotice
     }
 
     /// <summary>The map's next effects wait for the way back.</summary>
-    protected void Leave() => Close(() =>
-    {
-        Ways.RemoveNowEffect();
-        sManager.sMenuController.TapMenuButton(Screen);
-    });
+    protected void Leave() => Close(() => Map.LeaveFor(Screen));
 }

@@ -6,8 +6,11 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// </summary>
 public abstract class MapNotice : Component
 {
-    public QorStageSelectManager sManager;
+    public MapBase Map;
     public PositionTween tPosition;
+
+    /// <summary>For cards that only the map in use shows.</summary>
+    protected QorStageSelectManager sManager => (QorStageSelectManager)Map;
 
     protected QorStageSelectPopUpController Ways => sManager.sPopUpController;
 
@@ -26,7 +29,7 @@ public abstract class MapNotice : Component
         else
         {
             SetShown(false);
-            Phases.NothingToShow();
+            Map.NothingToShow();
         }
     }
 
@@ -47,6 +50,6 @@ public abstract class MapNotice : Component
     protected void Close(PositionTween slide, Action? next)
     {
         if (!slide.Enabled)
-            Ways.Close(slide, () => SetShown(false), next);
+            Map.Close(slide, () => SetShown(false), next);
     }
 }

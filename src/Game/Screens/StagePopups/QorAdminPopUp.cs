@@ -17,7 +17,7 @@ public class QorAdminPopUp : MapNotice
 
     static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    bool IsAboutCalls => sManager.StagePhase == STAGE_PHASE.REQUEST_COUNT;
+    bool IsAboutCalls => Map.InFront == STAGE_PHASE.REQUEST_COUNT;
 
     public override void GoBack(TapBackButtonType type)
     {
@@ -35,7 +35,7 @@ public class QorAdminPopUp : MapNotice
         var (calls, all) = (Run.FriendRequstCount.ToString(), Run.TotalFriendRequstCount.ToString());
         (Title.Text, Text.Text) = IsAboutCalls
             ? (Tables.GetText(CallsTitle), Tables.GetText(CallsText).Replace("%d0", calls).Replace("%d1", calls).Replace("%d2", all))
-            : (Tables.GetText(NewsTitle), Tables.GetText(NewsText).Replace("%d", sManager.NewInfoNum.ToString()));
+            : (Tables.GetText(NewsTitle), Tables.GetText(NewsText).Replace("%d", Run.NewNewsCount.ToString()));
         HidePopupCheckBox.IsChecked = !Options.IsShowFriendHelpBonusPopup();
         HidePopupCheckBoxRoot.SetActive(IsAboutCalls);
         foreach (var back in NormalBG)

@@ -37,7 +37,8 @@ public partial class QorAreaIconController : Component
     /// <summary>The area follows the map.</summary>
     internal bool StartController;
 
-    QorStageSelectManager Manager => EventStageIcon.sManager;
+    /// <summary>Null on the older map.</summary>
+    QorStageSelectManager? Manager => EventStageIcon.sManager as QorStageSelectManager;
 
     protected override void FrameStep()
     {
@@ -62,7 +63,7 @@ public partial class QorAreaIconController : Component
         if (isEvent)
         {
             EventStageIcon.UpdateEventEffect(state);
-            if (EventStageIcon.StageID == Manager.CoinDungeonStageIDTop)
+            if (EventStageIcon.StageID == Manager?.CoinDungeonStageIDTop)
                 EventStageIcon.CheckCoinDungeonEventMark();
         }
         ShowTreasureShips(state);
@@ -88,7 +89,7 @@ public partial class QorAreaIconController : Component
 
     public void ForceUpdateTimerCount() => EventStageIcon.Alive()?.Timilimit.Alive()?.Get<QorTimeLimit>()?.TimerUpdateEvent();
 
-    public void SetUpMapleShipData(QorStageSelectManager manager)
+    public void SetUpMapleShipData(MapBase manager)
     {
         mapleShipData = Get<QorMapleShipData>();
         mapleShipData.Alive()?.Init(manager, AreaNO);
@@ -96,7 +97,7 @@ public partial class QorAreaIconController : Component
 
     public QorMapleShipData? GetMapleShipData() => mapleShipData.Alive();
 
-    bool IsFirstTutorial() => Manager.sTutorialManager.isTutorial && !User.GetTutorialsList(TutorialsType2.FinishTutorial);
+    bool IsFirstTutorial() => Manager is { sTutorialManager.isTutorial: true } && !User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
     bool IsInView()
     {
@@ -128,7 +129,7 @@ public partial class QorAreaIconController : Component
         {
             // Hidden on its way, it would never arrive.
             if (!state && ship.Get<PositionTween>() is { Enabled: true } && int.TryParse(ship.Name.Replace(ShipName, ""), out var number) && number > 0)
-                Manager.TreasureShipController.Alive()?.StopRemainingMoveShip(number);
+                Manager?.TreasureShipController.Alive()?.StopRemainingMoveShip(number);
             ship.Object.SetActive(state);
         }
     }

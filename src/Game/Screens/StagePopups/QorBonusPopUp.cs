@@ -16,7 +16,7 @@ public class QorBonusPopUp : LeadingNotice
 
     protected override bool Fill()
     {
-        var isCharged = sManager.StagePhase == STAGE_PHASE.GET_RED_TICKET;
+        var isCharged = Map.InFront == STAGE_PHASE.GET_RED_TICKET;
         var have = User.getTicket(isCharged);
         var need = isCharged ? Run.SlotData.GetMinimumPremiumSlotNeedTicketCount() : Run.SlotData.GetMinimumFriendSlotNeedTicketCount();
         TitleLabel.Text = Tables.GetText(isCharged ? TicketsTitle : PointsTitle);

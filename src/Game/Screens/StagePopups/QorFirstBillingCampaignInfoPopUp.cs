@@ -1,5 +1,3 @@
-using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
-
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>A word before the player goes on: into a stage that is open only for a while, to a special bell, or beyond the isles.</summary>
@@ -41,25 +39,13 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
     /// <summary>The way back leads into the list from which the stage was chosen; a tap beside the card doesn't.</summary>
     public override void GoBack(TapBackButtonType type)
     {
-        if (!IsQuestion)
-            return;
-        Close(() =>
-        {
-            if (type == TapBackButtonType.NONE && Phases.eventReturn.isPassageEventStageList)
-                Phases.ChangeStagePhase(STAGE_PHASE.EVENT_STAGE_LIST, STAGE_PHASE.EVENT_STAGE_LIST);
-            else if (type == TapBackButtonType.NONE && Phases.eventReturn.listStageType != STAGE_TYPE.NONE)
-            {
-                sManager.sMenuController.TakeListFromRecord();
-                Phases.ChangeStagePhase(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.NONE);
-            }
-            else
-                Phases.ReturnToMap();
-        });
+        if (IsQuestion)
+            Close(() => Map.LeaveStage(type));
     }
 
     public void TapOKButton() => Close(infoType switch
     {
-        INFO_TYPE.LIMIT_STAGE => sManager.sBattle.CloseLimitStageCheckPopup,
+        INFO_TYPE.LIMIT_STAGE => Map.GoOnWithStage,
         INFO_TYPE.KAKUSEI_MATERIAL => sManager.sBattle.CloseKakuseiMaterialFloorCheckPopup,
         INFO_TYPE.ENJOY_SLOT => () =>
         {
@@ -76,7 +62,7 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
 
     protected override bool Fill()
     {
-        infoType = sManager.StagePhase switch
+        infoType = Map.InFront switch
         {
             STAGE_PHASE.LIMIT_STAGE_CHECK => INFO_TYPE.LIMIT_STAGE,
             STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK => INFO_TYPE.KAKUSEI_MATERIAL,

@@ -41,7 +41,7 @@ public class QorLoginBonus : MapNotice
         // Looked at on another way, it's no effect of the map's queue.
         var isQueued = Run.DrawLoginBonus == 1;
         Run.DrawLoginBonus = 0;
-        Close(isQueued ? null : Phases.ReturnToMap);
+        Close(isQueued ? null : Map.ReturnToMap);
     }
 
     public void FinNewGetEffect() => DrawNewGetEffect = false;

@@ -26,7 +26,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
     {
         SetShown(true);
         UpdateTicket();
-        sManager.UpdateMask(true);
+        Map.UpdateMask(true);
         tPosition.Play();
     }
 
@@ -42,7 +42,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
             return;
         if (!HasTicket)
             GetTickets();
-        else if (sManager.SelectBacker!.CheckNPCFriendResetTime())
+        else if (QorSelectBacker.CheckNPCFriendResetTime())
         {
             isTicketUseWait = true;
             QorNetWorkManager.Instance.ResetNPCFriendCount(useTicketNum, OnNPCFriendResetResponseOK);
@@ -69,8 +69,8 @@ public class QorNPCFriendCountResetPopup : MapNotice
         var front = errorPopupPosition.Transform.LocalPosition == errorPopupPosition.To ? errorPopupPosition : tPosition;
         Close(front, () =>
         {
-            sManager.UpdateMask(false);
-            Phases.ChangeStagePhase(STAGE_PHASE.SELECT_BACKER, STAGE_PHASE.SELECT_BACKER);
+            Map.UpdateMask(false);
+            Map.ShowHelpers();
         });
     }
 
@@ -81,7 +81,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
     void GetTickets()
     {
         if (User.GetTutorialsList(TutorialsType2.BuyTicket))
-            sManager.sMenuController.TapMenuButton("Ticket");
+            Map.TapMenuButton("Ticket");
         else
             QorPopUpManager.Instance.DrawHelp(TicketHelp, () =>
             {

@@ -19,7 +19,7 @@ public partial class QorNeedCoinPopUp
 
     internal bool IsShortageMaterial;
 
-    public bool CheckPlayerTransWeapon(int category) => sManager.sBattle.CheckPlayerTransWeapon(category);
+    public bool CheckPlayerTransWeapon(int category) => QorStageSelectBattle.CheckPlayerTransWeapon(category);
 
     /// <summary>How many of an item the player can give away.</summary>
     internal static int CountFree(int item) => Math.Max(User.GetItemNumInfo(item) - (QorMixedScene.isMixedMinusItemNumCategoryItemTable(item) ? 1 : 0), 0);

@@ -94,22 +94,21 @@ public partial class QorNeedCoinPopUp : MapNotice
         if (WaitTapAction || tPosition.Enabled)
             return;
         StartWaitTapAction(TapLock);
-        var member = sManager.StageNeedNPC;
-        if (member != -1 && !sManager.sBattle.HasMember(member))
+        var member = Map.StageNeedNPC;
+        if (member != -1 && !QorStageSelectBattle.HasMember(member))
         {
             var isEvolved = Rules.CheckTransJobCategory(member);
             Refuse(isEvolved ? MissingEvolvedMember : MissingMember, isEvolved ? [Tables.GetText(member)] : null);
         }
         else if (mode == Mode.Material && IsShortageMaterial)
             Refuse(TooFewMaterials);
-        else if (sManager.EventStageisSecond && User.getTicket(true) < Run.NeedEventStageTicketNum)
+        else if (Map.EventStageisSecond && User.getTicket(true) < Run.NeedEventStageTicketNum)
             Refuse(TooFewTickets);
-        else if (!sManager.EventStageisSecond && User.Gold < sManager.StageNeedCoin)
+        else if (!Map.EventStageisSecond && User.Gold < Map.StageNeedCoin)
             Refuse(TooFewCoins);
         else
         {
-            sManager.sMenuController.SetWaitTapBackButton();
-            sManager.sController.ChangeStagePhase(STAGE_PHASE.SELECT_BACKER, STAGE_PHASE.SELECT_BACKER);
+            Map.ShowHelpers();
             StartRoutine(CloseNeedPopUp(false, TapBackButtonType.NONE));
         }
     }
@@ -150,24 +149,13 @@ public partial class QorNeedCoinPopUp : MapNotice
     /// <param name="isSelectStage">Back to where the player came from; else somebody has opened what comes next.</param>
     IEnumerator CloseNeedPopUp(bool isSelectStage, TapBackButtonType type)
     {
-        var back = sManager.sController.eventReturn;
-        var isKey = isSelectStage && type == TapBackButtonType.NONE;
-        var toRanks = isKey && back.IsSetEventStageButtonID()
-            && back.beforeNeedCoinPhase is STAGE_PHASE.RANK_LIST or STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST or STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM
-                or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE;
-        var toSubjugation = isKey && back.beforeNeedCoinPhase == STAGE_PHASE.SUBJUGATION_INFO;
-        if (isSelectStage && !toRanks && !toSubjugation)
-            sManager.sController.ReturnToMap();
-
+        var next = isSelectStage ? Map.LeavePrice(type) : null;
         tPosition.Play(false);
-        sManager.sMenuController.SetWaitTapBackKey();
+        Map.SetWaitTapBackKey();
         yield return Wait.Seconds(SlideTime);
 
         // Hidden last: its routines end with it.
-        if (toSubjugation)
-            sManager.sController.ChangeStagePhase(STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SUBJUGATION_INFO);
-        else if (toRanks)
-            sManager.sBattle.EventRetTapStage();
+        next?.Invoke();
         DisabledNeeCoinCPopUp();
     }
 

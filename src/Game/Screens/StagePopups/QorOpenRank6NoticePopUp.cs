@@ -32,7 +32,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
 
     internal bool IsTurning => IsMoving || ListSlide.Enabled;
 
-    List<int> Opened => isTecnical ? sManager.TechnicalBattleOoenNoticeList : sManager.UltimateBattleOoenNoticeList;
+    List<int> Opened => isTecnical ? Map.TechnicalBattleOoenNoticeList : sManager.UltimateBattleOoenNoticeList;
 
     public void EnabledOpenRank6NoticePopUp()
     {
@@ -100,15 +100,15 @@ public class QorOpenRank6NoticePopUp : MapNotice
     void GoOn()
     {
         if (isTecnical)
-            sManager.sPopUpController.startCloseRank6();
+            Map.CloseRankNotice();
         else
-            sManager.sPopUpController.startCloseRank11();
+            Ways.startCloseRank11();
     }
 
     IEnumerator OpenList()
     {
         isSkipList = true;
-        sManager.sMenuController.SetWaitTapBackKey();
+        Map.SetWaitTapBackKey();
         yield return SlideOut(tPosition);
         foreach (var stage in Opened)
         {
@@ -123,7 +123,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
 
     IEnumerator CloseList()
     {
-        sManager.sMenuController.SetWaitTapBackKey();
+        Map.SetWaitTapBackKey();
         yield return SlideOut(ListSlide);
         foreach (var row in SkipScrList)
             Destroy(row);

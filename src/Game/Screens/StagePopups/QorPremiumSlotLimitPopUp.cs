@@ -22,7 +22,7 @@ public class QorPremiumSlotLimitPopUp : LeadingNotice
 
     protected override bool Fill()
     {
-        Text.Text = string.Join('\n', sManager.PremiumSlotLimitTime.Where(draw => !string.IsNullOrEmpty(draw.SlotName)).Select(draw =>
+        Text.Text = string.Join('\n', Map.PremiumSlotLimitTime.Where(draw => !string.IsNullOrEmpty(draw.SlotName)).Select(draw =>
             $"{draw.SlotName}[ffaa00]{Tables.GetText(HoursText).Replace("%d", (draw.LimitTime / Hour + 1).ToString())}{Tables.GetText(LineEnd)}"));
         HidePopupCheckBox.IsChecked = !Options.IsShowSlotInfoPopup();
         PlaceButtons();

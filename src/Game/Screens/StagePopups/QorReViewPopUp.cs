@@ -16,7 +16,7 @@ public class QorReViewPopUp : MapNotice
         if (IsMoving || isSent)
             return;
         isSent = true;
-        sManager.sNetwork.PostReView(isDone =>
+        QorStageSelectNetwork.PostReView(isDone =>
         {
             isSent = false;
             if (isDone)

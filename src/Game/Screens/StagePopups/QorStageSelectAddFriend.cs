@@ -60,7 +60,7 @@ public class QorStageSelectAddFriend : MapNotice
             });
         Helper.EnabledSet();
         InitPanel();
-        if (sManager.sTutorialManager.Alive() is { IsTutorial: true, TutorialsType: TutorialsType2.Battle1_3 })
+        if (Map is QorStageSelectManager { sTutorialManager: { IsTutorial: true, TutorialsType: TutorialsType2.Battle1_3 } })
             QorPopUpManager.Instance.DrawHelp(HelpPage, () => { });
         return true;
     }
@@ -84,14 +84,14 @@ public class QorStageSelectAddFriend : MapNotice
     public void TapFriendStatus()
     {
         if (!IsBusy)
-            sManager.sMenuController.DrawFriendStatus(Run.SelectFriendCode);
+            Map.DrawFriendStatus(Run.SelectFriendCode);
     }
 
     void FinishRequest()
     {
         QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         QorPopUpManager.Instance.RemoveDialog();
-        sManager.sNetwork.startReGetHelperList();
+        Map.startReGetHelperList();
         End();
     }
 

@@ -19,20 +19,20 @@ public class QorTimeLimit : Component
     internal int NowRemainingTime;
 
     StageTime? time;
-    QorStageSelectManager sManager;
+    MapBase sManager;
     EventStageType type;
     string end = "";
 
     /// <summary>Minutes for which the stage is open each time.</summary>
     int playTime;
 
-    protected override void DestructionStep() => QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
+    protected override void DestructionStep() => MapBase.TimerUpdateEvent -= TimerUpdateEvent;
 
     /// <param name="stage">As the server tells it.</param>
-    internal void SetTimeLimit(JsonTable stage, EventStageType type, QorStageSelectManager manager) => SetTimeLimit(
+    internal void SetTimeLimit(JsonTable stage, EventStageType type, MapBase manager) => SetTimeLimit(
         stage.Int("time_limit"), type, stage.Int("event_playtime", 60), stage.Int("second_time"), manager, stage.Text("end_time") ?? "");
 
-    public void SetTimeLimit(int remaining, EventStageType type, int maxTime, int secondTime, QorStageSelectManager manager, string endTime)
+    public void SetTimeLimit(int remaining, EventStageType type, int maxTime, int secondTime, MapBase manager, string endTime)
     {
         (this.type, playTime, SecondTime, sManager, end) = (type, maxTime, secondTime, manager, endTime);
         var isCoin = type == EventStageType.CoinDungeon;
@@ -41,8 +41,8 @@ public class QorTimeLimit : Component
         LimitBG.Transform.LocalEuler = new(0, isCoin ? -180 : 0, 0);
         TimerUpdateEvent();
         Bob();
-        QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
-        QorStageSelectManager.TimerUpdateEvent += TimerUpdateEvent;
+        MapBase.TimerUpdateEvent -= TimerUpdateEvent;
+        MapBase.TimerUpdateEvent += TimerUpdateEvent;
     }
 
     /// <summary>How often the stage can still be played.</summary>

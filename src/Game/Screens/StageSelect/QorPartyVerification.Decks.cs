@@ -82,7 +82,7 @@ public partial class QorPartyVerification
     public void TapMaskScreen()
     {
         if (!CheckListMove())
-            sManager.sMenuController.TapMaskScreen();
+            sManager.GoBack();
     }
 
     public void EquipClick() => Leave(MOVE_TYPE.PARTY);
@@ -97,7 +97,7 @@ public partial class QorPartyVerification
         MoveType = type;
         sManager.WaitPosrChangeCurrentDeck = MoveToAtherScene = true;
         Run.SelectDeck = NowIndex + 1;
-        sManager.sNetwork.PostChangeCurrentDeck2();
+        sManager.PostChangeCurrentDeck2();
         StartRoutine(WaitPostChangeCurrentDeck());
     }
 
@@ -107,7 +107,7 @@ public partial class QorPartyVerification
         if (FriendData.Int("job_id") <= 0 || FriendData.Int("friend_flg", -1) is not (0 or 1) || !CheckClick())
             return false;
         DownInput = false;
-        sManager.sMenuController.TapMenuButton("FriendInfo");
+        sManager.TapMenuButton("FriendInfo");
         return true;
     }
 
@@ -223,14 +223,14 @@ public partial class QorPartyVerification
         if (!CheckClick())
             return;
         DownInput = false;
-        sManager.sMenuController.TapMenuButton("FriendList");
+        sManager.TapMenuButton("FriendList");
     }
 
     void GoTo(MOVE_TYPE type)
     {
         if (type != MOVE_TYPE.PARTY)
             Run.gotoEquipPartyVerification = type == MOVE_TYPE.EQUIP_PRINCESS ? ITEM_MASTER_STATE.PRINCESS_ONLY : ITEM_MASTER_STATE.PLAYER_ONLY;
-        sManager.sMenuController.TapMenuButton(type == MOVE_TYPE.PARTY ? "Party" : "EquipUpGrade");
+        sManager.TapMenuButton(type == MOVE_TYPE.PARTY ? "Party" : "EquipUpGrade");
     }
 
     IEnumerator WaitPostChangeCurrentDeck()

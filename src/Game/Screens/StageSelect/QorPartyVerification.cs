@@ -11,7 +11,7 @@ public partial class QorPartyVerification : Component
 
     const int DropBuffText = 2002077, CoinBuffText = 2002076, TicketsText = 2007005;
 
-    public QorStageSelectManager sManager;
+    public MapBase sManager;
 
     public Label StageLabel, WaveNumLabel, WaveNumTitle;
 
@@ -81,7 +81,7 @@ public partial class QorPartyVerification : Component
 
     static bool IsTutorialOver => User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
-    bool IsInFront => sManager.StagePhase == STAGE_PHASE.PARTY_INFO;
+    bool IsInFront => sManager.InFront == STAGE_PHASE.PARTY_INFO;
 
     protected override void CreationStep()
     {
@@ -230,7 +230,7 @@ public partial class QorPartyVerification : Component
 
     void ShowMissions(int stage)
     {
-        if (Run.SelectSubjugationEnemyID != 0 || sManager.IsTreasureShipStage || sManager.IsSpecialRadeStage
+        if (Run.SelectSubjugationEnemyID != 0 || sManager.IsVisitorStage
             || Run.SelectStageEventType is EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.DamageTrial
             || User.GetStageClearData(stage)?.Mission.ElementAtOrDefault(Run.SelectStageLV - 1) is not { } missions)
             return;
@@ -240,9 +240,9 @@ public partial class QorPartyVerification : Component
 
     void ShowBuff(int stage)
     {
-        var map = sManager.StageIconBaseScript;
+        var map = sManager.Isles;
         var icons = stage < User.StartEventStageID ? map.StageIconTable : map.EventStageIconTable;
-        var buff = !sManager.IsTreasureShipStage && icons.TryGetValue(stage.ToString(), out var icon) ? icon.BuffType : QorStageIcon.BUFF_TYPE.NONE;
+        var buff = !sManager.IsVisitorStage && icons.TryGetValue(stage.ToString(), out var icon) ? icon.BuffType : QorStageIcon.BUFF_TYPE.NONE;
         (Cnt, UpdatePanel) = (0, buff != QorStageIcon.BUFF_TYPE.NONE);
         if (UpdatePanel)
             BuffLabel.Text = buff == QorStageIcon.BUFF_TYPE.DROP

@@ -40,7 +40,7 @@ public partial class QorSelectBacker
 
     public void TapSortButton()
     {
-        if (sManager.StagePhase != STAGE_PHASE.SELECT_BACKER)
+        if (!IsInFront())
             return;
         SortType = (SortType + 1) % SortButtonTextID.Length;
         User.SetSortHelperType(SortType);

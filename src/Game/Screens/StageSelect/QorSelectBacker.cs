@@ -8,7 +8,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 /// </summary>
 public partial class QorSelectBacker : Component
 {
-    public QorStageSelectManager sManager;
+    public MapBase sManager;
 
     public Template FriendBasePrefab, NPCFriendBasePrefab, EmptyFriendBasePrefab;
 
@@ -124,17 +124,17 @@ public partial class QorSelectBacker : Component
     public void TapFriendButton()
     {
         if (IsInFront())
-            sManager.sBattle.TapFriendButton();
+            sManager.ChooseHelper();
     }
 
     public void TapNpcFriendResetButton()
     {
         if (IsInFront())
-            sManager.sController.ChangeStagePhase(STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM, STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM);
+            sManager.AskHelperAgain();
     }
 
     /// <summary>False in the minutes before the recommended helper has rested: nobody should pay for it then.</summary>
-    public bool CheckNPCFriendResetTime()
+    public static bool CheckNPCFriendResetTime()
     {
         const int hourText = 4000316, windowText = 4000317;
         var window = Tables.GetText(windowText) is var text && int.TryParse(text, out var minutes) ? minutes : 0;
@@ -144,10 +144,10 @@ public partial class QorSelectBacker : Component
         return passed < 1 || passed >= window;
     }
 
-    bool IsInFront() => !sManager.IsResume && sManager.StagePhase == STAGE_PHASE.SELECT_BACKER;
+    bool IsInFront() => sManager.InFront == STAGE_PHASE.SELECT_BACKER;
 
     /// <summary>A new player sees only helpers.</summary>
-    bool CheckTutorial() => sManager.sTutorialManager.IsTutorial && sManager.sTutorialManager.TutorialsType < TutorialsType2.MemberUpgrade;
+    bool CheckTutorial() => sManager is QorStageSelectManager { sTutorialManager: { IsTutorial: true, TutorialsType: < TutorialsType2.MemberUpgrade } };
 
     IEnumerable<QorFriendBase> Rows() => NPCFriendBase == null ? ScrList : ScrList.Append(NPCFriendBase.FriendBase);
 

@@ -82,7 +82,7 @@ public partial class QorStageSelectBattle
     }
 
     /// <summary>Evolved members are known by their weapons: the unit's own, or the player's.</summary>
-    public bool CheckPlayerTransWeapon(int job) => Run.HavePlayerTransWeapon.Contains(job) || Run.HavePlayerTransWeapon.Contains(job + 200);
+    public static bool CheckPlayerTransWeapon(int job) => Run.HavePlayerTransWeapon.Contains(job) || Run.HavePlayerTransWeapon.Contains(job + 200);
 
     /// <summary>Starts the battle unless a notice comes first; that goes on with <see cref="CloseItemMasterNoticegotoBattle"/>.</summary>
     public void CheckDrawItemMasterNoticeBeforeBattle()
@@ -142,7 +142,7 @@ public partial class QorStageSelectBattle
     }
 
     /// <summary>Whether the player owns a member that a stage asks for.</summary>
-    internal bool HasMember(int member) => Rules.CheckTransJobCategory(member) ? CheckPlayerTransWeapon(member) : User.GetItemInfo(member) != null;
+    internal static bool HasMember(int member) => Rules.CheckTransJobCategory(member) ? CheckPlayerTransWeapon(member) : User.GetItemInfo(member) != null;
 
     bool CanKick() => !Party.isMoveList && !sManager.sMenuController.CheckWaitTap() && !sManager.WaitPosrChangeCurrentDeck && CheckPartyOnce();
 

@@ -13,7 +13,7 @@ public partial class QorStageSelectController
     {
         sManager.WaitWorldMapSceneReStart = true;
         if (Run.GetHelperList)
-            sManager.sNetwork.startReGetHelperList();
+            sManager.startReGetHelperList();
         yield return sManager.sMiscellaneous.StartRoutine(sManager.sMiscellaneous.ReStartUIFunc());
         sManager.MenuPanelController.Alive()?.UpdateParamater();
         if (Run.CheckTutorials && !sManager.CheckTask(STAGE_PHASE.TUTORIAL_DRAW))

@@ -1,27 +1,14 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>The clock of the map: each minute it wakes the time limits, and after an absence it asks the server again.</summary>
+/// <summary>After an absence the map asks the server again.</summary>
 public partial class QorStageSelectManager
 {
-    const float Minute = 60;
-
     /// <summary>Seconds in the background after which the clock may have drifted.</summary>
     const int ServerTimeAge = 30;
 
     /// <summary>UTC, in seconds since 1970.</summary>
     internal long ResumeTime;
     internal bool NowApplicationPause;
-
-    /// <summary>Seconds since the last <see cref="TimerUpdateEvent"/>.</summary>
-    internal float Timer;
-
-    public static event Action? TimerUpdateEvent;
-
-    public void ForceTimerUpdateEvent()
-    {
-        Timer = 0;
-        TimerUpdateEvent?.Invoke();
-    }
 
     /// <summary>The open add-on screen learns that the player's data are new.</summary>
     public void NotifyFinishResumeUpdate()
@@ -32,7 +19,7 @@ public partial class QorStageSelectManager
     }
 
     /// <summary>An add-on screen was closed: the map comes back, or the next such screen opens.</summary>
-    public void SceneReStart()
+    public override void SceneReStart()
     {
         if (Run.Handover.NextAddScene == SCENE.STAGE_SELECT)
         {
@@ -51,16 +38,6 @@ public partial class QorStageSelectManager
         if (next == SCENE.JUMP_EQUIP)
             (next, Run.Handover.NextAddScene) = (SCENE.EQUIP, SCENE.STAGE_SELECT);
         scenes.AddingScene(next);
-    }
-
-    /// <summary>Handlers must not outlive the screen.</summary>
-    static void ForgetTimerEvent() => TimerUpdateEvent = null;
-
-    void AdvanceTimer()
-    {
-        Timer += Time.Frame;
-        if (Timer >= Minute)
-            ForceTimerUpdateEvent();
     }
 
     void LeaveToBackground()

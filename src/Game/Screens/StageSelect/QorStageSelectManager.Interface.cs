@@ -3,40 +3,9 @@ namespace Vantoria.Game.Screens.StageSelect;
 /// <summary>Covers, uncovers and arranges what stands around the map.</summary>
 public partial class QorStageSelectManager
 {
-    /// <summary>Where the battle plan slides: the map is free, the helpers are in front, the party is in front.</summary>
-    internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);
-
-    public void UpdateMask(bool state)
-    {
-        var masks = QorMaskManager.Instance;
-        if (state)
-            masks.OpenMask(QorMaskManager.MaskType.StageSelectMask);
-        else
-            masks.CloseMask(QorMaskManager.MaskType.StageSelectMask);
-    }
-
     /// <summary>Only the world map can be dragged.</summary>
     public void UpdateDragStageState(bool state) =>
         StageDragArea.Alive()?.Get<BoxCollider>()?.Enabled = state && DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
-
-    public void SetChildPanelState(bool state)
-    {
-        foreach (var panel in childPanel)
-            panel.Alive()?.Enabled = state;
-    }
-
-    /// <summary>A hundred screens below nobody sees the buttons, and they keep their state.</summary>
-    public void UpdateAnchorPos(bool fadein)
-    {
-        foreach (var anchor in AllAnchor)
-            anchor.Alive()?.RelativeOffset = new(0, fadein ? 0 : -100);
-    }
-
-    /// <summary>A unit can be tried there.</summary>
-    internal bool IsPreview(int stage) => stage >= PreViewStageDefaultIDMini && stage <= PreViewStageDefaultIDMax;
-
-    /// <summary>A unit awakens there.</summary>
-    internal bool IsAwakening(int stage) => stage >= TrueKakuseiStageDefaultIDMini && stage <= TrueKakuseiStageDefaultIDMax;
 
     /// <summary>Seconds until the selected event stage closes; 0 when nothing closes it.</summary>
     public int GetSelectStageRemainingTime()
@@ -48,9 +17,6 @@ public partial class QorStageSelectManager
             && stage.Int("group_type", -1) == 0 && stage.Int("event_type") == (int)EventStageType.ClearTwoTime;
         return endsByPlays ? 0 : limit.GetSelectStageRemainingTime();
     }
-
-    public QorTimeLimit? GetSelectStageTimeLimitSrc() =>
-        StageIconBaseScript.EventStageIconTable.TryGetValue(Run.SelectStageID.ToString(), out var icon) ? icon.Timilimit.Alive()?.Get<QorTimeLimit>() : null;
 
     public void SetMoveUniversButtonEnable() =>
         SetMoveUniversButtonEnable(DrawMapType is DRAW_MAP_TYPE.WORLD_MAP or DRAW_MAP_TYPE.UNIVERSE, DrawMapType != DRAW_MAP_TYPE.WORLD_MAP);
@@ -101,14 +67,6 @@ public partial class QorStageSelectManager
         sController.StartRoutine(sController.WaitBattlePanelTween());
     }
 
-    internal void SlidePlan(Vector3 from, Vector3 to)
-    {
-        if (BattlePlanTween == null)
-            return;
-        (BattlePlanTween.From, BattlePlanTween.To) = (from, to);
-        BattlePlanTween.Restart();
-    }
-
     public void SetChildPanel() => childPanel = Found(GetAllBelow<Panel>(inactive: true), childPanel);
 
     public void SetAllAnchor() => AllAnchor = Found(GetAllBelow<Anchor>(inactive: true), AllAnchor);
@@ -137,11 +95,5 @@ public partial class QorStageSelectManager
         RankListController.Alive()?.ChangeScreenRotation();
         HelpList.Alive()?.ChangeScreenRotation();
         MenuPanelController.Alive()?.ChangeScreenRotation();
-    }
-
-    public void UpdateRotation(bool isH)
-    {
-        foreach (var stretch in GetAllBelow<TurnedLayout>(inactive: true))
-            stretch.ChangeScreenRotationStretch(isH ? SCREEN_ACPECT.HORIZONTAL : SCREEN_ACPECT.VERTICAL);
     }
 }

@@ -9,8 +9,6 @@ public partial class QorStageSelectManager
     public SceneObject? DailyQuest;
     public SceneObject? CenterTrans;
 
-    public Anchor[] AllAnchor = [];
-    public Panel[] childPanel = [];
     public BoxCollider[] AllCollider = [];
 
     public SceneObject StageScale;
@@ -34,15 +32,13 @@ public partial class QorStageSelectManager
     public QorTickerController? TickerController;
     public QorSubjugationSignboard? SubjugationSignboard;
     public SceneObject? SubjugationRoot;
-    public Template? StageIconRemineTimePrefab, TimeLimitPrefab, BuffIconPrefab, ItemInfoPrefab, LimitRankingButtonPrefab, LimitRankingURLButtonPrefab;
-    public Atlas? GUI16bit, GUI16bit2;
-    public Font? JpnFont;
+    public Template? StageIconRemineTimePrefab, LimitRankingButtonPrefab, LimitRankingURLButtonPrefab;
+    public Atlas? GUI16bit2;
 
     public QorRankListController? RankListController;
     public QorNeedCoinPopUp? NeedCoin;
     public QorSelectBacker? SelectBacker;
     public QorPartyVerification? PartyVerification;
-    public PositionTween? BattlePlanTween;
     public QorNPCFriendCountResetPopup? npcFriendCountResetPopup;
 
     public QorStageSelectList? StageSelectList, StageSelectList2;
@@ -51,9 +47,6 @@ public partial class QorStageSelectManager
     public QorAchievementWithStageList? AchievementWithStageList;
     public QorDropItemWithStageList? DropItemWithStageList;
     public QorEventBannerListController? EventBannerListController;
-
-    public QorBackButton? BackButtonScr;
-    public PositionTween? BackButtonTween;
 
     /// <summary>Makes room for the way back.</summary>
     public PositionTween? MenuAwayTween;

@@ -30,27 +30,17 @@ public partial class QorStageSelectManager
 
     public int SelectGalaxyID { get; set; } = 1;
 
-    /// <summary>The stage last tapped on the map, or the button of a list of stages.</summary>
-    public int SelectStageID { get; set; }
-    public int SelectCompositeGroupID { get; set; }
-
-    /// <summary>The member that the stage asks for; -1 for none.</summary>
-    public int StageNeedNPC { get; set; } = -1;
-    public int StageNeedCoin { get; set; }
     public int SelectPurchaseStageID { get; set; }
     public int SpecialRaidStageID { get; set; }
     public QorSubjugationStageClass? SelectSubjugationStageClass { get; set; }
     public int ItemMixedAppealID { get; set; }
     public int ItemMixedAppealNum { get; set; }
-    public int NewInfoNum { get; set; }
 
     /// <summary>From where the lists of a stage's achievements and of its drops were opened.</summary>
     public int AchievementWithStageID { get; set; }
     public Vector3 AchievementWithStageButtonPos { get; set; }
     public int DorpItemWithStageID { get; set; }
     public Vector3 DropItemWithStageButtonPos { get; set; }
-
-    public Dictionary<int, QorAreaIconController> AllAreaIconController { get; set; } = [];
 
     /// <summary>The figures on the map.</summary>
     public QorAvatar? Princess { get; set; }
@@ -73,7 +63,6 @@ public partial class QorStageSelectManager
     public List<int> TrueKakuseiStageIDList { get; set; } = [];
     public List<int> CoinDungeonStageIDList { get; set; } = [];
     public List<int> CreatedGroupStageIDList { get; set; } = [];
-    public List<int> RegisteredStageIDList { get; set; } = [];
     public Dictionary<int, int> GroupStageBaseIDList { get; set; } = [];
     public Dictionary<int, List<int>> ChallengeStageIDList { get; set; } = [];
     public Dictionary<int, List<int>> GroupStageIDList { get; set; } = [];
@@ -93,15 +82,12 @@ public partial class QorStageSelectManager
     public List<int> MoveTreasureShip { get; set; } = [];
     public Dictionary<int, int> TreasureEventID { get; set; } = [];
     public Dictionary<int, QorAvatar> TreasureShipList { get; set; } = [];
-    public Dictionary<int, List<QorAvatar>> TreasureShipArea { get; set; } = [];
     public Dictionary<int, QorAvatar> MapleShipAvaterList { get; set; } = [];
     public Dictionary<int, int> MapleShipStageIDList { get; set; } = [];
 
     public List<QorTickerClass> TickerList { get; set; } = [];
-    public List<QorSlotInfo> PremiumSlotLimitTime { get; set; } = [];
 
-    /// <summary>Openings that the player has still to be told about.</summary>
-    public List<int> TechnicalBattleOoenNoticeList { get; set; } = [];
+    /// <summary>Stages whose ultimate battles have opened, and whose player has still to be told.</summary>
     public List<int> UltimateBattleOoenNoticeList { get; set; } = [];
 
     /// <summary>The stage that stands on the map for each list, and the rotation of the list.</summary>
@@ -151,22 +137,15 @@ public partial class QorStageSelectManager
     public bool ChangeSceneWaitResume { get; set; }
     public bool TimeLimitUpdateFlg { get; set; }
 
-    /// <summary>The stage is played for the second time today, which costs a ticket.</summary>
-    public bool EventStageisSecond { get; set; }
     public bool IsTreasureShipStage { get; set; }
     public bool IsSpecialRadeStage { get; set; }
     public bool IsTreasureShipMove { get; set; }
-
-    /// <summary>The next choice of a stage leaves the figures where they stand.</summary>
-    public bool NotUpdateModelPos { get; set; }
-    public bool ResetHelperList { get; set; }
 
     /// <summary>The figures have still to cheer or to mourn the last battle; then: they do it now.</summary>
     public bool ResultEffect { get; set; }
     public bool ResultEffectDraw { get; set; }
     public bool BattleResultState { get; set; }
     public bool EndAchievementClear { get; set; }
-    public bool WaitBattlePanelTween { get; set; }
     public bool DrawItemMasterNotice { get; set; }
     public bool DrawStageConnectNotice { get; set; }
     public bool DrawMedalGetPopUp { get; set; }
@@ -175,9 +154,6 @@ public partial class QorStageSelectManager
     public bool CreatecoinDungeonStage { get; set; }
     public bool CreateCasinoStage { get; set; }
     public bool CreateSpecialRaid { get; set; }
-
-    /// <summary>A change of the party is on its way to the server.</summary>
-    public bool WaitPosrChangeCurrentDeck { get; set; }
 
     /// <summary>The map comes back from another screen.</summary>
     public bool WaitWorldMapSceneReStart { get; set; }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>The root of the map screen: holds its parts and what they share, and knows how long the game was away.</summary>
-public partial class QorStageSelectManager : QorSceneBase
+public partial class QorStageSelectManager : MapBase
 {
     /// <summary>The routines of the screen, one for each concern.</summary>
     public QorStageSelectController sController;
@@ -23,18 +23,13 @@ public partial class QorStageSelectManager : QorSceneBase
     /// <summary>Seconds between two refreshes of the notifications for event stages.</summary>
     public int OverIEventStageLocalNotificationTime = 86400;
 
-    public int PreViewStageDefaultIDMini = 90000, PreViewStageDefaultIDMax = 99999;
-    public int TrueKakuseiStageDefaultIDMini = 160000, TrueKakuseiStageDefaultIDMax = 169999;
     public int MvpBossStageIDTop = 10101;
     public int CoinDungeonStageIDTop = 99822;
 
     /// <summary>Seconds between two refreshes of the ranking when the menu opens.</summary>
     public float RequestLimitRankingOverInterval = 300;
 
-    /// <summary>How large the map is drawn in landscape and in portrait.</summary>
-    public float H_Scale = 0.65f, V_Scale = 0.57f;
-
-    internal DateTime WorldMapInitStartTime, FrontierMapInitStartTime;
+    internal DateTime FrontierMapInitStartTime;
 
     /// <summary>Pictures that pop-ups have downloaded. They go with the screen.</summary>
     internal readonly Dictionary<string, Texture> wwwTextureCache = [];

@@ -12,12 +12,6 @@ public partial class QorStageSelectNetwork
 
     bool isLimitRankingNetWorkWait, isGetServerTimeWait;
 
-    public void startReGetHelperList() => Net.GetHelperList(_ =>
-    {
-        Run.GetHelperList = false;
-        sManager.ResetHelperList = true;
-    });
-
     /// <summary>On the way to a battle: the kick waits for the answer.</summary>
     public void PostChangeCurrentDeck() => Net.ChangeCurrentDeck(OnSuccess(() => StartRoutine(UpdateParamforChangeSelectDeck())));
 
@@ -75,7 +69,7 @@ public partial class QorStageSelectNetwork
     });
 
     /// <param name="done">Whether the server counts the review, now or since an earlier time.</param>
-    public void PostReView(Action<bool> done) => Net.ReviewWrote(eCode =>
+    public static void PostReView(Action<bool> done) => Net.ReviewWrote(eCode =>
     {
         var isDone = eCode is ErrorCode.s_OK or ErrorCode.e_ReViewError;
         if (isDone)

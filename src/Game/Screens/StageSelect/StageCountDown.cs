@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 /// <summary>How long the chosen stage stays, if it is one that is open only while it is played.</summary>
 public class StageCountDown : Component
 {
-    public QorStageSelectManager sManager;
+    public MapBase sManager;
     public QorUpdateLimitTime updateLimitTime;
 
     /// <summary>On the map; it goes when the stage does.</summary>

@@ -48,7 +48,7 @@ public partial class QorEventStageList
         foreach (var stage in Run.StageEventData?.Tables() ?? [])
         {
             int id = stage.Int("stage_id"), type = stage.Int("event_type"), limit = stage.Int("time_limit", -1);
-            if (sManager.BrokenEvents.Contains(id) || Rules.CheckEldraIsLandStageClear(id) || Rules.CheckClearChoiStarEggIsLandStageClear(stage)
+            if (!sManager.HasEvent(id) || Rules.CheckEldraIsLandStageClear(id) || Rules.CheckClearChoiStarEggIsLandStageClear(stage)
                 || type == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(stage))
                 continue;
             if (sManager.RegisteredStageIDList.Contains(id))
@@ -57,8 +57,8 @@ public partial class QorEventStageList
                 // The casino has several stages and one entry.
                 SetID(list, type == (int)EventStageType.Casino ? (int)CasinoStageID.val : id, type, limit);
         }
-        if (sManager.CoinDungeonStageIDList.Count > 0)
-            SetID(CoinDungeonIDList, sManager.CoinDungeonStageIDTop, (int)EventStageType.CoinDungeon, -1);
+        if (sManager is QorStageSelectManager { CoinDungeonStageIDList.Count: > 0 } map)
+            SetID(CoinDungeonIDList, map.CoinDungeonStageIDTop, (int)EventStageType.CoinDungeon, -1);
 
         foreach (var list in (ReadOnlySpan<Entries>)
             [PreViewIDList, WeekIDList, LimitIDList, CasinoIDList, SpecialRaidIDList, TrueKakuseiIDList, DamageTrialIDList])

@@ -27,8 +27,11 @@ public partial class QorEventStageList : StageTable
     readonly record struct Line(int Title, int Text, QorEventStageSortClass? Stage = null);
 
     /// <summary>The player comes back from a stage that was chosen here: everything lies as it was left.</summary>
-    bool IsComingBack => sManager.OldPhase is STAGE_PHASE.STAGE_SELECT_LIST or STAGE_PHASE.RANK_LIST or STAGE_PHASE.SELECT_BACKER
-        or STAGE_PHASE.LIMIT_STAGE_CHECK or STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK;
+    bool IsComingBack => sManager is QorStageSelectManager
+    {
+        OldPhase: STAGE_PHASE.STAGE_SELECT_LIST or STAGE_PHASE.RANK_LIST or STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.LIMIT_STAGE_CHECK
+            or STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK
+    };
 
     protected override Component MakeRow(int place) => lines[place] is { Stage: { } stage }
         ? Rows.Take<QorEventStageIcon>().SetIcon(stage, this)
@@ -37,7 +40,7 @@ public partial class QorEventStageList : StageTable
     public void Open()
     {
         SlideIn();
-        Tabs.Tabs[(int)ViewMode.UNIVERS].SetActive(Rules.CheckOpenFrontierLevel());
+        Tabs.Tabs[(int)ViewMode.UNIVERS].SetActive(sManager is QorStageSelectManager && Rules.CheckOpenFrontierLevel());
         CheckEventState();
         ShowPage(IsComingBack ? currentViewMode : ViewMode.EVENT, fromTop: !IsComingBack);
     }
@@ -64,7 +67,7 @@ public partial class QorEventStageList : StageTable
         if (IsMoving)
             return;
         SlideOut();
-        sManager.StageIconBaseMoveManager.GoFromList(stage, 0);
+        sManager.GoFromList(stage);
     }
 
     void ShowPage(ViewMode page, bool fromTop)

@@ -56,7 +56,7 @@ public partial class QorSceneManager
     }
 
     /// <summary>An add-on screen was closed: the stage select returns or opens the next one.</summary>
-    public void RemoveScene() => DrawObject.Alive()?.Send(nameof(QorStageSelectManager.SceneReStart));
+    public void RemoveScene() => DrawObject.Alive()?.Send(nameof(MapBase.SceneReStart));
 
     /// <summary>Takes the add-on screen away; the stage select is seen again.</summary>
     public void FinishSceneReStart() => ReleaseAddScene(SCENE.REMOVE_ADD);

@@ -9,7 +9,7 @@ internal static class StageOrder
     static readonly int[] newPreviews = [.. Enumerable.Range(90023, 14)], newPreviewJobs = [2, 3, 4, 5, 6, 10, 11, 12, 18, 20, 21, 22, 43, 16];
 
     /// <summary>The unit's thing; 0 for none.</summary>
-    public static int UnitOf(QorStageSelectManager map, int stage, EventStageType type)
+    public static int UnitOf(MapBase map, int stage, EventStageType type)
     {
         if (type == EventStageType.Normal && map.IsPreview(stage))
             return Array.IndexOf(newPreviews, stage) is >= 0 and var place ? newPreviewJobs[place] + UnitItems : stage - FirstUnitPreview;
@@ -18,7 +18,7 @@ internal static class StageOrder
         return Tables.GetIntFromLabel("stagedatas", stage, "need_npc_id");
     }
 
-    public static int KeyOf(QorStageSelectManager map, int stage, EventStageType type)
+    public static int KeyOf(MapBase map, int stage, EventStageType type)
     {
         if (!Tables.ContainsId("stagedatas", stage))
             return 0;

@@ -39,9 +39,9 @@ public abstract class StageRow : Component
     /// <summary>Until the boat leaves; null when it stays.</summary>
     protected abstract StageTime? Left { get; }
 
-    protected override void EnableStep() => QorStageSelectManager.TimerUpdateEvent += UpdateTime;
+    protected override void EnableStep() => MapBase.TimerUpdateEvent += UpdateTime;
 
-    protected override void DisableStep() => QorStageSelectManager.TimerUpdateEvent -= UpdateTime;
+    protected override void DisableStep() => MapBase.TimerUpdateEvent -= UpdateTime;
 
     protected void Show(int place, string name, bool isNew)
     {

@@ -7,7 +7,7 @@ public abstract class StageTable : Component
 {
     const float SlideTime = 0.31f;
 
-    public QorStageSelectManager sManager;
+    public MapBase sManager;
     public PositionTween Tween;
     public RowList Rows;
 
@@ -33,7 +33,7 @@ public abstract class StageTable : Component
         if (!Object.Active)
             return;
         Tween.Play(forward: false);
-        sManager.sMenuController.SetWaitTapBackKey();
+        sManager.SetWaitTapBackKey();
         StartRoutine(nameof(Hide), Hide());
     }
 

@@ -27,11 +27,11 @@ public class QorFrontierStageIcon : QorStageIcon
 
     public void TapFrontierStageIcon()
     {
-        if (sManager.StagePhase != STAGE_PHASE.SELECT_STAGE)
+        if (sManager is not QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE } map)
             return;
         if (IsReached)
-            sManager.sBattle.TapFrontierStageButton(StageID);
+            map.sBattle.TapFrontierStageButton(StageID);
         else
-            sManager.FrontierStageCloseNotifyPopup.Alive()?.Tell(Tables.GetText(FirstComesText));
+            map.FrontierStageCloseNotifyPopup.Alive()?.Tell(Tables.GetText(FirstComesText));
     }
 }

@@ -1,0 +1,92 @@
+using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
+
+namespace Vantoria.Game.Screens.OlderMap;
+
+// What isles, lists and cards ask of their map.
+public partial class QorStageSelect
+{
+    internal override STAGE_PHASE InFront => (PopUpPhase == PHASE.NONE ? StagePhase : PopUpPhase) switch
+    {
+        PHASE.SELECT_STAGE => STAGE_PHASE.SELECT_STAGE,
+        PHASE.EVENT_STAGE_LIST => STAGE_PHASE.EVENT_STAGE_LIST,
+        PHASE.STAGE_SELECT_LIST => STAGE_PHASE.STAGE_SELECT_LIST,
+        PHASE.LEVEL_SELECT => STAGE_PHASE.RANK_LIST,
+        PHASE.LIMIT_CHECK => STAGE_PHASE.LIMIT_STAGE_CHECK,
+        PHASE.NEED_COIN => STAGE_PHASE.NEED_COIN,
+        PHASE.SELECT_BACKER => STAGE_PHASE.SELECT_BACKER,
+        PHASE.PARTY_INFO => STAGE_PHASE.PARTY_INFO,
+        PHASE.REQUEST_COUNT => STAGE_PHASE.REQUEST_COUNT,
+        PHASE.NEW_INFO_NUM => STAGE_PHASE.NEW_INFO_NUM,
+        PHASE.GET_RED_TICKET => STAGE_PHASE.GET_RED_TICKET,
+        PHASE.TICKET_TUTORIAL => STAGE_PHASE.TICKET_TUTORIAL,
+        _ => STAGE_PHASE.NONE,
+    };
+
+    internal override QorStageIconBase Isles => StageIcon;
+
+    internal override bool IsTap => throw new NotImplementedException();
+
+    internal override bool IsVisitorStage => isTreasureShipStage || isMVPBossStage;
+
+    internal override void PressScreen() => StageIconBaseMoveController.PressScreen();
+
+    internal override void TapHitArea() => StageIconBaseMoveController.TapHitArea();
+
+    internal override void ClearMoveStageIcon() => throw new NotImplementedException();
+
+    internal override void ChooseStage(SceneObject icon) => TapStageButton(icon);
+
+    internal override void ChooseEvent(SceneObject icon) => TapEventStageButton(icon);
+
+    internal override void StageOpened() => FinIconOpenEffect();
+
+    internal override void ChooseRank(SceneObject rank) => TapStageStartButton(rank);
+
+    internal override void RankOpened() { }
+
+    internal override BattleType KindOf(int stage) => GetEventStageType(stage);
+
+    internal override StageTiers TiersOf(int stage) => throw new NotImplementedException();
+
+    internal override List<int> Listed(STAGE_TYPE type) => type == STAGE_TYPE.WEAK ? WeakStageIDList : LimitStageIDList;
+
+    internal override bool HasEvent(int stage) => EventStageIcon.ContainsKey(stage) || WeakStageIDList.Contains(stage) || LimitStageIDList.Contains(stage);
+
+    internal override void GoFromList(int place) => throw new NotImplementedException();
+
+    internal override void ChooseFromList(int stage) => TapEventStageIDButton(stage.ToString());
+
+    internal override void ExplainEvents() => throw new NotImplementedException();
+
+    internal override void ChooseHelper() => TapFriendButton();
+
+    internal override void ShowHelpers() => TapSelectBacker();
+
+    internal override void AskHelperAgain() => throw new NotImplementedException();
+
+    internal override Action? LeavePrice(TapBackButtonType type) => throw new NotImplementedException();
+
+    internal override void GoOnWithStage() => throw new NotImplementedException();
+
+    internal override void LeaveStage(TapBackButtonType type) => throw new NotImplementedException();
+
+    internal override void CloseRankNotice() => startCloseRank6();
+
+    internal override void GoBack() => throw new NotImplementedException();
+
+    public override void SetWaitTapBackKey() => throw new NotImplementedException();
+
+    public override bool CheckWaitTap() => throw new NotImplementedException();
+
+    internal override void HideBackButton() => throw new NotImplementedException();
+
+    internal override void ReturnToMap() => throw new NotImplementedException();
+
+    internal override void NothingToShow() => throw new NotImplementedException();
+
+    internal override void Close(PositionTween? slide, Action hide, Action? next) => throw new NotImplementedException();
+
+    internal override void LeaveFor(string screen) => throw new NotImplementedException();
+
+    internal override void PostChangeCurrentDeck2() => throw new NotImplementedException();
+}

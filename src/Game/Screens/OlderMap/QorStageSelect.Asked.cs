@@ -24,15 +24,9 @@ public partial class QorStageSelect
 
     internal override QorStageIconBase Isles => StageIcon;
 
-    internal override bool IsTap => throw new NotImplementedException();
+    internal override IsleStrip Strip => StageIconBaseMoveController;
 
     internal override bool IsVisitorStage => isTreasureShipStage || isMVPBossStage;
-
-    internal override void PressScreen() => StageIconBaseMoveController.PressScreen();
-
-    internal override void TapHitArea() => StageIconBaseMoveController.TapHitArea();
-
-    internal override void ClearMoveStageIcon() => throw new NotImplementedException();
 
     internal override void ChooseStage(SceneObject icon) => TapStageButton(icon);
 

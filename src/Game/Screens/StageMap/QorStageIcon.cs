@@ -177,7 +177,7 @@ public partial class QorStageIcon : Component
     public void PressScreen()
     {
         TapStartTime = Time.SteadyNow;
-        sManager.PressScreen();
+        sManager.Strip.PressScreen();
     }
 
     public void TapEventStageButton(SceneObject stage) => Release(stage, sManager.ChooseEvent);
@@ -202,12 +202,12 @@ public partial class QorStageIcon : Component
     {
         if (pressed < 0)
             return;
-        if (Time.SteadyNow - pressed <= longestTap && manager.IsTap)
+        if (Time.SteadyNow - pressed <= longestTap && manager.Strip.IsTap)
         {
             tap(icon);
-            manager.ClearMoveStageIcon();
+            manager.Strip.ClearMoveStageIcon();
         }
         else
-            manager.TapHitArea();
+            manager.Strip.TapHitArea();
     }
 }

@@ -138,7 +138,7 @@ public partial class QorStageIconBase : Component
     public void PressScreen()
     {
         TapStartTime = Time.SteadyNow;
-        sManager.PressScreen();
+        sManager.Strip.PressScreen();
     }
 
     public void TapStageButton(SceneObject stage) => Release(stage, sManager.ChooseStage);

@@ -44,8 +44,8 @@ public abstract class MapBase : QorSceneBase
 
     internal abstract QorStageIconBase Isles { get; }
 
-    /// <summary>The finger stands where it came down: whatever lies there is meant.</summary>
-    internal abstract bool IsTap { get; }
+    /// <summary>Moves the isles.</summary>
+    internal abstract IsleStrip Strip { get; }
 
     /// <summary>The chosen stage is a ship's or a guest's.</summary>
     internal abstract bool IsVisitorStage { get; }
@@ -90,15 +90,6 @@ public abstract class MapBase : QorSceneBase
 
     /// <summary>A room above the map was closed: the map comes back, or the next room opens.</summary>
     public abstract void SceneReStart();
-
-    /// <summary>A finger comes down on the isles.</summary>
-    internal abstract void PressScreen();
-
-    /// <summary>It has dragged them.</summary>
-    internal abstract void TapHitArea();
-
-    /// <summary>It has chosen something; what it moved meanwhile is put right.</summary>
-    internal abstract void ClearMoveStageIcon();
 
     internal abstract void ChooseStage(SceneObject icon);
 

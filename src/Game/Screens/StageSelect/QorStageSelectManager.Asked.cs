@@ -9,15 +9,9 @@ public partial class QorStageSelectManager
 
     internal override QorStageIconBase Isles => StageIconBaseScript;
 
-    internal override bool IsTap => StageIconBaseMoveManager.IsTap;
+    internal override IsleStrip Strip => StageIconBaseMoveManager;
 
     internal override bool IsVisitorStage => IsTreasureShipStage || IsSpecialRadeStage;
-
-    internal override void PressScreen() => StageIconBaseMoveManager.PressScreen();
-
-    internal override void TapHitArea() => StageIconBaseMoveManager.TapHitArea();
-
-    internal override void ClearMoveStageIcon() => StageIconBaseMoveManager.ClearMoveStageIcon();
 
     internal override void ChooseStage(SceneObject icon) => sBattle.TapStageButton(icon);
 

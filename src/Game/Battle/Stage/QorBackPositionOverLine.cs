@@ -48,7 +48,8 @@ public class QorBackPositionOverLine
     internal DirMode m_OriginalDirMode;
     internal IEnumerator? m_CurrentCoroutine;
 
-    QorEnemyBattleController2 m_BattleController = null!;
+    protected QorEnemyBattleController2 m_BattleController = null!;
+
     TweenArgs m_ArgsForTween = null!;
 
     public enum StateType
@@ -151,7 +152,7 @@ public class QorBackPositionOverLine
         Finish();
     }
 
-    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+    protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
     float LineOf(QorPrincessBattleController2 princess) => princess.basePosition.Z + m_OffsetDistanceFromPrincessLine;
 
@@ -159,7 +160,8 @@ public class QorBackPositionOverLine
     float RightLine => m_CheckRightSide && Battle?.nowStageScr.Alive()?.cameraScreenObject.Alive()?.Get<Collider>() is { } view
         ? view.Bounds.Max.Z - m_OffsetDistanceFromRightSide : float.PositiveInfinity;
 
-    bool GoBack()
+    /// <returns>False when there is nothing left to do.</returns>
+    protected virtual bool GoBack()
     {
         var place = m_BattleController.Transform.Position;
         if (CheckOverPrincessLine())
@@ -168,6 +170,13 @@ public class QorBackPositionOverLine
             return Hop(line - Rand.Range(0, m_MaxDistance), toRight: false, isHit: false);
         if (m_OnGround && place.Y > m_StartPosition.Y)
             return Hop(place.Z, toRight: !m_BattleController.CheckRightDirection(), isHit: true);
+        return StaysHere();
+    }
+
+    /// <summary>Nothing drives the enemy away.</summary>
+    /// <returns>True when it has to be asked again.</returns>
+    protected virtual bool StaysHere()
+    {
         Finish();
         return false;
     }

@@ -12,16 +12,19 @@ public abstract class BackSteppingEnemy : QorEnemyBattleController2
 
     public QorBackPositionOverLine m_BackPositionOverLine = new();
 
+    /// <summary>Kinds with another way back have it here.</summary>
+    protected virtual QorBackPositionOverLine WayBack => m_BackPositionOverLine;
+
     protected override void StartStep()
     {
         base.StartStep();
-        m_BackPositionOverLine.Initialize(this);
+        WayBack.Initialize(this);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        m_BackPositionOverLine.GetAssetBundleNames(abnames);
+        WayBack.GetAssetBundleNames(abnames);
         if (blockedSkillName != "")
             abnames.Add(blockedSkillName);
     }
@@ -37,11 +40,11 @@ public abstract class BackSteppingEnemy : QorEnemyBattleController2
 
     public override void GoNormalSkillSequence(int sequenceNo)
     {
-        m_BackPositionOverLine.EndHop();
+        WayBack.EndHop();
         base.GoNormalSkillSequence(sequenceNo);
-        m_BackPositionOverLine.SetStartPosition(Transform.Position);
-        StopRoutine(nameof(m_BackPositionOverLine));
-        StartRoutine(nameof(m_BackPositionOverLine), m_BackPositionOverLine.GetCoroutine());
+        WayBack.SetStartPosition(Transform.Position);
+        StopRoutine(nameof(WayBack));
+        StartRoutine(nameof(WayBack), WayBack.GetCoroutine());
     }
 
     /// <summary>Who comes in or has fallen can't be hit, whoever ends a hop.</summary>
@@ -52,7 +55,7 @@ public abstract class BackSteppingEnemy : QorEnemyBattleController2
     }
 
     /// <summary>By name, as the next one: the way back in each frame.</summary>
-    public void OnUpdateForBackPositionOverLine(float value) => m_BackPositionOverLine.NotifyUpdateForTween(value);
+    public void OnUpdateForBackPositionOverLine(float value) => WayBack.NotifyUpdateForTween(value);
 
-    public void OnCompleteForBackPositionOverLine() => m_BackPositionOverLine.NotifyCompleteForTween();
+    public void OnCompleteForBackPositionOverLine() => WayBack.NotifyCompleteForTween();
 }

@@ -14,6 +14,9 @@ public class SafeJump
     /// <summary>Half of what must be free around the unit.</summary>
     const float Room = 0.5f;
 
+    /// <summary>Of the bodies of all who are not in the party, above their feet.</summary>
+    const float UsualHeight = 1;
+
     /// <summary>It stays where it is if there is ground so far below.</summary>
     public float safeLandDepth = 100;
 
@@ -31,7 +34,7 @@ public class SafeJump
     internal string[] SkillNames => [safeJumpSkillName, safeJumpEndSkillName];
 
     /// <summary>The last step of an attack: waits for its skills, and jumps if it has to.</summary>
-    internal IEnumerator Leave(QorPlayerBattleController2 unit)
+    internal IEnumerator Leave(QorBattleController2 unit)
     {
         while (unit.GetSkillManager()?.nowSkillFlag == true)
             yield return null;
@@ -46,16 +49,16 @@ public class SafeJump
     }
 
     /// <summary>Nothing is in the way, and there is ground below.</summary>
-    bool IsSafe(QorPlayerBattleController2 unit)
+    internal bool IsSafe(QorBattleController2 unit)
     {
-        var (place, size) = (unit.Transform.Position, unit.CheckPowerUpSweets() ? unit.GetPowerUpScale() : 1);
+        var (place, size) = (unit.Transform.Position, unit is QorPlayerBattleController2 player && player.CheckPowerUpSweets() ? player.GetPowerUpScale() : 1);
         return QorBattleManager.Instance.Alive()?.ContainsScreen(place) == true
-            && !PhysicsWorld.CheckSphere((place + new Vector3(0, unit.colliderHeight * size, 0)) with { X = 0 }, Room * size,
+            && !PhysicsWorld.CheckSphere((place + new Vector3(0, HeightOf(unit) * size, 0)) with { X = 0 }, Room * size,
                 unit.GetHitLayerMask(false, true, true, true) | 1 << (int)Layer.Default, TriggerHits.Ignore)
             && unit.RayToLand(safeLandDepth, Ground);
     }
 
-    bool Search(QorPlayerBattleController2 unit, out Vector3 place)
+    bool Search(QorBattleController2 unit, out Vector3 place)
     {
         place = default;
         if (QorBattleManager.Instance.Alive() is not { } battle)
@@ -64,7 +67,9 @@ public class SafeJump
         // Above the picture there is no need to look even higher.
         if (!battle.ContainsScreen(unit.Transform.Position) && unit.Transform.Position.Y > 0)
             from.Y = 0;
-        return battle.CalcLandingPosition(unit.GetSkillManager(), unit.colliderHeight, from, landingSearchWidth.X, landingSearchWidth.Y, hitOther: true,
+        return battle.CalcLandingPosition(unit.GetSkillManager(), HeightOf(unit), from, landingSearchWidth.X, landingSearchWidth.Y, hitOther: true,
             landingSearchHeight, out place, retry: true, clamp: true, SteepestGround, checkScreenArea: true);
     }
+
+    static float HeightOf(QorBattleController2 unit) => unit is QorPlayerBattleController2 player ? player.colliderHeight : UsualHeight;
 }

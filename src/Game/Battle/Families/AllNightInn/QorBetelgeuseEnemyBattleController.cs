@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.AllNightInn;
+
+/// <summary>Has more hands than most people see. Who knows the trade sees all of them, and what they throw.</summary>
+public class QorBetelgeuseEnemyBattleController : QorRevivalEnemyBattleController
+{
+    public List<Job> m_VisibleByJobs = [];
+
+    /// <summary>Places among the renderers of its body: what is not seen by others, and what goes first when it falls.</summary>
+    public List<int> m_InvisibleHandSkinnedMeshRendererIndexs = [], m_IdleHandSkinnedMeshRendererIndexs = [];
+
+    /// <summary>Seconds.</summary>
+    public float m_FadeOutTimeDelayForIdleHand = 1, m_FadeOutTimeForIdleHand = 1;
+
+    public bool IsVisible() => Sleeves.AreSeenBy(m_VisibleByJobs);
+
+    public override void GoDeadSkill()
+    {
+        base.GoDeadSkill();
+        if (IsVisible())
+            StartRoutine(nameof(FadeOutIdleHands), FadeOutIdleHands());
+    }
+
+    public override void NotifySpawnedBullet(int bulletID)
+    {
+        base.NotifySpawnedBullet(bulletID);
+        if (IsVisible())
+            return;
+        foreach (var thrown in UnitOf(bulletID)?.Object.GetAllBelow<Renderer>(inactive: true) ?? [])
+            thrown.Enabled = false;
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        if (!IsVisible())
+            GetAvatar()?.DestroyRenderer(m_InvisibleHandSkinnedMeshRendererIndexs);
+    }
+
+    IEnumerator FadeOutIdleHands()
+    {
+        yield return Wait.Seconds(m_FadeOutTimeDelayForIdleHand);
+        for (var left = 1f; left > 0; left -= Time.Frame / m_FadeOutTimeForIdleHand)
+        {
+            foreach (var place in m_IdleHandSkinnedMeshRendererIndexs)
+            {
+                if (GetAvatar()?.GetAvatarBody()?.myRenderers.ElementAtOrDefault(place).Alive() is { Material: { } material })
+                    QorAvatarManager.Paint(material, material.Color with { A = left });
+            }
+            yield return null;
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using System.Collections;
+using Vantoria.Game.Battle.Stage;
+
+namespace Vantoria.Game.Battle.Families.AllNightInn;
+
+/// <summary>Keeps its enemy away from everybody until the next attack, not only after the last one. From where it can't stand it jumps.</summary>
+public class QorElsaBackPositionOverLine : QorBackPositionOverLine
+{
+    public SafeJump safeJump = new() { safeJumpWait = 0 };
+
+    /// <summary>There it was safe when it was asked last.</summary>
+    Vector3 safePlace = new(float.NaN);
+
+    protected override bool GoBack() => m_BattleController.Attack.IsRunning || base.GoBack();
+
+    protected override bool StaysHere()
+    {
+        var place = m_BattleController.Transform.Position;
+        if (place == safePlace)
+            return true;
+        if (safeJump.IsSafe(m_BattleController))
+            safePlace = place;
+        else
+            m_BattleController.Attack.Play(Leave());
+        return true;
+    }
+
+    IEnumerator Leave()
+    {
+        m_BattleController.Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        yield return safeJump.Leave(m_BattleController);
+        // Where there is no better place it stays, and does not ask again.
+        safePlace = m_BattleController.Transform.Position;
+    }
+}

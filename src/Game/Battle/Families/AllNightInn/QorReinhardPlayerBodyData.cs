@@ -1,0 +1,66 @@
+namespace Vantoria.Game.Battle.Families.AllNightInn;
+
+/// <summary>What leans against the wall, for whoever works with it. All of it wears out.</summary>
+public partial class QorReinhardPlayerBodyData : Component
+{
+    /// <summary>A broken tool is so much shorter.</summary>
+    const float Rest = .6f;
+
+    public List<ReinhardWeaponData> reinhardWeaponDataLists = [];
+
+    /// <summary>How rare a tool is, and by that which one it is.</summary>
+    public enum WeaponRareType
+    {
+        None = 0,
+        Common = 1,
+        UnCommon = 2,
+        Rare = 3,
+    }
+
+    public class ReinhardWeaponData
+    {
+        public WeaponRareType weaponRareType;
+
+        /// <summary>Of the sum of all.</summary>
+        public int pickUpRate;
+
+        /// <summary>Blows until it breaks.</summary>
+        public int weaponDurability;
+
+        /// <summary>Percent of its user's strength.</summary>
+        public int powerRate = 100;
+
+        /// <summary>Its model.</summary>
+        public Renderer? weaponRenderer;
+
+        /// <summary>New, worn, and what is left of it.</summary>
+        public Material[] weaponMaterials = [];
+    }
+
+    internal ReinhardWeaponData? Find(WeaponRareType rareType) => reinhardWeaponDataLists.Find(tool => tool.weaponRareType == rareType);
+
+    /// <summary>Whichever hand finds first.</summary>
+    internal ReinhardWeaponData? PickUpWeapon()
+    {
+        var left = Rand.Range(0, Math.Max(reinhardWeaponDataLists.Sum(tool => tool.pickUpRate), 1));
+        return reinhardWeaponDataLists.Find(tool => (left -= tool.pickUpRate) < 0);
+    }
+
+    /// <param name="held">Null for empty hands.</param>
+    /// <param name="durability">Left of it.</param>
+    internal void Show(ReinhardWeaponData? held, int durability)
+    {
+        foreach (var tool in reinhardWeaponDataLists)
+        {
+            if (tool.weaponRenderer.Alive() is not { } model)
+                continue;
+            model.Object.SetActive(tool == held);
+            if (tool != held)
+                continue;
+            model.Transform.LocalScale = new(1, durability > 0 ? 1 : Rest, 1);
+            var wear = durability == 0 ? 2 : durability * 2 <= tool.weaponDurability ? 1 : 0;
+            if (wear < tool.weaponMaterials.Length)
+                model.SharedMaterial = tool.weaponMaterials[wear];
+        }
+    }
+}

@@ -643,6 +643,7 @@ internal static class SkillThings
                 m.Felt(color).Ball(V(0, 0, i * .33f - .50f), V(.21f, .21f, .17f));
         }, 0xD8703A),
         ["Icicle"] = (Art.Clothing.OnTheIce.Coat, 0xCDEEFC),
+        ["Fray"] = (Art.Clothing.ToyBox.FlyingArm, 0x3E9A8A),
     };
 
     static SkillThings()

@@ -1,0 +1,24 @@
+namespace Vantoria.Game.Battle.Families.ToyGuard;
+
+/// <summary>Looks once where it flies: to the foe at whom it was thrown or, if that is gone, to where its owner aims.</summary>
+public class QorKanshoBakuyaBulletBattleController : QorExBulletBattleController
+{
+    internal bool isSetUpComplete;
+
+    public override void updateMove()
+    {
+        SetUpTargetInfo();
+        base.updateMove();
+    }
+
+    void SetUpTargetInfo()
+    {
+        if (isSetUpComplete)
+            return;
+        isSetUpComplete = true;
+        if (UnitOf(targetId) is { } target)
+            SetTargetTransform(target.GetTargetTransform());
+        else if (GetTopBattleController().Alive() is { } owner)
+            SetTargetPosition(owner.GetEnemyTargetPoint());
+    }
+}

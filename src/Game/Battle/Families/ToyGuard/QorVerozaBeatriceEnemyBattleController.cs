@@ -1,0 +1,95 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.ToyGuard;
+
+/// <summary>Some of its attacks charge it: sparks run over it until another one has let them go.</summary>
+public partial class QorVerozaBeatriceEnemyBattleController : QorEnemyBattleController2
+{
+    public ParticleSystem[] ps = [];
+
+    internal PARTICLE_STATE ParticleState = PARTICLE_STATE.STOP;
+
+    public enum PARTICLE_STATE
+    {
+        PLAY = 0,
+        STOP = 1,
+        PAUSE = 2,
+    }
+
+    /// <summary>Null for an attack after which it is as before.</summary>
+    bool? IsCharged => normalSkillIndex switch
+    {
+        2 or 4 => true,
+        3 or 5 => false,
+        _ => null,
+    };
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        if (IsCharged is not { } isCharged)
+            return;
+        StopRoutine(nameof(UpdateLightningEffect));
+        StartRoutine(nameof(UpdateLightningEffect), UpdateLightningEffect(isCharged));
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (IsRunning())
+            return;
+        StopRoutine(nameof(UpdateLightningEffect));
+        UpdateParticle(PARTICLE_STATE.STOP);
+    }
+
+    public override void RecoveryAfter()
+    {
+        base.RecoveryAfter();
+        if (IsCharged == true)
+            UpdateParticle(PARTICLE_STATE.PLAY);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        UpdateParticle(PARTICLE_STATE.STOP);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (ParticleState == PARTICLE_STATE.PLAY && IsInHitStop())
+            UpdateParticle(PARTICLE_STATE.PAUSE);
+        else if (ParticleState == PARTICLE_STATE.PAUSE && !IsInHitStop())
+            UpdateParticle(PARTICLE_STATE.PLAY);
+    }
+
+    /// <summary>With the end of the attack.</summary>
+    IEnumerator UpdateLightningEffect(bool isPlay)
+    {
+        while (GetSkillManager() is { } skills && (skills.nowSkillFlag || IsInHitStop()))
+            yield return Wait.FrameEnd;
+        UpdateParticle(isPlay ? PARTICLE_STATE.PLAY : PARTICLE_STATE.STOP);
+    }
+
+    void UpdateParticle(PARTICLE_STATE state)
+    {
+        if (ps.Length > 0)
+            ParticleState = state;
+        foreach (var sparks in ps)
+        {
+            switch (state)
+            {
+                case PARTICLE_STATE.PLAY:
+                    sparks.Play();
+                    break;
+                case PARTICLE_STATE.STOP:
+                    sparks.Stop(clear: !IsRunning());
+                    break;
+                case PARTICLE_STATE.PAUSE:
+                    sparks.Pause();
+                    break;
+            }
+        }
+    }
+}

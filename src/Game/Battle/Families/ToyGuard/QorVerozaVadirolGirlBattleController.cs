@@ -1,0 +1,57 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.ToyGuard;
+
+/// <summary>After each attack he does something for himself.</summary>
+public partial class QorVerozaVadirolGirlBattleController : QorVerozaBattleController
+{
+    /// <summary>Seconds from the end of an attack.</summary>
+    const float Breath = .2f;
+
+    /// <summary>By skill level.</summary>
+    public string[] regenerateSkillNames = [];
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override void GoHitSkill()
+    {
+        base.GoHitSkill();
+        Attack.Play(StartAttack());
+    }
+
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        Attack.Play(StartAttack());
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        Attack.Play(StartAttack());
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode == CharaMode.Dead)
+            Battle?.EscaleColisionCharacter(this);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, regenerateSkillNames);
+    }
+
+    IEnumerator StartAttack()
+    {
+        yield return Attack.WaitTime(GetSkillManager()?.GetRunningSkill()?.endTime ?? 0);
+        yield return Attack.WaitTime(Breath);
+        if (IsRunning() && hpPower > 0 && regenerateSkillNames.Length > 0
+            && goSkill(ByLevel(regenerateSkillNames, skillLevel - 1), true, false).Alive()?.Get<QorSkill2>() is { } skill)
+        {
+            yield return Attack.WaitTime(skill.endTime);
+        }
+    }
+}

@@ -48,10 +48,7 @@ internal static class LoftPictures
     internal static QorItemEquipUpgrade Open(BattleGround ground, bool isPoor) => Open<QorItemEquipUpgrade>(ground, SCENE.EQUIP, isPoor);
 
     /// <param name="arrange">What else the room finds when it opens.</param>
-    internal static T Open<T>(BattleGround ground, SCENE screen, bool isPoor, Action? arrange = null) where T : RoomScreen =>
-        (T)Open(ground, QorSceneManager.Instance.ScenePrefab[(int)screen]!, isPoor, arrange);
-
-    internal static RoomScreen Open(BattleGround ground, SceneObject template, bool isPoor, Action? arrange = null)
+    internal static T Open<T>(BattleGround ground, SCENE screen, bool isPoor, Action? arrange = null) where T : RoomScreen
     {
         ground.UsePackedBundles();
         QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
@@ -64,7 +61,7 @@ internal static class LoftPictures
         arrange?.Invoke();
 
         var scenes = QorSceneManager.Instance;
-        var room = Objects.Instantiate(template, scenes.Root!.Transform)!.Get<RoomScreen>()!;
+        var room = Objects.Instantiate(scenes.ScenePrefab[(int)screen], scenes.Root!.Transform)!.Get<T>()!;
         foreach (var anchor in room.Object.GetAllBelow<Anchor>(inactive: true))
             anchor.UiCamera = scenes.UICamera;
         room.ChangeScreenRotation(scenes.ScreenAcpect);

@@ -1,4 +1,3 @@
-using Vantoria.Content.Screens;
 using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Preview;
@@ -16,14 +15,16 @@ internal static class OlderPictures
     {
         var (isUpright, isPoor) = (args.Contains("upright"), args.Contains("poor"));
         var (width, height) = isUpright ? (540, 960) : (960, 540);
-        using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
         string[] steps = [.. args[1..].Where(arg => arg is not ("upright" or "poor" or "en"))];
-        var template = args[0] switch
+        using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
+        QorSceneManager.Instance.ScenePrefab = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"))
+            .Load<Template>(nameof(OlderScreens))!.Get<OlderScreens>()!.ScenePrefab;
+        var room = args[0] switch
         {
-            "loft" => OlderDressingLoft.Template(),
+            "loft" => LoftPictures.Open<RoomScreen>(ground, SCENE.EQUIP, isPoor),
+            "ranks" => LoftPictures.Open<RoomScreen>(ground, SCENE.RANKING, isPoor, () => RankingPictures.Arrange(isPoor ? 0 : 40)),
             var name => throw new FormatException($"There is no older room {name}."),
         };
-        var room = LoftPictures.Open(ground, TemplatePictures.Packed(ContentBuild.FindFolder(), template).Single(), isPoor);
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
         Look();

@@ -9,7 +9,9 @@ namespace Vantoria.Content.Screens;
 /// <summary>The rankings in the post hatch: the two best stand on blocks of wood, everybody else in a list.</summary>
 internal static class RankingRoom
 {
-    const float RowWidth = Room.Inner - 22, RowHeight = 74, RowPitch = RowHeight + 7, Left = -Room.Inner / 2;
+    public const float RowPitch = RowHeight + 7;
+
+    const float RowWidth = Room.Inner - 22, RowHeight = 74, Left = -Room.Inner / 2;
 
     /// <summary>Of a block on the podium, and of who stands there.</summary>
     const float Block = 188, FigureSize = 82;
@@ -21,8 +23,6 @@ internal static class RankingRoom
         screen.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.PostHatch, screen, nameof(screen.TapBack));
         (screen.BackButton, screen.FriendStatusPrefab, screen.WebViewerPrefab) = (room.Back, MirrorOfOthers.Template, WebPage.Template);
-        screen.Host = room.Stage.Child("Host");
-        (room with { Stage = screen.Host }).Figure("Quill");
         room.Card();
         SceneObject top = room.Desk.Child("Top"), list = room.Desk.Child("List"), history = room.Desk.Child("History");
         screen.Views = [top, list, list, history];
@@ -84,17 +84,17 @@ internal static class RankingRoom
     {
         var (scene, list) = (page.Desk.With<QorRankingListScene>(), page.Desk.With<QorRankingListController>());
         (screen.RankingListScene, screen.RankingListController) = (scene, list);
-        (scene.RankingScene2, scene.RankingListController, list.RankingScene2, list.CharaInfoPrefab) = (screen, list, screen, MemberPanel.Template);
+        (scene.RankingScene2, scene.RankingListController, list.Room, list.CharaInfoPrefab) = (screen, list, screen, MemberPanel.Template);
+        list.Host = page.Stage.Child("Host");
+        (page with { Stage = list.Host }).Figure("Quill");
         scene.TabButton = page.Tabs(scene, nameof(scene.TapTab), 0, ("All", "全員"), ("Friends", "フレンド"));
         list.Rows = page.Rows("Players", 8, 92, RowPitch);
         list.EmptyMessageObj = Says("Empty", ("Nobody has been counted yet. The list is written every night.", "まだだれも載っていません。番付は毎晩書かれます。"));
         list.NobodyElse = Says("NobodyElse", ("Nobody else is on this list yet.", "ほかには、まだだれもいません。"));
-        var own = page.Footer().Child("Own");
-        own.Sheet("tray", 0, 0, RowWidth + 8, RowHeight + 8, -7, "Rim").Color = Kit.Rgb(page.Look.Cloth);
-        list.Own = Fill(own);
+        list.Own = Own(page);
 
         screen.Podium = page.Stage.Child("Podium").Both(34, 0, 0, 0);
-        list.Podium = [Place(screen.Podium, "First", -Block / 2 - 2, 126), Place(screen.Podium, "Second", Block / 2 + 2, 102)];
+        list.Podium = [Place<PodiumPlace>(screen.Podium, "First", -Block / 2 - 2, 126), Place<PodiumPlace>(screen.Podium, "Second", Block / 2 + 2, 102)];
         scene.backBtnLimitLabel = screen.Podium.Child("Days").Both(110, 370, 190, 284).Note("Note", "", 190, lines: 2);
 
         SceneObject Says(string name, ScreenText words) => page.Strip(name, 190, 240).Nothing("no_hook", words, 0, 0, 440);
@@ -105,6 +105,14 @@ internal static class RankingRoom
         var list = screen.RankingHistoryList = page.Desk.With<QorRankingHistoryList>();
         (list.RankingScene2, list.Rows) = (screen, page.Rows("Past", 8, 8, RowPitch));
         list.Rows.Nothing = page.Strip("Nothing", 190, 240).Nothing("no_hook", ("Nothing is over yet.", "終わったものは、まだありません。"), 0, 0, 440);
+    }
+
+    /// <summary>The player's own row, always in sight below the list.</summary>
+    public static QorRankingSubViewChildListItem Own(Room page)
+    {
+        var own = page.Footer().Child("Own");
+        own.Sheet("tray", 0, 0, RowWidth + 8, RowHeight + 8, -7, "Rim").Color = Kit.Rgb(page.Look.Cloth);
+        return Fill(own);
     }
 
     static QorRankingSubViewChildListItem Fill(SceneObject o)
@@ -145,11 +153,11 @@ internal static class RankingRoom
     })];
 
     /// <summary>A block of wood, with who stands on it and his name in front.</summary>
-    static PodiumPlace Place(SceneObject podium, string name, float x, float height)
+    public static T Place<T>(SceneObject podium, string name, float x, float height) where T : PodiumPlace
     {
         const float floor = -56;
         var o = podium.Child(name).At(x, floor + height);
-        return o.With<PodiumPlace>(place =>
+        return o.With<T>(place =>
         {
             var front = o.Child("Plate").At(0, -height / 2, -180);
             var plate = place.Plate = front.With<QorRankingSubViewChildListItem>();

@@ -28,16 +28,19 @@ internal readonly record struct Contest(int Id)
 
     /// <summary>From its first day to its last; one that runs has only the first.</summary>
     /// <param name="between">For a narrow place the last day can stand on a line of its own.</param>
-    public string Days(string between = "")
+    public string Days(string between = "") => Span(Day("start_date"), Day("end_date"), between);
+
+    /// <summary>Days of any ranking; without the first there is nothing to tell.</summary>
+    public static string Span(DateTime? first, DateTime? last, string between = "")
     {
-        var (from, to) = (Day("start_date"), Day("end_date"));
+        var (from, to) = (Text(first), Text(last));
         return from == "" ? ""
             : QorDataTableManager.ReadsJapanese ? $"{from}～{(to == "" ? "" : between)}{to}"
             : to == "" ? $"Since {from}" : $"{from} – {between}{to}";
     }
 
-    string Day(string column) =>
-        IsKnown && DateTime.TryParse(Tables.GetStringFromLabel(Table, Id, column), CultureInfo.InvariantCulture, out var day)
-            ? day.ToString(QorDataTableManager.ReadsJapanese ? "yyyy年M月d日" : "d MMM yyyy", CultureInfo.InvariantCulture)
-            : "";
+    static string Text(DateTime? day) => day?.ToString(QorDataTableManager.ReadsJapanese ? "yyyy年M月d日" : "d MMM yyyy", CultureInfo.InvariantCulture) ?? "";
+
+    DateTime? Day(string column) =>
+        IsKnown && DateTime.TryParse(Tables.GetStringFromLabel(Table, Id, column), CultureInfo.InvariantCulture, out var day) ? day : null;
 }

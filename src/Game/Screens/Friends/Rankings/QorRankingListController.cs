@@ -5,7 +5,7 @@ public class QorRankingListController : Component
 {
     const float InfoDepth = -1200;
 
-    public QorRankingScene2 RankingScene2;
+    public PostRoom Room;
     public RowList Rows;
     public PodiumPlace[] Podium = [];
 
@@ -13,7 +13,13 @@ public class QorRankingListController : Component
     public QorRankingSubViewChildListItem Own;
 
     /// <summary>Nobody is ranked; or nobody besides those on the podium.</summary>
-    public SceneObject EmptyMessageObj, NobodyElse;
+    public SceneObject EmptyMessageObj;
+
+    /// <inheritdoc cref="EmptyMessageObj"/>
+    public SceneObject? NobodyElse;
+
+    /// <summary>Stands on the rug as long as nobody is on the podium.</summary>
+    public SceneObject? Host;
 
     public Template CharaInfoPrefab;
 
@@ -44,11 +50,11 @@ public class QorRankingListController : Component
         players = list;
         for (var i = 0; i < Podium.Length; i++)
             Podium[i].Show(players.ElementAtOrDefault(i));
-        RankingScene2.Host.SetActive(players.Count == 0);
+        Host.Alive()?.SetActive(players.Count == 0);
         var rest = Math.Max(players.Count - Podium.Length, 0);
         Rows.Show(rest, fromTop: true);
         EmptyMessageObj.SetActive(players.Count == 0);
-        NobodyElse.SetActive(players.Count > 0 && rest == 0);
+        NobodyElse.Alive()?.SetActive(players.Count > 0 && rest == 0);
         var own = players.Find(player => player.IsOwn);
         Own.Object.SetActive(own != null);
         if (own != null)
@@ -62,18 +68,18 @@ public class QorRankingListController : Component
         Rows.Clear();
         foreach (var place in Podium)
             place.Show(null);
-        RankingScene2.Host.SetActive(true);
+        Host.Alive()?.SetActive(true);
     }
 
     internal void GoFriendStatusView(RankedPlayer player)
     {
         if (player.Code >= 0)
-            RankingScene2.DrawFriendStatus($"{player.Code}");
+            Room.DrawFriendStatus($"{player.Code}");
     }
 
     internal void TapMemberJobIcon(int job)
     {
-        if (RankingScene2.IsBusy || Instantiate(CharaInfoPrefab, RankingScene2.WindowBase!.Transform) is not { } made)
+        if (Room.IsBusy || Instantiate(CharaInfoPrefab, Room.WindowBase!.Transform) is not { } made)
             return;
         info = made.At(0, 0, InfoDepth).Get<QorGeneralCharacterInfo>()!;
         (info.EndTarget, info.EndFunction) = (Object, nameof(EndPreview));
@@ -87,5 +93,4 @@ public class QorRankingListController : Component
         Destroy(info.Alive()?.Object);
         info = null;
     }
-
 }

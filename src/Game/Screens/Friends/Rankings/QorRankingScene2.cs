@@ -14,9 +14,6 @@ public class QorRankingScene2 : PostRoom
     /// <summary>The views, by <see cref="SCENE_TYPE"/>; two are the same list.</summary>
     public SceneObject[] Views = [];
 
-    /// <summary>Stands on the rug as long as nobody is on the podium.</summary>
-    public SceneObject Host;
-
     /// <summary>There while a ranking is shown.</summary>
     public SceneObject Podium;
 

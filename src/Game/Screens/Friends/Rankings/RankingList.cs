@@ -1,0 +1,83 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Friends.Rankings;
+
+/// <summary>One ranking as the game knows it: by coins or of the contest that is shown, of all players or of friends.</summary>
+internal readonly record struct RankingList(bool IsOfCoins, bool IsOfFriends)
+{
+    /// <summary>Seconds for which a ranking counts as new.</summary>
+    const float RequestRankingOverInterval = 1200, RequestRankingFriendInterval = 10, RequestLimitRankingInterval = 300;
+
+    public List<RankedPlayer> Players => RankedPlayer.ListOf(Rows, hasGrades: !IsOfCoins, isCounted: !IsOfCoins && IsOfFriends);
+
+    Dictionary<int, LimitRankingListData> Limited => IsOfFriends ? Run.LimitRankingDataFriend : Run.LimitRankingDataAll;
+
+    JsonList Rows
+    {
+        get
+        {
+            if (!IsOfCoins)
+                return Limited.TryGetValue(Run.LimitRankingDataID, out var ranking) ? ranking.ranking_data : [];
+            if (IsOfFriends)
+                return Run.rankingOverAllFriendData?.ranking_data ?? [];
+            if (Run.rankingOverAllData is not { isValid: true } all)
+                return [];
+            Run.updatePeriod = all.update_period;
+            // The player may have another name or dress by now.
+            all.UpdateSelfData();
+            return all.ranking_data ?? [];
+        }
+    }
+
+    /// <summary>When it was asked for last; all contests together.</summary>
+    float Asked => (IsOfCoins, IsOfFriends) switch
+    {
+        (true, false) => Run.requestRankingOverAllTime,
+        (true, _) => Run.requestRankingFriendTime,
+        (_, false) => Run.requestLimitRankingOverAllTime,
+        _ => Run.requestLimitRankingFriendTime,
+    };
+
+    /// <summary>Asks the server, if what is there is too old.</summary>
+    /// <param name="isOver">Nothing changes any more in such a contest.</param>
+    public IEnumerator Refresh(RoomScreen screen, bool isOver = false)
+    {
+        if (!IsDue(isOver))
+            yield break;
+        var (type, isOfCoins) = (IsOfFriends ? 2 : 1, IsOfCoins);
+        var answer = screen.Ask(done =>
+        {
+            if (isOfCoins)
+                QorNetWorkAPI.Instance.GetRankingListData(type, Run.updatePeriod, done);
+            else
+                QorNetWorkAPI.Instance.GetLimitRankingListData(type, Run.LimitRankingDataID, 0, done);
+        });
+        yield return answer;
+        if (answer.IsGranted)
+            NoteAsked();
+    }
+
+    bool IsDue(bool isOver)
+    {
+        if (!IsOfCoins && !(Limited.TryGetValue(Run.LimitRankingDataID, out var known) && known.isValid))
+            return true;
+        return !isOver && Time.Now - Asked >= (IsOfCoins, IsOfFriends) switch
+        {
+            (true, false) => RequestRankingOverInterval,
+            (true, _) => RequestRankingFriendInterval,
+            _ => RequestLimitRankingInterval,
+        };
+    }
+
+    void NoteAsked()
+    {
+        if (IsOfCoins && !IsOfFriends)
+            Run.requestRankingOverAllTime = Time.Now;
+        else if (IsOfCoins)
+            Run.requestRankingFriendTime = Time.Now;
+        else if (!IsOfFriends)
+            Run.requestLimitRankingOverAllTime = Time.Now;
+        else
+            Run.requestLimitRankingFriendTime = Time.Now;
+    }
+}

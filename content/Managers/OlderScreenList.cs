@@ -9,6 +9,10 @@ internal static class OlderScreenList
     {
         [QorSceneManager.SCENE.RANKING] = OlderRankingRoom.Template(),
         [QorSceneManager.SCENE.EQUIP] = OlderDressingLoft.Template(),
+        [QorSceneManager.SCENE.ITEM_UPGRADE] = OlderHalls.Upgrades(),
+        [QorSceneManager.SCENE.SKILL_UPGRADE] = OlderLessons.Template,
+        [QorSceneManager.SCENE.MEMBER_UPGRADE] = OlderTraining.Template,
+        [QorSceneManager.SCENE.ITEMSELL] = OlderHalls.Shop(),
     };
 
     /// <summary>As the program finds them when it is started for them.</summary>

@@ -23,6 +23,8 @@ internal static class OlderPictures
         {
             "loft" => LoftPictures.Open<RoomScreen>(ground, SCENE.EQUIP, isPoor),
             "ranks" => LoftPictures.Open<RoomScreen>(ground, SCENE.RANKING, isPoor, () => RankingPictures.Arrange(isPoor ? 0 : 40)),
+            "shop" => LoftPictures.Open<RoomScreen>(ground, SCENE.ITEMSELL, isPoor, Arrange),
+            "upgrades" => LoftPictures.Open<RoomScreen>(ground, SCENE.ITEM_UPGRADE, isPoor, Arrange),
             var name => throw new FormatException($"There is no older room {name}."),
         };
         var eye = new SceneObject("Eye").With<Eye>();
@@ -47,12 +49,21 @@ internal static class OlderPictures
         }
     }
 
+    /// <summary>What only the login finds out; and every other thing is mastered.</summary>
+    static void Arrange()
+    {
+        QorDynamicStatusManager.Instance.SetCharacterIDList();
+        foreach (var owned in QorUserStatusManager.Instance.InventoryInfoDict.Values)
+            owned.itemMaster = owned.itemId % 2;
+    }
+
     static void Take(RoomScreen room, string step)
     {
         if (int.TryParse(step, out var place))
             Objects.All<IconGrid>().FirstOrDefault(grid => grid.Shown.Count > 0)?.Tapped!(place);
         else if (step == "back")
-            room.TapBack();
+            // A hall is covered by the room behind its door.
+            (Objects.All<RoomScreen>().LastOrDefault(other => other.Hall == room) ?? room).TapBack();
         else if (step != "wait" && Objects.All<ButtonMessage>().FirstOrDefault(button => button.FunctionName == step || button.Object.Name == step) is { } button)
             button.Object.Send("OnClick");
         else if (step != "wait")

@@ -23,7 +23,7 @@ internal static partial class DressingLoft
         tray.Icon = o.Child("Icon").At(Left + 50, 0).Scaled(.82f, .82f).With<IconPlace>();
         tray.UseHammerNum = o.Text("Count", "", Left + 104, 22, 30, width: 100, pivot: Pivot.Left);
         tray.PoolExp = o.Text("Pool", "", Left + 104, -8, 17, Ink.Soft, 206, pivot: Pivot.Left);
-        tray.Pool = o.Growth("Use", Left + 206, -30, 204, Glow, 0, 0, 16);
+        tray.Pool = o.Growth("Use", Left + 206, -30, 204, AnvilParts.Glow, 0, 0, 16);
         o.Button("PutBack", Look.Quiet, ("Put back", "しまう"), 92, 0, 92, list, nameof(list.TapHammerCancelButton), 60);
         tray.UpgradeButton = o.Button("Hit", Look.Go, ("Hammer!", "打つ！"), -Left - 68, 0, 116, list, nameof(list.TapHammerUpgradeButton), 60).Get<ImageButton>()!;
         (tray.NormalSprite, tray.RestingSprite) = (tray.UpgradeButton.NormalSprite, "btn_off");
@@ -53,7 +53,7 @@ internal static partial class DressingLoft
         belt.Places = [.. Enumerable.Range(0, most).Select(i => belt.Belt.Child("Place" + i).At((i - (seen - 1) / 2f) * pitch, 0).With<BeltPlace>(place =>
         {
             place.Icon = place.Object.Child("Icon").At(0, 8).Scaled(size / 96, size / 96).With<IconPlace>();
-            place.Growth = place.Object.Growth("Growth", 0, -27, size + 4, Glow, 0, 0, 11);
+            place.Growth = place.Object.Growth("Growth", 0, -27, size + 4, AnvilParts.Glow, 0, 0, 11);
             place.Object.Touch(pitch, 74, belt, nameof(belt.TapPlace));
         }))];
         belt.Point = o.Text("Missing", "", 0, -48, 17, Ink.Soft, 480);

@@ -12,7 +12,7 @@ internal static partial class DressingLoft
     {
         var panel = loft.PetUpGrade = room.Desk.Transform.Parent!.Object.With<QorPetUpGrade>();
         panel.upgradePerformPrefab = UpgradeShow.Template;
-        WhoGetsIt(room, panel);
+        room.WhoGetsIt(panel);
         Materials(room, loft, panel, ("Feed it", "食べさせる"));
 
         var meal = room.Stage.Child("Meal").Off();

@@ -45,10 +45,14 @@ internal static partial class DressingLoft
         EquipCheck(room, loft);
         Advice(Opens(front, loft, OBJECT_INDEX.RECOMMEND_CONFIRM), loft);
         o.SetLayerTree((int)Layer.UI2D);
-        // Over the picture of the theatre, which has a camera of its own.
-        foreach (var half in loft.SkillUpGrade!.Curtain)
-            half.Object.SetLayerTree((int)Layer.UI2D_2);
+        loft.SkillUpGrade!.LiftCurtain();
     });
+
+    static void Theatre(Room room, QorItemEquipUpgrade loft)
+    {
+        loft.SkillUpGrade = room.Theatre<QorItemEquipSkillUpGrade>(room.Desk.Transform.Parent!.Object);
+        loft.SkillUpGrade.EquipScene = loft;
+    }
 
     /// <summary>What is cheaper these days, pinned over the number of the deck.</summary>
     static void Sale(Room room, QorItemEquipUpgrade loft)

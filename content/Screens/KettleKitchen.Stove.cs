@@ -47,7 +47,7 @@ internal static partial class KettleKitchen
         Effects(front.Child("Effects"), stove);
         stove.MixedDialog = front.Question<QorMixedDialog>("Question");
         stove.ContinuousCreateCheckDialog = front.Question<QorContinuousCreateCheckDialog>("Again");
-        Offer(front.Child("Offer"), scene, stove);
+        stove.EquipDialog = front.Child("Offer").WearIt(scene, ("Fresh from the kettle", "できたて"));
     }
 
     static void Stones(SceneObject o, QorMixedCheck stove)
@@ -88,23 +88,6 @@ internal static partial class KettleKitchen
             }
             effects.Results = [.. results];
             card.Buttons(effects, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(effects.TapCancelButton)), ("OK", Look.Go, ("This one", "これを狙う"), nameof(effects.TapOkButton)));
-        });
-    }
-
-    static void Offer(SceneObject o, QorMixedScene scene, QorMixedCheck stove)
-    {
-        var offer = stove.EquipDialog = o.With<QorMixedItemEquipCheckDialog>();
-        offer.qorMixedScene = scene;
-        offer.Card(o, ("Fresh from the kettle", "できたて"), nameof(offer.TapCancelButton), card =>
-        {
-            offer.Text = card.Text("Text", "", 2);
-            var thing = card.Strip("Thing", 124);
-            thing.Sheet("tray", 0, 0, card.Inner, 120, -6);
-            offer.ItemIcon = thing.Child("Icon").At(62 - card.Inner / 2, 0).With<IconPlace>();
-            offer.ItemName = thing.Text("Name", "", 124 - card.Inner / 2, 38, 25, width: card.Inner - 140, pivot: Pivot.Left);
-            offer.Param = thing.Child("Facts").At(0, 10).With<QorMixedCheckItemParam>(facts =>
-                facts.Lines = [.. Enumerable.Range(0, 3).Select(i => facts.Object.Text("Line" + i, "", 124 - card.Inner / 2, -24 * i, 20, Ink.Soft, card.Inner - 140, pivot: Pivot.Left))]);
-            card.Buttons(offer, ("No", Look.Quiet, ("Not now", "今はいい"), nameof(offer.TapCancelButton)), ("Yes", Look.Go, ("Wear it", "身につける"), nameof(offer.TapOKButton)));
         });
     }
 }

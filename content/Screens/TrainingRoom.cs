@@ -30,9 +30,7 @@ internal static class TrainingRoom
         var room = Room.Open(window, RoomLook.BunkRoom, scene, nameof(scene.TapBack), Title);
         (scene.BackButtonScr, scene.Gold) = (room.Back, room.Counter("Gold", "ic_coin", 160));
         scene.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(436, -36, 46, -102).HelpButton(0, 0, Helps.Companions);
-        var place = room.Stage.Child("Hops");
-        scene.Hops = place.With<FigureHops>();
-        scene.Figure = (room with { Stage = place }).Figure();
+        room.Hopping(scene);
         var sale = room.Stage.Child("Sale").At(0, 0, -10).Both(182, 336, 200, 70);
         scene.SupporterTicker = sale.With<QorItemEquipUpgradeSupporterTicker>(ticker =>
         {
@@ -48,7 +46,7 @@ internal static class TrainingRoom
         var front = room.Front.At(0, 0, WindowZ);
         scene.UpgradeFrame.StatusPopupScr = StatusWindow.Add(front);
         scene.UpgradeFrame.MaxLevelUpConfirmationDialog = Question(front.Child("Question"), scene.UpgradeFrame);
-        scene.raised = Raised(front.Child("Raised"));
+        scene.raised = front.Raised();
         scene.Grown = Growing(front.Child("Growing").At(0, 0, WhiteZ));
         o.SetLayerTree((int)Layer.UI2D);
     });
@@ -76,32 +74,9 @@ internal static class TrainingRoom
         var frame = page.Desk.With<QorNPCUpgradeFrame>();
         frame.Parent = scene;
         frame.Rope = Rope(page);
-        frame.Swipe = page.Desk.Child("Swipe").At(0, 0, 3).With<CardSwipe>();
-        frame.Swipe.Object.With<BoxCollider>(area => area.Size = new(Room.Inner, Room.CardLying, 1));
+        page.Who(frame, Middle, Width, values: (116, 130), skill: (186, 214));
 
         const float left = Middle - Width / 2, right = Middle + Width / 2;
-        var head = page.Strip("Head", 42);
-        head.Sheet("tray", Middle, 0, Width, 72, -6);
-        frame.ArrowL = head.Button("ArrowL", Look.Blue, "◀", left + 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
-        frame.ArrowR = head.Button("ArrowR", Look.Blue, "▶", right - 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
-        frame.MemberName = head.Text("Name", "", left + 58, 13, 28, width: 250, pivot: Pivot.Left);
-        frame.JobTitle = head.Text("Trade", "", left + 58, -16, 19, Ink.Soft, 250, pivot: Pivot.Left);
-        frame.zBG = head.Piece("zicon_m_00", right - 74, 0, 38, 38, 4, "Attribute");
-
-        var values = page.Strip("Values", 116, 130);
-        const float why = 48;
-        frame.Atk = values.Change("Attack", ("Attack", "攻撃"), Middle - why / 2, 16, Width - why - 12, 0);
-        frame.HP = values.Change("Health", ("HP", "HP"), Middle - why / 2, -18, Width - why - 12, 0);
-        values.Button("Why", Look.Blue, "?", right - 22, 0, 44, frame, nameof(frame.ShowStatusPopupWindow), 44);
-
-        var skill = page.Strip("Skill", 186, 214);
-        skill.Sheet("tray", Middle, 0, Width, 62, -6);
-        frame.SkillIcon = skill.Pic("", left + 34, 0, 50, 50, name: "Sign");
-        frame.SkillLabel = skill.Text("Name", "", left + 68, 11, 21, width: 220, pivot: Pivot.Left);
-        frame.SkillLV = skill.Text("Level", "", left + 68, -14, 18, Ink.Soft, 220, pivot: Pivot.Left);
-        frame.Skill = skill.Child("Show").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
-        frame.Skill.Object.Button("Button", Look.Blue, ("Show", "見る"), right - 62, 0, 108, frame.Skill, nameof(frame.Skill.TapSkillPreview), 48);
-
         var weapon = page.Strip("Weapon", 253, 298);
         weapon.Sheet("tray", Middle, 0, Width, 62, -6);
         frame.ItemIcon = weapon.Child("Icon").At(left + 34, 0).Scaled(.54f, .54f).With<IconPlace>();
@@ -115,11 +90,7 @@ internal static class TrainingRoom
         var traits = page.Strip("Traits", 309, 368).Child("List").At(left + 68, 0).Scaled(.9f, .9f);
         frame.CharacteristicInfoScr = traits.With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (154, -44));
         frame.Reason = page.Strip("Reason", 345, 424).Text("Why", "", left + 4, 0, 18, Ink.Soft, 296, pivot: Pivot.Left);
-
-        var foot = page.Footer();
-        foot.Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);
-        frame.BuyButton = foot.Pay("Train", Look.Go, ("Level up", "レベルを上げる"), 125, 0, 270, "ic_coin", 1, 1, frame, nameof(frame.ButtonTap));
-        frame.CostOffPopUp = foot.CostOff(214, 40);
+        page.Price(frame).Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);
         return frame;
     }
 
@@ -207,17 +178,6 @@ internal static class TrainingRoom
                 ("OK", Look.Go, ("Level up", "レベルを上げる"), nameof(question.TapOkButton)));
         });
         return question;
-    }
-
-    static RaisedMessage Raised(SceneObject o)
-    {
-        var message = o.With<RaisedMessage>();
-        message.Card(o, ("Well done!", "やったね！"), nameof(message.TapOK), card =>
-        {
-            message.LVUPLabel = card.Message("News", "", 4, 25);
-            card.Buttons(message, ("OK", Look.Go, "OK", nameof(message.TapOK)));
-        });
-        return message;
     }
 
     static GrowingShow Growing(SceneObject o)

@@ -52,4 +52,23 @@ internal static class UpgradeQuestions
         });
         return dialog;
     }
+
+    /// <summary>Whether what was made or improved shall be worn.</summary>
+    public static QorMixedItemEquipCheckDialog WearIt(this SceneObject o, RoomScreen scene, ScreenText heading)
+    {
+        var offer = o.With<QorMixedItemEquipCheckDialog>();
+        offer.qorMixedScene = scene;
+        offer.Card(o, heading, nameof(offer.TapCancelButton), card =>
+        {
+            offer.Text = card.Text("Text", "", 2);
+            var thing = card.Strip("Thing", 124);
+            thing.Sheet("tray", 0, 0, card.Inner, 120, -6);
+            offer.ItemIcon = thing.Child("Icon").At(62 - card.Inner / 2, 0).With<IconPlace>();
+            offer.ItemName = thing.Text("Name", "", 124 - card.Inner / 2, 38, 25, width: card.Inner - 140, pivot: Pivot.Left);
+            offer.Param = thing.Child("Facts").At(0, 10).With<QorMixedCheckItemParam>(facts =>
+                facts.Lines = [.. Enumerable.Range(0, 3).Select(i => facts.Object.Text("Line" + i, "", 124 - card.Inner / 2, -24 * i, 20, Ink.Soft, card.Inner - 140, pivot: Pivot.Left))]);
+            card.Buttons(offer, ("No", Look.Quiet, ("Not now", "今はいい"), nameof(offer.TapCancelButton)), ("Yes", Look.Go, ("Wear it", "身につける"), nameof(offer.TapOKButton)));
+        });
+        return offer;
+    }
 }

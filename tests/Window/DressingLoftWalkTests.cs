@@ -37,7 +37,7 @@ public sealed class DressingLoftWalkTests : IDisposable
         game.Run.Seconds(1);
         var theatre = Loft.SkillUpGrade!;
         Assert.Equal((SCENE_TYPE.SKILL, job, 4), (Loft.SceneType, theatre.JobID, Player.GetSkillLevel(job - 1)));
-        var price = Game.Screens.Equipment.Skill.QorItemEquipSkillUpGrade.PriceOf(job, 4);
+        var price = Game.Screens.Equipment.Skill.SkillTheatre.PriceOf(job, 4);
         game.Touch("ButtonTap");
         game.Until(() => theatre.Highest.Active);
         Assert.Equal((5, gold - price), (Player.GetSkillLevel(job - 1), Player.Gold));

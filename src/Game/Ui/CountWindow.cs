@@ -125,7 +125,7 @@ public abstract class CountWindow : Component
 
     protected virtual int Limit(int count) => Math.Clamp(count, 0, Most);
 
-    void Choose(int count)
+    protected void Choose(int count)
     {
         Count = Limit(count);
         rollSpeed = Math.Abs(Count - told) / RollTime;

@@ -144,7 +144,7 @@ public sealed class PartyLedgerTests : IDisposable
     ErrorCode Learn(ref bool canBe)
     {
         var job = Pick(members);
-        var (level, price) = (skills[job], QorItemEquipSkillUpGrade.PriceOf(job, skills[job]));
+        var (level, price) = (skills[job], SkillTheatre.PriceOf(job, skills[job]));
         var paid = canBe ? price : price + 1;
         canBe &= level < 5;
         var end = run.Ask(told => run.Network.LearnSkill(paid, gold - paid, job, level + 1, 0, told));

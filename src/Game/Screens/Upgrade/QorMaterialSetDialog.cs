@@ -27,7 +27,7 @@ public class QorMaterialSetDialog : CountWindow
 
     MaterialChoice Choice => panel.Target!;
 
-    internal void SetMaterialSetDialog(MaterialPanel panel, QorItemClass material)
+    internal virtual void SetMaterialSetDialog(MaterialPanel panel, QorItemClass material)
     {
         (this.panel, this.material) = (panel, material);
         (gauge, price) = (Choice.GaugeWithout(material.itemId), Choice.PriceWithout(material.itemId));

@@ -7,7 +7,8 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
 {
     const int ManyText = 2095649;
 
-    public QorItemEquipUpgrade EquipScene;
+    /// <summary>Brings the window with its panels. In other rooms, which have none, it hangs ready.</summary>
+    public QorItemEquipUpgrade? EquipScene;
 
     public Label Text, CurrentCoin;
     public PriceTotal Coin;
@@ -90,14 +91,14 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
     protected override void Closed()
     {
         RecyclingIcon();
-        EquipScene.ActhiveController.SetNotActive(OBJECT_INDEX.UPGRADE_CONFIRMATION);
+        EquipScene.Alive()?.ActhiveController.SetNotActive(OBJECT_INDEX.UPGRADE_CONFIRMATION);
     }
 
     protected override void DisableStep() => RecyclingIcon();
 
     void Answer(bool ok)
     {
-        if (!CanTap || EquipScene.GetWaitBackEffect())
+        if (!CanTap || EquipScene.Alive()?.GetWaitBackEffect() == true)
             return;
         Close();
         answer(ok);
@@ -124,7 +125,7 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
     void Ask(long coin, int text, int rare, Action<bool> answered)
     {
         answer = answered;
-        EquipScene.ActhiveController.SetActive(OBJECT_INDEX.UPGRADE_CONFIRMATION);
+        EquipScene.Alive()?.ActhiveController.SetActive(OBJECT_INDEX.UPGRADE_CONFIRMATION);
         Text.Text = Tables.GetText(text).Replace("%p0", $"{rare}");
         CurrentCoin.Text = $"{User.Gold:N0}";
         Coin.Show(coin, User.Gold);

@@ -1,61 +1,15 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>The older menu of upgrades: items, members and skills.</summary>
-public class QorUpGradeMainScene : TaughtMenuScene
+/// <summary>The older menu of upgrades: things, companions and skills.</summary>
+public class QorUpGradeMainScene : HallScreen
 {
-    public QorSceneBase? Item, NPC, Skill;
-    public SceneObject? ItemTemplate, NPCTemplate, SkillTemplate;
-    public BoxCollider?[] MenuCollider = [];
-    public Vector3[] ArrowPos = [];
+    public Template ItemTemplate, NPCTemplate, SkillTemplate;
 
-    internal bool InitItem = true, InitNPC = true, InitSkill = true;
-    internal SCENETYPE SceneType;
+    protected override int Title => 2017000;
 
-    public enum SCENETYPE
-    {
-        TOP = 0,
-        ITEM = 1,
-        SKILL = 2,
-        NPC = 3,
-    }
+    public void TapItemButton() => Visit(ItemTemplate, Run.DrawItemUpGradeLevel);
 
-    public override void SceneRelease()
-    {
-        Release(NPC);
-        Release(Skill);
-        base.SceneRelease();
-    }
+    public void TapNPCButton() => Visit(NPCTemplate, Run.DrawNPCUpGradeLevel);
 
-    // What opens the pages is bound in the template.
-    public void TapItemButton() { }
-
-    public void TapNPCButton() { }
-
-    public void TapSkillButton() { }
-
-    public void UpdateTopMenuButton(bool state) => Enable(MenuCollider, state);
-
-    public void BackItemScene() => BackToTop(nameof(WaitEraseItem));
-
-    public void BackNPCScene() => BackToTop(nameof(WaitEraseNPC));
-
-    public void BackSkillScene() => BackToTop(nameof(WaitEraseSkill));
-
-    public void WaitEraseItem() => Erase(Item);
-
-    public void WaitEraseNPC() => Erase(NPC);
-
-    public void WaitEraseSkill() => Erase(Skill);
-
-    public void UpdateTutorials() => EraseTutorials();
-
-    public void LVisnotEnough(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
-
-    void BackToTop(string erase)
-    {
-        UpdateTopMenuButton(true);
-        EraseTutorials();
-        SceneType = SCENETYPE.TOP;
-        SlideBack(erase);
-    }
+    public void TapSkillButton() => Visit(SkillTemplate, Run.DrawSkillUpGradeLevel);
 }

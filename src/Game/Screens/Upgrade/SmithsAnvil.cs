@@ -1,11 +1,12 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>The smith comes over with his anvil, and takes the place of whoever stands before the mirror.</summary>
+/// <summary>The smith with his anvil. In the dressing loft he takes the place of whoever stands before the mirror.</summary>
 public class SmithsAnvil : Component
 {
     const float AnvilTop = 50;
 
-    public QorItemEquipUpgrade EquipScene;
+    /// <summary>Where he is only a guest; null in his own shed.</summary>
+    public QorItemEquipUpgrade? EquipScene;
     public ThingToy OnAnvil;
 
     internal void Light(int thing)
@@ -25,9 +26,11 @@ public class SmithsAnvil : Component
 
     void Switch(bool on)
     {
+        if (EquipScene.Alive() is not { } loft)
+            return;
         Object.SetActive(on);
-        EquipScene.Figure.Object.SetActive(!on);
+        loft.Figure.Object.SetActive(!on);
         // They would look out above the card.
-        EquipScene.EquipChange!.Kinds.Object.SetActive(!on);
+        loft.EquipChange!.Kinds.Object.SetActive(!on);
     }
 }

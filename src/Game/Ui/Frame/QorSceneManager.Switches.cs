@@ -55,6 +55,13 @@ public partial class QorSceneManager
         }
     }
 
+    /// <summary>What stands at the edges of the screen has to know who sees it.</summary>
+    internal void GiveCamera(SceneObject screen)
+    {
+        foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))
+            anchor.UiCamera = UICamera;
+    }
+
     /// <summary>An add-on screen was closed: the stage select returns or opens the next one.</summary>
     public void RemoveScene() => DrawObject.Alive()?.Send(nameof(MapBase.SceneReStart));
 
@@ -114,8 +121,7 @@ public partial class QorSceneManager
         NewObject = Instantiate(template, Root.Transform);
         NewObject.Transform.LocalScale = Vector3.One;
         NewObject.Transform.Position = Vector3.Zero;
-        foreach (var anchor in NewObject.GetAllBelow<Anchor>(inactive: true))
-            anchor.UiCamera = UICamera;
+        GiveCamera(NewObject);
         NewScene = NewObject.Get<QorSceneBase>();
         NewScene.Alive()?.Scene = id;
     }

@@ -17,6 +17,9 @@ public abstract class RoomScreen : QorSceneBase
     /// <inheritdoc cref="Entrance"/>
     public WaitingBell? Bell;
 
+    /// <summary>Out of which the player has come, and to which he returns; null when that is the map.</summary>
+    internal HallScreen? Hall;
+
     /// <summary>It has begun to come out of the dark.</summary>
     bool isSeen;
 
@@ -169,7 +172,11 @@ public abstract class RoomScreen : QorSceneBase
         }
         finally
         {
-            QorSceneManager.Instance.RemoveScene();
+            // Some lead on to other screens.
+            if (Hall.Alive() is { } hall && Run.Handover.NextAddScene == SCENE.STAGE_SELECT)
+                hall.Return();
+            else
+                QorSceneManager.Instance.RemoveScene();
         }
     }
 }

@@ -36,6 +36,16 @@ public sealed class OwnedItems
         Passed = Items.Count;
     }
 
+    /// <summary>In the order of the tables, whatever the player has set elsewhere.</summary>
+    /// <param name="passes">Those for which it holds come first.</param>
+    internal void Sort(Func<QorItemClass, bool> passes)
+    {
+        foreach (var item in Items)
+            item.Passes = passes(item);
+        Passed = Items.Count(item => item.Passes);
+        Items.Sort((one, other) => (!one.Passes, one.SortID).CompareTo((!other.Passes, other.SortID)));
+    }
+
     /// <summary>As the player has set it for such a list.</summary>
     /// <param name="category">What the list shows; it decides which settings count.</param>
     /// <param name="favourites">Only favourites of this kind pass.</param>

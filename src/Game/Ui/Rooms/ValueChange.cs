@@ -3,7 +3,8 @@ namespace Vantoria.Game.Ui.Rooms;
 /// <summary>What a value is and what it would become. Once that is paid for, it counts there and knocks.</summary>
 public class ValueChange : Component
 {
-    const float RollTime = 2f / 3;
+    /// <summary>Seconds.</summary>
+    internal const float RollTime = 2f / 3;
 
     const string Knock = "P_SE_Bounce_Wood_1";
 

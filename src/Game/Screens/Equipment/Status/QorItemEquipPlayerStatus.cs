@@ -10,9 +10,9 @@ public class QorItemEquipPlayerStatus : QorPlayerStatus
     {
         base.UpdatePlayerInfo(deck);
         var job = User.GetJobFromWeaponID(deck.WeaponID);
-        var isHighest = !QorItemEquipSkillUpGrade.CanLearn(job);
+        var level = User.GetSkillLevel(job - 1);
+        var isHighest = !SkillTheatre.CanLearn(job, level);
         MaxImg.Alive()?.SetActive(isHighest);
-        UpgradeImg.Alive()?.SetActive(!isHighest && User.GetLevel() >= Run.DrawSkillUpGradeLevel
-            && User.Gold >= QorItemEquipSkillUpGrade.PriceOf(job, User.GetSkillLevel(job - 1)));
+        UpgradeImg.Alive()?.SetActive(!isHighest && User.GetLevel() >= Run.DrawSkillUpGradeLevel && User.Gold >= SkillTheatre.PriceOf(job, level));
     }
 }

@@ -42,7 +42,7 @@ public class QorMaxLevelUpConfirmationDialog : SlidingDialog
         if (!CanTap)
             return;
         Close();
-        NPCUpgradeFrame.Parent.FinLevelUpNPCOther(reached, price);
+        NPCUpgradeFrame.Parent.FinLevelUpNPC(reached, price);
     }
 
     public void TapCancelButton()

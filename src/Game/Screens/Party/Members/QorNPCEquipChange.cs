@@ -118,12 +118,12 @@ public class QorNPCEquipChange : Component
         if (Rules.IsElementWeapon(member.Job, id) && !Rules.CanEquipElementWeapons(member.Job, id))
         {
             Rules.HasSpecialSkillData(id, out _, out var plus);
-            Parent.Tell(PlusNeeded, plus);
+            RoomScreen.Say(PlusNeeded, $"{plus}");
             return;
         }
         if (!MayCarry(weapon))
         {
-            Parent.Tell(TooYoung);
+            RoomScreen.Say(TooYoung);
             return;
         }
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);

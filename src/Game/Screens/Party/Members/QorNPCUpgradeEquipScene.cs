@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Party.Members;
 
 /// <summary>The companions at home in the bunk room: one is chosen, trained for coins, or given another weapon.</summary>
-public partial class QorNPCUpgradeEquipScene : RoomScreen
+public partial class QorNPCUpgradeEquipScene : TrainingScreen
 {
     const int ListTitle = 2009005, ListHelp = 15, TrainingHelp = 16, WeaponHelp = 17;
 
@@ -12,14 +12,9 @@ public partial class QorNPCUpgradeEquipScene : RoomScreen
 
     public QorBackButton BackButtonScr;
     public QorHelpButton HelpButton;
-    public Label Gold;
 
     /// <summary>Tells in the list that levels are cheaper today.</summary>
     public QorItemEquipUpgradeSupporterTicker SupporterTicker;
-
-    /// <summary>Whom all this is about.</summary>
-    public RoomFigure Figure;
-    public FigureHops Hops;
 
     /// <summary>What lies on the card; one of them is seen.</summary>
     public SceneObject ListPage, LVUPPage, EquipPage;
@@ -47,12 +42,13 @@ public partial class QorNPCUpgradeEquipScene : RoomScreen
 
     internal List<QorNPCSortClass> SortNPCList => members.Shown;
 
-    internal Trainee Member => new(SortNPCList[nowIndex]);
+    internal override Trainee Member => new(SortNPCList[nowIndex]);
 
-    /// <summary>There are others to go on to.</summary>
-    internal bool CanLeaf => SortNPCList.Count > 1 && !isForOne;
+    internal override bool CanLeaf => SortNPCList.Count > 1 && !isForOne;
 
     internal override bool IsBusy => base.IsBusy || Grown.IsShown || sort.Alive() != null;
+
+    private protected override TrainingFrame Frame => UpgradeFrame;
 
     protected override IEnumerator Prepare()
     {
@@ -90,8 +86,7 @@ public partial class QorNPCUpgradeEquipScene : RoomScreen
         TeachTraining();
     }
 
-    /// <summary>To the next companion; after the last comes the first.</summary>
-    internal void Leaf(int by)
+    internal override void Leaf(int by)
     {
         if (!CanLeaf)
             return;
@@ -102,7 +97,7 @@ public partial class QorNPCUpgradeEquipScene : RoomScreen
     internal void TapEquipChangeButton()
     {
         if (MayCarryOther(Member) is { } refusal)
-            Tell(refusal);
+            Say(refusal);
         else
             TurnTo(SCENE_TYPE.EQUIP);
     }
@@ -116,11 +111,6 @@ public partial class QorNPCUpgradeEquipScene : RoomScreen
             return keepsHis;
         return member.FirstLevel < Run.NPCEquipChangeLevel ? tooYoung : null;
     }
-
-    internal void Tell(TrainingPrice.Limit limit) => Tell((int)limit, Run.NPCLvUpperLimit);
-
-    internal void Tell(int text, int value = 0) =>
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, [$"{value}"]);
 
     protected override void GoBack()
     {
@@ -147,10 +137,19 @@ public partial class QorNPCUpgradeEquipScene : RoomScreen
         }
     }
 
+    protected override void Refresh()
+    {
+        var shown = SortNPCList.Count > 0 ? Member.Job : 0;
+        FillList();
+        nowIndex = Math.Max(GetListIndex(shown), 0);
+        if (SceneType == SCENE_TYPE.LVUP && SortNPCList.Count > 0)
+            UpgradeFrame.UpdateFrame(Member, isOther: false);
+    }
+
     /// <summary>Whatever was bought is on the server before the player sees that he has left it.</summary>
     IEnumerator Close(Action leave)
     {
-        if (Save() is { } answer)
+        if (Books.Send() is { } answer)
         {
             yield return answer;
             if (!answer.IsGranted)

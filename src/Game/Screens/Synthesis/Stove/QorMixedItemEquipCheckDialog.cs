@@ -11,7 +11,8 @@ public class QorMixedItemEquipCheckDialog : SlidingDialog
 {
     const int QuestionText = 4000230;
 
-    public QorMixedScene qorMixedScene;
+    /// <summary>Where it was made, or improved.</summary>
+    public RoomScreen qorMixedScene;
     public IconPlace ItemIcon;
     public Label Text, ItemName;
     public QorMixedCheckItemParam Param;

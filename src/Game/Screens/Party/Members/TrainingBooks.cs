@@ -3,8 +3,10 @@ using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerPara
 
 namespace Vantoria.Game.Screens.Party.Members;
 
-// What is bought counts here at once. The server hears of it whenever a page is closed, and before the program rests or ends.
-public partial class QorNPCUpgradeEquipScene
+/// <summary>What the player buys for his companions counts on a screen at once. The server hears of it whenever the books are sent.</summary>
+/// <param name="screen">Waits for the answer.</param>
+/// <param name="booked">The server has taken over what was sent.</param>
+internal sealed class TrainingBooks(RoomScreen screen, Action booked)
 {
     /// <summary>Quests that ask for a companion's level have his number and this.</summary>
     const int LevelQuests = 500;
@@ -12,59 +14,25 @@ public partial class QorNPCUpgradeEquipScene
     /// <summary>Behind them stand members for whom there are no quests, and between them four numbers that mean something else.</summary>
     const int LastWithQuest = 499, FirstOther = 400, LastOther = 403;
 
-    TrainingBill bill = new();
-
     /// <summary>Is on its way.</summary>
     long sentGold;
 
+    /// <summary>What the server does not know yet.</summary>
+    public TrainingBill Bill { get; private set; } = new();
+
     /// <summary>That can still be spent.</summary>
-    internal long NowGold => User.Gold - sentGold - bill.TotalNeedGold;
+    public long NowGold => User.Gold - sentGold - Bill.TotalNeedGold;
 
-    /// <summary>The shown companion climbs to a level whose price has been settled.</summary>
-    internal void FinLevelUpNPCOther(int level, long price)
-    {
-        var member = Member;
-        var (before, skill, weapon) = (member.Level, member.SkillLevelAt(member.Level), member.Weapon);
-        if (level <= before || price > NowGold)
-            return;
-        bill.AddLevels(member.JobID, level - before, price);
-        member.Level = level;
-        Gold.Text = $"{NowGold:N0}";
-        UpgradeFrame.Settle();
-        StartRoutine(Rejoice(member, level - before, skill, weapon));
-    }
-
-    /// <summary>The shown companion takes a weapon, or with 0 what he came with.</summary>
-    internal void SetChangeNPCWeapon(int weapon)
-    {
-        var job = Member.Job;
-        User.SetNPCWeaponInfo(job, weapon);
-        bill.SetWeapon(job, weapon);
-        var category = User.GetItemCategory(weapon);
-        var taller = User.GetJobFromWeaponID(weapon);
-        if (weapon != 0 && Rules.MemberTransmigrationCategoryCheck(category) && !User.GetMemberTransmigrationEffectList(taller))
-        {
-            growsTaller = true;
-            User.SetMemberTransmigrationEffectList(taller);
-        }
-        GoBack();
-    }
-
-    protected override void PauseStep(bool paused)
-    {
-        if (paused)
-            Save();
-    }
-
+    /// <summary>What is refused goes out again with the next bill.</summary>
     /// <returns>Null when the server knows everything.</returns>
-    ServerAnswer? Save()
+    public ServerAnswer? Send()
     {
-        if (bill.IsEmpty)
+        if (Bill.IsEmpty)
             return null;
-        var sent = bill;
-        bill = new();
+        var sent = Bill;
+        Bill = new();
         sentGold += sent.TotalNeedGold;
-        return Ask(answer => QorNetWorkAPI.Instance.LevelUPNPC(sent.TotalNeedGold, User.Gold - sent.TotalNeedGold, sent.PostNPCID, sent.PostNPCLV,
+        return screen.Ask(answer => QorNetWorkAPI.Instance.LevelUPNPC(sent.TotalNeedGold, User.Gold - sent.TotalNeedGold, sent.PostNPCID, sent.PostNPCLV,
             sent.PostWeaponNPC, sent.PostWeaponID, Run.MemberUpGradeCostOffValGM, code =>
             {
                 FinLevelUpNPCPost(sent, code);
@@ -72,25 +40,23 @@ public partial class QorNPCUpgradeEquipScene
             }));
     }
 
+    /// <summary>What was refused is given up: everybody is again as the server has him.</summary>
+    public void Forget() => Bill = new();
+
     void FinLevelUpNPCPost(TrainingBill sent, ErrorCode code)
     {
         sentGold -= sent.TotalNeedGold;
         if (code != ErrorCode.s_OK)
         {
-            sent.Add(bill);
-            bill = sent;
+            sent.Add(Bill);
+            Bill = sent;
             return;
         }
         CheckQuests(sent.PostNPCID);
         QorBattleManager.Instance.Alive()?.UpdateNpcStatus();
         QorBattleManager.Instance.Alive()?.UpdateNpcAvatar();
         UpdateDeckInfo();
-        // Who has grown has another number now.
-        var shown = SortNPCList.Count > 0 ? Member.Job : 0;
-        FillList();
-        nowIndex = Math.Max(GetListIndex(shown), 0);
-        if (SceneType == SCENE_TYPE.LVUP && SortNPCList.Count > 0)
-            UpgradeFrame.UpdateFrame(Member, isOther: false);
+        booked();
     }
 
     static void CheckQuests(List<int> trained)

@@ -1,17 +1,18 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
-using Vantoria.Game.Screens.Equipment.Skill;
 
 namespace Vantoria.Content.Screens;
 
-// The theatre that plays the skill of the player's trade.
-internal static partial class DressingLoft
+/// <summary>The small theatre that plays the skill of the player's trade, on the card of a room.</summary>
+internal static class SkillStage
 {
-    static void Theatre(Room room, QorItemEquipUpgrade loft)
+    const float Left = -Room.Inner / 2;
+
+    /// <param name="o">Carries the component.</param>
+    public static T Theatre<T>(this Room room, SceneObject o) where T : SkillTheatre
     {
         const float width = Room.Inner - 12, height = 258, middle = 190;
-        var theatre = loft.SkillUpGrade = room.Desk.Transform.Parent!.Object.With<QorItemEquipSkillUpGrade>();
-        theatre.EquipScene = loft;
+        var theatre = o.With<T>();
         theatre.SkillName = room.Strip("Name", 32).Text("Skill", "", 0, 0, 28, width: width);
         var stage = room.Strip("Stage", middle, middle + 20);
         stage.Box("bar", 0, 0, width + 12, height + 12, -1, "Frame");
@@ -28,6 +29,8 @@ internal static partial class DressingLoft
         theatre.Highest = foot.Child("Highest").At(-Left - 135, 0);
         theatre.Highest.Text("Words", 4000087, 0, 0, 24, Ink.Soft, 260);
 
+        return theatre;
+
         ScaleTween Half(int side, Pivot pivot)
         {
             const float open = 26;
@@ -36,5 +39,12 @@ internal static partial class DressingLoft
             var drawn = cloth.Transform.LocalScale;
             return cloth.Object.Grows(drawn, drawn with { X = width / 2 + 2 * RoomArt.Margin }, .35f, TweenMethod.EaseInOut);
         }
+    }
+
+    /// <summary>It lies over the picture of the theatre, which has a camera of its own. Called once everything else has its layer.</summary>
+    public static void LiftCurtain(this SkillTheatre theatre)
+    {
+        foreach (var half in theatre.Curtain)
+            half.Object.SetLayerTree((int)Layer.UI2D_2);
     }
 }

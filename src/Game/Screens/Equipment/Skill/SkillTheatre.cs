@@ -1,0 +1,183 @@
+using System.Collections;
+using QuestAchievementCondition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+
+namespace Vantoria.Game.Screens.Equipment.Skill;
+
+/// <summary>
+/// A small theatre that plays the skill of the player's trade as it would be at the next level. Who buys that level sees the curtain rise anew.
+/// </summary>
+public abstract class SkillTheatre : SkillPreview
+{
+    const int TooFewCoins = 20000002;
+
+    /// <summary>Seconds until a battle that was started says that it is not loaded.</summary>
+    const float Settling = 0.2f;
+
+    public Label SkillName;
+
+    /// <summary>The part of the screen that the battle fills.</summary>
+    public BoxCollider PreViewColider;
+
+    public PriceButton LVUPButton;
+
+    /// <summary>In place of the button, when there is nothing more to learn.</summary>
+    public SceneObject Highest;
+
+    public QorCostOffPopUp CostOffPopUp;
+
+    /// <summary>Both halves; they close when played.</summary>
+    public ScaleTween[] Curtain = [];
+
+    /// <summary>The curtain is closed until there is something to see.</summary>
+    bool waitsForShow;
+
+    float started;
+
+    internal int JobID { get; private set; }
+
+    protected override Label NameLabel => SkillName;
+
+    protected override int ShownJob => JobID;
+
+    protected abstract bool IsBusy { get; }
+
+    /// <summary>Also when the level is bought, and not only seen.</summary>
+    protected abstract int NowLevel { get; }
+
+    protected abstract long NowGold { get; }
+
+    /// <summary>That the player carries: some play the skill in another way.</summary>
+    protected abstract int Weapon { get; }
+
+    bool CanLearnMore => CanLearn(JobID, NowLevel);
+
+    int ShownLevel => CanLearnMore ? NowLevel + 1 : NowLevel;
+
+    /// <summary>Heroes know all of their skill from the start.</summary>
+    internal static bool CanLearn(int job, int level) => !Rules.IsSSSHeroJobID(job) && level < Run.MaxSkillLevel;
+
+    /// <summary>Of the level above this one.</summary>
+    internal static long PriceOf(int job, int level)
+    {
+        long price = Tables.GetIntFromLabel("skilldatas", level + job * 100, "price");
+        // What the texts announce is taken off by the tables already.
+        return Run is { SkillUpGradeCostOff: true, SkillUpGradeCostOffPatch: false } ? price - price * Run.SkillUpGradeCostOffValGM / 100 : price;
+    }
+
+    /// <summary>The theatre is seen from now on.</summary>
+    internal void Init(int job)
+    {
+        JobID = job;
+        // The curtain and the words of the skill lie over the picture, which the first camera can't draw over.
+        QorSceneManager.Instance.UICamera2.Alive()?.SetActive(true);
+        foreach (var half in Curtain)
+            half.Transform.LocalScale = half.To;
+        UpdateBuyButton();
+        StartPreView();
+    }
+
+    public void ButtonTap()
+    {
+        if (IsBusy || !IsLoaded || SkillDetail != null || !CanLearnMore)
+            return;
+        if (NowGold >= PriceOf(JobID, NowLevel))
+            Buy(PriceOf(JobID, NowLevel), NowLevel + 1);
+        else
+            RoomScreen.Say(TooFewCoins);
+    }
+
+    /// <summary>The words of the skill; false when they are not open.</summary>
+    public bool CloseWindow()
+    {
+        if (SkillDetail.Alive() is not { } words)
+            return false;
+        words.TapOK();
+        return true;
+    }
+
+    /// <summary>It can be paid.</summary>
+    protected abstract void Buy(long price, int level);
+
+    /// <summary>Tells the server what was learned, and pays for all of that.</summary>
+    internal ServerAnswer Post(RoomScreen screen, long price, int level) => screen.Ask(reply =>
+        QorNetWorkAPI.Instance.LearnSkill(price, User.Gold - price, JobID, level, Run.SkillUpGradeCostOffValGM, code =>
+        {
+            if (code == ErrorCode.s_OK)
+                QuestCheck(level);
+            reply(code);
+        }));
+
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        EndSkillUpGrade();
+    }
+
+    protected override void FrameStep()
+    {
+        if (!waitsForShow || !IsLoaded || Time.Now < started + Settling)
+            return;
+        waitsForShow = false;
+        MoveCurtain(closes: false);
+    }
+
+    /// <summary>The price, and what is learned for it.</summary>
+    protected void UpdateBuyButton()
+    {
+        LVUPButton.Object.SetActive(CanLearnMore);
+        Highest.SetActive(!CanLearnMore);
+        LVUPButton.Show(PriceOf(JobID, NowLevel), NowGold);
+        ShowSkillName(Weapon, 0, ShownLevel);
+        if (!Run.SkillUpGradeCostOff || !CanLearnMore)
+            CostOffPopUp.ErasePercent();
+        else
+            CostOffPopUp.SetPercent(Percent(), false);
+    }
+
+    /// <summary>The curtain falls, and rises before a stronger skill.</summary>
+    protected IEnumerator PlayAnew()
+    {
+        MoveCurtain(closes: true);
+        yield return Wait.Seconds(Curtain[0].Duration);
+        Battle?.DestroyBattle(true);
+        yield return Wait.FrameEnd;
+        StartPreView();
+    }
+
+    protected void EndSkillUpGrade()
+    {
+        if (JobID == 0)
+            return;
+        JobID = 0;
+        Battle?.DestroyBattle(true);
+        QorSceneManager.Instance.Alive()?.UICamera2.Alive()?.SetActive(false);
+    }
+
+    void MoveCurtain(bool closes)
+    {
+        foreach (var half in Curtain)
+            half.Play(closes);
+    }
+
+    int Percent()
+    {
+        const int byJob = 999;
+        if (!Run.SkillUpGradeCostOffPatch)
+            return Run.SkillUpGradeCostOffValGM;
+        return Run.SkillUpGradeCostOffVal == byJob ? Tables.GetIntFromLabel("levelups_ratio", JobID, "skill_ratio") : Run.SkillUpGradeCostOffVal;
+    }
+
+    void StartPreView()
+    {
+        (waitsForShow, started) = (true, Time.Now);
+        Battle?.StartSkillPreview(JobID, ShownLevel, false, Weapon, PreViewColider, SkillPreviewType.ITEM_EQUIP_SKILL_UP_GRADE);
+    }
+
+    void QuestCheck(int level)
+    {
+        if (QorQuestAchievementManager.Instance.Alive() is not { } quests)
+            return;
+        quests.CheckQuestNewClearedByCondition(QuestAchievementCondition.SkillLevel1 + JobID - 1, level, QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
+        quests.RequestUpdateQuestListData(null);
+    }
+}

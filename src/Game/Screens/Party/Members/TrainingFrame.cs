@@ -1,0 +1,159 @@
+namespace Vantoria.Game.Screens.Party.Members;
+
+/// <summary>Tells who is trained, what more levels would make of him, and what they cost.</summary>
+public abstract class TrainingFrame : Component
+{
+    public Label JobTitle, MemberName;
+
+    /// <summary>The attribute; none before its stages have opened.</summary>
+    public Sprite zBG;
+
+    /// <summary>To the companions before and behind this one.</summary>
+    public SceneObject ArrowL, ArrowR;
+
+    /// <summary>As the arrows do.</summary>
+    public CardSwipe Swipe;
+
+    public ValueChange Atk, HP;
+
+    /// <summary>Why he climbs no higher now.</summary>
+    public Label Reason;
+
+    public Sprite SkillIcon;
+    public Label SkillLabel, SkillLV;
+    public SkillButton Skill;
+
+    public PriceButton BuyButton;
+    public QorCostOffPopUp CostOffPopUp;
+    public QorStatusPopup StatusPopupScr;
+
+    /// <summary>Numbers roll: they must not be set anew.</summary>
+    bool isSettling;
+
+    /// <summary>The highest level that he can have now, and what keeps him from the next.</summary>
+    private protected int top;
+
+    /// <inheritdoc cref="top"/>
+    private protected TrainingPrice.Limit limit;
+
+    private protected Trainee member;
+
+    internal long NeedGold { get; private set; }
+
+    /// <summary>A skill is shown, or a window has to be closed first.</summary>
+    internal virtual bool HasWindow => Skill.IsAtWork || StatusPopupScr.showing;
+
+    /// <summary>The level for which the button stands.</summary>
+    internal abstract int TargetLvNum { get; }
+
+    private protected abstract TrainingScreen Screen { get; }
+
+    protected bool CanTap => !Screen.IsBusy && !HasWindow;
+
+    protected override void CreationStep()
+    {
+        Skill.Screen = Screen.WindowBase!.Transform;
+        Swipe.Swept = Leaf;
+    }
+
+    public void ArrowButtonTap(SceneObject arrow) => Leaf(arrow == ArrowR ? 1 : -1);
+
+    /// <summary>Pays what is chosen; with nothing to choose, it tells why.</summary>
+    public void ButtonTap()
+    {
+        if (!CanTap)
+            return;
+        if (TargetLvNum > member.Level)
+            Screen.FinLevelUpNPC(TargetLvNum, NeedGold);
+        else if (top == member.Level)
+            Screen.Tell(limit);
+    }
+
+    public void ShowStatusPopupWindow()
+    {
+        if (CanTap)
+            StatusPopupScr.ShowWindow(member.JobID, member.Level);
+    }
+
+    /// <summary>Shows somebody, or what has become of him.</summary>
+    internal virtual void UpdateFrame(Trainee shown, bool isOther)
+    {
+        member = shown;
+        MemberName.Text = shown.Plus > 0 ? $"{shown.Name}[f05f05]+{shown.Plus}[-]" : shown.Name;
+        JobTitle.Text = Rules.GetJobCategoryText(shown.JobID);
+        zBG.Enabled = Rules.CheckOpenRank6();
+        zBG.SpriteName = Rules.GetCharaAttributeIconByJobAndWeapon(shown.JobID, shown.Weapon);
+        QorSkillIconManager.Instance.Alive()?.ApplyIcon(SkillIcon, shown.JobID, shown.Weapon);
+        SkillLabel.Text = Rules.GetSkillName(shown.JobID, shown.Weapon);
+        var percent = TrainingPrice.PercentOff(shown.JobID);
+        if (percent > 0)
+            CostOffPopUp.SetPercent(percent, false);
+        else
+            CostOffPopUp.ErasePercent();
+        ArrowL.SetActive(Screen.CanLeaf);
+        ArrowR.SetActive(Screen.CanLeaf);
+        Reach(isOther);
+    }
+
+    /// <summary>After he has climbed: the numbers roll to where they were promised to be.</summary>
+    internal virtual void Settle()
+    {
+        Atk.Settle();
+        HP.Settle();
+        isSettling = true;
+        Reach(isOther: false);
+        isSettling = false;
+    }
+
+    /// <summary>Closes what lies in front; false when nothing does.</summary>
+    internal virtual bool GoBack() => Skill.IsAtWork || StatusPopupScr.GoBack();
+
+    /// <summary>How far he can climb has been found out.</summary>
+    protected abstract void ShowReach(bool isOther);
+
+    protected void ShowTarget()
+    {
+        var (now, target) = (member.Level, TargetLvNum);
+        NeedGold = TrainingPrice.Between(member, now, target);
+        if (!isSettling)
+            ShowStrength(now, target);
+        var (skill, newSkill) = (member.SkillLevelAt(now), member.SkillLevelAt(target));
+        SkillLV.Text = newSkill > skill ? $"Lv{skill} → [3E9A3A]{newSkill}[-]" : $"Lv{skill}";
+        Skill.Offer(Rules.CanEquipElementWeapons(member.JobID, member.Weapon) ? null : new(member.JobID, skill, IsMember: true, Trainee.InHand(member.Weapon)));
+
+        Reason.Text = target == top ? Tables.GetText((int)limit) : "";
+        if (target > now)
+            BuyButton.Show(NeedGold, Screen.NowGold);
+        else if (top == now && limit == TrainingPrice.Limit.Coins)
+            BuyButton.Show(TrainingPrice.At(member, now), Screen.NowGold);
+        else
+            BuyButton.Rest();
+    }
+
+    /// <summary>What he is, and with more levels would be.</summary>
+    protected virtual void ShowStrength(int now, int target)
+    {
+        member.StatusAt(now, out var attack, out var health);
+        if (target == now)
+        {
+            Atk.Show(attack);
+            HP.Show(health);
+            return;
+        }
+        member.StatusAt(target, out var newAttack, out var newHealth);
+        Atk.Show(attack, newAttack);
+        HP.Show(health, newHealth);
+    }
+
+    void Leaf(int by)
+    {
+        if (CanTap)
+            Screen.Leaf(by);
+    }
+
+    void Reach(bool isOther)
+    {
+        (top, limit) = TrainingPrice.Reach(member, Screen.NowGold);
+        ShowReach(isOther);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Vantoria.Game.Screens.Shop.Older;
+
+/// <summary>The older shop. Its doors lead to whoever trains companions, teaches skills, or buys what the player can spare.</summary>
+public class QorShopScene : HallScreen
+{
+    public Template Hire, Learn, Sell;
+
+    protected override int Title => 2015054;
+
+    public void TapMenuButton(SceneObject door)
+    {
+        switch (door.Name)
+        {
+            case "ButtonHire":
+                Visit(Hire, Run.DrawNPCUpGradeLevel);
+                break;
+            case "ButtonLearn":
+                Visit(Learn, Run.DrawSkillUpGradeLevel);
+                break;
+            case "ButtonSell":
+                Visit(Sell);
+                break;
+        }
+    }
+}

@@ -53,7 +53,7 @@ internal static partial class MapScreen
         map.sPopUpController = o.Child("PopUps").With<QorStageSelectPopUpController>(part => part.sManager = map);
         map.sResumeController = o.Child("Resume").With<QorStageSelectResumeController>(part => part.sManager = map);
         map.sMiscellaneous = o.Child("Extras").With<QorStageSelectMiscellaneous>(part => part.sManager = map);
-        map.sModel = o.Child("Party").With<QorStageSelectModel>(part => (part.sManager, part.PartySize) = (map, IsleMap.PartySize));
+        map.sModel = o.Child("Party").With<QorStageSelectModel>(part => (part.Map, part.PartySize) = (map, IsleMap.PartySize));
         map.sTutorialManager = o.Child("Lessons").With<QorStageSelectTutorialManager>(part =>
             (part.sManager, part.newItemGetPrefab) = (map, RevealScreen.Template));
     }

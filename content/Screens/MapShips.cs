@@ -12,7 +12,7 @@ internal static class MapShips
     public static void Add(SceneObject o, QorStageSelectManager map)
     {
         // Above the number of its stage, and before the party.
-        map.TreasureShipController = o.Child("Ships").With<QorTreasureShipController>(ships => (ships.sManager, ships.Size, ships.Turn, ships.Berth) = (map, 34, turn, new(0, 52, -400)));
+        map.TreasureShipController = o.Child("Ships").With<QorTreasureShipController>(ships => (ships.Map, ships.Size, ships.Turn, ships.Berth) = (map, 34, turn, new(0, 52, -400)));
         map.SpecialRaidController = o.Child("Raid").With<QorSpecialRaidController>(raid => (raid.sManager, raid.Size, raid.Turn, raid.Berth) = (map, 30, turn, new(0, -16, -400)));
         map.SearchSupporterController = o.Child("Search").With<QorSearchSupporterController>(walker => walker.sManager = map);
 

@@ -58,22 +58,29 @@ internal static class NoticeBoard
             // How it is done, and afterwards who is told.
             var posts = card.Strip("Posts", 70);
             quest.QuestInfoDetail = posts.Text("Way", "", 0, 0, 24, width: card.Inner - 20, lines: 2);
-            quest.Posts = posts.Child("Both");
-            quest.TwitterButton = Tell("Crier", -card.Inner / 4, nameof(quest.TapTwitterButton));
-            quest.FaceBookButton = Tell("Post", card.Inner / 4, nameof(quest.TapFaceBookButton));
+            quest.Posts = posts.Child("Both").Posts(card.Inner);
             card.Buttons(quest, ("OK", Look.Go, "OK", nameof(quest.TapBackButton)));
-
-            QorQuestSNSPopUp.TellButton Tell(string name, float x, string call)
-            {
-                var button = quest.Posts.Button(name, Look.Blue, "", x + 26, 0, card.Inner / 2 - 72, quest, call, 56);
-                return new()
-                {
-                    Button = button.Get<ImageButton>()!,
-                    Caption = button.GetBelow<Label>()!,
-                    Icon = quest.Posts.Child(name + "Thanks").At(x - card.Inner / 4 + 28, 0).Scaled(.5f, .5f).With<IconPlace>(),
-                };
-            }
         });
         return quest;
+    }
+
+    /// <summary>Two buttons that tell of a quest, each with what it gives for that.</summary>
+    internal static QuestPosts Posts(this SceneObject o, float width)
+    {
+        var posts = o.With<QuestPosts>();
+        posts.TwitterButton = Tell("Crier", -width / 4, nameof(posts.TapTwitterButton));
+        posts.FaceBookButton = Tell("Post", width / 4, nameof(posts.TapFaceBookButton));
+        return posts;
+
+        QuestPosts.TellButton Tell(string name, float x, string call)
+        {
+            var button = o.Button(name, Look.Blue, "", x + 26, 0, width / 2 - 72, posts, call, 56);
+            return new()
+            {
+                Button = button.Get<ImageButton>()!,
+                Caption = button.GetBelow<Label>()!,
+                Icon = o.Child(name + "Thanks").At(x - width / 4 + 28, 0).Scaled(.5f, .5f).With<IconPlace>(),
+            };
+        }
     }
 }

@@ -192,7 +192,7 @@ internal static partial class Notices
         notice.ListSlide = list.WaitsBelow();
     }
 
-    internal static T Notice<T>(SceneObject o, QorStageSelectManager map, Action<T> fill) where T : MapNotice =>
+    internal static T Notice<T>(SceneObject o, MapBase map, Action<T> fill) where T : MapNotice =>
         o.Child(typeof(T).Name).At(0, 0, Z).With<T>(notice =>
         {
             notice.Map = map;

@@ -26,7 +26,7 @@ public sealed class NoticeBoardWalkTests : IDisposable
         game.Touch("TapOK");
         game.Run.Seconds(1);
         Assert.Equal(tickets + 1, QorUserStatusManager.Instance.getTicket(isCharged: false));
-        board.PopupMenu.TapTwitterButton();
+        board.PopupMenu.Posts.TapTwitterButton();
         Assert.False(board.IsBusy);
         board.inputBackButtonEvent();
         game.Run.Seconds(1);

@@ -20,7 +20,7 @@ internal static class CreatureSteps
         .. Allies.All.Where(ally => ally.Voice != null).Select(ally => Like(ally, Trades.Of(ally.Voice!).After(Weather.Bleached), trade => trade.Face,
             trade => Figure.Make(trade).M.Build().And(Folded.Weapon(trade)), (o, _, _, _) => Fighters.AddAlly(o, ally))),
         // They never fight.
-        .. HouseGuests.All.Concat(Boats.All).Select(guest => Step(guest.Name, guest.Kind, (_, _, _) => { })),
+        .. HouseGuests.All.Concat(Boats.All).Concat(Giants.All).Select(guest => Step(guest.Name, guest.Kind, (_, _, _) => { })),
         .. Pets.All.Select(pet => Step(PetName(pet.Id), Friends.Of(pet.Name.En), Fighters.AddPet)),
     ];
 

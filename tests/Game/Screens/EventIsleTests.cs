@@ -74,7 +74,7 @@ public sealed class EventIsleTests : IDisposable
         run.Rules.Run.Make<QorMaskManager>();
         run.Map.sDecision = run.Map.Object.Child("Decision").With<QorStageSelectDecision>(part => part.sManager = run.Map);
         run.Map.sPopUpController = run.Map.Object.Child("PopUps").With<QorStageSelectPopUpController>(part => part.sManager = run.Map);
-        run.Map.sModel = run.Map.Object.Child("Party").With<QorStageSelectModel>(part => part.sManager = run.Map);
+        run.Map.sModel = run.Map.Object.Child("Party").With<QorStageSelectModel>(part => part.Map = run.Map);
         run.Rules.State.StageEventData = [Stage(12001, 8, ("time_limit", 40)), Stage(12002, 8), Stage(13001, 6)];
         Create();
         run.Map.WeakStageIDList.Add(13077);

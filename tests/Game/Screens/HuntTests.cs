@@ -100,7 +100,7 @@ public sealed class HuntTests : IDisposable
         }
         for (var stage = 101; stage <= 107; stage++)
             run.Map.StageIconBaseScript.StageIconTable[stage.ToString()] = run.Map.StageIconBase.Child("Icon" + stage).At(stage, 0).With<QorStageIcon>();
-        var ships = Rules.Run.Make<QorTreasureShipController>(part => (part.sManager, part.Berth) = (run.Map, default));
+        var ships = Rules.Run.Make<QorTreasureShipController>(part => (part.Map, part.Berth) = (run.Map, default));
 
         ships.CreateTreasureShip();
         Assert.False(run.Map.WaitCreateTreasureShip);

@@ -4,6 +4,9 @@ namespace Vantoria.Game.Screens.OlderMap;
 public class QorMVPBossInfo : Component
 {
     public Sprite Base, Boss;
+    public Label Words;
 
-    public void SetEnable(bool flag) => Base.Enabled = Boss.Enabled = flag;
+    protected override void CreationStep() => SetEnable(false);
+
+    public void SetEnable(bool flag) => Base.Enabled = Boss.Enabled = Words.Enabled = flag;
 }

@@ -1,14 +1,45 @@
 namespace Vantoria.Game.Screens.OlderMap;
 
-/// <summary>A quest is done, and can be told on two networks.</summary>
-public class QorSNSPopUp : Component
+/// <summary>A quest is done, and others can hear of it.</summary>
+public class QorSNSPopUp : MapNotice
 {
-    public QorStageSelect StageSelect;
+    const int ReceivedText = 4000124;
+
     public Label QuestContent, QuestClear;
+    public QuestPosts Posts;
 
     internal int QuestID;
 
-    public void SetSNS(int quest) => throw new NotImplementedException();
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Posts.Ask = send =>
+        {
+            if (IsMoving || QorPopUpManager.Instance.CheckDrawPopUp())
+                return null;
+            var answer = new ServerAnswer();
+            send(code =>
+            {
+                answer.Take(code);
+                // Whoever thanks pays in tickets.
+                ((QorStageSelect)Map).UpdateParamater();
+            });
+            return answer;
+        };
+    }
 
-    public void TapCloseButton() => throw new NotImplementedException();
+    public void SetSNS(int quest)
+    {
+        QuestID = quest;
+        Show();
+    }
+
+    protected override bool Fill()
+    {
+        var quest = new QuestGUIData(QuestID, clearFlag: true);
+        QuestContent.Text = quest.questInfo;
+        QuestClear.Text = Tables.GetText(ReceivedText).Replace("%d", quest.questGetInfo);
+        Posts.Show(quest);
+        return true;
+    }
 }

@@ -15,7 +15,7 @@ public partial class QorStageIconBaseMoveController : IsleStrip
 
     protected override List<SceneObject> Areas => StageSelect.StageIcon.AreaTrans;
 
-    protected override float Size => UIScr.StageScale.Transform.LocalScale.X;
+    protected override float Size => StageSelect.StageScale.Transform.LocalScale.X;
 
     protected override (SceneObject? Left, SceneObject? Right) Cursors => (CursorLeft, CursorRight);
 
@@ -49,6 +49,8 @@ public partial class QorStageIconBaseMoveController : IsleStrip
             JumpTo(isle);
     }
 
+    internal void GoToArea(int area) => JumpTo(Areas[area - 1]);
+
     /// <summary>From ship to ship, and from the last one to the first.</summary>
     public void TapTreasureButton()
     {
@@ -80,7 +82,7 @@ public partial class QorStageIconBaseMoveController : IsleStrip
 
     protected override void Touched()
     {
-        if (StageSelect.WaitPlayerEndSkill)
+        if (StageSelect.ResultEffectDraw)
             StageSelect.PlayerEndSkill();
     }
 

@@ -40,17 +40,31 @@ public partial class QorStageSelect
 
     internal override BattleType KindOf(int stage) => GetEventStageType(stage);
 
-    internal override StageTiers TiersOf(int stage) => throw new NotImplementedException();
+    internal override StageTiers TiersOf(int stage) => ChosenStage.TiersOf(stage);
 
     internal override List<int> Listed(STAGE_TYPE type) => type == STAGE_TYPE.WEAK ? WeakStageIDList : LimitStageIDList;
 
     internal override bool HasEvent(int stage) => EventStageIcon.ContainsKey(stage) || WeakStageIDList.Contains(stage) || LimitStageIDList.Contains(stage);
 
-    internal override void GoFromList(int place) => throw new NotImplementedException();
+    internal override void GoFromList(int place)
+    {
+        ReturnToMap();
+        if (place < User.StartEventStageID)
+            Mover.GoToArea(place);
+        else
+        {
+            Mover.TapEventStageList(place);
+            ChooseEvent(place);
+        }
+    }
 
-    internal override void ChooseFromList(int stage) => TapEventStageIDButton(stage.ToString());
+    internal override void ChooseFromList(int stage)
+    {
+        Uncover();
+        ChooseEvent(stage);
+    }
 
-    internal override void ExplainEvents() => throw new NotImplementedException();
+    internal override void ExplainEvents() => QorPopUpManager.Instance.DrawHelp(QorStageSelectController.RecommendedStagePage, () => { });
 
     internal override void ChooseHelper() => TapFriendButton();
 
@@ -58,11 +72,15 @@ public partial class QorStageSelect
 
     internal override void AskHelperAgain() => throw new NotImplementedException();
 
-    internal override Action? LeavePrice(TapBackButtonType type) => throw new NotImplementedException();
+    internal override Action? LeavePrice(TapBackButtonType type)
+    {
+        ReturnToMap();
+        return null;
+    }
 
-    internal override void GoOnWithStage() => throw new NotImplementedException();
+    internal override void GoOnWithStage() => gotoNPC();
 
-    internal override void LeaveStage(TapBackButtonType type) => throw new NotImplementedException();
+    internal override void LeaveStage(TapBackButtonType type) => ReturnToMap();
 
     internal override void CloseRankNotice() => startCloseRank6();
 
@@ -72,9 +90,7 @@ public partial class QorStageSelect
 
     public override bool CheckWaitTap() => throw new NotImplementedException();
 
-    internal override void HideBackButton() => throw new NotImplementedException();
-
-    internal override void ReturnToMap() => throw new NotImplementedException();
+    internal override void HideBackButton() => BackButtonTween.Alive()?.Play(forward: false);
 
     internal override void NothingToShow() => throw new NotImplementedException();
 

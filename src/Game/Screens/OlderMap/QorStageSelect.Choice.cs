@@ -1,64 +1,207 @@
+using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
+
 namespace Vantoria.Game.Screens.OlderMap;
 
 // From the resting map to a stage and one of its ranks.
 public partial class QorStageSelect
 {
+    const int TimeIsOver = 20000080;
+
+    /// <summary>Until the ranks stand in their place.</summary>
+    const float RanksTime = 0.3f;
+
+    /// <summary>The help once sent the player to this stage.</summary>
+    const int AdvisedStage = 104;
+
+    QorStageIconBaseMoveController Mover => StageIconBaseMoveController;
+
     /// <summary>Of the page of ranks that is seen.</summary>
-    internal int FirstRank => StageIconBaseMoveController.BattleType == QorStageIconBaseMoveController.BATTLE_TYPE.SURVIVAL ? QorRankListController.TecnicalStart + 1 : 1;
+    internal int FirstRank => Mover.BattleType == QorStageIconBaseMoveController.BATTLE_TYPE.SURVIVAL ? QorRankListController.TecnicalStart + 1 : 1;
 
-    public void startStageSelect() => throw new NotImplementedException();
+    /// <summary>Nothing moves, and neither menu nor help lies over the stages.</summary>
+    bool CanChoose => !SceneMove && !Mover.MoveStage && !MoveLevelBase && MenuState == MENU_STATE.CLOSE && HelpState == MENU_STATE.CLOSE
+        && StagePhase is >= PHASE.MOVE_SHIP and <= PHASE.SSS_BONUS_CHECK;
 
-    public void TapStageButton(SceneObject button) => throw new NotImplementedException();
+    public void startStageSelect()
+    {
+        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
+        UIScr.UpdateDragStageState(MenuState == MENU_STATE.CLOSE);
+        // A room above the map was opened from the battle plan, which is still there.
+        if (WindowType != WINDOW_TYPE.NONE)
+            changeStageSelectState(WindowType == WINDOW_TYPE.PARTY ? PHASE.PARTY_INFO : PHASE.SELECT_BACKER);
+        if (Run.Goto104)
+        {
+            Run.Goto104 = false;
+            TapStageButton("Button" + AdvisedStage);
+        }
+        UIScr.CheckTutorials();
+    }
 
-    public void TapStageButton(string ID) => throw new NotImplementedException();
+    public void TapStageButton(SceneObject button) => TapStageButton(button.Name);
 
-    public void TapStageSelectBG() => throw new NotImplementedException();
+    public void TapStageButton(string ID)
+    {
+        if (CanChoose)
+            SetSelectStageInfo(NumberIn(ID));
+    }
 
-    public void CloseLevelBaseForDrag() => throw new NotImplementedException();
+    public void TapEventStageButton(SceneObject button) => TapEventStageIDButton(button.Name);
 
-    public void TapEventStageButton(SceneObject button) => throw new NotImplementedException();
+    /// <summary>A stage, or the button of those that take turns.</summary>
+    public void TapEventStageIDButton(string ID)
+    {
+        if (!CanChoose)
+            return;
+        var stage = NumberIn(ID);
+        ListStageType = stage == WeakButtonID ? STAGE_TYPE.WEAK : stage == LimitButtonID ? STAGE_TYPE.LIMIT : STAGE_TYPE.NONE;
+        if (ListStageType != STAGE_TYPE.NONE)
+        {
+            var top = ListStageType == STAGE_TYPE.WEAK ? WeakStageTopID : LimitStageTopID;
+            StandAt(top);
+            User.SetSelectStageID(top);
+            changeStageSelectState(PHASE.STAGE_SELECT_LIST);
+        }
+        else
+            ChooseEvent(stage);
+    }
 
-    public void TapEventStageIDButton(string ID) => throw new NotImplementedException();
+    void ChooseEvent(int stage)
+    {
+        if (ChosenStage.EventOf(stage) is { } told && told.Int("event_type") == (int)EventStageType.Guerrilla && told.Int("time_limit") < 1)
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, LVisnotEnough, TimeIsOver, null);
+        else
+            SetSelectEventStageInfo(stage);
+    }
 
-    public void SetSelectStageInfo(int sID) => throw new NotImplementedException();
+    /// <summary>A stage of the isles. A ship that lies over it is meant in its place.</summary>
+    public void SetSelectStageInfo(int sID)
+    {
+        if (User.GetStageClearData(sID) is not { Open: true })
+            return;
+        Choose(sID);
+        StandAt(sID);
+        isMVPBossStage = MVPBossStageID.Contains(sID);
+        isTreasureShipStage = TreasureEventID.TryGetValue(sID, out var ship);
+        if (isTreasureShipStage)
+            (Run.SelectStageID, Run.SelectBattleType, Run.SelectStory) = (ship, GetEventStageType(ship), "");
+        UpdateLevelBase();
+    }
 
-    public void SetSelectEventStageInfo(int sID) => throw new NotImplementedException();
+    public void SetSelectEventStageInfo(int sID)
+    {
+        Choose(sID);
+        isMVPBossStage = isTreasureShipStage = false;
+        if (!NotUpdateModelPos)
+            StandAt(sID);
+        NotUpdateModelPos = false;
+        if (Run.SelectBattleType == BattleType.Guerrilla)
+        {
+            Run.SelectStageWeek = ChosenStage.EventOf(sID)!.Int("weekday");
+            changeStageSelectState(PHASE.LIMIT_CHECK);
+        }
+        else
+            AskForMember();
+    }
 
-    public void UpdateLevelBase() => throw new NotImplementedException();
+    /// <summary>Brings the ranks in. On board of a ship there is only one.</summary>
+    public void UpdateLevelBase()
+    {
+        if (isTreasureShipStage)
+        {
+            TapStageStartButton("LevelBase1");
+            return;
+        }
+        Run.SelectStageLV = 1;
+        MoveLevelBase = true;
+        UIScr.UpdateLevelBase();
+        if (LevelState == MENU_STATE.CLOSE)
+            UIScr.OpenLevelBase(true);
+        LevelState = MENU_STATE.OPEN;
+        CallLater(nameof(WaitLevelBaseMove), RanksTime);
+    }
 
-    public void WaitLevelBaseMove() => throw new NotImplementedException();
+    public void WaitLevelBaseMove() => MoveLevelBase = false;
 
-    public void TapStageStartButton(SceneObject button) => throw new NotImplementedException();
+    /// <summary>The finger lifts from the sea between the isles.</summary>
+    public void TapStageSelectBG()
+    {
+        if (SceneMove || Mover.MoveStage || MoveLevelBase)
+            return;
+        if (LevelState == MENU_STATE.OPEN)
+            CloseLevelBaseForDrag();
+        else
+            Mover.TapHitArea();
+    }
 
-    public void TapStageStartButton(string ID) => throw new NotImplementedException();
+    public void CloseLevelBaseForDrag()
+    {
+        LevelState = MENU_STATE.CLOSE;
+        UIScr.CloseLevelBase();
+        changeStageSelectState(PHASE.SELECT_STAGE);
+    }
 
-    public void TapCloseLevelBase() => throw new NotImplementedException();
+    public void TapCloseLevelBase()
+    {
+        CloseLevelBaseForDrag();
+        UIScr.UpdateMenuButtonState(true);
+        Mover.TapScreen = isTreasureShipStage = isMVPBossStage = false;
+    }
 
-    public void UpdateNeedCoinPopUp(int coin, bool isSecond) => throw new NotImplementedException();
+    public void TapStageStartButton(SceneObject button) => TapStageStartButton(button.Name);
 
-    public void startNeedCoin() => throw new NotImplementedException();
+    /// <summary>What the rank costs, then who helps.</summary>
+    public void TapStageStartButton(string ID)
+    {
+        Run.SelectStageLV = NumberIn(ID);
+        if (Run.SelectStageLV == 1 && !isTreasureShipStage)
+            ChosenStage.TakeStory(Run.SelectStageID);
+        else
+            Run.SelectStory = "";
+        LevelState = MENU_STATE.CLOSE;
+        UIScr.CloseLevelBase();
+        var price = ChosenStage.PriceOf(Run.SelectStageID, Run.SelectStageLV);
+        Run.eventStagePrice = price;
+        if (price == 0)
+            TapSelectBacker();
+        else
+            UpdateNeedCoinPopUp(price, ChosenStage.EventOf(Run.SelectStageID) is { } told
+                && told.Int("event_type") == (int)EventStageType.Guerrilla && told.Int("second_time") == 1);
+    }
 
-    public void gotoHelperListCoin() => throw new NotImplementedException();
+    /// <summary>What the server and other players know of the stage, before its ranks.</summary>
+    public void TapStageInfoButton()
+    {
+        if (LevelState != MENU_STATE.OPEN || MoveLevelBase || QorPopUpManager.Instance.CheckDrawPopUp())
+            return;
+        var stage = Run.SelectStageID;
+        QorNetWorkAPI.Instance.GetStageDetail(stage / 100, stage % 100, (int)Run.SelectBattleType, code =>
+        {
+            // The player may have gone on meanwhile.
+            if (code != ErrorCode.s_OK || LevelState != MENU_STATE.OPEN || Run.SelectStageID != stage)
+                return;
+            if (isMVPBossStage)
+                MVPStageInfo.Init();
+            else
+                StageInfo.Init();
+        });
+    }
 
-    public void closeNeedCoinPopUp() => throw new NotImplementedException();
+    /// <summary>The back key. False when nothing is told of a stage.</summary>
+    internal bool CloseStageInfo() => StageInfo.GoBack() || MVPStageInfo.GoBack();
 
-    public void UpdateNeedNPCPopUp(int npc) => throw new NotImplementedException();
+    void Choose(int stage)
+    {
+        ChosenStage.Forget();
+        (SelectStageID, Run.SelectStageID, EventStageisSecond, StageNeedNPC) = (stage, stage, false, -1);
+        ChosenStage.TakeRatio(stage);
+        ChosenStage.TakeStory(stage);
+        Run.SelectBattleType = GetEventStageType(stage);
+        User.SetSelectStageID(stage);
+        Mover.SetSelectAreaID(stage);
+        UIScr.UpdateMenuButtonState(false);
+        changeStageSelectState(PHASE.LEVEL_SELECT);
+    }
 
-    public void startNeedNPC() => throw new NotImplementedException();
-
-    public void gotoHelperListNPC() => throw new NotImplementedException();
-
-    public void closeNeedNPCPopUp() => throw new NotImplementedException();
-
-    public void startLimitCheck() => throw new NotImplementedException();
-
-    public void gotoNPC() => throw new NotImplementedException();
-
-    public void TapLimitClose() => throw new NotImplementedException();
-
-    public void startStageSelectList() => throw new NotImplementedException();
-
-    public void startEventStageList() => throw new NotImplementedException();
-
-    public void TapBattlePlanBackButton() => throw new NotImplementedException();
+    /// <summary>Names of icons and ranks hold their number.</summary>
+    static int NumberIn(string name) => int.TryParse(name.Replace("Button", "").Replace("LevelBase", ""), out var number) ? number : 0;
 }

@@ -2,32 +2,204 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.OlderMap;
 
-// Bosses and ships that wander over the isles.
+// Ships that sail over the isles, and giants that walk on them until all players together have worn them down.
 public partial class QorStageSelect
 {
-    public void CreateMVPBoss() => throw new NotImplementedException();
+    const string BossModel = "P_Sleepwalker", BossName = "map_giant";
 
-    public IEnumerator CreateMVPBossModel(JsonList arr) => throw new NotImplementedException();
+    /// <summary>Seconds: until the alarm has been read, until the map stands on the giant's isle, from one stage to the next, and for what it does there.</summary>
+    const float AlarmTime = 1.5f, ArrivalTime = 0.5f, StepTime = 1, ShowTime = 2;
 
-    public void DecisionMVPBossMove(int area) => throw new NotImplementedException();
+    const float BossSize = 34;
 
-    public void ChangeMVPBossDirection(DIRECTION dir, QorAvatar ava) => throw new NotImplementedException();
+    /// <summary>Where a giant stands, seen from its stage.</summary>
+    static readonly Vector3 bossPlace = new(0, 40, 0);
 
-    public void startEffectMVPBoss() => throw new NotImplementedException();
+    static readonly Dictionary<DIRECTION, Vector3> headings = new()
+    {
+        [DIRECTION.TR] = new(0, 50, 0),
+        [DIRECTION.TL] = new(0, 312, 0),
+        [DIRECTION.BR] = new(9, 131, 3),
+        [DIRECTION.BL] = new(9, 227, -3),
+    };
 
-    public void startMoveMVPBoss() => throw new NotImplementedException();
+    static QorAvatarManager Figures => QorAvatarManager.Instance;
 
-    public void startEscapeMVPBoss() => throw new NotImplementedException();
+    public void CreateTreasureShip() => TreasureShipController.Alive()?.CreateTreasureShip();
 
-    public void startDeadMVPBoss() => throw new NotImplementedException();
+    public void startMoveShip()
+    {
+        TreasureShipController.Alive()?.startMoveShip();
+        StartRoutine(MoveTreasureShipFunction());
+    }
 
-    public void CreateTreasureShip() => throw new NotImplementedException();
+    public bool IsAreaIdTreasureShip(int id) => TreasureShipStageID.Exists(stage => stage / 100 == id);
 
-    public IEnumerator CreateTreasureShipModel(List<int> arr) => throw new NotImplementedException();
+    public void CreateMVPBoss() => StartRoutine(CreateMVPBossModel(Run.EntryMVPBoass ?? []));
 
-    public void DecisionTreasureShipMove(int area, int eventid, int stageid) => throw new NotImplementedException();
+    /// <summary>Decides what becomes of each: whoever is new comes in, whoever is known walks on, and whoever is gone is seen leaving once.</summary>
+    public IEnumerator CreateMVPBossModel(JsonList arr)
+    {
+        foreach (var fate in (List<int>[])[EffectMVPBoss, MoveMVPBoss, DeadMVPBoss, EscapeMVPBoss, MVPBossStageID])
+            fate.Clear();
+        MVPBossList.Clear();
+        MoveStageIDList.Clear();
+        foreach (var told in (JsonTable[])[.. arr.Tables()])
+        {
+            int area = told.Int("area_id"), boss = told.Int("boss_id");
+            var isKnown = User.GetMVPBossAppearance(area) == boss;
+            if (!Run.OpenAreaList.Contains(area) || area > Run.MaxAreaNum || FateOf(told, isKnown) is not { } fate)
+                continue;
+            var name = BossName + area;
+            yield return Figures.StartRoutine(Figures.CreateAssetBundleAvatar(Object, name, BossModel, Transform.Position, Transform.Rotation, true));
+            if (Figures.GetAvatar(name, true) is not { } figure)
+                continue;
+            if (!isKnown)
+            {
+                User.SetMVPBossAppearance(area, boss);
+                User.SetMVPBossPosition(area, Rand.Aside.Range(1, StagesOf(area) + 1));
+                User.SetMVPBossEffect(area, 0);
+            }
+            fate.Add(area);
+            MVPBossList[area] = figure;
+            figure.Transform.SetParent(StageIconBase.Transform, keepWorld: false);
+            figure.Transform.LocalPosition = BossPlace(area * 100 + User.GetMVPBossPosition(area));
+            figure.Object.SetLayerTree((int)Layer.UI2D);
+            figure.SetScale(BossSize);
+            ChangeMVPBossDirection(DIRECTION.BL, figure);
+            if (fate == MoveMVPBoss)
+                DecisionMVPBossMove(area);
+            if (fate == MoveMVPBoss || fate == EffectMVPBoss)
+                MVPBossStageID.Add(area * 100 + User.GetMVPBossPosition(area));
+        }
+    }
 
-    public void startMoveShip() => throw new NotImplementedException();
+    /// <summary>One stage or two, to and fro; an isle with a single stage leaves it where it is.</summary>
+    public void DecisionMVPBossMove(int area)
+    {
+        int position = User.GetMVPBossPosition(area), last = StagesOf(area);
+        List<int> way = [];
+        for (var steps = Rand.Aside.Range(1, 3); steps > 0 && last > 1; steps--)
+        {
+            position += position <= 1 ? 1 : position >= last ? -1 : Rand.Aside.Range(0, 2) * 2 - 1;
+            way.Add(area * 100 + position);
+        }
+        MoveStageIDList[area] = way;
+        User.SetMVPBossPosition(area, position);
+    }
 
-    public bool IsAreaIdTreasureShip(int id) => throw new NotImplementedException();
+    public void ChangeMVPBossDirection(DIRECTION dir, QorAvatar ava) => Rules.RotateObject(ava.Object, headings[dir]);
+
+    public void startEffectMVPBoss() => ShowNext(EffectMVPBoss, area => EffectMVPBossAppearance(area));
+
+    public void startEscapeMVPBoss() => ShowNext(EscapeMVPBoss, area => Leave(area, "yawn"));
+
+    public void startDeadMVPBoss() => ShowNext(DeadMVPBoss, area => Leave(area, "dead"));
+
+    public void startMoveMVPBoss() => StartRoutine(MoveMVPBossFunction());
+
+    /// <summary>Others need the figures, and the isles go.</summary>
+    internal void RecycleVisitors()
+    {
+        TreasureShipController.Alive()?.stopMoveShip();
+        foreach (var visitor in TreasureShipList.Values.Concat(MVPBossList.Values))
+            Figures.RecycleAvatar(visitor.Alive());
+    }
+
+    IEnumerator MoveTreasureShipFunction()
+    {
+        while (IsTreasureShipMove)
+            yield return null;
+        // Whoever has chosen a stage meanwhile stays there.
+        if (StagePhase == PHASE.MOVE_SHIP)
+            CheckNextStageEffect();
+    }
+
+    /// <summary>Null for a giant that nobody here has seen, or has seen leaving.</summary>
+    List<int>? FateOf(JsonTable told, bool isKnown)
+    {
+        int area = told.Int("area_id"), strength = told.Int("remaining_hp");
+        if (strength > 0 && told.Int("remaining_time") > 0)
+            return isKnown ? MoveMVPBoss : EffectMVPBoss;
+        if (!isKnown || User.GetMVPBossEffect(area) != 0)
+            return null;
+        User.SetMVPBossEffect(area, 1);
+        return strength > 0 ? EscapeMVPBoss : DeadMVPBoss;
+    }
+
+    /// <summary>The first isle of the list; when all were shown, whatever comes next on the map.</summary>
+    void ShowNext(List<int> areas, Func<int, IEnumerator> show)
+    {
+        if (areas.Count == 0)
+            CheckNextStageEffect();
+        else
+            StartRoutine(ShowAll());
+
+        IEnumerator ShowAll()
+        {
+            while (areas.Count > 0)
+            {
+                yield return show(areas[0]);
+                areas.RemoveAt(0);
+            }
+            CheckNextStageEffect();
+        }
+    }
+
+    IEnumerator EffectMVPBossAppearance(int area)
+    {
+        MVPBossInfo.SetEnable(true);
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_SE_LevelUp", 1, 0.6f);
+        yield return Wait.Seconds(AlarmTime);
+        MVPBossInfo.SetEnable(false);
+        yield return Act(area, "hop");
+    }
+
+    IEnumerator Leave(int area, string clip)
+    {
+        yield return Act(area, clip);
+        Figures.RecycleAvatar(MVPBossList[area].Alive());
+        MVPBossList.Remove(area);
+    }
+
+    /// <summary>The map goes there first.</summary>
+    IEnumerator Act(int area, string clip)
+    {
+        Mover.GoToArea(area);
+        yield return Wait.Seconds(ArrivalTime);
+        MVPBossList[area].Alive()?.SetSkillAnimation(clip, WrapMode.Once, 0.1f, false);
+        yield return Wait.Seconds(ShowTime);
+    }
+
+    /// <summary>All at once, stage by stage.</summary>
+    IEnumerator MoveMVPBossFunction()
+    {
+        for (var step = 0; MoveMVPBoss.Exists(area => step < MoveStageIDList[area].Count); step++)
+        {
+            foreach (var area in MoveMVPBoss)
+            {
+                if (step >= MoveStageIDList[area].Count || MVPBossList[area].Alive() is not { } figure)
+                    continue;
+                var (from, to) = (figure.Transform.LocalPosition, BossPlace(MoveStageIDList[area][step]));
+                ChangeMVPBossDirection(Heading(to - from), figure);
+                figure.SetSkillAnimation("step", WrapMode.Loop, 0.1f, false);
+                PositionTween.Begin(figure.Object, StepTime, to);
+            }
+            yield return Wait.Seconds(StepTime);
+        }
+        foreach (var area in MoveMVPBoss)
+            if (MVPBossList[area].Alive() is { } figure)
+            {
+                ChangeMVPBossDirection(DIRECTION.BL, figure);
+                figure.StopSkillAnimation(false);
+            }
+        MoveMVPBoss.Clear();
+        CheckNextStageEffect();
+    }
+
+    static DIRECTION Heading(Vector3 way) => way.Y > 0 ? way.X > 0 ? DIRECTION.TR : DIRECTION.TL : way.X > 0 ? DIRECTION.BR : DIRECTION.BL;
+
+    Vector3 BossPlace(int stage) => (StageIcon.PlaceOf(stage) + bossPlace) with { Z = MVPBossZPos };
+
+    static int StagesOf(int area) => Math.Max(Tables.GetIntFromLabel("areadata", area, "stage_num"), 1);
 }

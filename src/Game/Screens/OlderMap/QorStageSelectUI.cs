@@ -8,9 +8,6 @@ public partial class QorStageSelectUI : Component
 
     public QorStageSelect StageSelect;
 
-    /// <summary>Carries the isles; its scale is how near one sees them.</summary>
-    public SceneObject StageScale;
-
     /// <summary>Every button of the screen.</summary>
     public BoxCollider[] ButtonList = [];
 

@@ -9,6 +9,7 @@ public partial class QorStageSelectVariable
     public QorStageSelectUI UIScr;
 
     public QorStageIconBaseMoveController StageIconBaseMoveController;
+    public MapParty Party;
 
     /// <summary>The isles.</summary>
     public Template StageIconBasePrefab;
@@ -42,6 +43,8 @@ public partial class QorStageSelectVariable
     public QorLoginBonus LoginBonus;
     public PositionTween LoginBonusTween;
     public QorSNSPopUp SNSPopUp;
+    public QorStageInfoBase StageInfo;
+    public QorMVPStageInfoBase MVPStageInfo;
     public PositionTween SNSTween;
     public QorReViewPopUp ReViewPopUp;
     public PositionTween ReViewTween;
@@ -62,15 +65,12 @@ public partial class QorStageSelectVariable
     /// <summary>Tells that a boss has come.</summary>
     public QorMVPBossInfo MVPBossInfo;
 
-    /// <summary>Plays what is seen when a boss comes.</summary>
-    public QorSkillManager2? SkillManager;
-
     public Template FriendStatusPrefab, ticketGetPerformPrefab;
 
     public BoxCollider MenuBaseCollider;
     public BoxCollider[] PopUpCollider = [];
     public SceneObject? HelperCamera;
 
-    /// <summary>Depth of the ships on the map, and of the bosses.</summary>
-    public float TreasureShipZPos, MVPBossZPos = -200;
+    /// <summary>Depth of the bosses on the map.</summary>
+    public float MVPBossZPos = -200;
 }

@@ -40,24 +40,15 @@ public partial class QorStageSelectVariable
 
     internal bool DrawNeedNPCPopup;
 
-    internal QorAvatar? Princess, Player;
-    internal QorBattleController2? PrincessSkill, PlayerSkill;
-
-    /// <summary>The figures have still to cheer or to mourn the last battle; then: they do it now.</summary>
-    internal bool ResultEffect, ResultEffectDraw;
+    /// <summary>The figures have still to cheer or to mourn the last battle.</summary>
+    internal bool ResultEffect;
 
     /// <summary>The last battle was won.</summary>
     internal bool ResultState;
 
-    /// <summary>The figures mourn until somebody touches the map.</summary>
-    internal bool WaitPlayerEndSkill;
-
-    // By area, from 1: the bosses on the map.
+    /// <summary>By area, from 1: the bosses on the map, and the stages over which they walk now.</summary>
     internal readonly Dictionary<int, QorAvatar> MVPBossList = [];
-    internal readonly Dictionary<int, QorBattleController2> MVPBossSkill = [];
-    internal readonly Dictionary<int, PositionTween> MVPBossTween = [];
-    internal readonly Dictionary<int, List<Vector3>> MoveStageIDList = [];
-    internal readonly Dictionary<int, List<DIRECTION>> MVPDirection = [];
+    internal readonly Dictionary<int, List<int>> MoveStageIDList = [];
 
     /// <summary>Areas whose boss comes, walks, is beaten or escapes.</summary>
     internal readonly List<int> EffectMVPBoss = [], MoveMVPBoss = [], DeadMVPBoss = [], EscapeMVPBoss = [];
@@ -65,22 +56,8 @@ public partial class QorStageSelectVariable
     /// <summary>Stages on which a boss stands.</summary>
     internal readonly List<int> MVPBossStageID = [];
 
-    internal int MoveMVPBossCount, MaxMoveMVPBossCount;
-
     /// <summary>The chosen stage has a boss, or a ship.</summary>
     internal bool isMVPBossStage, isTreasureShipStage;
-
-    // By event stage: the ships on the map.
-    internal readonly Dictionary<int, QorAvatar> TreasureShipList = [];
-    internal readonly Dictionary<int, PositionTween> TreasureShipTween = [];
-    internal readonly Dictionary<int, List<Vector3>> MoveShipStageIDList = [];
-    internal readonly List<int> MoveTreasureShip = [];
-
-    /// <summary>Stages on which a ship lies, and the event stage of each.</summary>
-    internal readonly List<int> TreasureShipStageID = [];
-    internal readonly Dictionary<int, int> TreasureEventID = [];
-
-    internal int MaxMoveTreasureShipCount, MoveTreasureShipCount;
 
     // What the player has still to be told.
     internal readonly List<int> ClearQuestList = [];
@@ -90,9 +67,6 @@ public partial class QorStageSelectVariable
 
     /// <summary>A friend's status, seen over the map.</summary>
     internal SceneObject? FriendStatus;
-
-    /// <summary>An event stage and its place among the others.</summary>
-    public record struct QorEventStagePointInfo(int Id, int sortId);
 
     public bool GetisTreasureShipStage() => isTreasureShipStage;
 }

@@ -49,6 +49,8 @@ public abstract class IsleStrip : Component
     /// <summary>The finger stands where it came down: whatever lies there is meant.</summary>
     internal bool IsTap => Vector2.Distance(pressedAt, Input.Pointer) <= UiInput.DragDistance;
 
+    Vector3 NowPlace => NowArea < 0 ? QorStageIconBase.GetEventStageIconPosition(-NowArea - 1) : Areas[NowArea].Transform.LocalPosition;
+
     protected abstract SceneObject Strip { get; }
 
     protected abstract List<SceneObject> Areas { get; }
@@ -169,6 +171,12 @@ public abstract class IsleStrip : Component
         TapStartTime = -1;
     }
 
+    /// <summary>The area on screen stands in the middle of it at once.</summary>
+    internal void StandStill()
+    {
+        Strip.Transform.LocalPosition = new(-NowPlace.X, -RowHeight, 0);
+    }
+
     public void TapAreaCursorLeft() => TapAreaCursor(left: true);
 
     public void TapAreaCursorRight() => TapAreaCursor(left: false);
@@ -200,8 +208,7 @@ public abstract class IsleStrip : Component
 
     protected void MoveToNowArea()
     {
-        var place = NowArea < 0 ? QorStageIconBase.GetEventStageIconPosition(-NowArea - 1) : Areas[NowArea].Transform.LocalPosition;
-        MovePos = MovePos with { X = -place.X, Y = -place.Y };
+        MovePos = MovePos with { X = -NowPlace.X, Y = -NowPlace.Y };
         TweenStageIcon();
     }
 

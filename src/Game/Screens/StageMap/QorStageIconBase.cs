@@ -102,6 +102,24 @@ public partial class QorStageIconBase : Component
         }
     }
 
+    /// <summary>Opens and closes the stages as the player has reached them. The one that opens now stays closed until its effect.</summary>
+    public void ShowProgress()
+    {
+        for (var i = Run.MaxAreaNum; i < AreaTrans.Count; i++)
+            AreaIconController.ElementAtOrDefault(i).Alive()?.DisableObject();
+        foreach (var stage in User.GetAllStageClearData()!.Values)
+        {
+            if (!StageIconTable.TryGetValue(stage.StageID.ToString(), out var icon))
+                continue;
+            icon.Init(sManager);
+            if (stage.Open && stage.StageID != Run.OpenStageID && stage.StageID / 100 <= Run.MaxAreaNum)
+                icon.UpdateIcon();
+            else
+                icon.EraseIcon();
+        }
+        ChangeStageAreaColor();
+    }
+
     /// <summary>An area that opens now stays grey until its effect.</summary>
     public void ChangeStageAreaColor()
     {
@@ -131,6 +149,13 @@ public partial class QorStageIconBase : Component
         BasePanel.Enabled = state;
         foreach (var panel in ChildPanel)
             panel.Enabled = state;
+    }
+
+    /// <summary>An ordinary stage, seen from the strip.</summary>
+    internal Vector3 PlaceOf(int stage)
+    {
+        var icon = StageIconTable.GetValueOrDefault(stage.ToString()).Alive()?.Transform.LocalPosition ?? default;
+        return (icon + AreaTrans[stage / 100 - 1].Transform.LocalPosition) with { Z = 0 };
     }
 
     public static Vector3 GetEventStageIconPosition(int index) => new(-Pitch * (index + 1), RowHeight, 0);

@@ -175,7 +175,7 @@ public partial class QorStageIconBaseController
     int ListedIcon(EventStage stage)
     {
         var id = stage.ID;
-        bool isListed = stage.Type == EventStageType.Normal || stage.Week > 0 || sManager.IsPreview(id), isShown = !isListed || ModelOf(id) != "";
+        bool isListed = stage.Type == EventStageType.Normal || stage.Week > 0 || sManager.IsPreview(id), isShown = !isListed || VisitingIsle.ModelOf(id) != "";
         switch (stage.Type)
         {
             case EventStageType.Guerrilla:

@@ -29,25 +29,12 @@ public partial class QorStageIconBaseController : Component
         Map.SetAreaIconController();
     }
 
-    /// <summary>Opens and closes the stages as the player has reached them. The one that opens now stays closed until its effect.</summary>
     public void InitStageIcon()
     {
-        for (var i = Run.MaxAreaNum; i < Map.AreaTrans.Count; i++)
-            Map.AreaIconController.ElementAtOrDefault(i).Alive()?.DisableObject();
-        foreach (var stage in User.GetAllStageClearData()!.Values)
-        {
-            if (!Map.StageIconTable.TryGetValue(stage.StageID.ToString(), out var icon))
-                continue;
-            icon.Init(sManager);
-            if (stage.Open && stage.StageID != Run.OpenStageID && stage.StageID / 100 <= Run.MaxAreaNum)
-                icon.UpdateIcon();
-            else
-                icon.EraseIcon();
-        }
+        Map.ShowProgress();
         if (Map.StageIconTable.TryGetValue(QorSpecialRaidController.IconName, out var raid))
             raid.OpenStage = true;
         sManager.StageIconBaseMoveManager.SetAreaGUI();
-        Map.ChangeStageAreaColor();
     }
 
     /// <summary>The last battle opened a rank, a stage or an area.</summary>

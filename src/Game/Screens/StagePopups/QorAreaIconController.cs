@@ -129,7 +129,7 @@ public partial class QorAreaIconController : Component
         {
             // Hidden on its way, it would never arrive.
             if (!state && ship.Get<PositionTween>() is { Enabled: true } && int.TryParse(ship.Name.Replace(ShipName, ""), out var number) && number > 0)
-                Manager?.TreasureShipController.Alive()?.StopRemainingMoveShip(number);
+                EventStageIcon.sManager.TreasureShipController.Alive()?.StopRemainingMoveShip(number);
             ship.Object.SetActive(state);
         }
     }

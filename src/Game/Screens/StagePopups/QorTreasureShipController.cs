@@ -16,7 +16,7 @@ public class QorTreasureShipController : Component
     /// <summary>The monster of a raid sits beside it.</summary>
     const int RaidPlace = 107;
 
-    public QorStageSelectManager sManager;
+    public MapBase Map;
     public float Size = 100;
 
     /// <summary>How it is turned to whoever looks.</summary>
@@ -31,26 +31,29 @@ public class QorTreasureShipController : Component
     /// <summary>By ship: its stage.</summary>
     readonly Dictionary<int, int> berths = [];
 
+    /// <summary>Only the map in use has lessons, maple ships and raids.</summary>
+    QorStageSelectManager? InUse => Map as QorStageSelectManager;
+
     static QorAvatarManager Figures => QorAvatarManager.Instance;
 
     static IEnumerable<int> Ships => (QorStageIconBaseController.HasWon ? Run.StageEventData ?? [] : []).Tables()
         .Where(stage => (EventStageType)stage.Int("event_type") is EventStageType.Special or EventStageType.ExTreasureShip)
         .Select(stage => stage.Int("stage_id")).Where(ship => ship < User.StartEventStageID);
 
-    /// <summary>The map waits for <see cref="QorStageSelectManager.WaitCreateTreasureShip"/>.</summary>
+    /// <summary>The map waits for <see cref="MapBase.WaitCreateTreasureShip"/>.</summary>
     public void CreateTreasureShip()
     {
-        sManager.WaitCreateTreasureShip = User.GetTutorialsList(TutorialsType2.FinishTutorial) || !sManager.sTutorialManager.IsTutorial;
-        if (sManager.WaitCreateTreasureShip)
+        Map.WaitCreateTreasureShip = User.GetTutorialsList(TutorialsType2.FinishTutorial) || InUse is not { sTutorialManager.IsTutorial: true };
+        if (Map.WaitCreateTreasureShip)
             StartRoutine(CreateTreasureShipModel());
     }
 
     /// <summary>Off they go, all at once.</summary>
     public void startMoveShip()
     {
-        if (sManager.MoveTreasureShip.Count == 0 || sManager.IsTreasureShipMove)
+        if (Map.MoveTreasureShip.Count == 0 || Map.IsTreasureShipMove)
             return;
-        sManager.IsTreasureShipMove = true;
+        Map.IsTreasureShipMove = true;
         StartRoutine(nameof(Sail), Sail());
     }
 
@@ -60,15 +63,15 @@ public class QorTreasureShipController : Component
     public void CheckRemainingMoveShip()
     {
         StopRoutine(nameof(Sail));
-        foreach (var ship in sManager.MoveTreasureShip)
+        foreach (var ship in Map.MoveTreasureShip)
             StopRemainingMoveShip(ship);
-        sManager.MoveTreasureShip.Clear();
-        sManager.IsTreasureShipMove = false;
+        Map.MoveTreasureShip.Clear();
+        Map.IsTreasureShipMove = false;
     }
 
     public void StopRemainingMoveShip(int ship)
     {
-        if (!sManager.TreasureShipList.TryGetValue(ship, out var figure) || figure == null)
+        if (!Map.TreasureShipList.TryGetValue(ship, out var figure) || figure == null)
             return;
         figure.Get<PositionTween>()?.Enabled = false;
         routes.Remove(ship);
@@ -79,9 +82,9 @@ public class QorTreasureShipController : Component
     public void ChangeScreenRotation()
     {
         CheckRemainingMoveShip();
-        foreach (var ship in sManager.TreasureShipList.Keys)
+        foreach (var ship in Map.TreasureShipList.Keys)
             StopRemainingMoveShip(ship);
-        foreach (var (area, ship) in sManager.MapleShipAvaterList)
+        foreach (var (area, ship) in InUse?.MapleShipAvaterList ?? [])
             ship.Alive()?.Transform.LocalPosition = MaplePlace(area);
     }
 
@@ -93,7 +96,7 @@ public class QorTreasureShipController : Component
         {
             int area = ship / 100;
             var isMaple = Rules.IsMapleShipStageID(ship);
-            if (!Run.OpenAreaList.Contains(area) || area > Run.MaxAreaNum || isMaple && MapleOf(area) == null)
+            if (!Run.OpenAreaList.Contains(area) || area > Run.MaxAreaNum || isMaple && (InUse == null || MapleOf(area) == null))
                 continue;
             var name = QorAreaIconController.ShipName + ship;
             var isKnown = Figures.GetAvatar(name, true) != null;
@@ -119,20 +122,20 @@ public class QorTreasureShipController : Component
         }
         foreach (var ship in travellers)
             DecisionTreasureShipMove(ship);
-        sManager.WaitCreateTreasureShip = false;
+        Map.WaitCreateTreasureShip = false;
     }
 
     void ForgetShips()
     {
         CheckRemainingMoveShip();
-        sManager.TreasureShipList.Clear();
-        sManager.TreasureShipStageID.Clear();
-        sManager.TreasureEventID.Clear();
-        sManager.TreasureShipArea.Clear();
-        sManager.MapleShipAvaterList.Clear();
-        sManager.MapleShipStageIDList.Clear();
+        Map.TreasureShipList.Clear();
+        Map.TreasureShipStageID.Clear();
+        Map.TreasureEventID.Clear();
+        Map.TreasureShipArea.Clear();
+        InUse?.MapleShipAvaterList.Clear();
+        InUse?.MapleShipStageIDList.Clear();
         berths.Clear();
-        foreach (var area in sManager.AllAreaIconController.Values)
+        foreach (var area in Map.AllAreaIconController.Values)
             area.GetMapleShipData()?.SetEnable(false);
     }
 
@@ -148,21 +151,21 @@ public class QorTreasureShipController : Component
 
     void Launch(QorAvatar ship, int area)
     {
-        ship.Transform.SetParent(sManager.StageIconBase.Transform, keepWorld: false);
+        ship.Transform.SetParent(Map.Isles.Transform, keepWorld: false);
         ship.Object.SetLayerTree((int)Layer.UI2D);
         ship.SetScale(Size);
         Rules.RotateObject(ship.Object, Turn);
         // It is shown and hidden with its area.
-        ship.Object.SetActive(!sManager.AllAreaIconController.TryGetValue(area, out var place) || place.DrawState);
+        ship.Object.SetActive(!Map.AllAreaIconController.TryGetValue(area, out var place) || place.DrawState);
     }
 
     void Moor(QorAvatar figure, int ship, int stage)
     {
         figure.Transform.LocalPosition = PlaceOver(stage);
         berths[ship] = stage;
-        sManager.TreasureShipList[ship] = figure;
-        if (!sManager.TreasureShipArea.TryGetValue(ship / 100, out var ships))
-            sManager.TreasureShipArea[ship / 100] = ships = [];
+        Map.TreasureShipList[ship] = figure;
+        if (!Map.TreasureShipArea.TryGetValue(ship / 100, out var ships))
+            Map.TreasureShipArea[ship / 100] = ships = [];
         ships.Add(figure);
     }
 
@@ -171,8 +174,8 @@ public class QorTreasureShipController : Component
     {
         berths[ship] = stage;
         User.SetTreasureShipPosition(ship, stage);
-        sManager.TreasureShipStageID.Add(stage);
-        sManager.TreasureEventID[stage] = ship;
+        Map.TreasureShipStageID.Add(stage);
+        Map.TreasureEventID[stage] = ship;
     }
 
     void SetupMapleShip(QorAvatar figure, int ship)
@@ -180,7 +183,7 @@ public class QorTreasureShipController : Component
         var area = ship / 100;
         figure.Transform.LocalPosition = MaplePlace(area);
         MapleOf(area)!.SetEnable(true);
-        (sManager.MapleShipAvaterList[area], sManager.MapleShipStageIDList[area]) = (figure, ship);
+        (InUse!.MapleShipAvaterList[area], InUse.MapleShipStageIDList[area]) = (figure, ship);
     }
 
     /// <summary>A ship without another free stage in its area stays where it is.</summary>
@@ -194,25 +197,25 @@ public class QorTreasureShipController : Component
         var route = routes[ship] = [];
         for (var stage = from; stage != to;)
             route.Enqueue(stage += Math.Sign(to - from));
-        sManager.MoveTreasureShip.Add(ship);
+        Map.MoveTreasureShip.Add(ship);
     }
 
     int? FreeStage(int area, int except = 0)
     {
         int[] free = [.. Enumerable.Range(area * 100 + 1, Tables.GetIntFromLabel(Areas, area, "stage_num")).Where(stage => stage != except
-            && stage != Run.OpenStageID && !(stage == RaidPlace && sManager.CreateSpecialRaid) && !sManager.TreasureEventID.ContainsKey(stage))];
+            && stage != Run.OpenStageID && !(stage == RaidPlace && InUse is { CreateSpecialRaid: true }) && !Map.TreasureEventID.ContainsKey(stage))];
         return free.Length > 0 ? free[Rand.Aside.Range(0, free.Length)] : null;
     }
 
     IEnumerator Sail()
     {
-        var sailing = sManager.MoveTreasureShip;
+        var sailing = Map.MoveTreasureShip;
         while (sailing.Count > 0)
         {
             for (var i = sailing.Count - 1; i >= 0; i--)
             {
                 // Its area may have gone out of sight, and with it the reason to sail.
-                if (routes.TryGetValue(sailing[i], out var route) && route.Count > 0 && sManager.TreasureShipList[sailing[i]].Alive() is { Object.Active: true } figure)
+                if (routes.TryGetValue(sailing[i], out var route) && route.Count > 0 && Map.TreasureShipList[sailing[i]].Alive() is { Object.Active: true } figure)
                     PositionTween.Begin(figure.Object, HopTime, PlaceOver(route.Dequeue()));
                 else
                 {
@@ -222,18 +225,14 @@ public class QorTreasureShipController : Component
             }
             yield return Wait.Seconds(HopTime);
         }
-        sManager.IsTreasureShipMove = false;
+        Map.IsTreasureShipMove = false;
     }
 
-    Vector3 PlaceOver(int stage)
-    {
-        var icon = sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(stage.ToString()).Alive()?.Transform.LocalPosition ?? default;
-        return (icon + AreaPlace(stage / 100)) with { Z = 0 } + Berth;
-    }
+    Vector3 PlaceOver(int stage) => Map.Isles.PlaceOf(stage) + Berth;
 
     Vector3 MaplePlace(int area) => MapleOf(area)!.GetMapleShipPosition(AreaPlace(area)) with { Z = Berth.Z };
 
-    Vector3 AreaPlace(int area) => sManager.StageIconBaseScript.AreaTrans[area - 1].Transform.LocalPosition;
+    Vector3 AreaPlace(int area) => Map.Isles.AreaTrans[area - 1].Transform.LocalPosition;
 
-    QorMapleShipData? MapleOf(int area) => sManager.AllAreaIconController.GetValueOrDefault(area).Alive()?.GetMapleShipData();
+    QorMapleShipData? MapleOf(int area) => Map.AllAreaIconController.GetValueOrDefault(area).Alive()?.GetMapleShipData();
 }

@@ -11,6 +11,9 @@ public abstract class MapBase : QorSceneBase
     public int PreViewStageDefaultIDMini = 90000, PreViewStageDefaultIDMax = 99999;
     public int TrueKakuseiStageDefaultIDMini = 160000, TrueKakuseiStageDefaultIDMax = 169999;
 
+    /// <summary>Carries the isles in that size.</summary>
+    public SceneObject StageScale;
+
     public Anchor[] AllAnchor = [];
     public Panel[] childPanel = [];
 
@@ -26,6 +29,9 @@ public abstract class MapBase : QorSceneBase
 
     /// <summary>Where the battle plan slides: the map is free, the helpers are in front, the party is in front.</summary>
     internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);
+
+    /// <summary>Lets ships sail over the isles.</summary>
+    public QorTreasureShipController? TreasureShipController;
 
     // For isles that are stored without them.
     public Atlas? GUI16bit;
@@ -75,6 +81,13 @@ public abstract class MapBase : QorSceneBase
     /// <summary>A change of the party is on its way to the server.</summary>
     public bool WaitPosrChangeCurrentDeck { get; set; }
 
+    /// <summary>Stand beside the chosen stage.</summary>
+    public QorAvatar? Princess { get; set; }
+    public QorAvatar? Player { get; set; }
+
+    /// <summary>They cheer or mourn the last battle.</summary>
+    public bool ResultEffectDraw { get; set; }
+
     public Dictionary<int, QorAreaIconController> AllAreaIconController { get; set; } = [];
 
     /// <summary>Stages that share an isle with others of their group.</summary>
@@ -82,6 +95,18 @@ public abstract class MapBase : QorSceneBase
 
     /// <summary>By area.</summary>
     public Dictionary<int, List<QorAvatar>> TreasureShipArea { get; set; } = [];
+
+    /// <summary>By ship, which is an event stage.</summary>
+    public Dictionary<int, QorAvatar> TreasureShipList { get; set; } = [];
+
+    /// <summary>Stages over which a ship lies, and the ship of each.</summary>
+    public List<int> TreasureShipStageID { get; set; } = [];
+    public Dictionary<int, int> TreasureEventID { get; set; } = [];
+
+    /// <summary>Ships that have still to sail, whether they do so now, and whether they are still being made.</summary>
+    public List<int> MoveTreasureShip { get; set; } = [];
+    public bool IsTreasureShipMove { get; set; }
+    public bool WaitCreateTreasureShip { get; set; }
 
     public List<QorSlotInfo> PremiumSlotLimitTime { get; set; } = [];
 

@@ -60,19 +60,8 @@ public partial class QorStageSelectBattle
     public void startResultEffect()
     {
         sManager.ResultEffect = false;
-        StartRoutine(nameof(ResultEffectFunction));
+        sManager.sModel.Cheer(sManager.BattleResultState);
     }
 
-    public void PlayerEndSkill()
-    {
-        foreach (var unit in (ReadOnlySpan<QorBattleController2?>)[sManager.princessSkill, sManager.playerSkill])
-        {
-            if (unit == null)
-                continue;
-            unit.mySkillManager.Alive()?.EndSkill();
-            unit.StopSkillAnimation(true);
-        }
-        StopRoutine(nameof(ResultEffectFunction));
-        sManager.ResultEffectDraw = false;
-    }
+    public void PlayerEndSkill() => sManager.sModel.PlayerEndSkill();
 }

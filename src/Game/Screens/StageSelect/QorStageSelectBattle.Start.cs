@@ -156,15 +156,4 @@ public partial class QorStageSelectBattle
         Uncover();
         sManager.sMenuController.SetWaitTapBackKey();
     }
-
-    /// <summary>Started by name, so that a tap can end it.</summary>
-    public IEnumerator ResultEffectFunction()
-    {
-        sManager.ResultEffectDraw = true;
-        var index = sManager.BattleResultState ? 0 : 1;
-        sManager.princessSkill.Alive()?.GoEventSkill(index, false);
-        sManager.playerSkill.Alive()?.GoEventSkill(index, false);
-        yield return Wait.Seconds(4);
-        PlayerEndSkill();
-    }
 }

@@ -11,8 +11,6 @@ public partial class QorStageSelectBattle : Component
     /// <summary>The tap on the map that stands for the special raid, not for a stage.</summary>
     const int SpecialRaid = (int)SpecialRaidStageID.VAL;
 
-    const int StageWithoutStory = 201101;
-
     public QorStageSelectManager sManager;
 
     /// <summary>A battle start is under way.</summary>
@@ -134,30 +132,11 @@ public partial class QorStageSelectBattle : Component
         sManager.RankListController.Alive()?.UpdateRankList(tiers);
     }
 
-    internal StageTiers TiersOf(int stage) =>
-        new(CheckPresenceRank6(stage), CheckPresenceRank11(stage), CheckOpenRank6(stage), CheckOpenRank11(stage));
+    internal StageTiers TiersOf(int stage) => ChosenStage.TiersOf(stage);
 
-    /// <summary>On ordinary stages only ships and raids are more than a normal battle.</summary>
-    public BattleType GetEventStageType(int stage)
-    {
-        Run.SelectStageEventType = (EventStageType)(EventOf(stage)?.Int("event_type") ?? 0);
-        var type = (BattleType)Run.SelectStageEventType;
-        return stage >= User.StartEventStageID || type is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
-            ? type
-            : BattleType.NormalBattle;
-    }
+    public BattleType GetEventStageType(int stage) => ChosenStage.TakeKind(stage);
 
-    public void GetStageStory(int stage)
-    {
-        if (stage == StageWithoutStory)
-            Run.SelectStory = "";
-        else if (Tables.ContainsId(Stages, stage))
-        {
-            var story = Tables.GetStringFromLabel(Stages, stage, "story_before") ?? "none";
-            Run.SelectStory = story == "none" ? "" : story;
-            Run.isAfterBattle &= Run.SelectStory == "";
-        }
-    }
+    public void GetStageStory(int stage) => ChosenStage.TakeStory(stage);
 
     public void GetStageStorySpecial(int rank, int stage)
     {
@@ -170,31 +149,15 @@ public partial class QorStageSelectBattle : Component
             };
     }
 
-    public bool CheckOpenRank6(int stage) => CheckPresenceRank6(stage) && User.GetStageClearData(stage) is { } record
-        && (Run.SelectBattleType == BattleType.NormalBattle
-            ? Run.OpenSurvivalBattle.Contains(sManager.SelectStageID / 100)
-            : record.OpenRank > QorRankListController.TecnicalStart);
-
-    public bool CheckOpenRank11(int stage) => CheckPresenceRank11(stage) && User.GetStageClearData(stage) is { } record
-        && (Run.SelectBattleType == BattleType.NormalBattle ? Run.OpenUltimateBattle.Contains(stage) : record.OpenRank > QorRankListController.UltimateStart);
-
-    public bool CheckPresenceRank6(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank6") == 1;
-
-    public bool CheckPresenceRank11(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank11") == 1;
-
     public void InitValue()
     {
         sManager.EventStageisSecond = false;
         sManager.StageNeedNPC = -1;
-        (Run.SelectStageLV, Run.SelectStageWeek, Run.SelectStageRatioEnt, Run.SelectStageRatioCoin, Run.eventStagePrice) = (1, -1, 0, 100, 0);
+        ChosenStage.Forget();
         sManager.StageIconBaseMoveManager.StopWaitMoveStageIconBase();
     }
 
-    public void checkRatio()
-    {
-        if (User.GetStageClearData(sManager.SelectStageID) is { } stage)
-            (Run.SelectStageRatioEnt, Run.SelectStageRatioCoin) = (stage.RatioEnt, stage.RatioCoin);
-    }
+    public void checkRatio() => ChosenStage.TakeRatio(sManager.SelectStageID);
 
     /// <summary>The party walks to the stage.</summary>
     public void SetModelPos()
@@ -215,7 +178,7 @@ public partial class QorStageSelectBattle : Component
     /// <summary>Whether the stage asks for a certain member.</summary>
     public bool CheckNeedNPC()
     {
-        var member = Tables.GetIntFromLabel(Stages, Run.SelectStageID, "need_npc_id");
+        var member = ChosenStage.MemberFor(Run.SelectStageID);
         if (member == 0)
             return false;
         sManager.StageNeedNPC = member;
@@ -231,9 +194,7 @@ public partial class QorStageSelectBattle : Component
             CheckEventStageIsSecond(0);
             return true;
         }
-        var price = Tables.GetIntFromLabel(Stages, stage, "need_coin_rank" + rank);
-        if (User.GetStageClearData(stage) is { } record)
-            price -= (int)((long)price * record.RatioEnt / 100);
+        var price = ChosenStage.PriceOf(stage, rank);
         if (price == 0)
             return false;
         CheckEventStageIsSecond(price);
@@ -243,15 +204,13 @@ public partial class QorStageSelectBattle : Component
     /// <summary>Played a second time, some stages cost a ticket.</summary>
     public void CheckEventStageIsSecond(int price)
     {
-        if (EventOf(Run.SelectStageID) is { } stage && stage.Int("event_type") == (int)EventStageType.Guerrilla)
+        if (ChosenStage.EventOf(Run.SelectStageID) is { } stage && stage.Int("event_type") == (int)EventStageType.Guerrilla)
         {
             sManager.EventStageisSecond |= stage.Int("second_time") == 1;
             Run.SelectStageWeek = stage.Int("weekday");
         }
         Run.eventStagePrice = sManager.StageNeedCoin = price;
     }
-
-    static JsonTable? EventOf(int stage) => Run.StageEventData?.Tables().FirstOrDefault(row => row.Int("stage_id") == stage);
 
     static bool IsOpen(int stage) => User.GetStageClearData(stage) is { Open: true };
 

@@ -5,7 +5,9 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Ways out of the map, and what its own buttons open.
 public partial class QorStageSelectController
 {
-    const int RestartText = 2015056, BackToSlotsText = 20000079, RecommendedStagePage = 1114;
+    internal const int RecommendedStagePage = 1114;
+
+    const int RestartText = 2015056, BackToSlotsText = 20000079;
 
     /// <summary>In front of the help, and behind it.</summary>
     const float MenuInFront = -1300, MenuBehind = -300;

@@ -23,8 +23,8 @@ public partial class QorStageSelectController
     };
 
     /// <summary>By the rotation of the list.</summary>
-    internal readonly int[] WeakTitleID = [0, 400020101, 400020201, 400020301, 400020401, 400020501, 400020601, 410000007];
-    internal readonly int[] LimitTitleID = [0, 410000001, 410000002, 410000003, 410000004, 410000005, 410000006, 400020701];
+    internal static readonly int[] WeakTitleID = [0, 400020101, 400020201, 400020301, 400020401, 400020501, 400020601, 410000007];
+    internal static readonly int[] LimitTitleID = [0, 410000001, 410000002, 410000003, 410000004, 410000005, 410000006, 400020701];
 
     void StartEventStageList() => Open(sManager.EventStageList, list =>
     {

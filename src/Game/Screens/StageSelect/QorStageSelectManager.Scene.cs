@@ -11,7 +11,6 @@ public partial class QorStageSelectManager
 
     public BoxCollider[] AllCollider = [];
 
-    public SceneObject StageScale;
     public SceneObject? StageDragArea;
 
     /// <summary>Arrows to the neighbouring areas.</summary>
@@ -75,7 +74,6 @@ public partial class QorStageSelectManager
 
     public GradeBadge? LimitRankingRank;
 
-    public QorTreasureShipController? TreasureShipController;
     public QorSpecialRaidController? SpecialRaidController;
     public QorSearchSupporterController? SearchSupporterController;
     public SceneObject? TreasureButtonRoot, EventTreasureButtonRoot, MapleShipRoot, DreamCircusShipRoot, ShipButtonsOffset;

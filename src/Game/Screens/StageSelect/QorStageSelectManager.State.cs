@@ -43,12 +43,9 @@ public partial class QorStageSelectManager
     public Vector3 DropItemWithStageButtonPos { get; set; }
 
     /// <summary>The figures on the map.</summary>
-    public QorAvatar? Princess { get; set; }
-    public QorAvatar? Player { get; set; }
     public QorAvatar? Pet { get; set; }
     public QorAvatar? SearchPet { get; set; }
     public QorAvatar? SpecialRaid { get; set; }
-    internal QorBattleController2? princessSkill, playerSkill;
 
     public List<int> AllEventStageIDList { get; set; } = [];
 
@@ -78,10 +75,6 @@ public partial class QorStageSelectManager
     public List<SceneObject> DestroyEventList { get; set; } = [];
 
     // Ships, by their key: a hundred for each area and the number of the ship.
-    public List<int> TreasureShipStageID { get; set; } = [];
-    public List<int> MoveTreasureShip { get; set; } = [];
-    public Dictionary<int, int> TreasureEventID { get; set; } = [];
-    public Dictionary<int, QorAvatar> TreasureShipList { get; set; } = [];
     public Dictionary<int, QorAvatar> MapleShipAvaterList { get; set; } = [];
     public Dictionary<int, int> MapleShipStageIDList { get; set; } = [];
 
@@ -122,7 +115,6 @@ public partial class QorStageSelectManager
     public bool InitStageSelect { get; set; }
     public bool WaitInitAPI { get; set; }
     public bool WaitCreateEventStage { get; set; }
-    public bool WaitCreateTreasureShip { get; set; }
     public bool WaitCreateSpecialRaid { get; set; }
 
     /// <summary>The map is asked for again after a long absence: no tap counts meanwhile.</summary>
@@ -139,11 +131,9 @@ public partial class QorStageSelectManager
 
     public bool IsTreasureShipStage { get; set; }
     public bool IsSpecialRadeStage { get; set; }
-    public bool IsTreasureShipMove { get; set; }
 
-    /// <summary>The figures have still to cheer or to mourn the last battle; then: they do it now.</summary>
+    /// <summary>The figures have still to cheer or to mourn the last battle.</summary>
     public bool ResultEffect { get; set; }
-    public bool ResultEffectDraw { get; set; }
     public bool BattleResultState { get; set; }
     public bool EndAchievementClear { get; set; }
     public bool DrawItemMasterNotice { get; set; }

@@ -96,32 +96,12 @@ public partial class QorStageSelectModel
             StandAt(Icon.Transform, Icon.StandPoint.Alive()?.Transform, 0);
     }
 
-    void StandAt(Transform icon, Transform? standPoint, float areaX)
+    public override void SetModelPos(float pos_x, float pos_y, float pos_z)
     {
-        var place = StandPlace(icon, standPoint);
-        SetModelPos(place.X + areaX, place.Y, place.Z);
-    }
-
-    static Vector3 StandPlace(Transform icon, Transform? standPoint) =>
-        standPoint == null ? icon.LocalPosition : icon.LocalPosition + standPoint.LocalPosition;
-
-    /// <summary>Each figure has its own depth, whatever the stage's.</summary>
-    public void SetModelPos(float pos_x, float pos_y, float pos_z)
-    {
-        var stage = new Vector3(pos_x, pos_y, 0);
-        sManager.Princess.Alive()?.Transform.LocalPosition = stage + Near(princessPlace);
-        if (sManager.Player.Alive() is { } player)
-        {
-            var pose = PlayerPose;
-            player.Transform.LocalPosition = stage + Near(new(pose.X, pose.Y, PlayerDepth));
-            if (pose.TurnsWhenPlaced)
-                Rules.RotateObject(player.Object, turnedWhenPlaced);
-        }
+        base.SetModelPos(pos_x, pos_y, pos_z);
         if (sManager.Pet.Alive() is { } pet)
-            pet.Transform.LocalPosition = stage
+            pet.Transform.LocalPosition = new Vector3(pos_x, pos_y, 0)
                 + Near(petPlace + new Vector3(0, Rules.GetSupporterPositionDiff(QorGenericFunction.SCENE_TYPE.WORLD_MAP, pet.Object), 0));
-
-        Vector3 Near(Vector3 place) => place with { X = place.X * PartySize, Y = place.Y * PartySize };
     }
 
     /// <summary>The icon of an event stage: its own, or that of the list or island to which it belongs.</summary>

@@ -15,7 +15,7 @@ internal readonly record struct QuestGUIData(int mID, bool clearFlag)
     public string questAchievementInfo => Words("mAchievementText");
 
     /// <summary>What a network's friends are told it for.</summary>
-    public int RewardOf(int network) => Tables.GetIntFromLabel(Quests, mID, network == QorQuestSNSPopUp.Twitter ? "tw_item_id" : "fb_item_id");
+    public int RewardOf(int network) => Tables.GetIntFromLabel(Quests, mID, network == QuestPosts.Twitter ? "tw_item_id" : "fb_item_id");
 
     /// <summary>In the order of the table: those that run, and those that are done.</summary>
     public static (List<QuestGUIData> Running, List<QuestGUIData> Done) Read(QuestListData known)

@@ -8,8 +8,12 @@ public class QorRanker : Component
     public Label RankerNameLabel, ScoreLabel, RankLabel;
     public Sprite RankIcon;
 
+    /// <summary>Behind the player's own row.</summary>
+    public Sprite Own;
+
     public void SetFriendRanking(JsonTable ranker)
     {
+        Own.Enabled = ranker.Int("friend_cd") == User.GetFriendCode();
         var rank = ranker.Int("rank");
         RankerNameLabel.Text = ranker.Text("user_name") ?? "";
         ScoreLabel.Text = $"{Convert.ToInt64(ranker.GetValueOrDefault("value")):#,0}";
@@ -17,11 +21,5 @@ public class QorRanker : Component
         if (RankIcon.Enabled)
             RankIcon.SpriteName = "ic_ranking_" + rank;
         RankLabel.Text = RankIcon.Enabled ? "" : rank.ToString();
-    }
-
-    public void Erase()
-    {
-        RankerNameLabel.Text = ScoreLabel.Text = RankLabel.Text = "";
-        RankIcon.Enabled = false;
     }
 }

@@ -9,16 +9,19 @@ public class QorStageInfo : Component
     public Sprite[] MissionStar = [];
     public Label[] MissionLabel = [];
 
-    /// <summary>Closed ranks have none.</summary>
-    public SceneObject StartButton;
+    /// <summary>Tells that the rank can't be entered yet.</summary>
+    public SceneObject Closed;
 
     internal int StageLevel;
+
+    internal bool IsOpen { get; private set; }
 
     internal void Init(int rank, List<int>? done)
     {
         StageLevel = rank;
         LevelLabel.Text = rank.ToString();
-        StartButton.SetActive(User.GetStageClearData(Run.SelectStageID) is { } stage && rank <= stage.OpenRank);
+        IsOpen = User.GetStageClearData(Run.SelectStageID) is { } stage && rank <= stage.OpenRank;
+        Closed.SetActive(!IsOpen);
         var (missions, values) = (Run.StageMissions, Run.StageMissionValues);
         for (var i = 0; i < MissionLabel.Length; i++)
         {

@@ -20,7 +20,11 @@ public class QorStageInfoBase : StageInfoWindow
         Pages.Turned = UpdateUnderLevel;
     }
 
-    public void TapStartButton() => StartRank(StageInfo[SelectLevel].StageLevel);
+    public void TapStartButton()
+    {
+        if (StageInfo[SelectLevel].IsOpen)
+            StartRank(StageInfo[SelectLevel].StageLevel);
+    }
 
     protected override void Fill()
     {

@@ -9,7 +9,7 @@ public abstract class StageInfoWindow : RoomWindow
     /// <summary>Percent.</summary>
     const int Usual = 100;
 
-    /// <summary>The sum of all others: it is told whole, also where there is nothing more.</summary>
+    /// <summary>All others together: they are told without a name, also where there is nothing more.</summary>
     const int Everything = 0;
 
     /// <summary>By <see cref="POWER_TYPE"/>.</summary>
@@ -18,9 +18,6 @@ public abstract class StageInfoWindow : RoomWindow
     public QorStageSelect StageSelect;
     public Label StageName;
     public RowList RankingList, BonusList;
-
-    /// <summary>The player among friends.</summary>
-    public QorRanker MineRanker;
 
     List<JsonTable> rankers = [];
     readonly List<string> bonuses = [];
@@ -57,10 +54,7 @@ public abstract class StageInfoWindow : RoomWindow
         if (!Open())
             return;
         StageName.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", StageID, "stage_name_id"));
-        if (CreateFriendRanking() is { } own)
-            MineRanker.SetFriendRanking(own);
-        else
-            MineRanker.Erase();
+        CreateFriendRanking();
         CreateBonusPower();
         Fill();
     }
@@ -76,12 +70,10 @@ public abstract class StageInfoWindow : RoomWindow
         StageSelect.TapStageStartButton("LevelBase" + rank);
     }
 
-    /// <returns>The player's own place.</returns>
-    JsonTable? CreateFriendRanking()
+    void CreateFriendRanking()
     {
         rankers = [.. Run.StageRanking?.Tables() ?? []];
         RankingList.Show(rankers.Count, fromTop: true);
-        return rankers.Find(ranker => ranker.Int("friend_cd") == User.GetFriendCode());
     }
 
     void CreateBonusPower()

@@ -1,0 +1,149 @@
+using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
+
+namespace Vantoria.Game.Screens.OlderMap;
+
+// What stands between a stage and its battle, the lists of stages, and the way back from all of them.
+public partial class QorStageSelect
+{
+    const int EventsTitle = 2002122, HelpersTitle = 2014008;
+
+    /// <summary>Seconds in which a double tap doesn't open the menu behind what has closed.</summary>
+    const float MenuLock = 0.3f;
+
+    internal bool HasNeededMember => User.GetItemInfo(StageNeedNPC) != null && User.CharaInfo!.partyNpcIds.Contains(StageNeedNPC);
+
+    public void UpdateNeedCoinPopUp(int coin, bool isSecond)
+    {
+        (StageNeedCoin, EventStageisSecond) = (coin, isSecond);
+        changeStageSelectState(PHASE.NEED_COIN);
+    }
+
+    public void startNeedCoin()
+    {
+        Cover(PHASE.NEED_COIN);
+        NeedCoinPopUp.EnabledNeedCoinPopUp();
+        NeedCoinPopUp.SetUp(StageNeedCoin, EventStageisSecond);
+    }
+
+    public void closeNeedCoinPopUp() => NeedCoinPopUp.ClosePopUp(TapBackButtonType.NONE);
+
+    public void UpdateNeedNPCPopUp(int npc)
+    {
+        StageNeedNPC = npc;
+        changeStageSelectState(PHASE.NEED_NPC);
+    }
+
+    public void startNeedNPC()
+    {
+        Cover(PHASE.NEED_NPC);
+        NeedNPCPopUp.Show();
+    }
+
+    public void closeNeedNPCPopUp() => NeedNPCPopUp.GoBack(TapBackButtonType.NONE);
+
+    /// <summary>A stage that is open only for a while says so first.</summary>
+    public void startLimitCheck()
+    {
+        Cover(PHASE.LIMIT_CHECK);
+        FirstBillingCampaignInfoPopUp.Show();
+    }
+
+    public void gotoNPC()
+    {
+        Uncover();
+        AskForMember();
+    }
+
+    public void TapLimitClose() => FirstBillingCampaignInfoPopUp.GoBack(TapBackButtonType.NONE);
+
+    /// <summary>The stages that take turns.</summary>
+    public void startStageSelectList()
+    {
+        var titles = ListStageType == STAGE_TYPE.WEAK ? QorStageSelectController.WeakTitleID : QorStageSelectController.LimitTitleID;
+        OpenList(PHASE.STAGE_SELECT_LIST, titles[ListStageType == STAGE_TYPE.WEAK ? WeakStageWeak : LimitStageWeak]);
+        StageSelectList.Open(ListStageType);
+    }
+
+    public void startEventStageList()
+    {
+        OpenList(PHASE.EVENT_STAGE_LIST, EventsTitle);
+        EventStageList.Open();
+    }
+
+    /// <summary>One step, from wherever the player is.</summary>
+    public void TapBattlePlanBackButton()
+    {
+        menuOpenLockTime = Time.Now + MenuLock;
+        switch (StagePhase)
+        {
+            case PHASE.EVENT_STAGE_LIST:
+                EventStageList.Close();
+                ReturnToMap();
+                break;
+            case PHASE.STAGE_SELECT_LIST:
+                StageSelectList.CloseSelectStageList();
+                ReturnToMap();
+                break;
+            case PHASE.SELECT_BACKER:
+                WindowType = WINDOW_TYPE.NONE;
+                SlidePlan(PlanHelpers, PlanAway);
+                SelectBackerScr.StopBaseMove();
+                MoveLevelBase = isTreasureShipStage = isMVPBossStage = false;
+                ReturnToMap();
+                break;
+            case PHASE.PARTY_INFO:
+                WindowType = WINDOW_TYPE.HELPER;
+                changeStageSelectState(PHASE.SELECT_BACKER);
+                SlidePlan(PlanParty, PlanHelpers);
+                BackButtonScr.Alive()?.StartChangeEffect(HelpersTitle);
+                SelectBackerScr.StartBaseMove();
+                break;
+        }
+    }
+
+    /// <summary>Whatever lay over the isles is gone: they are the player's, or what had to wait is shown.</summary>
+    internal override void ReturnToMap()
+    {
+        Uncover();
+        HideBackButton();
+        UIScr.UpdateMenuButtonState(true);
+        if (WaitResumePopUp)
+        {
+            WaitResumePopUp = false;
+            StagePhase = PHASE.SELECT_STAGE;
+            CheckNextStageEffect();
+        }
+        else
+            changeStageSelectState(PHASE.SELECT_STAGE);
+    }
+
+    void AskForMember()
+    {
+        if (ChosenStage.MemberFor(Run.SelectStageID) is not 0 and var member)
+            UpdateNeedNPCPopUp(member);
+        else
+            UpdateLevelBase();
+    }
+
+    void OpenList(PHASE list, int title)
+    {
+        Cover(list);
+        UIScr.UpdateMenuButtonState(false);
+        UIScr.UpdateDragStageState(false);
+        BackButtonScr.Alive()?.SetTitleLabel(title);
+        BackButtonTween.Alive()?.Play();
+    }
+
+    /// <summary>Something lies over the isles: taps don't reach them, and what comes by itself waits.</summary>
+    void Cover(PHASE by)
+    {
+        PopUpPhase = by;
+        UpdateMask(true);
+    }
+
+    void Uncover()
+    {
+        PopUpPhase = PHASE.NONE;
+        UpdateMask(false);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Vantoria.Game.Screens.StageMap;
+
+/// <summary>What the run takes along from the map about the stage that the player enters: battle and result read it there.</summary>
+internal static class ChosenStage
+{
+    const string Stages = "stagedatas";
+
+    const int StageWithoutStory = 201101;
+
+    /// <summary>Another one is chosen.</summary>
+    public static void Forget() =>
+        (Run.SelectStageLV, Run.SelectStageWeek, Run.SelectStageRatioEnt, Run.SelectStageRatioCoin, Run.eventStagePrice) = (1, -1, 0, 100, 0);
+
+    public static void TakeRatio(int stage)
+    {
+        if (User.GetStageClearData(stage) is { } record)
+            (Run.SelectStageRatioEnt, Run.SelectStageRatioCoin) = (record.RatioEnt, record.RatioCoin);
+    }
+
+    /// <summary>On ordinary stages only ships and raids are more than a normal battle.</summary>
+    public static BattleType TakeKind(int stage)
+    {
+        Run.SelectStageEventType = (EventStageType)(EventOf(stage)?.Int("event_type") ?? 0);
+        var type = (BattleType)Run.SelectStageEventType;
+        return stage >= User.StartEventStageID || type is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
+            ? type
+            : BattleType.NormalBattle;
+    }
+
+    public static StageTiers TiersOf(int stage) =>
+        new(CheckPresenceRank6(stage), CheckPresenceRank11(stage), CheckOpenRank6(stage), CheckOpenRank11(stage));
+
+    /// <summary>Ordinary stages open it for their whole area at once; events rank by rank.</summary>
+    public static bool CheckOpenRank6(int stage) => CheckPresenceRank6(stage) && User.GetStageClearData(stage) is { } record
+        && (Run.SelectBattleType == BattleType.NormalBattle ? Run.OpenSurvivalBattle.Contains(stage / 100) : record.OpenRank > QorRankListController.TecnicalStart);
+
+    public static bool CheckOpenRank11(int stage) => CheckPresenceRank11(stage) && User.GetStageClearData(stage) is { } record
+        && (Run.SelectBattleType == BattleType.NormalBattle ? Run.OpenUltimateBattle.Contains(stage) : record.OpenRank > QorRankListController.UltimateStart);
+
+    public static bool CheckPresenceRank6(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank6") == 1;
+
+    public static bool CheckPresenceRank11(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank11") == 1;
+
+    /// <summary>Told before the first battle there.</summary>
+    public static void TakeStory(int stage)
+    {
+        if (stage == StageWithoutStory)
+            Run.SelectStory = "";
+        else if (Tables.ContainsId(Stages, stage))
+        {
+            var story = Tables.GetStringFromLabel(Stages, stage, "story_before") ?? "none";
+            Run.SelectStory = story == "none" ? "" : story;
+            Run.isAfterBattle &= Run.SelectStory == "";
+        }
+    }
+
+    /// <summary>In coins; events have days on which they are cheaper.</summary>
+    public static int PriceOf(int stage, int rank)
+    {
+        var price = Tables.GetIntFromLabel(Stages, stage, "need_coin_rank" + rank);
+        return price - (int)((long)price * (User.GetStageClearData(stage)?.RatioEnt ?? 0) / 100);
+    }
+
+    /// <summary>The member that the stage asks for; 0 for none.</summary>
+    public static int MemberFor(int stage) => Tables.GetIntFromLabel(Stages, stage, "need_npc_id");
+
+    /// <summary>As the server tells of it.</summary>
+    public static JsonTable? EventOf(int stage) => Run.StageEventData?.Tables().FirstOrDefault(row => row.Int("stage_id") == stage);
+}

@@ -142,8 +142,9 @@ internal static class Lives
     public static void Delivers(QorSuperManPlayerBattleController unit, UnitDef who)
     {
         unit.extraDamageSkillName = who.SkillNames("Scatters");
-        (unit.teleportStartSkillName, unit.teleportEndSkillName) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"));
-        (unit.teleportStartIntervalTime, unit.teleportEndIntervalTime, unit.teleportWaitTime, unit.teleportIntervalTime, unit.teleportMutekiTime) = (.12f, .2f, .25f, 3, .5f);
+        (unit.Letters.TeleportStartSkillName, unit.Letters.TeleportEndSkillName) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"));
+        (unit.Letters.TeleportStartIntervalTime, unit.Letters.TeleportEndIntervalTime, unit.Letters.TeleportWaitTime) = (.12f, .2f, .25f);
+        (unit.Letters.TeleportIntervalTime, unit.Letters.TeleportMutekiTime) = (3, .5f);
     }
 
     /// <summary>More of them with each level.</summary>

@@ -83,10 +83,10 @@ internal static class WeatherHouse
 
     static void IsMist(QorMerlinPlayerBattleController unit, UnitDef who)
     {
-        (unit.teleportStartSkillName, unit.teleportEndSkillName) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"));
-        (unit.teleportStartIntervalTime, unit.teleportWaitTime, unit.teleportEndIntervalTime, unit.teleportIntervalTime, unit.teleportMutekiTime) = (.12f, .25f, .2f, 4, .6f);
-        (unit.escapeStartOffsetPos, unit.escapeRandomOffsetZ, unit.escapeRandomOffsetY, unit.escapeFirstSearchZ, unit.escapeSecondSearchZ, unit.escapeEnableEscapeCollider) =
-            (new(0, 4, -3), 2, new(.2f, 1), -5, 5, true);
+        (unit.Mist.TeleportStartSkillName, unit.Mist.TeleportEndSkillName, unit.Mist.EnableEscapeCollider) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"), true);
+        (unit.Mist.TeleportStartIntervalTime, unit.Mist.TeleportWaitTime, unit.Mist.TeleportEndIntervalTime) = (.12f, .25f, .2f);
+        (unit.Mist.TeleportIntervalTime, unit.Mist.TeleportMutekiTime) = (4, .6f);
+        unit.Mist.EscapePlace = new() { StartOffset = new(0, 4, -3), RandomZ = 2, Above = new(.2f, 1), FirstSearchZ = -5, SecondSearchZ = 5 };
     }
 
     static void GetsUp(ReturningPlayerBattleController unit, UnitDef who) => (unit.reviveSkillName, unit.reviveIntervalTime) = (Wards.Own(who, "GetsUp"), .2f);

@@ -8,38 +8,12 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
     /// <summary>What follows a blow, by skill level; the second while he has strength left over.</summary>
     public string[] extraDamageSkillName = [], secondForceExtraDamageSkillName = [];
 
-    /// <summary>Percent.</summary>
-    public int teleportRate = 100;
+    public Vanishing Letters = new() { StaysThere = true };
 
-    public string teleportStartSkillName = "", teleportEndSkillName = "";
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData) => IsEquippedSpecialWeapon() && Letters.Avoids(this, addDamageData)
+        ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddDamage(addDamageData);
 
-    /// <summary>Seconds until he is gone, for which he is gone, and from his return on until it is over.</summary>
-    public float teleportStartIntervalTime = 0.3f, teleportWaitTime = 0.3f, teleportEndIntervalTime = 0.3f;
-
-    /// <summary>Seconds from one escape to the next, and in which nothing harms him.</summary>
-    public float teleportIntervalTime = 1, teleportMutekiTime = 0.1f;
-
-    readonly Escape escape = new();
-
-    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
-    {
-        if (!addDamageData.ReflectDamage)
-        {
-            if (CanEscapeTeleport(isDamage: true))
-                GoEscapeTeleport();
-            if (escape.IsUnharmed)
-                return QorDamageData.Refused(NotifyBlockType.BattleController);
-        }
-        return base.AddDamage(addDamageData);
-    }
-
-    /// <summary>Whatever else somebody would do to him does not find him either.</summary>
-    public override bool CheckAddBuff(BuffType bufftype)
-    {
-        if (QorBuff2.IsBadBuff(bufftype) && CanEscapeTeleport(isDamage: false))
-            GoEscapeTeleport();
-        return !escape.IsUnharmed && base.CheckAddBuff(bufftype);
-    }
+    public override bool CheckAddBuff(BuffType bufftype) => !(IsEquippedSpecialWeapon() && Letters.Avoids(this, bufftype)) && base.CheckAddBuff(bufftype);
 
     public override string? getNormalDamageSkillName()
     {
@@ -52,43 +26,22 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
         IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
         || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
-    public bool CanEscapeTeleport(bool isDamage) => IsEquippedSpecialWeapon() && escape.CanBegin(this, isDamage) && Rand.Range(0, 100) < teleportRate;
-
-    public void GoEscapeTeleport()
-    {
-        escape.Begin(this, teleportIntervalTime, teleportMutekiTime);
-        Attack.Play(StartTeleport());
-    }
-
     public override IEnumerator NotifyBattleInitialize()
     {
         useFlight = IsEquippedSpecialWeapon();
-        escape.Reset();
+        Letters.Reset();
         return base.NotifyBattleInitialize();
     }
 
     protected override void LateStep()
     {
         base.LateStep();
-        escape.LateStep(this);
+        Letters.LateStep(this);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, extraDamageSkillName, secondForceExtraDamageSkillName, [teleportStartSkillName, teleportEndSkillName]);
-    }
-
-    IEnumerator StartTeleport()
-    {
-        Attack.SetGravity(false);
-        Attack.SetCollider(false);
-        goSkill(teleportStartSkillName, true, false);
-        yield return WaitTime(teleportStartIntervalTime);
-        Attack.SetVisible(false);
-        yield return WaitTime(teleportWaitTime);
-        goSkill(teleportEndSkillName, true, false);
-        Attack.SetVisible(true);
-        yield return WaitTime(teleportEndIntervalTime);
+        AddSkillNames(abnames, extraDamageSkillName, secondForceExtraDamageSkillName, Letters.SkillNames);
     }
 }

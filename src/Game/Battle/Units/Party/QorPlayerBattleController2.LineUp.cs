@@ -33,14 +33,16 @@ public partial class QorPlayerBattleController2
         StopSkill();
     }
 
+    /// <summary>As high as it stands where units are shot.</summary>
+    protected Vector3 OnLine(Vector3 place) => place with { Y = LaunchMarkHeight + OriginHeight * (powerUpSweets ? Transform.LocalScale.Y : 1) - LineHeight };
+
     float LaunchMarkHeight => playerComaTransform.Alive()?.Position.Y ?? shotSetPosition.Y;
 
     void Walk(Vector3 to, float moveTime, EventMoveType type)
     {
         StopRoutine(nameof(eventMoving));
         eventMoveTime = moveTime;
-        var raised = OriginHeight * (powerUpSweets ? Transform.LocalScale.Y : 1) - LineHeight;
-        eventMovePos = to with { Y = LaunchMarkHeight + raised };
+        eventMovePos = OnLine(to);
         StartRoutine(nameof(eventMoving), eventMoving(type));
     }
 }

@@ -1,0 +1,79 @@
+using System.Collections;
+using Vantoria.Game.Battle.Families.CupboardTheatre;
+
+namespace Vantoria.Game.Battle.Families.Lighthouses;
+
+/// <summary>Between two flashes she is elsewhere: beside her target, away from a blow, and at her place in the line.</summary>
+public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
+{
+    public Vanishing Flash = new() { OffsetX = 20 };
+    public VanishingStrike Strike = new() { attackRotationAngle = 30, attackDrag = 3, teleportMaxLength = 81.5f };
+
+    /// <summary>After a victory she is simply there.</summary>
+    public bool stageWinTeleportWait = true;
+
+    /// <summary>Her other ways are no attacks for which the battle waits.</summary>
+    bool isStriking;
+
+    public override bool IsSkillInterval() => isStriking || base.IsSkillInterval();
+
+    public override bool IsTapSkillInterval() => isStriking;
+
+    public override bool Is2ndAttackMode() => isStriking;
+
+    public override void GoTapSkill(int index) => StartVadiroAttack(vadiroAttackType = VadiroAttackType.TapSkill, vadiroAttackSkillIndex = index);
+
+    public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(vadiroAttackType = VadiroAttackType.NormalSkill, vadiroAttackSkillIndex = index);
+
+    public override void StartVadiroAttack(VadiroAttackType atkType, int index)
+    {
+        Attack.End();
+        base.StartVadiroAttack(atkType, index);
+        isStriking = true;
+        Attack.Play(Strike.Strike(this, Flash, ByLevel(IsVadiroTapSkill() ? tapSkillNames ?? [] : [.. normalSkillNames], index)));
+    }
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData) =>
+        Flash.Avoids(this, addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddDamage(addDamageData);
+
+    public override bool CheckAddBuff(BuffType bufftype) => !Flash.Avoids(this, bufftype) && base.CheckAddBuff(bufftype);
+
+    public override void MoveShotSetPosition(float moveTime) => GoTo(GetShotPosition(), isSilent: false);
+
+    public override void MoveShotWaitPosition(float moveTime) => GoTo(GetShotWaitPosition(), nowMode == CharaMode.Win && stageWinTeleportWait);
+
+    /// <summary>She sets out from where she is.</summary>
+    public override void SetWinStartPosition(Vector3 pos) { }
+
+    public override void resetVadiroData()
+    {
+        base.resetVadiroData();
+        Flash.Reset();
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () => isStriking = false;
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        Flash.LateStep(this);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, Flash.SkillNames);
+    }
+
+    void GoTo(Vector3 place, bool isSilent)
+    {
+        StopRoutine(nameof(eventMoving));
+        SetDirMode(DirMode.Right, false);
+        Attack.End();
+        Attack.Play(Flash.Go(this, OnLine(place), isHurried: true, isSilent: isSilent));
+    }
+}

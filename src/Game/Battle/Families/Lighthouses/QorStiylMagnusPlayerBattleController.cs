@@ -1,0 +1,102 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.Lighthouses;
+
+/// <summary>Has something with it that fights in its place when somebody is near.</summary>
+public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleController2
+{
+    /// <summary>How it calls it, when it was tapped and in later turns.</summary>
+    public string m_InnocentiusSummonTapSkillName = "", m_InnocentiusSummonNormalSkillName = "";
+
+    public string m_InnocentiusAssetName = "";
+
+    /// <summary>Where it appears, from the unit: z is ahead.</summary>
+    public Vector3 m_InnocentiusSummonOffsetPosition;
+
+    /// <summary>It appears with its face to the eye, and turns to the foe after so many seconds, for so many.</summary>
+    public float m_InnocentiusRotationDelayTime, m_InnocentiusRotationTime;
+    public EaseType m_InnocentiusRotationEaseType = EaseType.linear;
+
+    /// <summary>Whoever is farther away gets what all companions do.</summary>
+    public float m_InnocentiusAttackDistance;
+
+    /// <summary>Seconds from the call until it is there, and from then on until the unit's attack is over.</summary>
+    public float m_DelayTimeInnocentiusSummon, m_WaitTimeInnocentiusAttack;
+
+    /// <summary>Turns to its target first.</summary>
+    public bool m_EnabledAttentionToTarget;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override void GoTapSkill(int index)
+    {
+        if (IsInnocentiusAttack())
+            Begin(m_InnocentiusSummonTapSkillName);
+        else
+            base.GoTapSkill(index);
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (IsInnocentiusAttack())
+            Begin(m_InnocentiusSummonNormalSkillName);
+        else
+            base.GoNormalSkill(index, isMain);
+    }
+
+    /// <summary>From skin to skin.</summary>
+    public float GetDistanceToTarget()
+    {
+        if (UnitOf(GetEnemyTargetID()) is not { } target)
+            return float.MaxValue;
+        GetTargetPointAndRadius(out _, out var own);
+        target.GetTargetPointAndRadius(out var place, out var radius);
+        return Vector3.Distance(Transform.Position, place) - own - radius;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [m_InnocentiusAssetName, m_InnocentiusSummonTapSkillName, m_InnocentiusSummonNormalSkillName]);
+    }
+
+    bool IsInnocentiusAttack()
+    {
+        if (m_EnabledAttentionToTarget && GetEnemyTargetID() is not 0 and var id)
+        {
+            SetEnemyTargetData(id);
+            FixedTargetLeftRightTransform(targetPos);
+        }
+        return GetDistanceToTarget() < m_InnocentiusAttackDistance;
+    }
+
+    void Begin(string call)
+    {
+        Attack.End();
+        Attack.Play(Call(call));
+        if (nowMode == CharaMode.TapSkill)
+            adjustTapSkillCamera();
+    }
+
+    IEnumerator Call(string call)
+    {
+        goSkill(call, true, false);
+        var (isRight, offset) = (CheckRightDirection(), m_InnocentiusSummonOffsetPosition * SkillScale);
+        var place = Transform.Position + (isRight ? offset : offset with { Z = -offset.Z });
+        yield return Attack.WaitTime(m_DelayTimeInnocentiusSummon);
+        SummonInnocentius(place, isRight);
+        yield return Attack.WaitTime(m_WaitTimeInnocentiusAttack);
+    }
+
+    void SummonInnocentius(Vector3 place, bool isRight)
+    {
+        if (spawnBullet(m_InnocentiusAssetName, place, Maths.Look(Vector3.UnitX), copyAtkPower: true, usePowerUp: true) is not { } helper)
+            return;
+        helper.SetEnemyTargetData(GetEnemyTargetID());
+        Tween.Rotate(helper.Object, new()
+        {
+            To = new Vector3(0, isRight ? 0 : 180, 0), Time = m_InnocentiusRotationTime, Delay = m_InnocentiusRotationDelayTime, Ease = m_InnocentiusRotationEaseType,
+        });
+    }
+}

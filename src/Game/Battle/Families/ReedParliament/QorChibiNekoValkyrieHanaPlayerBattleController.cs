@@ -1,0 +1,137 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.ReedParliament;
+
+/// <summary>Makes for whoever hides behind something, and throws at it from above. Then it is home again.</summary>
+public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureFlightPlayerBattleController
+{
+    public QorSkillTargetSelector targetSelector = new();
+
+    /// <summary>Behind these somebody can hide.</summary>
+    public BuffType[] BarrierBuffTypes = [];
+
+    /// <summary>On each of its ways.</summary>
+    public string movingSkillName = "";
+
+    /// <summary>Aims at the middle of its target, not at its feet.</summary>
+    public bool useTargetPoint;
+
+    /// <summary>How far from its target it stays.</summary>
+    public float minDistance, maxDistance;
+
+    /// <summary>By how much it looks down on it, in degrees.</summary>
+    public float attackAngle = 15;
+
+    /// <summary>Seconds of a way, and from its end until what comes next.</summary>
+    public float attackMoveTime = 0.5f, attackMoveWaitTime = 0.5f;
+    public EaseType attackMoveEaseType = EaseType.easeInSine;
+
+    public bool enableReturnMove;
+    public float returnMoveTime = 0.5f, returnMoveWaitTime = 0.5f;
+    public EaseType returnMoveEaseType = EaseType.easeInSine;
+
+    /// <summary>Whoever is as near as that need not move.</summary>
+    public float moveSkipMinDistance = 1;
+
+    /// <summary>At which what it throws flies.</summary>
+    Vector3? bulletTargetPosition;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoTapSkill(int index)
+    {
+        if (Battle?.CheckStageOut(Transform.Position) != true)
+            Begin(GetTapSKillName(index));
+    }
+
+    public override void GoNormalSkill(int index, bool isMain) => Begin(GetNormalSkillName(index));
+
+    public override void NotifySpawnedBullet(int bulletID)
+    {
+        base.NotifySpawnedBullet(bulletID);
+        if (bulletTargetPosition is { } place && UnitOf(bulletID) is QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.Homing100 } bullet)
+            bullet.SetTargetPosition(place);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () =>
+        {
+            bulletTargetPosition = null;
+            SetMuteki(false);
+        };
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [movingSkillName]);
+    }
+
+    void Begin(string? skill)
+    {
+        Attack.End();
+        Attack.Play(Dash(skill));
+    }
+
+    IEnumerator Dash(string? skill)
+    {
+        if (FindTarget() is not { } target)
+            yield break;
+        Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        SetMuteki(true);
+        SetEnemyTargetData(target.GetID());
+        var (home, goal) = (Transform.Position, useTargetPoint ? target.GetTargetPoint() : target.Transform.Position);
+        FixedTargetLeftRightTransform(goal);
+        bulletTargetPosition = goal;
+        var place = calcMoveTargetPosition(goal);
+        if (Vector3.Distance(home with { X = 0 }, place) > moveSkipMinDistance)
+        {
+            yield return Go(place, attackMoveTime, attackMoveEaseType);
+            yield return Attack.WaitTime(attackMoveWaitTime);
+        }
+        yield return Attack.WaitTime(goSkill(skill, true, false).Alive()?.Get<QorSkill2>()?.intervalTime ?? 0);
+        bulletTargetPosition = null;
+        if (!enableReturnMove)
+            yield break;
+        yield return Go(home, returnMoveTime, returnMoveEaseType);
+        yield return Attack.WaitTime(returnMoveWaitTime);
+    }
+
+    IEnumerator Go(Vector3 place, float time, EaseType ease)
+    {
+        goSkill(movingSkillName, true, false);
+        Attack.Mover.Move(Transform.Position, place, time, ease);
+        return Attack.WaitMove();
+    }
+
+    QorBattleController2? FindTarget()
+    {
+        targetSelector.SearchTarget(Transform.Position, GetHitLayerMask(false, true, false, false), 1, searchCoin: true);
+        QorBattleController2? first = null;
+        for (var left = targetSelector.GetTargetCount(); left > 0; left--)
+        {
+            if (UnitOf(targetSelector.ChoiceTarget()) is not { } target || !target.IsRunning())
+                continue;
+            if (target.IsBuff(BarrierBuffTypes) != BuffType.None)
+                return target;
+            first ??= target;
+        }
+        return first;
+    }
+
+    /// <summary>On its own side of the target, and above it: the steeper it would look down, the less that counts.</summary>
+    Vector3 calcMoveTargetPosition(Vector3 goal)
+    {
+        var away = MathF.Min(MathF.Max(MathF.Abs(Transform.Position.Z - goal.Z), minDistance), maxDistance);
+        var place = new Vector3(0, goal.Y + away * MathF.Atan(attackAngle * MathF.PI / 180), goal.Z + (Transform.Position.Z < goal.Z ? -away : away));
+        if (Battle is not { } battle || battle.GetBoundsStageOut() is not { } stage)
+            return place;
+        place = battle.ClampStageOut(stage, place);
+        return place with { X = 0, Y = MathF.Min(place.Y, stage.Center.Y + stage.Extents.Y) };
+    }
+}

@@ -1,0 +1,118 @@
+using System.Collections;
+using RelationType = Vantoria.Game.Battle.Hud.QorBattleAttributeUpDown.RelationType;
+
+namespace Vantoria.Game.Battle.Families.ReedParliament;
+
+/// <summary>Goes from foe to foe, the nearest first, and nothing disturbs it meanwhile. Whoever throws it out sees it again.</summary>
+public partial class QorGaouBattleController : QorZedurePlayerBattleController
+{
+    public int overCriticalPower = 10000;
+
+    /// <summary>Towards the eye, while it is on its way.</summary>
+    public float xDefault = 23;
+
+    /// <summary>It has another shape while it is thrown.</summary>
+    public bool changedColliderWhileJumping;
+    public CapsuleShape ShotCollider = new();
+
+    readonly QorITweenSystem m_ITweenSystem = new();
+    CapsuleShape? usualCollider;
+    TargetRow row = null!;
+
+    /// <summary>From foe to foe; its way back into the stage is no attack.</summary>
+    bool isAttacking;
+
+    public QorGaouBodyData? Body => GetAvatar()?.GetAvatarBody()?.Object.Get<QorGaouBodyData>();
+
+    public override int GetOverCriticalPower() => overCriticalPower;
+
+    public override bool IsSkillInterval() => isAttacking || base.IsSkillInterval();
+
+    public override bool IsTapSkillInterval() => isAttacking;
+
+    public override void GoTapSkill(int index) => Begin(index, isTap: true);
+
+    public override void GoNormalSkill(int index, bool isMain) => Begin(index, isTap: false);
+
+    /// <summary>It would drop what it is doing.</summary>
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
+        isAttacking ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+
+    public override void SetOutMode(bool deadHeart)
+    {
+        if (Body?.Landing.Catch(this) != true)
+            base.SetOutMode(deadHeart);
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (!changedColliderWhileJumping || FirstCapsule is not { } body)
+            return;
+        usualCollider ??= CapsuleShape.Of(body);
+        if (nowMode == CharaMode.Shot)
+            ShotCollider.Give(body);
+        else if (nowMode is CharaMode.Standby or CharaMode.Set or CharaMode.RouletteWait)
+            usualCollider.Give(body);
+    }
+
+    /// <summary>Whatever colour its foes have, it finds where they are weak.</summary>
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out RelationType changeRelationType) =>
+        FindsWeakColour(targetBattleController, out changeRelationType) || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        row = new(this);
+        Attack.Ended += () =>
+        {
+            isAttacking = false;
+            row.Clear();
+        };
+    }
+
+    void Begin(int index, bool isTap)
+    {
+        Attack.End();
+        Attack.Play(Visit(index, isTap));
+    }
+
+    IEnumerator Visit(int index, bool isTap)
+    {
+        if (Body is not { } body)
+            yield break;
+        isAttacking = true;
+        m_ITweenSystem.Initialize(this, body.HeightFromValueForITweenSystem);
+        Attack.LeavePlane(takeGravity: true, takeCollider: true, xDefault);
+        SetDirMode(DirMode.Free, true);
+        for (var i = 0; i < body.SkillMoveDatas.Count && row.At(i) is { } foe; i++)
+        {
+            var step = body.SkillMoveDatas[i];
+            SetEnemyTargetData(foe.GetID());
+            FixedTargetLeftRightTransform(targetPos);
+            if (Start(ByLevel(isTap ? step.m_TapSkillNames : step.m_AttackSkillNames, index)) is not { } skill)
+                break;
+            var place = Before(foe, body);
+            yield return Attack.WaitTime(step.m_WaitTime);
+            m_ITweenSystem.Start(place, step.m_MoveTime, step.m_MoveEaseType, step.m_Height, step.m_HeightEaseType);
+            yield return Attack.WaitTime(MathF.Max(step.m_MoveTime, skill.endTime));
+            m_ITweenSystem.Stop();
+        }
+        Attack.SetCollider(true);
+        if (body.EnableEscapeCollider)
+            Battle?.EscaleColisionCharacter(this);
+        yield return Attack.WaitTime(Start(body.endSkillName)?.endTime ?? 0);
+        SetDirMode(DirMode.TargetEnemy, true);
+    }
+
+    Vector3 Before(QorBattleController2 foe, QorGaouBodyData body)
+    {
+        var offset = body.Offset.ElementAtOrDefault(foe.GetModelSizeType());
+        if (Transform.Position.Z > targetPos.Z)
+            offset.Z = -offset.Z;
+        var place = targetPos + offset;
+        return (Battle is { } battle ? battle.ClampStageOut(battle.GetBoundsStageOut(), place) : place) with { X = 0 };
+    }
+
+    QorSkill2? Start(string skill) => goSkill(skill, true, false).Alive()?.Get<QorSkill2>();
+}

@@ -1,0 +1,45 @@
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.ReedParliament;
+
+/// <summary>Of a body that goes from foe to foe: with which steps it does so, and how it comes back when it was thrown out.</summary>
+public partial class QorGaouBodyData : QorAssetBundleCollection
+{
+    /// <summary>Where in its arc a step begins: from 0.5 it only falls.</summary>
+    public float HeightFromValueForITweenSystem;
+
+    /// <summary>It looks for room when it is solid again.</summary>
+    public bool EnableEscapeCollider;
+
+    /// <summary>Where it stands before small, middle and large foes: z below 0 is on its own side.</summary>
+    public List<Vector3> Offset = [new(0, 2.5f, -2.5f), new(0, 5, -5), new(0, 7.5f, -7.5f)];
+
+    public List<SkillMoveData> SkillMoveDatas = [];
+
+    /// <summary>After the last step.</summary>
+    public string endSkillName = "";
+
+    public OutLanding Landing = new() { fieldOutRecovery = true, outLandingHeight = 4, outLandingHeightTime = 1 };
+
+    public class SkillMoveData
+    {
+        /// <summary>Seconds between the beginning of its skill and its flight, and of that.</summary>
+        public float m_WaitTime = 0.2f, m_MoveTime = 0.5f;
+        public EaseType m_MoveEaseType = EaseType.linear;
+
+        /// <summary>Of the arc.</summary>
+        public float m_Height = 5;
+        public EaseType m_HeightEaseType = EaseType.linear;
+
+        /// <summary>By skill level, when it was tapped and in later turns.</summary>
+        public string[] m_TapSkillNames = new string[5], m_AttackSkillNames = new string[5];
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([endSkillName, .. Landing.SkillNames]);
+        foreach (var step in SkillMoveDatas)
+            abnames.AddRange([.. step.m_TapSkillNames, .. step.m_AttackSkillNames]);
+    }
+}

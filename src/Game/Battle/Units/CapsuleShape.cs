@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>How the solid part of a unit lies and how long it is, for those who change it.</summary>
+public class CapsuleShape
+{
+    /// <summary>Degrees.</summary>
+    public Vector3 Rotation;
+
+    public float Height = 2;
+    public Vector3 Center;
+
+    /// <summary>0 x, 1 y, 2 z.</summary>
+    public int Axis = 1;
+
+    internal static CapsuleShape Of(CapsuleCollider body) =>
+        new() { Rotation = Maths.EulerOf(body.Transform.LocalRotation), Height = body.Height, Center = body.Center, Axis = body.Axis };
+
+    internal void Give(CapsuleCollider body)
+    {
+        body.Transform.LocalRotation = Maths.Euler(Rotation);
+        (body.Height, body.Center, body.Axis) = (Height, Center, Axis);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>Whoever has it can vanish and step out elsewhere. It does so when something would strike it, and for a moment nothing finds it.</summary>
+public class Vanishing
+{
+    public string TeleportStartSkillName = "", TeleportEndSkillName = "";
+
+    /// <summary>In their place, once sweets have made it large.</summary>
+    public string TeleportStartSkillNameLarge = "", TeleportEndSkillNameLarge = "";
+
+    /// <summary>Seconds until it is gone, for which it is gone, and from its return on until it is over.</summary>
+    public float TeleportStartIntervalTime = 0.3f, TeleportWaitTime = 0.3f, TeleportEndIntervalTime = 0.3f;
+
+    /// <summary>Seconds from one escape to the next, and in which nothing harms it.</summary>
+    public float TeleportIntervalTime = 1, TeleportMutekiTime = 0.1f;
+
+    /// <summary>How often it gets away from what it could avoid, in percent.</summary>
+    public int TeleportRate = 100;
+
+    /// <summary>Steps out where it was.</summary>
+    public bool StaysThere;
+
+    /// <summary>Where else it goes from a blow.</summary>
+    public FreePlace EscapePlace = new() { StartOffset = new(0, 5, -5), Above = new(3, 8) };
+
+    /// <summary>Does not step out inside of others.</summary>
+    public bool EnableEscapeCollider;
+
+    /// <summary>Towards the eye, while it is on its way.</summary>
+    public float OffsetX;
+
+    readonly Escape escape = new();
+
+    internal string[] SkillNames => [TeleportStartSkillName, TeleportEndSkillName, TeleportStartSkillNameLarge, TeleportEndSkillNameLarge];
+
+    /// <summary>What the unit throws back at itself always finds it.</summary>
+    internal bool Avoids(QorPlayerBattleController2 unit, in QorAddDamageData hit) => !hit.ReflectDamage && IsGone(unit, isDamage: true);
+
+    /// <summary>Also for whatever else somebody would do to it.</summary>
+    internal bool Avoids(QorPlayerBattleController2 unit, BuffType effect) => QorBuff2.IsBadBuff(effect) ? IsGone(unit, isDamage: false) : escape.IsUnharmed;
+
+    internal void Reset() => escape.Reset();
+
+    /// <summary>In each frame.</summary>
+    internal void LateStep(QorPlayerBattleController2 unit) => escape.LateStep(unit);
+
+    /// <summary>Steps of the unit's attack, which gives back what they take from it.</summary>
+    /// <param name="side">To which it looks there; 0: as before.</param>
+    /// <param name="tilt">Degrees.</param>
+    /// <param name="isHurried">It is there at once.</param>
+    internal IEnumerator Go(QorPlayerBattleController2 unit, Vector3 place, int side = 0, float tilt = 0, bool isHurried = false, bool isSilent = false)
+    {
+        unit.Attack.LeavePlane(takeGravity: true, takeCollider: true, OffsetX);
+        Play(TeleportStartSkillName, TeleportStartSkillNameLarge);
+        yield return unit.Attack.WaitTime(TeleportStartIntervalTime);
+        unit.Attack.SetVisible(false);
+        yield return null;
+
+        unit.Transform.Position = place with { X = 0 };
+        if (EnableEscapeCollider)
+            QorBattleManager.Instance.Alive()?.EscaleColisionCharacter(unit);
+        if (side > 0)
+            unit.FixedRightTransform();
+        else if (side < 0)
+            unit.FixedLeftTransform();
+        else
+            unit.FixedLeftRightTransform();
+        if (tilt != 0)
+            unit.Transform.Rotation = Maths.AngleAxis(tilt, unit.Transform.Right) * unit.Transform.Rotation;
+        unit.Attack.StandStill();
+        if (!isHurried)
+            yield return unit.Attack.WaitTime(TeleportWaitTime);
+
+        if (!isSilent)
+            Play(TeleportEndSkillName, TeleportEndSkillNameLarge);
+        unit.Attack.SetVisible(true);
+        yield return unit.Attack.WaitTime(TeleportEndIntervalTime);
+
+        void Play(string skill, string large) => unit.goSkill(unit.powerUpSweets && large != "" ? large : skill, true, false);
+    }
+
+    bool IsGone(QorPlayerBattleController2 unit, bool isDamage)
+    {
+        if (escape.CanBegin(unit, isDamage) && QorBattleManager.Instance.Alive()?.IsInvalidatedDamageByAutoNPC(unit) != true && Rand.Range(0, 100) < TeleportRate)
+        {
+            var place = StaysThere ? unit.Transform.Position : EscapePlace.Find(unit, unit.Transform.Position);
+            if (unit.nowMode == CharaMode.Shot && QorBattleManager.Instance.Alive()?.IsScoreAttackActivityBattle() == true)
+                QorDynamicStatusManager.Instance.Alive()?.BattleData.ultimateInfo.AddNoTapNoHitCount();
+            escape.Begin(unit, TeleportIntervalTime, TeleportMutekiTime);
+            unit.Attack.Play(Go(unit, place));
+        }
+        return escape.IsUnharmed;
+    }
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+using Vantoria.Game.Battle.Cameras;
+
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>Whoever has it vanishes, steps out beside its target, strikes, vanishes again and comes down on the ground.</summary>
+public class VanishingStrike
+{
+    /// <summary>Seconds for which it looks about when nobody is there.</summary>
+    const float LooksAbout = 1;
+
+    /// <summary>Where it steps out, from the middle of the target: z is beyond it.</summary>
+    public Vector3 attackTeleportOffset;
+
+    /// <summary>Degrees by which it leans there.</summary>
+    public float attackRotationAngle;
+
+    /// <summary>Who is farther away it only comes nearer to.</summary>
+    public float teleportMaxLength = float.MaxValue;
+
+    /// <summary>The picture goes with it, in so many seconds.</summary>
+    public bool attackCameraFocus = true;
+    public float attackCameraTime = 0.3f;
+
+    /// <summary>Nobody can touch it while it strikes.</summary>
+    public bool attackMuteki;
+
+    /// <summary>It sinks while it strikes, held back by so much. 0: it hangs in the air.</summary>
+    public float attackDrag;
+
+    public FreePlace Landing = new(), Forward = new() { StartOffset = new(0, 5, 15), FirstSearchZ = 15, SecondSearchZ = -10 };
+
+    /// <summary>An attack, as steps of the unit's own.</summary>
+    internal IEnumerator Strike(QorPlayerBattleController2 unit, Vanishing way, string? skill)
+    {
+        unit.FixedLeftRightTransform();
+        if (unit.GetEnemyTargetID() == 0)
+        {
+            yield return Wait.Seconds(LooksAbout);
+            yield break;
+        }
+        unit.SetDirMode(DirMode.Free, false);
+        var (home, target) = (unit.Transform.Position, unit.GetEnemyTargetPoint());
+        try
+        {
+            if (Vector3.Distance(home, target) > teleportMaxLength)
+            {
+                yield return Go(Forward.Find(unit, home));
+                yield break;
+            }
+            var side = target.Z < home.Z ? -1 : 1;
+            yield return Go(target + attackTeleportOffset * new Vector3(1, 1, side) * (unit.GetSkillManager()?.skillScaleSize ?? 1), side, attackRotationAngle);
+            yield return Blow();
+            yield return Go(Landing.Find(unit, home));
+        }
+        finally
+        {
+            unit.ResetDirLockTime();
+            unit.SetDirectionFromTransform();
+            unit.SetDirMode(DirMode.TargetEnemy, false);
+        }
+
+        IEnumerator Go(Vector3 place, int side = 0, float tilt = 0)
+        {
+            if (QorBattleManager.Instance.Alive() is { } battle)
+            {
+                place = battle.ClampScreen(place);
+                if (attackCameraFocus && battle.battleMode == QorBattleManager.BattleMode.Game)
+                    battle.battleCameraScr.Alive()?.SetAutoCameraToPosition(place, attackCameraTime, true, false, Qor2DCameraController.EndLimitMode.None);
+            }
+            return way.Go(unit, place, side, tilt);
+        }
+
+        IEnumerator Blow()
+        {
+            unit.Attack.SetCollider(!attackMuteki);
+            unit.Attack.SetGravity(attackDrag > 0);
+            unit.AddRigidbodyDrag(attackDrag);
+            try
+            {
+                yield return unit.Attack.WaitTime(unit.goSkill(skill, true, false).Alive()?.Get<QorSkill2>()?.intervalTime ?? 0);
+            }
+            finally
+            {
+                unit.AddRigidbodyDrag(-attackDrag);
+            }
+        }
+    }
+}

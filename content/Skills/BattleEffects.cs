@@ -17,15 +17,19 @@ internal static partial class BattleEffects
     static readonly Lazy<(Material Glow, Material Ray, Material Star, Material Wool, Material Thread, Material Loop, Material Note)> pictures =
         new(() =>
         (
-            Ink("glow", true, c => c.Glow(0, 0, 15, 15, 0xFFFFFF, 1)),
-            Ink("ray", true, c => c.Fill(Shape.Oval(0, 0, 15, 2.6f), 0xFFFFFF, 1, 1.2f)),
-            Ink("star", false, c => c.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1)),
-            Ink("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1)),
-            Ink("thread", false, c => c.Fill(Shape.Box(0, 0, 40, 20), 0xFFFFFF, 1, 6)),
-            Ink("loop", false, c => c.Fill(Shape.Circle(0, 0, 14.5f) - Shape.Circle(0, 0, 13.2f), 0xFFFFFF, 1, .8f)),
-            Ink("note", false, c =>
+            Common("glow", true, c => c.Glow(0, 0, 15, 15, 0xFFFFFF, 1)),
+            Common("ray", true, c => c.Fill(Shape.Oval(0, 0, 15, 2.6f), 0xFFFFFF, 1, 1.2f)),
+            Common("star", false, c => c.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1)),
+            Common("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1)),
+            Common("thread", false, c => c.Fill(Shape.Box(0, 0, 40, 20), 0xFFFFFF, 1, 6)),
+            Common("loop", false, c => c.Fill(Shape.Circle(0, 0, 14.5f) - Shape.Circle(0, 0, 13.2f), 0xFFFFFF, 1, .8f)),
+            Common("note", false, c =>
                 c.Fill(Shape.Oval(-4, -8, 5.5f, 4.2f, 20) | Shape.Box(.6f, 1, 2, 19) | Shape.Line(.6f, 10, 8, 4, 2.4f, .8f), 0xFFFFFF, 1, .8f))
         ));
+
+    /// <summary>Of all that is drawn with what is common.</summary>
+    public static IEnumerable<Texture> CommonPictures =>
+        ((Material[])[Glow, pictures.Value.Ray, Star, Wool, Thread, Loop, pictures.Value.Note, .. Blows.Inks]).Select(ink => ink.MainTexture!);
 
     /// <summary>Where paper is thin: for what burns away.</summary>
     public static Texture Thin => thin.Value;
@@ -245,7 +249,13 @@ internal static partial class BattleEffects
 
     public static Gradient Fades() => new((0, Color.White), (.55f, Color.White), (1, Color.White with { A = 0 }));
 
-    static Material Ink(string name, bool isLight, Action<Canvas> paint) => Ink(name, isLight, 16, paint);
+    /// <summary>For what many skills show: it is shipped with the program, and no skill brings it again.</summary>
+    public static Material Common(string name, bool isLight, Action<Canvas> paint, float half = 16)
+    {
+        var ink = Ink(name, isLight, half, paint);
+        ink.Name = ink.MainTexture!.Name = "effects/" + name;
+        return ink;
+    }
 
     /// <param name="half">Of the picture's size, in its points.</param>
     public static Material Ink(string name, bool isLight, float half, Action<Canvas> paint)

@@ -37,7 +37,7 @@ internal static class Blows
 
     static readonly Lazy<(Material Burst, Material Ray, Material Halo, Material Dark)> pictures = new(() =>
     (
-        BattleEffects.Ink("burst", false, 64, c =>
+        BattleEffects.Common("burst", false, c =>
         {
             // Long and short spikes, no two alike.
             var dice = new RandState(5);
@@ -49,17 +49,19 @@ internal static class Blows
                 spikes |= Shape.Line(0, 0, cos * length, sin * length, 5.2f, .2f);
             }
             c.Fill(spikes, 0xFFFFFF, 1, 1.5f);
-        }),
-        BattleEffects.Ink("streak", true, 32, c => c.Fill(Shape.Line(0, -30, 0, 22, .4f, 5), 0xFFFFFF, 1, 1.5f)),
-        BattleEffects.Ink("halo", true, 64, c => c.Fill(Shape.Circle(0, 0, 54).Outline(1.5f), 0xFFFFFF, 1, 9)
-            .Fill(Shape.Circle(0, 0, 55).Outline(2.4f), 0xFFFFFF, 1, 1.5f)),
-        BattleEffects.Ink("dark", false, 4, c => c.Fill(Shape.Box(0, 0, 9, 9), 0xFFFFFF))
+        }, 64),
+        BattleEffects.Common("streak", true, c => c.Fill(Shape.Line(0, -30, 0, 22, .4f, 5), 0xFFFFFF, 1, 1.5f), 32),
+        BattleEffects.Common("halo", true, c => c.Fill(Shape.Circle(0, 0, 54).Outline(1.5f), 0xFFFFFF, 1, 9)
+            .Fill(Shape.Circle(0, 0, 55).Outline(2.4f), 0xFFFFFF, 1, 1.5f), 64),
+        BattleEffects.Common("dark", false, c => c.Fill(Shape.Box(0, 0, 9, 9), 0xFFFFFF), 4)
     ));
 
     /// <summary>White, to be coloured.</summary>
     public static Material Star => pictures.Value.Burst;
 
     public static Material Plain => pictures.Value.Dark;
+
+    public static Material[] Inks => [Star, pictures.Value.Ray, pictures.Value.Halo, Plain];
 
     public static BlowShow.Look[] Looks =>
         [.. scores.Select(score => new BlowShow.Look

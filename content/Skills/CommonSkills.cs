@@ -74,7 +74,7 @@ internal static class CommonSkills
             more?.Invoke(inputs);
             inputs.AddFiles("Skills", "*.cs");
             inputs.AddFile("Managers/Shots.cs");
-        }, outputs => outputs.Bundle(bundle, make()));
+        }, outputs => outputs.Bundle(bundle, make(), SharedParts.Holds));
 
     /// <summary>
     /// Goes on while both stand still for the weight of the blow. The battle itself shows how much it was worth, by an effect of <see cref="Blows"/>.

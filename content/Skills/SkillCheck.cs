@@ -54,7 +54,8 @@ internal static class SkillCheck
 
     static (string Bundle, Template Template)[] ReadAll(string outFolder)
     {
-        // Templates are read with the classes of the game.
+        // Templates are read with the classes of the game, and with the pictures that it ships.
+        BuiltIn.Folder = Path.Combine(outFolder, "program");
         Host.Start(new() { DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         return [.. Bundles.Select(name => Path.Combine(outFolder, PatchList.Folder, name + ".csv")).Where(File.Exists).AsParallel().AsOrdered().SelectMany(Read)];
     }

@@ -2,13 +2,14 @@ using System.Security.Cryptography;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Toys;
 
 /// <summary>
-/// Clips and faces that many companions have in common. They are shipped with the program, so that each of them brings only its shape. Their
-/// names begin with a hash of what is in them: two manners that walk alike share the walk.
+/// Clips and faces that many companions have in common, and pictures for what flies and glows about them. They are shipped with the program, so that each
+/// companion brings only its shape. Names of clips and faces begin with a hash of what is in them: two manners that walk alike share the walk.
 /// </summary>
 internal static class SharedParts
 {
@@ -21,7 +22,8 @@ internal static class SharedParts
         foreach (var trade in Wearers)
             inputs.Add($"{trade.Manner}{trade.Face}");
         inputs.AddFiles("Motion", "*.cs");
-        inputs.AddFile("Art/FacePainter.cs");
+        foreach (var file in (string[])["Art/FacePainter.cs", "Skills/BattleEffects.cs", "Skills/Blows.cs"])
+            inputs.AddFile(file);
         inputs.AddStoredForms();
     }, outputs =>
     {
@@ -30,6 +32,8 @@ internal static class SharedParts
             bundle.Add(clip);
         foreach (var face in Wearers.Select(trade => trade.Face).Distinct().SelectMany(Faces))
             bundle.Add(face);
+        foreach (var picture in BattleEffects.CommonPictures)
+            bundle.Add(picture);
         outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
     });
 

@@ -14,13 +14,17 @@ internal static class Costumes
 {
     const float Far = 12;
 
+    /// <summary>The mesh of the figure itself.</summary>
+    const string FirstLook = "Body";
+
     public static readonly Knack OpensTheWardrobe = new(("Empty costumes line up and throw hats, and more drop from above.",
         "中身のない衣装が並んで帽子を投げ、上からも降ってくる。"));
 
     /// <summary>Two lights where a face should be.</summary>
     static readonly Lazy<Texture> lights = new(() => ToyParts.Faces(Looks[0].Face)[0]);
 
-    static Kind[] Looks => [Hush.Of(Hush.Troupe), .. Hush.OtherCostumes];
+    /// <summary>They are smaller than the troupe, and never stand still.</summary>
+    static Kind[] Looks => [.. ((Kind[])[Hush.Of(Hush.Troupe), .. Hush.OtherCostumes]).Select(look => look with { Triangles = 1200 })];
 
     public static void LetsThemOut(QorDevilZedarePlayerBattleController unit, UnitDef who)
     {
@@ -52,7 +56,7 @@ internal static class Costumes
             foreach (var (i, look) in Looks.Index())
             {
                 var model = Creature.Make(look).M.Build();
-                o.Child("Costume").With<QorSkinChange>(costume => (costume.skinMesh, costume.boneNames) = (model.ToMesh($"costume {i}"), model.Bones));
+                o.Child("Costume").With<QorSkinChange>(costume => (costume.skinMesh, costume.boneNames) = (model.ToMesh(i == 0 ? FirstLook : $"costume {i}"), model.Bones));
             }
         }),
         Gesture("Unlocks", "attack1", "P_SE_Window_Open", .55f), Gesture("Claps", "attack3", "P_SE_Whoosh_2", .7f),
@@ -102,7 +106,7 @@ internal static class Costumes
     static Template Costume(string name, Action<QorClaraDollsExBulletBattleController> flies) => UnitRoots.Make(name, body =>
     {
         var (look, creature) = (Looks[0], Creature.Make(Looks[0]));
-        var nodes = ToyParts.AddBody(body, creature.Skeleton, look.Height, ClipMaker.ForCreature(look.Manner));
+        var nodes = ToyParts.AddBody(body, creature.Skeleton, look.Height, Array.FindAll(ClipMaker.ForCreature(look.Manner), clip => clip.Name is "idle" or "step" or "attack"));
         ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt(), ToyParts.Face(lights.Value));
         body.Transform.Parent!.Object.Get<QorClaraDollsExBulletBattleController>()!.randomRotationTarget = nodes[Skeleton.Root].Transform;
     }, o =>

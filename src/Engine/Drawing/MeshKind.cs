@@ -3,11 +3,18 @@ using System.Runtime.InteropServices;
 namespace Vantoria.Engine.Drawing;
 
 /// <summary>
-/// Little-endian: numbers of vertices, parts and bones, of corners in each part; vertices; corners; bone names; binding matrices; bounds.
+/// Little-endian: numbers of vertices, parts and bones, of corners in each part; the grid of the places; vertices column by column; corners; bone names;
+/// binding matrices; bounds. Rounded to what can be seen and sorted in this way, a mesh packs to half of what its plain vertices would.
 /// </summary>
 sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
 {
     const int MostParts = 64;
+
+    /// <summary>Numbers of four bytes in a vertex.</summary>
+    const int Columns = MeshVertex.Bytes / sizeof(int);
+
+    /// <summary>Of the grid, as powers of 2: in a unit, and in the greatest distance of a small mesh.</summary>
+    const int StepsInUnit = 12, StepsInMesh = 13;
 
     protected override Mesh Read(AssetSource from) => Read(from.Data);
 
@@ -46,14 +53,21 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
         var sizes = new int[partCount];
         for (var i = 0; i < partCount; i++)
             sizes[i] = Count(data.Length / sizeof(ushort));
+        var steps = StepsOf(file.ReadInt32());
         // The file must hold what it claims before memory is taken for it.
-        if ((long)vertexCount * MeshVertex.Bytes + sizes.Sum(s => (long)s * sizeof(ushort)) > data.Length)
+        if (((long)vertexCount * Columns + sizes.Sum(s => (long)s)) * sizeof(int) > data.Length)
             throw new InvalidDataException("The mesh is cut off");
 
         var vertices = new MeshVertex[vertexCount];
-        file.BaseStream.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
+        var numbers = MemoryMarshal.Cast<MeshVertex, int>(vertices.AsSpan());
+        for (var column = 0; column < Columns; column++)
+        {
+            var values = ReadColumn(file, vertexCount);
+            for (var i = 0; i < vertexCount; i++)
+                numbers[i * Columns + column] = column < steps.Length ? BitConverter.SingleToInt32Bits(values[i] * steps[column]) : values[i];
+        }
         for (var i = 0; i < partCount; i++)
-            file.BaseStream.ReadExactly(MemoryMarshal.AsBytes((parts[i] = new ushort[sizes[i]]).AsSpan()));
+            parts[i] = Array.ConvertAll(ReadColumn(file, sizes[i]), corner => (ushort)corner);
         var names = new string[boneCount];
         for (var i = 0; i < boneCount; i++)
             names[i] = file.ReadString();
@@ -86,14 +100,65 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
         file.Write(mesh.BoneNames.Length);
         foreach (var part in mesh.PackedParts)
             file.Write(part.Length);
-        file.Write(MemoryMarshal.AsBytes(mesh.Packed));
+        var farthest = 0f;
+        foreach (ref readonly var v in mesh.Packed)
+            farthest = MathF.Max(farthest, MathF.Max(MathF.Abs(v.Place.X), MathF.Max(MathF.Abs(v.Place.Y), MathF.Abs(v.Place.Z))));
+        var grid = farthest > 0 ? Math.Min(-StepsInUnit, (int)MathF.Ceiling(MathF.Log2(farthest)) - StepsInMesh) : -StepsInUnit;
+        file.Write(grid);
+
+        var steps = StepsOf(grid);
+        var numbers = MemoryMarshal.Cast<MeshVertex, int>(mesh.Packed);
+        var values = new int[mesh.Packed.Length];
+        for (var column = 0; column < Columns; column++)
+        {
+            for (var i = 0; i < values.Length; i++)
+            {
+                var number = numbers[i * Columns + column];
+                values[i] = column < steps.Length ? (int)MathF.Round(BitConverter.Int32BitsToSingle(number) / steps[column]) : number;
+            }
+            WriteColumn(file, values);
+        }
         foreach (var part in mesh.PackedParts)
-            file.Write(MemoryMarshal.AsBytes(part.AsSpan()));
+            WriteColumn(file, Array.ConvertAll(part, corner => (int)corner));
         foreach (var name in mesh.BoneNames)
             file.Write(name);
         file.Write(MemoryMarshal.AsBytes(mesh.Binding.AsSpan()));
         file.Write(MemoryMarshal.AsBytes<Vector3>([mesh.Bounds.Center, mesh.Bounds.Extents]));
         file.Flush();
         return data.ToArray();
+    }
+
+    /// <summary>Of places, normals and texture coordinates, the first columns. The others have whole numbers.</summary>
+    static float[] StepsOf(int grid)
+    {
+        float place = MathF.ScaleB(1, grid), normal = 1 / 127f, uv = 1 / 32768f;
+        return [place, place, place, normal, normal, normal, uv, uv];
+    }
+
+    // From row to row little changes: the differences are small, and with their lowest bytes first the rest is 0.
+
+    static int[] ReadColumn(BinaryReader file, int count)
+    {
+        var bytes = file.ReadBytes(count * sizeof(int));
+        var values = new int[count];
+        for (int i = 0, value = 0; i < count; i++)
+        {
+            var change = bytes[i] | bytes[count + i] << 8 | bytes[2 * count + i] << 16 | bytes[3 * count + i] << 24;
+            values[i] = value += change >>> 1 ^ -(change & 1);
+        }
+        return values;
+    }
+
+    static void WriteColumn(BinaryWriter file, int[] values)
+    {
+        var bytes = new byte[values.Length * sizeof(int)];
+        for (int i = 0, last = 0; i < values.Length; last = values[i++])
+        {
+            var change = values[i] - last;
+            change = change << 1 ^ change >> 31;
+            for (var place = 0; place < sizeof(int); place++)
+                bytes[place * values.Length + i] = (byte)(change >> 8 * place);
+        }
+        file.Write(bytes);
     }
 }

@@ -83,7 +83,7 @@ public class Vanishing
 
     bool IsGone(QorPlayerBattleController2 unit, bool isDamage)
     {
-        if (escape.CanBegin(unit, isDamage) && QorBattleManager.Instance.Alive()?.IsInvalidatedDamageByAutoNPC(unit) != true && Rand.Range(0, 100) < TeleportRate)
+        if (escape.CanBegin(unit, isDamage) && QorBattleManager.Instance.Alive()?.IsInvalidatedDamageByAutoNPC(unit) != true && (TeleportRate >= 100 || Rand.Range(0, 100) < TeleportRate))
         {
             var place = StaysThere ? unit.Transform.Position : EscapePlace.Find(unit, unit.Transform.Position);
             if (unit.nowMode == CharaMode.Shot && QorBattleManager.Instance.Alive()?.IsScoreAttackActivityBattle() == true)

@@ -38,8 +38,8 @@ public class BattleCharacterTests
         var friend = party.Unit<QorPlayerBattleController2>("friend");
         Assert.Equal((900f, 0f, 1), (friend.GetMaxHp(), friend.defPower, friend.GetSkillLevel()));
         party.Unit<QorPrincessBattleController2>("princess");
-        // Sounds are not packed for this.
-        Assert.All(party.Run.Errors, error => Assert.Contains("P_SE_", error));
+        // Sounds are not packed for this, nor what is shipped with the program.
+        Assert.All(party.Run.Errors, error => Assert.Matches("P_SE_|effects/", error));
 
         // One leaves, one stays.
         user.CharaInfo.partyNpcIds = [3, 0, 0, 0];

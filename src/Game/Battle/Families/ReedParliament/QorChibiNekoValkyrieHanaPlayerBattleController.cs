@@ -119,7 +119,8 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
                 continue;
             if (target.IsBuff(BarrierBuffTypes) != BuffType.None)
                 return target;
-            first ??= target;
+            if (first == null)
+                first = target;
         }
         return first;
     }

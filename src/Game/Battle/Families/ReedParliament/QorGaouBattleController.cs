@@ -13,10 +13,10 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
 
     /// <summary>It has another shape while it is thrown.</summary>
     public bool changedColliderWhileJumping;
-    public CapsuleShape ShotCollider = new();
+    public BodyShape ShotCollider = new();
 
     readonly QorITweenSystem m_ITweenSystem = new();
-    CapsuleShape? usualCollider;
+    BodyShape? usualCollider;
     TargetRow row = null!;
 
     /// <summary>From foe to foe; its way back into the stage is no attack.</summary>
@@ -49,7 +49,7 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
         base.battleChangeMode(oldmode);
         if (!changedColliderWhileJumping || FirstCapsule is not { } body)
             return;
-        usualCollider ??= CapsuleShape.Of(body);
+        usualCollider ??= BodyShape.Of(body);
         if (nowMode == CharaMode.Shot)
             ShotCollider.Give(body);
         else if (nowMode is CharaMode.Standby or CharaMode.Set or CharaMode.RouletteWait)

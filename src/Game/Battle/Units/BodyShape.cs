@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units;
 
 /// <summary>How the solid part of a unit lies and how long it is, for those who change it.</summary>
-public class CapsuleShape
+public class BodyShape
 {
     /// <summary>Degrees.</summary>
     public Vector3 Rotation;
@@ -12,7 +12,7 @@ public class CapsuleShape
     /// <summary>0 x, 1 y, 2 z.</summary>
     public int Axis = 1;
 
-    internal static CapsuleShape Of(CapsuleCollider body) =>
+    internal static BodyShape Of(CapsuleCollider body) =>
         new() { Rotation = Maths.EulerOf(body.Transform.LocalRotation), Height = body.Height, Center = body.Center, Axis = body.Axis };
 
     internal void Give(CapsuleCollider body)

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Runtime;
 using Vantoria.Engine.Drawing;
-using Vantoria.Window.Tests;
+using Vantoria.Window.Tests.Players;
 using BattleState = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Bench;

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Runtime;
 using Vantoria.Engine.Ui;
-using Vantoria.Window.Tests;
+using Vantoria.Window.Tests.Players;
 
 namespace Vantoria.Bench
 {

@@ -18,7 +18,7 @@ internal static class FacePainter
     public static Texture Texture(FaceLook look, string name)
     {
         var file = painted.GetOrAdd(look, static look => new(() => Paint(look).ToPicture().ToPng())).Value;
-        var texture = Engine.Drawing.Texture.FromBytes(file)!;
+        var texture = Engine.Drawing.Pictures.Texture.FromBytes(file)!;
         texture.Name = name;
         return texture;
     }

@@ -1,5 +1,5 @@
 using Vantoria.Content.Art.Pictures;
-using ActionType = Vantoria.Game.Battle.Hud.QorTotalHPGauge.ActionType;
+using ActionType = Vantoria.Game.Battle.Hud.Life.QorTotalHPGauge.ActionType;
 
 namespace Vantoria.Content.Hud;
 

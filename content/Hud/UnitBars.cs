@@ -1,5 +1,5 @@
 using Vantoria.Content.Screens;
-using Tells = Vantoria.Game.Battle.Hud.RightSideIcon.NumberDisplayType;
+using Tells = Vantoria.Game.Battle.Hud.Life.RightSideIcon.NumberDisplayType;
 
 namespace Vantoria.Content.Hud;
 

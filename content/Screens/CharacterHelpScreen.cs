@@ -2,8 +2,8 @@ using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
-using static Vantoria.Game.Screens.StageSelect.QorCharacterHelp.ViewMode;
-using ViewMode = Vantoria.Game.Screens.StageSelect.QorCharacterHelp.ViewMode;
+using static Vantoria.Game.Screens.StageSelect.Help.QorCharacterHelp.ViewMode;
+using ViewMode = Vantoria.Game.Screens.StageSelect.Help.QorCharacterHelp.ViewMode;
 
 namespace Vantoria.Content.Screens;
 

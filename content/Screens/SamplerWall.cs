@@ -2,7 +2,7 @@ using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
 using Vantoria.Game.Ui.Lists;
-using static Vantoria.Game.Core.Enums.AchievementDisplayType;
+using static Vantoria.Game.Core.Enums.Stages.AchievementDisplayType;
 
 namespace Vantoria.Content.Screens;
 

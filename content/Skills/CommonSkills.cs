@@ -299,7 +299,7 @@ internal static class CommonSkills
 
     /// <summary>While nobody does anything, somebody knows better: the titles of the first tips, one after another.</summary>
     static Template WiseWord() => SkillKit.Skill("WiseWord", -1, skill => skill.Every<QorSkillBattleChatElement2>(9, -1, 3, says => says.battleChatGUIData =
-        [.. ((int[])[2, 4, 5, 10]).Select(tip => new QorBattleChatGUIData(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [World.TipRows.TitleOf(tip)], 3,
+        [.. ((int[])[2, 4, 5, 10]).Select(tip => new QorBattleChatGUIData(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [World.Tables.TipRows.TitleOf(tip)], 3,
             new(0, 2.6f, -1), null) { m_TextSize = new(20, 20), m_MaxReduceScaleSize = .3f })]));
 
     /// <summary>Enough for everybody.</summary>

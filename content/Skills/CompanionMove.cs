@@ -1,5 +1,5 @@
 using Vantoria.Content.World;
-using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetElement2.TargetSelectMode;
 
 namespace Vantoria.Content.Skills;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Core.Enums.AchievementDisplayType;
+using static Vantoria.Game.Core.Enums.Stages.AchievementDisplayType;
 using static Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
 using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Content.World.HelpPicture;
+using static Vantoria.Content.World.Kinds.HelpPicture;
 
 namespace Vantoria.Content.World;
 

@@ -123,7 +123,7 @@ public sealed partial class TradeTests
     public void The_lamp_looks_for_the_rarest_first()
     {
         var limelight = Begin("Limelight");
-        battle.enemyUnits[^1].rare = (byte)Game.Battle.Hud.QorBattleHpGUI.RareType.RaidBoss;
+        battle.enemyUnits[^1].rare = (byte)Game.Battle.Hud.Life.QorBattleHpGUI.RareType.RaidBoss;
         limelight.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
         limelight.SearchingTarget();
         Assert.Equal(battle.enemyUnits[^1].GetID(), limelight.GetEnemyTargetID());

@@ -1,6 +1,6 @@
 using Vantoria.Game.Battle.Families.Terraces;
 using Vantoria.Game.Data.BattleRecord;
-using static Vantoria.Game.Core.Enums.GamblerSlotType;
+using static Vantoria.Game.Core.Enums.Things.GamblerSlotType;
 
 namespace Vantoria.Content.Tests;
 

@@ -4,7 +4,7 @@ using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Things;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
-using static Vantoria.Content.World.HelpPicture;
+using static Vantoria.Content.World.Kinds.HelpPicture;
 
 namespace Vantoria.Content.Art.Pictures;
 

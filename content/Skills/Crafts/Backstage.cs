@@ -3,7 +3,7 @@ using Vantoria.Content.World;
 using Vantoria.Engine.Tweens;
 using Vantoria.Game.Battle.Families.CupboardTheatre;
 using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
-using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetElement2.TargetSelectMode;
 
 namespace Vantoria.Content.Skills.Crafts;
 

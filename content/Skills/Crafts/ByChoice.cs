@@ -1,6 +1,6 @@
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
-using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetElement2.TargetSelectMode;
 
 namespace Vantoria.Content.Skills.Crafts;
 

@@ -2,7 +2,7 @@ using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
-using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetElement2.TargetSelectMode;
 using Setting = Vantoria.Game.Battle.Units.Party.StandInBattleController.OverwriteSetting;
 
 namespace Vantoria.Content.Skills.Crafts;

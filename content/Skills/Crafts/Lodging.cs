@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Engine.Tweens;
-using Order = Vantoria.Game.Battle.Units.Traits.QorSearchTargetTriangle.TargetSelectMode;
+using Order = Vantoria.Game.Battle.Units.Traits.Attacks.QorSearchTargetTriangle.TargetSelectMode;
 
 namespace Vantoria.Content.Skills.Crafts;
 

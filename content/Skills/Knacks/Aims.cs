@@ -2,7 +2,7 @@ using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
 using Fan = Vantoria.Game.Battle.Skills.Targets.QorSkillTriangleTargetSpawnElement2;
 using Lot = Vantoria.Game.Battle.Skills.Targets.QorSkillTargetChoiceCountSpawnElement;
-using Select = Vantoria.Game.Battle.Skills.Targets.QorSkillTargetSelector.TargetSelectMode;
+using Select = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillTargetSelector.TargetSelectMode;
 
 namespace Vantoria.Content.Skills.Knacks;
 

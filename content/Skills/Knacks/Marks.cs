@@ -1,5 +1,5 @@
 using Vantoria.Content.World;
-using Odds = Vantoria.Game.Battle.Skills.Status.QorSkillStunBuffElement2.ODDS_TYPE;
+using Odds = Vantoria.Game.Battle.Skills.Status.Ailments.QorSkillStunBuffElement2.ODDS_TYPE;
 
 namespace Vantoria.Content.Skills.Knacks;
 

@@ -1,5 +1,5 @@
 using Vantoria.Content.World;
-using Generate = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetNodeGenerateElement2.GenerateType;
+using Generate = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetNodeGenerateElement2.GenerateType;
 using Middles = Vantoria.Game.Battle.Skills.Targets.QorSkillVectorSpawnElement.SpawnBasePosition;
 
 namespace Vantoria.Content.Skills.Knacks;

@@ -1,7 +1,7 @@
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
 using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
-using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetElement2.TargetSelectMode;
 
 namespace Vantoria.Content.Skills.Knacks;
 

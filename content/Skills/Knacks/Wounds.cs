@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 using Attribute = Vantoria.Content.World.Attribute;
 using Strike = Vantoria.Game.Battle.Skills.Damage.QorSkillNewAttributeDamageElement2.NewAttributeChangeMode;
 using Change = Vantoria.Game.Battle.Skills.Damage.QorSkillFeatureNewAttributeDamageElement.NewAttributeChangeMode;
-using Rates = Vantoria.Game.Battle.Skills.Damage.BuffRates.BuffTypeDamage;
+using Rates = Vantoria.Game.Battle.Skills.Damage.Rates.BuffRates.BuffTypeDamage;
 using Odds = Vantoria.Game.Battle.Skills.Damage.QorSkillRareTypeDeathDamageElement.DeathDamageRateSetting;
 
 namespace Vantoria.Content.Skills.Knacks;
@@ -105,7 +105,7 @@ internal static class Wounds
 
     public static readonly Knack FindsTheGap = Of<QorSkillExtraDamageElement2>(
         ("Often finds the gap: many critical blows, through all defence.", "すき間を突く。会心が出やすく、防御を貫く。"), "critical", blow =>
-            (blow.isPenetration, blow.critical.m_CriticalRateMode, blow.critical.m_CriticalRate) = (true, Game.Battle.Skills.Damage.CriticalChoice.CriticalRateMode.Add, 2000));
+            (blow.isPenetration, blow.critical.m_CriticalRateMode, blow.critical.m_CriticalRate) = (true, Game.Battle.Skills.Damage.Rates.CriticalChoice.CriticalRateMode.Add, 2000));
 
     public static readonly Knack ClearsTheWay = Of<QorSkillFeatureDamageElement>(("Twice as hard on things that stand in the way.", "道をふさぐ物には二倍効く。"),
         null, blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Gimmick, 2));

@@ -129,6 +129,6 @@ internal static class Belfries
         tower.cutInAtNormalSkillNames = Wards.Own(who, "Quilted");
     }
 
-    static void Home(Game.Battle.Units.Traits.SafeJump jump, UnitDef who) =>
+    static void Home(Game.Battle.Units.Traits.Attacks.SafeJump jump, UnitDef who) =>
         (jump.safeJumpSkillName, jump.safeJumpEndSkillName, jump.safeJumpWait, jump.safeJumpTime, jump.safeJumpHeight) = (Wards.Own(who, "JumpsHome"), Wards.Own(who, "IsHome"), .05f, .4f, 2);
 }

@@ -5,7 +5,7 @@ using static Vantoria.Content.World.Growth;
 using static Vantoria.Content.World.Role;
 using static Vantoria.Content.World.SkillPattern;
 using static Vantoria.Content.World.SkillVerb;
-using ShotUIType = Vantoria.Game.Battle.Hud.QorBattleShotUIManager.ShotUIType;
+using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUIType;
 
 namespace Vantoria.Content.World.Families;
 

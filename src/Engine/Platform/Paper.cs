@@ -1,7 +1,7 @@
 using Raylib_cs;
 using Vantoria.Engine.Drawing;
 using Vantoria.Engine.Ui;
-using Font = Vantoria.Engine.Ui.Font;
+using Font = Vantoria.Engine.Ui.Writing.Font;
 
 namespace Vantoria.Engine;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Battle.Hud.QorBattleBuffInfoMenu;
+using static Vantoria.Game.Battle.Hud.PartyIcons.QorBattleBuffInfoMenu;
 using Slot = Vantoria.Game.Data.Player.QorItemEquipPrincessStatus.PRINCESS_TYPE;
 
 namespace Vantoria.Game.Battle.Hud;

@@ -1,4 +1,4 @@
-using Root = Vantoria.Game.Core.Enums.GroupStageRootID;
+using Root = Vantoria.Game.Core.Enums.Stages.GroupStageRootID;
 
 namespace Vantoria.Game.Data.Achievements;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Core.Enums.ItemCategory;
+using static Vantoria.Game.Core.Enums.Things.ItemCategory;
 
 namespace Vantoria.Game.Screens.Collection;
 

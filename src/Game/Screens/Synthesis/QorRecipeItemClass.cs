@@ -39,7 +39,7 @@ public class QorRecipeItemClass : IComparable<QorRecipeItemClass>
 
     static LISTCATEGORY TabOf(int category) =>
         Rules.WeaponCategoryCheck(category) ? LISTCATEGORY.WEAPON
-        : category == (int)Core.Enums.ItemCategory.ACCSE ? LISTCATEGORY.ACCSE
+        : category == (int)Core.Enums.Things.ItemCategory.ACCSE ? LISTCATEGORY.ACCSE
         : Rules.CheckPrincessDressCategory(category) ? LISTCATEGORY.DRESS
         : Rules.CheckPrinncessAccseCategory(category) ? LISTCATEGORY.GOODS
         : LISTCATEGORY.OTHER;

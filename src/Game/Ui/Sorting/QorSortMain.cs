@@ -71,8 +71,8 @@ public static partial class QorSortMain
     internal static ITEM_TYPE TypeOf(int category) =>
         Rules.CheckPrinncessAccseCategory(category) ? ITEM_TYPE.GOODS
         : Rules.CheckPrincessDressCategory(category) ? ITEM_TYPE.DRESS
-        : category == (int)Core.Enums.ItemCategory.ACCSE ? ITEM_TYPE.ACCSE
-        : category == (int)Core.Enums.ItemCategory.WEAPON_ALL || Rules.CheckWeaponCategory(category) ? ITEM_TYPE.WEAPON
+        : category == (int)Core.Enums.Things.ItemCategory.ACCSE ? ITEM_TYPE.ACCSE
+        : category == (int)Core.Enums.Things.ItemCategory.WEAPON_ALL || Rules.CheckWeaponCategory(category) ? ITEM_TYPE.WEAPON
         : ITEM_TYPE.OTHER;
 
     public static int CompareItem(QorItemClass x, QorItemClass y) => Compare(SortFunction, x, y);

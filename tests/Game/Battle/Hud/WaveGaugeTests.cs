@@ -1,6 +1,6 @@
 using Vantoria.Game.Battle.Hud;
 using Vantoria.Game.Battle.Units;
-using ActionType = Vantoria.Game.Battle.Hud.QorTotalHPGauge.ActionType;
+using ActionType = Vantoria.Game.Battle.Hud.Life.QorTotalHPGauge.ActionType;
 
 namespace Vantoria.Game.Tests.Battle.Hud;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Battle.Units.QorExNormalSkillSet;
+using static Vantoria.Game.Battle.Units.Records.QorExNormalSkillSet;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 

@@ -1,4 +1,4 @@
-using Relation = Vantoria.Game.Battle.Hud.QorBattleAttributeUpDown.RelationType;
+using Relation = Vantoria.Game.Battle.Hud.PartyIcons.QorBattleAttributeUpDown.RelationType;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 

@@ -1,4 +1,4 @@
-using ShotUIType = Vantoria.Game.Battle.Hud.QorBattleShotUIManager.ShotUIType;
+using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUIType;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 

@@ -1,5 +1,5 @@
 using System.Collections;
-using ShotUIType = Vantoria.Game.Battle.Hud.QorBattleShotUIManager.ShotUIType;
+using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUIType;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 

@@ -1,5 +1,5 @@
-using MoveParameter = Vantoria.Game.Battle.Units.Traits.Dashes.MoveParameter;
-using SkillTargetSetMode = Vantoria.Game.Battle.Units.Traits.Dashes.SkillTargetSetMode;
+using MoveParameter = Vantoria.Game.Battle.Units.Traits.Attacks.Dashes.MoveParameter;
+using SkillTargetSetMode = Vantoria.Game.Battle.Units.Traits.Attacks.Dashes.SkillTargetSetMode;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 

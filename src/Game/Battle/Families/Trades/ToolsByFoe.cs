@@ -1,4 +1,4 @@
-using RareType = Vantoria.Game.Battle.Hud.QorBattleHpGUI.RareType;
+using RareType = Vantoria.Game.Battle.Hud.Life.QorBattleHpGUI.RareType;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 

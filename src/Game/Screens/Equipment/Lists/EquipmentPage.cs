@@ -1,5 +1,5 @@
 using Vantoria.Game.Screens.Equipment.Advice;
-using static Vantoria.Game.Core.Enums.ItemCategory;
+using static Vantoria.Game.Core.Enums.Things.ItemCategory;
 using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 
 namespace Vantoria.Game.Screens.Equipment.Lists;

@@ -51,7 +51,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     /// <summary>Only what a stage recommends is shown.</summary>
     bool IsAdvised => EquipScene.Advice != null;
 
-    bool ShowsAllWeapons => SelectCategory == (int)Core.Enums.ItemCategory.WEAPON_ALL;
+    bool ShowsAllWeapons => SelectCategory == (int)Core.Enums.Things.ItemCategory.WEAPON_ALL;
 
     QorDeckInfo Deck => EquipScene.SelectDeckInfo;
 

@@ -1,0 +1,72 @@
+using Vantoria.Content.Art.Scenery;
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview.Pictures;
+
+/// <summary>Draws the waves of a packed stage as a battle's camera sees them, with a party and the first enemies.</summary>
+internal static class PlacePictures
+{
+    const int Long = 1280, Short = 720;
+
+    /// <summary>Of the camera: half the height that it sees, what an upright screen adds to it, and its middle.</summary>
+    const float Size = 5, UprightMargin = 4.5f, Middle = 3.3f;
+
+    public static int Run(string outFolder, string layout)
+    {
+        var stage = Stages.Everywhere.FirstOrDefault(stage => stage.Layout == layout) ?? throw new KeyNotFoundException($"There is no stage {layout}");
+        Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
+        try
+        {
+            var packed = Path.Combine(outFolder, PatchList.Folder, AreaSteps.BundleName(stage.Area) + ".csv");
+            var bundle = File.Exists(packed) ? Bundle.OpenFile(packed) : throw new KeyNotFoundException($"{packed} is not packed yet");
+            var place = Objects.Instantiate(bundle.Load<Template>("WaveStage" + layout))!;
+            Directory.CreateDirectory(Path.Combine(outFolder, "look"));
+            for (var wave = 1; place.Transform.Find("Wave" + wave) is { } middle; wave++)
+            {
+                foreach (var isUpright in (ReadOnlySpan<bool>)[false, true])
+                {
+                    var path = Path.Combine(outFolder, "look", $"place {layout} {wave}{(isUpright ? " upright" : "")}.png");
+                    File.WriteAllBytes(path, Draw(place, middle, stage, wave, isUpright, new(outFolder)).ToPng());
+                    Console.WriteLine(path);
+                }
+            }
+        }
+        finally
+        {
+            Host.Stop();
+        }
+        return 0;
+    }
+
+    static Picture Draw(SceneObject place, Transform middle, StageDef stage, int wave, bool isUpright, PackedToys toys)
+    {
+        var z = middle.Position.Z;
+        foreach (var depth in Enum.GetValues<Depth>())
+        {
+            if (place.Transform.Find($"Background/{depth}") is not { } layer)
+                continue;
+            layer.LocalPosition = layer.LocalPosition with { Z = z * depth.Follow() };
+        }
+
+        var cast = new SceneObject("Cast").At(0, 0, z);
+        for (var i = 0; i < 4; i++)
+            toys.Put(Units.All[(stage.Number * 4 + wave * 3 + i) % Units.All.Length].Name.En, cast.Child("Spot")
+                .At(0, PlaceKind.Of(stage).Stand, -7.9f + i * 1.9f).Transform);
+        var enemies = wave <= stage.Waves.Length ? stage.Waves[wave - 1] : stage.Extra!;
+        for (var i = 0; i < enemies.Length; i++)
+            if (enemies[i] is { } pop)
+                toys.Put(pop.Choices[0].Enemy.Name.En, cast.Child("Spot").At(0, 0, 1.6f + i * 2.2f).Turned(0, 180, 0).Transform);
+
+        var target = isUpright ? new RenderTexture(Short, Long) : new RenderTexture(Long, Short);
+        cast.Child("Camera").At(50, Middle, 0).Turned(0, 270, 0).With<Camera>(camera =>
+            (camera.Orthographic, camera.Size, camera.Clear, camera.Target) =
+                (true, isUpright ? Size + UprightMargin : Size, ClearMode.Color, target));
+        Host.StepFrame();
+        Host.StepFrame();
+        var picture = Picture.FromTexture(target);
+        Objects.DestroyNow(cast);
+        Objects.DestroyNow(target);
+        return picture;
+    }
+}

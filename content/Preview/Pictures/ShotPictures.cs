@@ -1,0 +1,103 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview.Pictures;
+
+/// <summary>One shot of a real battle, from the pull until everybody stands again, as the player sees it.</summary>
+internal static class ShotPictures
+{
+    const int Columns = 6, Width = 960, Height = 540;
+
+    /// <param name="args">
+    /// Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures; names of companions at the
+    /// end are the party, and the player shoots with the first one's weapon unless that is a guest.
+    /// </param>
+    public static int Run(string outFolder, string[] args)
+    {
+        var (stage, wave) = (int.Parse(args[0]), int.Parse(args[1]));
+        var numbers = args[2..].TakeWhile(arg => float.TryParse(arg, out _)).Select(float.Parse).ToArray();
+        var party = Units.All.Where(unit => args.Contains(unit.Name.En)).ToArray();
+        var (pull, degrees) = (numbers[0], numbers[1]);
+        var (tap, every) = ((int)numbers.ElementAtOrDefault(2), (int)Math.Max(numbers.ElementAtOrDefault(3), 1));
+        using var ground = new BattleGround(outFolder, 1, window: true);
+        if (party.Length > 0)
+        {
+            BattleGround.SetParty(Array.ConvertAll(party, unit => unit.Job));
+            if (!party[0].IsGuest)
+                Objects.First<QorBattleTest3>()!.playerWeaponItemId = party[0].Weapons.First().Id;
+        }
+        Objects.First<QorBattleTest3>()!.startWaveNo = wave;
+        var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
+        // The aim guide is free then.
+        battle.debugNoTutorialCheck = true;
+        BlowPictures.UntilReady(battle);
+
+        var unit = battle.nowShotPlayer!;
+        var camera = battle.battleCameraScr.GetCamera();
+        var mark = unit.GetShotPosition();
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var way = new Vector3(0, sin, cos) * (pull * battle.maxPullDistance);
+        var finger = OnScreen(mark);
+        var eye = new SceneObject("Eye").With<Eye>();
+        var strip = new Strip(Columns, 4, Width, Height);
+        Input.Press(finger);
+        for (var i = 0; i < 60; i++)
+        {
+            Input.MoveTo(finger + OnScreen(mark - way * MathF.Min(i / 10f, 1)) - OnScreen(mark));
+            BlowPictures.StepUnseen();
+        }
+        Look(0);
+        Input.Release();
+        while (unit.nowMode != CharaMode.Shot)
+            BlowPictures.StepUnseen();
+        for (var frame = 0; frame < (Columns * 4 - 1) * every; frame++)
+        {
+            if (tap > 0 && frame == tap)
+                Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
+            if (tap > 0 && frame == tap + 1)
+                Input.Release();
+            if (frame % every == 0)
+                Look(frame / 40f);
+            else
+                BlowPictures.StepUnseen();
+        }
+        strip.Save(Path.Combine(outFolder, "look", $"shot {stage}-{wave}.png"));
+        return 0;
+
+        Vector2 OnScreen(Vector3 place) => new(camera.WorldToScreen(place).X, camera.WorldToScreen(place).Y);
+
+        void Look(float seconds)
+        {
+            eye.IsOpen = true;
+            Host.StepFrame();
+            eye.IsOpen = false;
+            strip.Add(eye.Seen!, new(Width / 2f, Height / 2f), seconds);
+        }
+    }
+
+    /// <summary>How a boss shows itself.</summary>
+    public static int Enter(string outFolder, string[] args)
+    {
+        using var ground = new BattleGround(outFolder, 1, window: true);
+        var (stage, wave) = (int.Parse(args[0]), int.Parse(args[1]));
+        Objects.First<QorBattleTest3>()!.startWaveNo = wave;
+        var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
+        while (!battle.enemyUnits.Exists(enemy => enemy != null && enemy.nowMode == CharaMode.Enter && enemy.mySkillManager!.nowSkillScr != null)
+            && !battle.supporterUnits.Exists(local => local.mySkillManager!.nowSkillScr != null))
+            BlowPictures.StepUnseen();
+        var eye = new SceneObject("Eye").With<Eye>();
+        var strip = new Strip(Columns, 4, Width, Height);
+        for (var frame = 0; frame < Columns * 4 * 4; frame++)
+        {
+            eye.IsOpen = frame % 4 == 0;
+            if (!eye.IsOpen)
+            {
+                BlowPictures.StepUnseen();
+                continue;
+            }
+            Host.StepFrame();
+            strip.Add(eye.Seen!, new(Width / 2f, Height / 2f), frame / 40f);
+        }
+        strip.Save(Path.Combine(outFolder, "look", $"enter {stage}.png"));
+        return 0;
+    }
+}

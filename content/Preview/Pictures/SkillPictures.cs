@@ -1,0 +1,122 @@
+using Vantoria.Content.Skills;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview.Pictures;
+
+/// <summary>
+/// What each pattern of skills looks like from its beginning to its end: a row for each, ten pictures a second. After the word "beats" only the
+/// four beats of each, with a picture before and after the blow, all on one sheet; after "struck" or "felled" what companions do when that
+/// happens to them, after "tapped" when the player taps them, and after "own" the same with the weapons that are made for them.
+/// </summary>
+internal static class SkillPictures
+{
+    /// <summary>The Hush there are large and strong enough to be struck by a whole party.</summary>
+    const int Stage = 307, Level = 1;
+
+    const int Columns = 11, Every = 5, Seldom = 8, Width = 560, Height = 500;
+
+    const int BeatWidth = 720, BeatHeight = 540;
+
+    /// <summary>From whom it strikes. Those who are late draw back for it.</summary>
+    const float Distance = 2.6f;
+
+    /// <summary>Of an attack that such foes feel.</summary>
+    const float Power = 420;
+
+    /// <summary>The player and the helper stay who they are.</summary>
+    const int PartySize = 4;
+
+    /// <param name="names">Of patterns or companions; none for all patterns.</param>
+    public static int Run(string outFolder, string[] names)
+    {
+        var beats = names is ["beats", ..];
+        var how = names is ["struck" or "felled" or "tapped" or "own", ..] ? names[0] : "";
+        if (how != "")
+            names = names[1..];
+        if (beats)
+            names = names.Length > 1 ? names[1..] : [.. Units.All.Where(unit => unit.Verb != SkillVerb.None).Select(unit => unit.Name.En)];
+        var all = Enum.GetValues<SkillPattern>().Where(pattern => names.Length == 0 || names.Contains(pattern.ToString()))
+            .Select(pattern => Units.All.First(unit => unit.Pattern == pattern))
+            .Concat(Units.All.Where(unit => names.Contains(unit.Name.En)).OrderBy(unit => Array.IndexOf(names, unit.Name.En))).ToArray();
+        var sheet = new Strip(6, all.Length, BeatWidth, BeatHeight);
+        foreach (var party in all.Chunk(PartySize))
+        {
+            using var ground = new BattleGround(outFolder, Stage, window: true);
+            var strip = beats ? sheet : new Strip(Columns, party.Length, Width, Height);
+            Play(ground, party, strip, beats, how);
+            if (!beats)
+                strip.Save(Path.Combine(outFolder, "look", $"skills {(how != "" ? how : $"{party[0].Pattern}")}.png"));
+            Console.WriteLine(string.Join(", ", party.Select(unit => unit.Name.En)));
+        }
+        if (beats)
+            sheet.Save(Path.Combine(outFolder, "look", "skills.png"));
+        return 0;
+    }
+
+    static void Play(BattleGround ground, UnitDef[] party, Strip strip, bool beats, string how)
+    {
+        BattleGround.SetParty([.. Enumerable.Range(0, PartySize).Select(i => party[i % party.Length].Job)]);
+        var test = Objects.First<QorBattleTest3>()!;
+        if (how == "own")
+            (test.npcWeapon1, test.npcWeapon2, test.npcWeapon3, test.npcWeapon4) = (Own(0), Own(1), Own(2), Own(3));
+        var battle = ground.Begin(Stage, Level);
+        BlowPictures.UntilReady(battle);
+
+        if (beats)
+            // Until all has been said about the party.
+            Pass(400);
+        var eye = new SceneObject("Eye").With<Eye>();
+        foreach (var who in party)
+            Play(battle, who, eye, strip, beats, how);
+
+        int Own(int place) => party[place % party.Length] is { OwnWeapon: not null } who ? who.OwnWeaponId : 0;
+    }
+
+    static void Play(QorBattleManager battle, UnitDef who, Eye eye, Strip strip, bool beats, string how)
+    {
+        // Frames, and the beat that each of them is.
+        var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
+        (int Frame, int Beat)[] moments = beats ? [(3, 1), (8, 2), (blow - 2, 0), (blow + 3, 3), (blow + 10, 0), (58, 4)]
+            : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" or "felled" ? Seldom : Every), 0))];
+        // Whoever comes later finds them as the first one did.
+        foreach (var struck in battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()))
+            struck.hpPower = struck.GetMaxHp();
+        var enemy = battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()).MinBy(unit => unit!.Transform.Position.Z)!;
+        var unit = battle.playerUnits.First(unit => unit != null && unit.GetJob() == who.Job)!;
+        var home = unit.Transform.Position;
+        unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, Distance);
+        var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, -.6f));
+        (unit as QorPlayerBattleController2).Alive()?.SearchingTarget();
+        if (how is "tapped" or "own")
+        {
+            unit.SetNowMode(CharaMode.PreViewShot);
+            unit.SetNowMode(CharaMode.TapSkill);
+            ((QorPlayerBattleController2)unit).GoTapSkill(2);
+        }
+        else if (how is "struck" or "felled")
+            unit.AddDamage(new(enemy, how == "struck" ? Power / 4 : 100 * unit.GetMaxHp(), default, PartsType.Body, unit.GetTargetPoint(), false, 1, null, Game.Battle.Units.Chance.Sure, false, false,
+                false, default, false, 0));
+        else
+            unit.mySkillManager!.ExecMainAssetSkill(unit.GetID(), unit.GetID(), CompanionSkills.Names(who.Job, "Tap")[0], Power, default, 0, 10000, 0);
+        for (var frame = 0; frame <= moments[^1].Frame; frame++)
+        {
+            var moment = Array.FindIndex(moments, moment => moment.Frame == frame);
+            eye.IsOpen = moment >= 0;
+            if (!eye.IsOpen)
+            {
+                BlowPictures.StepUnseen();
+                continue;
+            }
+            Host.StepFrame();
+            strip.Add(eye.Seen!, new(screen.X, Screen.Height - screen.Y), frame / 40f, moments[moment].Beat);
+        }
+        Pass(24);
+        unit.Transform.Position = home;
+    }
+
+    static void Pass(int frames)
+    {
+        for (; frames > 0; frames--)
+            BlowPictures.StepUnseen();
+    }
+}

@@ -1,0 +1,144 @@
+using Vantoria.Content.Art;
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Managers;
+using Vantoria.Game.Screens.Upgrade.Pool;
+
+namespace Vantoria.Content.Preview.Pictures;
+
+/// <summary>Draws templates in both aspects as the game draws them, and lists what looks careless.</summary>
+internal static class TemplatePictures
+{
+    internal const int Long = 1280, Short = 720;
+
+    const int Gap = 10;
+
+    static readonly Color sky = Kit.Rgb(0xA8DCE8);
+
+    internal static HostOptions Options => new()
+    {
+        Window = true,
+        Width = Long,
+        Height = Short,
+        DataFolder = "",
+        GameAssemblies = [typeof(GameAssembly).Assembly, typeof(Gallery).Assembly],
+    };
+
+    /// <summary>A picture of each template of the gallery, or of those that are named. Needs a graphics card or its software stand-in.</summary>
+    public static int Run(string contentFolder, string outFolder, string[] names)
+    {
+        var wanted = Array.FindAll(Gallery.Named(), template => names.Contains(template.Name));
+        Directory.CreateDirectory(outFolder);
+        Host.Start(Options);
+        try
+        {
+            foreach (var template in Packed(contentFolder, wanted.Length > 0 ? wanted : Gallery.All()))
+                Draw(template, outFolder);
+        }
+        finally
+        {
+            Host.Stop();
+        }
+        return 0;
+    }
+
+    /// <summary>Opens a template in a window, to be touched and written into.</summary>
+    public static int Show(string contentFolder, string name)
+    {
+        if (Gallery.Named().FirstOrDefault(template => template.Name == name) is not { } found)
+            throw new KeyNotFoundException($"The gallery has no {name}, only {string.Join(", ", Gallery.Named().Select(template => template.Name))}");
+
+        Host.Start(Options);
+        var (root, camera) = Stage(Long, Short);
+        camera.Object.Add<UiEvents>();
+        root.Object.Add<QorInputManager>();
+        // What a screen loads while it runs comes out of the packed files, when there are any.
+        var patches = root.Object.With<QorPatchManager>();
+        (patches.SaleUrl, patches.loadingResourcePatchList) =
+            (new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri, false);
+        Sounds.Build(root.Object.Child("Sounds"));
+        (patches.onceDispLayer, camera.Mask) = ((int)Layer.SkillWarmUp, camera.Mask & ~(1 << (int)Layer.SkillWarmUp));
+        var screen = Objects.Instantiate(Packed(contentFolder, found).Single(), root);
+        foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))
+            anchor.UiCamera = camera;
+        Host.Loop();
+        return 0;
+    }
+
+    /// <summary>As the game gets them: out of a bundle, with their fonts and pictures.</summary>
+    public static IEnumerable<Template> Packed(string contentFolder, params Template[] templates)
+    {
+        var writer = new BundleWriter("preview");
+        UiAssets.AddTo(writer, contentFolder);
+        Backs.AddTo(writer);
+        var isShow = templates.Any(template => template.Get<RevealShow>() != null);
+        if (isShow || templates.Any(template => template.Name is "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)
+            || template.GetBelow<QorDramReel>(inactive: true) != null))
+            HudArt.AddTo(writer, contentFolder);
+        if (isShow || templates.Any(template => template.GetBelow<LightBead>(inactive: true) != null))
+            RevealArt.AddTo(writer);
+        RoomArt.AddTo(writer);
+        MapThings.AddTo(writer);
+        MedalArt.AddTo(writer);
+        var walls = templates.SelectMany(template => template.GetAllBelow<Sprite>(inactive: true))
+            .Where(sprite => sprite.Atlas != null).Select(sprite => sprite.Atlas!.Name).ToHashSet();
+        foreach (var look in RoomLook.All.Where(look => walls.Contains(look.Lying)))
+            look.AddTo(writer);
+        foreach (var template in templates)
+            writer.Add(template);
+        var bundle = Bundle.Open(writer.ToBytes());
+        return templates.Select(template => bundle.Load<Template>(template.Name)!);
+    }
+
+    static void Draw(Template template, string outFolder)
+    {
+        var both = new Picture(Long + Gap + Short, Long);
+        var remarks = new SortedSet<string>(StringComparer.Ordinal);
+        Copy(Draw(template, upright: false, remarks), both, 0);
+        Copy(Draw(template, upright: true, remarks), both, Long + Gap);
+        File.WriteAllBytes(Path.Combine(outFolder, template.Name + ".png"), both.ToPng());
+
+        Console.WriteLine($"{template.Name}: {remarks.Count} remarks");
+        foreach (var remark in remarks)
+            Console.WriteLine("  " + remark);
+    }
+
+    static Picture Draw(Template template, bool upright, ISet<string> remarks)
+    {
+        var (width, height) = upright ? (Short, Long) : (Long, Short);
+        var (root, camera) = Stage(width, height);
+        var picture = camera.Target = new RenderTexture(width, height);
+        var screen = Objects.Instantiate(template, root);
+        foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))
+            anchor.UiCamera = camera;
+        TemplateRemarks.FillEmptyLabels(screen);
+        // New letters are drawn into their sheets first.
+        Host.StepFrame();
+        Host.StepFrame();
+        TemplateRemarks.Look(screen, upright, remarks);
+        var taken = Picture.FromTexture(picture);
+
+        Objects.DestroyNow(root.Object);
+        Objects.DestroyNow(camera.Object);
+        Objects.DestroyNow(picture);
+        return taken;
+    }
+
+    internal static (Transform Root, Camera Camera) Stage(int width, int height)
+    {
+        // The shorter side is 614 design units in both aspects.
+        var root = new SceneObject("Root").With<UiRoot>(r => r.ManualHeight = 614 * height / Math.Min(width, height));
+        // Parts of a screen lay themselves out by what it says.
+        root.Object.With<QorSceneManager>().ScreenAcpect = height > width
+            ? QorSceneManager.SCREEN_ACPECT.VERTICAL : QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
+        var camera = new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
+            (c.Orthographic, c.Size, c.Far, c.Clear, c.Background) = (true, 1, 200, ClearMode.Color, sky));
+        return (root.Transform, camera);
+    }
+
+    static void Copy(Picture from, Picture to, int left)
+    {
+        for (var row = 0; row < from.Height; row++)
+            from.Rgba.AsSpan(row * from.Width * 4, from.Width * 4).CopyTo(to.Rgba.AsSpan((row * to.Width + left) * 4));
+    }
+}

@@ -1,0 +1,93 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Managers;
+using Vantoria.Content.Screens;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview.Pictures;
+
+/// <summary>The windows that several screens share, open and filled.</summary>
+internal static class WidgetPictures
+{
+    public static IEnumerable<Template> All() => [Help(), Skill(), Dream(), Sort(), MemberSort(), Reel(), Member()];
+
+    static Template Help() => Author.Template("HelpPages", o =>
+    {
+        var help = HelpWindow.Build(o.Child("Viewer"));
+        // Not the material of the viewer that the other screens of the gallery have.
+        help.ImageMaterial.SharedMaterial = new(help.ImageMaterial.SharedMaterial!)
+            { Name = "help_shown", MainTexture = HelpPictures.Texture(HelpPicture.Kick) };
+        Say(help.Text, ("Touch a companion, pull back and let go. It flies the other way.", "仲間にふれて引っぱり、はなします。反対へ飛んでいきます。"));
+        help.PageNum.Text = "1/3";
+        o.With<OpenedWindow>(open => (open.Shown, open.Pops) = ([help.Object], [help.tScale]));
+    });
+
+    static Template Skill() => Author.Template("Skill", o =>
+    {
+        var dialog = SkillDetailWindow.Build(o);
+        Say(dialog.Title, ("Long Push", "ひと押し"));
+        Say(dialog.Text, ("Pushes everybody ahead to the edge of the field, and rings twice for those who hit a wall.",
+            "前にいるみんなを端まで押しやります。壁に当たると、もう一度ひびきます。"));
+        dialog.pTween2!.Object.Off();
+        o.With<OpenedWindow>(open => open.Slides = [dialog.pTween]);
+    });
+
+    static Template Dream() => Author.Template("Dream", o =>
+    {
+        var dialog = SkillDetailWindow.Build(o);
+        dialog.pTween.Object.Off();
+        o.With<OpenedWindow>(open => open.Slides = [dialog.pTween2!]);
+    });
+
+    /// <summary>For dresses, which have the most filters.</summary>
+    static Template Sort() => Author.Template("Sort", o =>
+    {
+        var sort = SortWindow.Build(o);
+        foreach (var other in (ReadOnlySpan<SceneObject>)[sort.AccseRoot, sort.GoodsRoot, sort.TypeGeneralButton])
+            other.SetActive(false);
+        ScreenText[] keys = [("Rarity ▼", "めずらしさ ▼"), ("Power", "強さ"), ("Points added", "増えるポイント"), ("Owned", "持っている数")];
+        for (var key = 0; key < keys.Length; key++)
+            Say(sort.SortButtonLabel[key], keys[key]);
+        sort.SortButton[0].SpriteName = "omakase_sentaku";
+        Say(sort.UpgrageStateLabel, 2018504);
+        Say(sort.OptionLabel, 2018507);
+        o.With<OpenedWindow>(open => (open.Shown, open.Slides) = ([sort.RootObject[0]], [sort.pTween[0]]));
+    });
+
+    static Template MemberSort() => Author.Template("MemberSort", o =>
+    {
+        var sort = MemberSortWindow.Build(o);
+        o.With<OpenedWindow>(open => open.Slides = [sort.pTween]);
+    });
+
+    static Template Reel() => Author.Template("Reel", o =>
+    {
+        var reel = ReelWindow.Build(o);
+        foreach (var drum in reel.ReelScr)
+        {
+            drum.ListOffset.At(0, 3 * drum.NumberSize);
+            foreach (var blank in drum.Decoration)
+                blank.Object.Off();
+        }
+        o.With<OpenedWindow>(open => open.Slides = [reel.DramReelTweeen]);
+    });
+
+    static Template Member() => Author.Template("Member", o =>
+    {
+        o.With<QorMaskManager>();
+        var panel = MemberPanel.Build(o);
+        // It fills only with a battle.
+        panel.SkillPreViewTrans.Object.Off();
+        Say(panel.Name, ("Bracken", "ブラッケン"));
+        Say(panel.JobTitle, ("Shield carver", "盾彫り"));
+        Say(panel.SKillName, ("Oak Shield", "樫の盾"));
+        (panel.Level.Text, panel.Atk.Text, panel.HP.Text, panel.SkillLV.Text) = ("24", "143", "820", "Lv3");
+        for (var i = 0; i < 2; i++)
+        {
+            var trait = panel.CharacteristicInfoRoot.Child("Trait" + i, TraitParts.Fill).At(0, -46 * i).Get<QorCharacteristicIcon>()!;
+            Say(trait.Text, i == 0 ? ("Thick skin", "がんじょう") : ("Green wood", "生木"));
+        }
+        o.With<OpenedWindow>(open => open.Slides = [panel.tweenPreview, panel.tweenPreviewBackButton]);
+    });
+
+    static void Say(Label label, ScreenText text) => label.Text = text.ToString();
+}

@@ -1,0 +1,86 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview.Trials;
+
+/// <summary>The packed world, opened for a battle without title, login and server.</summary>
+internal sealed class BattleGround : IDisposable
+{
+    readonly string outFolder;
+    readonly Func<string, SceneAsset?> shipped = Scenes.Source;
+
+    /// <param name="isPlayed">In the window somebody plays; otherwise it is filmed.</param>
+    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40, bool isUpright = false)
+    {
+        this.outFolder = outFolder;
+        PutBesideProgram(outFolder, window);
+        var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
+        Scenes.Source = built.Load<SceneAsset>;
+        var (width, height) = isPlayed ? (1280, 720) : (960, 540);
+        Host.Start(new HostOptions
+        {
+            Window = window,
+            IsFilmed = window && !isPlayed,
+            Width = isUpright ? height : width,
+            Height = isUpright ? width : height,
+            FrameTime = 1f / framesPerSecond,
+            DataFolder = "",
+            GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],
+            Seed = seed,
+        });
+        Scenes.Load("BattleTest");
+        Host.StepFrame();
+        if (isUpright)
+            QorSceneManager.Instance.ChangeScreenAcpectOther(QorSceneManager.SCREEN_ACPECT.VERTICAL);
+    }
+
+    /// <summary>Of a party that suits the stage.</summary>
+    public static int LevelFor(int stage) => Stages.Of(stage).Level;
+
+    /// <summary>Before the battle begins. Four members at most, by their jobs.</summary>
+    public static void SetParty(params ReadOnlySpan<int> jobs)
+    {
+        var test = Objects.First<QorBattleTest3>()!;
+        (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (Job(jobs, 0), Job(jobs, 1), Job(jobs, 2), Job(jobs, 3));
+
+        static int Job(ReadOnlySpan<int> jobs, int place) => place < jobs.Length ? jobs[place] : 0;
+    }
+
+    public void UsePackedBundles() =>
+        QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
+
+    public QorBattleManager Begin(int stage, int level, bool hasHelper = true)
+    {
+        UsePackedBundles();
+        var test = Objects.First<QorBattleTest3>()!;
+        // Who keeps up improves the weapon now and then.
+        test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;
+        test.Begin(stage, level);
+        if (!hasHelper)
+            test.friendLevel = 0;
+        return QorBattleManager.Instance;
+    }
+
+    /// <summary>Where only the real program has them: the clips that companions share, what units bring to the interface and, if somebody looks, all its pictures.</summary>
+    public static void PutBesideProgram(string outFolder, bool pictures)
+    {
+        Directory.CreateDirectory(App.ContentFolder);
+        foreach (var file in Directory.GetFiles(Path.Combine(outFolder, "program")).Where(file =>
+            pictures ? !file.EndsWith("BuiltIn.bundle") : Path.GetFileNameWithoutExtension(file) is SharedParts.Name or HudArt.Name))
+        {
+            var shown = Path.Combine(App.ContentFolder, Path.GetFileName(file));
+            if (File.GetLastWriteTimeUtc(shown) >= File.GetLastWriteTimeUtc(file))
+                continue;
+            // In one step: whoever has the old one open keeps it.
+            File.Copy(file, shown + ".new", overwrite: true);
+            File.Move(shown + ".new", shown, overwrite: true);
+        }
+    }
+
+    public void Dispose()
+    {
+        Host.Stop();
+        Scenes.Source = shipped;
+    }
+}

@@ -1,0 +1,141 @@
+using System.Diagnostics;
+
+namespace Vantoria.Content.Preview.Trials;
+
+/// <summary>How a battle went.</summary>
+/// <param name="Health">Share of the party's hit points that was left.</param>
+/// <param name="Faults">Errors that were logged.</param>
+/// <param name="Length">Seconds of the game, from the first wave on.</param>
+/// <param name="Took">Seconds in which they were played.</param>
+internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, IReadOnlyList<string> Faults,
+    float Length, float Took)
+{
+    public string Word => IsWon ? "won" : IsOver ? "lost" : "stuck";
+}
+
+/// <summary>One whole battle of the packed world, played without a server and, if nobody films it, much faster than real time.</summary>
+/// <param name="level">Of the party; 0 for one that suits the stage.</param>
+internal sealed class Bout(string outFolder, int stage, int level, float spread, int seed)
+{
+    /// <summary>A battle that lasts longer is stuck.</summary>
+    const float Longest = 1200;
+
+    /// <summary>Seconds. So long a film shows how a battle goes, and no single blow.</summary>
+    const float LongFilm = 10;
+
+    readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
+
+    /// <summary>Hears what happens.</summary>
+    public Action<string>? Told { get; init; }
+
+    /// <summary>Seconds of the battle, from the first shot on, that are seen in a window and kept as pictures.</summary>
+    public float Film { get; init; }
+
+    public bool IsUpright { get; init; }
+
+    /// <summary>From 1; whoever wants to see the end need not wait for it.</summary>
+    public int FirstWave { get; init; } = 1;
+
+    /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
+    public int Only { get; init; }
+
+    /// <summary>It holds the weapon that is made for it.</summary>
+    public bool HasOwnWeapon { get; init; }
+
+    public BoutCost? Cost { get; init; }
+
+    /// <summary>Someone's first battle: without a helper, and without knowing of skills and curves.</summary>
+    public bool IsFirst { get; init; }
+
+    public BoutResult Play()
+    {
+        var faults = new List<string>();
+        using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, isUpright: IsUpright);
+        // Not before: the scene misses the paintings that lie beside the program, and nobody sees them here.
+        Log.Written += Hear;
+        try
+        {
+            var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage);
+            if (Only > 0)
+                BattleGround.SetParty(Only);
+            Objects.First<QorBattleTest3>()!.startWaveNo = FirstWave;
+            if (HasOwnWeapon)
+                Objects.First<QorBattleTest3>()!.npcWeapon1 = World.Units.Of(Only).OwnWeaponId;
+            return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst), partyLevel, faults);
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+
+        void Hear(string text, string trace, LogKind kind)
+        {
+            if (kind is LogKind.Error or LogKind.Exception or LogKind.Assert)
+                faults.Add(text);
+        }
+    }
+
+    BoutResult Fight(QorBattleManager battle, int partyLevel, List<string> faults)
+    {
+        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, Favourite = Only };
+        var before = QorBattleManager.BattleState.None;
+        var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
+            (film.Path, film.Interval) = (Path.Combine(outFolder, "look", $"fight {stage}{(IsUpright ? " upright" : "")}"), Film > LongFilm ? .2f : .05f)) : null;
+        var watch = new Stopwatch();
+        float start = 0;
+        while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
+        {
+            if (Cost != null)
+                Cost.Step(battle);
+            else if (camera != null && !camera.IsDue)
+                BlowPictures.StepUnseen();
+            else
+                Host.StepFrame();
+            if (camera != null && camera.Length > Film)
+                break;
+            if (battle.battleState != before)
+            {
+                Tell($"--- {before = battle.battleState}, wave {battle.nowWaveIndex + 1}");
+                if (!watch.IsRunning && before == QorBattleManager.BattleState.Enter)
+                {
+                    watch.Start();
+                    start = Time.Now;
+                }
+            }
+            if (Told != null)
+            {
+                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits, .. battle.gimmickUnits])
+                    Watch(unit);
+            }
+            if (marksman.Play(battle) is { } deed)
+                Tell(deed);
+        }
+
+        float left = 0, all = 0;
+        foreach (var unit in battle.playerUnits)
+        {
+            if (unit == null)
+                continue;
+            left += MathF.Max(unit.hpPower, 0);
+            all += unit.GetMaxHp();
+        }
+        var isWon = battle.battleState == QorBattleManager.BattleState.WinGUI;
+        return new(stage, partyLevel, isWon || battle.battleState == QorBattleManager.BattleState.Lose, isWon, marksman.Shots,
+            all > 0 ? left / all : 0, faults, Time.Now - start, (float)watch.Elapsed.TotalSeconds);
+    }
+
+    void Watch(QorBattleController2? unit)
+    {
+        if (unit == null)
+            return;
+        var (mode, hp) = (unit.nowMode, unit.hpPower);
+        if (known.TryGetValue(unit.GetID(), out var last) && last == (mode, hp))
+            return;
+        known[unit.GetID()] = (mode, hp);
+        // The stage only numbers its gimmicks.
+        var name = unit.myUnitType == UnitType.Gimmick ? unit.GetBelow<SkinnedMeshRenderer>()?.SharedMesh.Alive()?.Name ?? unit.Name : unit.Name;
+        Tell($"  {name} {mode} at {unit.Transform.Position.Z:0.0} {unit.Transform.Position.Y:0.0}, {hp:0} of {unit.GetMaxHp():0} HP");
+    }
+
+    void Tell(string text) => Told?.Invoke($"{Time.Now,6:0.0} {text}");
+}

@@ -1,0 +1,46 @@
+namespace Vantoria.Content.Preview.Trials;
+
+/// <summary>Parts of a battle's screen that are seldom met, each shown by a button.</summary>
+public class HudPartsTrial : Component, ICardDealer
+{
+    const int Ticket = 940001;
+
+    public SceneObject? gift, cards;
+    public QorBattleTutorialGUI? hand;
+    public QorBattleStageCrearTimeGUI? clock;
+
+    EvolvedGamblerCardUI? row;
+
+    public int[] selectCards => [0, 1, 2, 3, 4];
+
+    public int[] reSelectCards => [5, 3, 2, 1, 0];
+
+    protected internal override void StartStep() =>
+        QorDataTableManager.Instance.LoadTextTable("itemdatas", "id", new TextAsset(Encoding.UTF8.GetBytes(
+            $$"""[{"id":{{Ticket}},"icon":1,"category":94,"clearance":12,"rank":4}]""")));
+
+    public void ShowArrival(Vector3 position) { }
+
+    public void SelectTapCard(EvolvedGamblerCardUI.CardType cardType, SceneObject selectCardObj) => StartRoutine(row!.FadeOutCards());
+
+    public void ShowGift() => Instantiate(gift, Transform)!.Get<QorTicketGetPerform>()!.Init(Ticket, true);
+
+    public void DealCards()
+    {
+        if (row == null)
+        {
+            row = Instantiate(cards, Transform)!.Get<EvolvedGamblerCardUI>()!;
+            (row.bc, row.topPosition) = (this, new(0, 60, 0));
+        }
+        row.InitEvolvedGamblerCardUI();
+        row.StartRoutine(row.FadeInCards());
+    }
+
+    public void ShowHand() => hand!.StartAnimation(QorBattleTutorialGUI.TutorialAnime.Pull, null, default, new(-1, -0.4f, 0));
+
+    public void RunClock()
+    {
+        clock!.ShowWindow(true);
+        clock.StartMeasurement();
+    }
+}

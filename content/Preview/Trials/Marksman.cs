@@ -1,0 +1,194 @@
+namespace Vantoria.Content.Preview.Trials;
+
+/// <summary>
+/// Plays a battle as people do who look at the enemy and not at walls to be used: at the nearest one, straight if nothing is in the way and
+/// there is time left to ask for the skill, else in a high arc.
+/// </summary>
+/// <param name="spread">Degrees by which a shot may miss its direction; the pull is as unsteady, and the tap as early.</param>
+internal sealed class Marksman(float spread, int seed)
+{
+    /// <summary>People take so long to look before they pull.</summary>
+    const float Thought = 1.5f;
+
+    /// <summary>Of a companion's middle above its feet, and how near it has to come to touch.</summary>
+    const float Middle = 0.65f, Touch = 1;
+
+    /// <summary>Radius of the way that has to be free: a little less than a companion, who stands on the ground.</summary>
+    const float Slim = 0.5f;
+
+    /// <summary>Whoever wants to bump into the one behind a friend leaves that one more room.</summary>
+    const float Wide = 0.85f;
+
+    /// <summary>So near to its skin, a skill reaches the enemy.</summary>
+    const float Reach = 1.6f;
+
+    /// <summary>From the shot until the tap. A unit that touches somebody sooner only bumps into him.</summary>
+    const float Reaction = 0.3f;
+
+    const float SampleTime = 0.025f, LongestFlight = 3;
+
+    /// <summary>Frames until the finger lets go in any case, and how near to the wanted pull it lets go at once.</summary>
+    const int LongestPull = 60;
+    const float Steady = 0.03f;
+
+    /// <summary>From the hardest on, as shares of a full pull.</summary>
+    static readonly float[] pulls = [1, 0.9f, 0.8f, 0.7f, 0.62f, 0.55f];
+
+    static readonly int gimmicks = Layers.Mask((int)Layer.Gimmick);
+    static readonly int walls = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
+    static readonly int friends = Layers.Mask((int)Layer.Player);
+
+    RandState hand = new(seed);
+    float reach, tapped;
+
+    /// <summary>The turn in which the favourite was asked for.</summary>
+    int asked = -1;
+
+    public int Shots { get; private set; }
+
+    /// <summary>Pulls as far as it goes, straight away from the nearest enemy, and never taps.</summary>
+    public bool IsBeginner { get; init; }
+
+    /// <summary>Is turned to first each time, by its job.</summary>
+    public int Favourite { get; init; }
+
+    /// <summary>Called in each frame; tells what was done, or null.</summary>
+    public string? Play(QorBattleManager battle)
+    {
+        if (Favourite > 0 && battle.rouletteFlag && asked != battle.battleTurn
+            && battle.playerUnits.Find(unit => unit != null && unit.GetJob() == Favourite && unit.nowMode == CharaMode.RouletteWait) is { } favourite)
+        {
+            asked = battle.battleTurn;
+            battle.battleRouletteGUI.Alive()?.RotateToCharacter(favourite.GetID());
+        }
+        if (battle.battleState != QorBattleManager.BattleState.Battle || battle.nowShotPlayer.Alive() is not { } ready)
+            return null;
+        if (ready.nowMode == CharaMode.Set && Time.Now > ready.modeStartTime + Thought)
+        {
+            var (length, degrees) = Shoot(battle, ready);
+            return $"{ready.Name} is pulled by {length:0.0} and {degrees:0}°";
+        }
+        if (IsBeginner || ready.nowMode != CharaMode.Shot || tapped == ready.modeStartTime || !Tap(battle, ready))
+            return null;
+        tapped = ready.modeStartTime;
+        return $"{ready.Name} is tapped";
+    }
+
+    /// <summary>Pulls the unit that stands ready. Frames pass meanwhile, as under a real finger.</summary>
+    public (float Length, float Degrees) Shoot(QorBattleManager battle, QorPlayerBattleController2 unit)
+    {
+        var (length, angle) = Aim(battle, unit);
+        angle += hand.Range(-spread, spread) * MathF.PI / 180;
+        length = Math.Clamp(length * (1 + hand.Range(-spread, spread) / 60), battle.shotCancelDistance * 1.2f, battle.maxPullDistance);
+        reach = Reach + hand.Range(0, spread) / 5;
+        Shots++;
+
+        var camera = battle.battleCameraScr.GetCamera();
+        var mark = unit.GetShotPosition();
+        var way = new Vector3(0, MathF.Sin(angle), MathF.Cos(angle)) * length;
+        var finger = OnScreen(mark);
+        Input.Press(finger);
+        Host.StepFrame();
+        // The view widens under the finger, so it follows until the arrow shows what is wanted.
+        for (var frame = 1; frame <= LongestPull && Vector3.Distance(unit.GetShotVector(), way) > Steady; frame++)
+        {
+            Input.MoveTo(finger + OnScreen(mark - way * MathF.Min(frame / 10f, 1)) - OnScreen(mark));
+            Host.StepFrame();
+        }
+        Input.Release();
+        Host.StepFrame();
+        return (length, angle * 180 / MathF.PI);
+
+        Vector2 OnScreen(Vector3 place)
+        {
+            var at = camera.WorldToScreen(place);
+            return new(at.X, at.Y);
+        }
+    }
+
+    /// <summary>Asks for the skill of a flying unit as soon as it has come near an enemy.</summary>
+    bool Tap(QorBattleManager battle, QorPlayerBattleController2 unit)
+    {
+        if (Time.Now < unit.tapSkillPermissionTime || Nearest(battle, unit.Transform.Position, float.MinValue) is not { } enemy || WantsBump(enemy)
+            || Vector3.Distance(enemy.GetTargetPoint(), unit.Transform.Position + new Vector3(0, Middle, 0)) > enemy.GetTargetRadius() + reach)
+            return false;
+        Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
+        Host.StepFrame();
+        Input.Release();
+        Host.StepFrame();
+        return true;
+    }
+
+    /// <summary>Some only feel the one who is thrown at them, and no skill.</summary>
+    static bool WantsBump(QorBattleController2 enemy) =>
+        enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true }
+            or QorOrderedObjectNumbersGimmickBattleController;
+
+    /// <summary>What has to be struck before those whom nothing else hurts.</summary>
+    static QorBattleController2? NextNumber(QorBattleManager battle) => battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>()
+        .Where(thing => thing != null && !thing.IsDead()).MinBy(thing => thing.priorityNumber);
+
+    static QorBattleController2? Nearest(QorBattleManager battle, Vector3 from, float first)
+    {
+        QorBattleController2? found = null;
+        foreach (var enemy in battle.enemyUnits)
+        {
+            if (enemy == null || enemy.IsDead() || enemy.Transform.Position.Z < first)
+                continue;
+            if (found == null || Vector3.DistanceSquared(enemy.Transform.Position, from) < Vector3.DistanceSquared(found.Transform.Position, from))
+                found = enemy;
+        }
+        return found;
+    }
+
+    (float Length, float Angle) Aim(QorBattleManager battle, QorPlayerBattleController2 unit)
+    {
+        var from = unit.Transform.Position + new Vector3(0, Middle, 0);
+        if (Nearest(battle, from, from.Z + 1) is not { } enemy)
+            return (battle.maxPullDistance, MathF.PI / 4);
+        if (enemy is QorDreamCircusTentEnemyBattleController)
+            enemy = NextNumber(battle) ?? enemy;
+        var target = enemy.GetTargetPoint() with { X = 0 };
+        var (ahead, up) = (target.Z - from.Z, target.Y - from.Y);
+        if (IsBeginner)
+            return (battle.maxPullDistance, MathF.Atan2(up, ahead));
+        var gravity = -PhysicsWorld.Gravity.Y;
+        // What is aimed at is not in the way.
+        var solid = enemy.myUnitType == UnitType.Gimmick ? walls & ~gimmicks : walls;
+        (float, float)? blocked = null;
+        // Friends stop a flat shot, too; if they stand everywhere, one of them is bumped.
+        foreach (var (isHigh, obstacles) in (ReadOnlySpan<(bool, int)>)[(false, solid | friends), (true, solid | friends),
+            (false, solid), (true, solid)])
+        {
+            foreach (var pull in pulls)
+            {
+                var length = pull * battle.maxPullDistance;
+                var speed = length * battle.shotPower;
+                var root = speed * speed * speed * speed - gravity * (gravity * ahead * ahead + 2 * up * speed * speed);
+                if (root < 0)
+                    continue;
+                var launch = MathF.Atan2(speed * speed + (isHigh ? 1 : -1) * MathF.Sqrt(root), gravity * ahead);
+                // The battle lifts each shot a little.
+                var aim = (length, launch - battle.shotHoseiAngle * MathF.PI / 180);
+                if (IsGood(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed, obstacles, WantsBump(enemy)))
+                    return aim;
+                blocked ??= aim;
+            }
+        }
+        return blocked ?? (battle.maxPullDistance, MathF.PI / 4);
+    }
+
+    static bool IsGood(Vector3 from, Vector3 target, Vector3 velocity, int obstacles, bool mayBump)
+    {
+        var last = from;
+        for (var time = SampleTime; time < LongestFlight && Vector3.Distance(last, target) > Touch; time += SampleTime)
+        {
+            var next = from + velocity * time + PhysicsWorld.Gravity * (time * time / 2);
+            if (!mayBump && time < Reaction && Vector3.Distance(next, target) < Touch + Reach
+                || PhysicsWorld.SphereCast(last, mayBump ? Wide : Slim, next - last, out _, Vector3.Distance(last, next), obstacles, TriggerHits.Ignore))
+                return false;
+            last = next;
+        }
+        return true;
+    }
+}

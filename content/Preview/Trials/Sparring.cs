@@ -1,0 +1,81 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview.Trials;
+
+/// <summary>Plays stages without a window: a battle can be heard before it is seen, and stages can be compared.</summary>
+internal static class Sparring
+{
+    /// <summary>Degrees by which a good and a clumsy hand miss.</summary>
+    public const float Good = 2, Clumsy = 20;
+
+    /// <summary>How often each stage is played for the table.</summary>
+    const int Rounds = 3;
+
+    /// <param name="which">A stage as in 101, an area as in 1, "events", "planets", or "all".</param>
+    /// <param name="more">
+    /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle; "wave3" to begin with the third one; "round2" for
+    /// what the table's second round plays; a companion who fights alone, as in "Copper".
+    /// </param>
+    public static int Run(string outFolder, string which, string[] more)
+    {
+        var spread = more.Contains("clumsy") ? Clumsy : Good;
+        var isFirst = more.Contains("first");
+        float[] numbers = [.. more.Where(word => char.IsDigit(word[0])).Select(float.Parse)];
+        var level = (int)numbers.ElementAtOrDefault(0);
+        if (which.Length >= 3 && int.TryParse(which, out var stage))
+        {
+            var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
+            {
+                IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
+                FirstWave = NumberOf(more, "wave"), Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
+            }.Play();
+            Console.WriteLine(Row(result));
+            return 0;
+        }
+
+        IEnumerable<StageDef> chosen = which switch
+        {
+            "all" => Stages.Everywhere,
+            "events" => Stages.Events.Select(visitor => visitor.Stage),
+            "planets" => Stages.Everywhere.Where(one => one.Id > Stages.Events[^1].Stage.Id),
+            _ => Stages.All.Where(one => one.Area == int.Parse(which)),
+        };
+        return Compare(outFolder, [.. chosen.Select(one => one.Id)], level, spread, isFirst);
+    }
+
+    static int NumberOf(string[] more, string what) =>
+        Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word && int.TryParse(word[what.Length..], out var number) ? number : 1;
+
+    static int Compare(string outFolder, int[] stages, int level, float spread, bool isFirst)
+    {
+        var screen = Console.Out;
+        var results = new List<BoutResult>();
+        screen.WriteLine("stage level  result  shots  HP left  errors  game s  real s  speed");
+        foreach (var stage in stages)
+        {
+            for (var round = 1; round <= Rounds; round++)
+            {
+                // What battles log would tear the table apart.
+                Console.SetOut(TextWriter.Null);
+                try
+                {
+                    results.Add(new Bout(outFolder, stage, level, spread, round) { IsFirst = isFirst }.Play());
+                }
+                finally
+                {
+                    Console.SetOut(screen);
+                }
+                screen.WriteLine(Row(results[^1]));
+            }
+        }
+        foreach (var fault in results.SelectMany(result => result.Faults).Distinct())
+            screen.WriteLine(fault);
+        var speed = results.Sum(result => result.Length) / results.Sum(result => result.Took);
+        screen.WriteLine($"{results.Count(result => result.IsWon)} of {results.Count} won, {speed:0} times as fast as real time");
+        return results.Exists(result => !result.IsOver || result.Faults.Count > 0) ? 1 : 0;
+    }
+
+    static string Row(BoutResult result) =>
+        $"{result.Stage,5} {result.Level,5}  {result.Word,-6} {result.Shots,6} "
+        + $"{result.Health,8:0%} {result.Faults.Count,7} {result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
+}

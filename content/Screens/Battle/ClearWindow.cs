@@ -1,0 +1,155 @@
+using Vantoria.Content.Hud;
+using Vantoria.Content.Skills;
+
+namespace Vantoria.Content.Screens.Battle;
+
+/// <summary>What the player sees first after a won battle.</summary>
+internal static class ClearWindow
+{
+    const float PanelWidth = 430, PanelHeight = 370, Inner = PanelWidth - 48, Row = 30;
+
+    public static void Build(SceneObject o)
+    {
+        var window = o.With<QorBattleClearGUI>();
+        var body = o.Child("Window");
+        var heading = body.Child("Heading").Both(0, 262, 0, 428);
+        heading.Box("ribbon", 0, 0, 420, 76);
+        heading.Text("Text", 2005231, 0, 7, 38, Ink.Title, 280).Says(2005231);
+
+        Battle(window, Panel(body, "Battle", -222, 25, 0, 195));
+        Gains(window, Panel(body, "Gains", 222, 25, 0, -190));
+        Bonus(window, body);
+        Buttons(window, body.Child("Buttons").Both(0, -228, 0, -425));
+        DropIncreasePage.Add(o, window);
+        window.ticketGetPerformPrefab = GiftShow.Template();
+        window.EndTween = body.Slides(default, new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn);
+        window.Seal(body.PopIn(0.3f));
+    }
+
+    /// <summary>How it was won: missions, kicks, crowns and the time.</summary>
+    static void Battle(QorBattleClearGUI window, SceneObject o)
+    {
+        (window.Star01, window.Mission01) = Mission(o, "Mission1", 128);
+        (window.Star02, window.Mission02) = Mission(o, "Mission2", 74);
+        (window.Star03, window.Mission03) = Mission(o, "Mission3", 20);
+        (window.starSkillManager01, window.starSkillManager02, window.starSkillManager03) =
+            (Rings(window.Star01), Rings(window.Star02), Rings(window.Star03));
+        window.starSkillAssetPath = CommonSkills.Star;
+
+        window.KickLabel = Count(o, "Kicks", ("Kicks", "キック"), -Inner / 4);
+        window.CrownLabel = Count(o, "Coins", ("Coins", "コイン"), Inner / 4 + 10);
+        window.ClearTimeRoot = o.Child("Time", time =>
+        {
+            time.Text("Caption", 2005235, -Inner / 2 + 8, 0, 22, Ink.Soft, 120, pivot: Pivot.Left).Says(2005235);
+            window.ClearTimelabel = time.Text("Text", "", Inner / 2 - 8, 0, 24, Ink.Body, 240, pivot: Pivot.Right);
+        }).At(0, -88);
+        // In place of the time, where none is taken.
+        window.NormalImage = o.Text("CoinsCaption", 2005294, 8 - Inner / 2, -94, 22, Ink.Soft, Inner, pivot: Pivot.Left).Object;
+        var coins = o.Counter("Coins", "ic_coin", 0, -138, Inner);
+        coins.Transform.LocalScale = new(30, 30, 1);
+        window.coinGUI = Counts(coins);
+    }
+
+    /// <summary>What it has brought: experience, and a place among the friends.</summary>
+    static void Gains(QorBattleClearGUI window, SceneObject o)
+    {
+        (window.WeaponGUI, window.WeaponPow) = Experience(o, 2005236, "ic_result_ball_weapon01", -Inner / 4, 138);
+        (window.AccseGUI, window.AccsePow) = Experience(o, 2005237, "ic_result_ball_acc01", Inner / 4, 138);
+        (window.DressGUI, window.DressPow) = Experience(o, 2005238, "ic_result_ball_princess01", -Inner / 4, 88);
+        (window.GoodsGUI, window.GoodsPow) = Experience(o, 2005239, "ic_result_ball_princess_acc", Inner / 4, 88);
+
+        // The colours of the names are made for dark ground.
+        o.Box("well", 0, -32, Inner, 182).Color = Kit.Rgb(0x6A5260);
+        o.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン記録"), 0, 43, 18, Ink.White, Inner - 24);
+        window.playerRankerUIGrid = o.Child("Ranking").At(0, 10).With<Grid>(g =>
+            (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row + 2, true, true));
+        window.battleRankerTransform = window.playerRankerUIGrid.Transform;
+        window.battleRankerPrefab = BattleWindows.Piece("P_BattleRanker", row => Ranker(row));
+        var own = o.Child("Own").At(0, -144);
+        own.Box("pill", 0, 0, Inner, Row + 8);
+        window.playerRankerScr = Ranker(own);
+    }
+
+    static QorBattleRankerGUI Ranker(SceneObject o)
+    {
+        var ranker = o.With<QorBattleRankerGUI>();
+        ranker.scaleCrownIconRank1 = ranker.scaleCrownIconRank2 = ranker.scaleCrownIconRank3 = new(26, 26, 1);
+        ranker.rankSprite = o.Pic("ic_ranking_1", 24 - Inner / 2, 0, 26, 26);
+        ranker.rankLabel = o.Text("Rank", "", 24 - Inner / 2, 0, 20, Ink.White);
+        ranker.nameLabel = o.Text("Name", "", 48 - Inner / 2, 0, 20, Ink.White, 170, pivot: Pivot.Left);
+        ranker.vacantMark = o.Text("Vacant", "- - -", 48 - Inner / 2, 0, 20, Ink.White, 170, pivot: Pivot.Left).Object.Off();
+        ranker.coinTop = o.Child("Coins", coins =>
+        {
+            coins.Pic("ic_coin", 46, 0, 22, 22);
+            ranker.coinGUI = Counts(coins.Text("Count", "", Inner / 2 - 10, 0, 20, Ink.White, 120, pivot: Pivot.Right));
+        });
+        return ranker;
+    }
+
+    /// <summary>Its icon comes from the side; the code places it 400 to the left.</summary>
+    static void Bonus(QorBattleClearGUI window, SceneObject o)
+    {
+        var place = o.Child("BonusPlace").Both(0, 240, 170, 400);
+        var bonus = place.Child("Bonus").At(-400, 0, -5);
+        bonus.Box("slot", 0, 0, 76, 76);
+        window.ticketSplite = bonus.Pic("ic_ticket_white", 0, 0, 60, 60);
+        window.iconRoot = bonus.Child("Icon").Transform;
+        window.labelTicketClearance = bonus.Text("Count", "", 22, -26, 20, Ink.Number);
+        window.ticketTween = bonus.PopIn(0.3f);
+        (window.whiteTicketSpriteName, window.redTicketSpriteName, window.continueTicketSpriteName) =
+            ("ic_ticket_white", "ic_ticket_red", "ic_ticket_continue");
+    }
+
+    static void Buttons(QorBattleClearGUI window, SceneObject o)
+    {
+        const float step = 196, width = 184;
+        o = o.Child("Row");
+        window.buttonRow = o.Transform;
+        window.dropIncreaseButton = o.Child("Increase").At(-step, 0);
+        window.dIButtonObject = window.dropIncreaseButton.Press("Button", Look.Ok, 2005113, 0, 0, width, window,
+            nameof(window.TapDropIncereaseButton));
+        window.dropIncreaseButtonScaleTween = window.dropIncreaseButton.PopIn();
+        window.dIAfterLabel = o.Text("Increased", "", -step, 0, 34, Ink.Number);
+        window.retryButton = o.Press("Retry", Look.Blue, 2005233, step, 0, width, window, nameof(window.TapRetryButton));
+        window.retryButtonScaleTween = window.retryButton.PopIn();
+        window.nextButton = o.Press("Next", Look.Go, 2005232, 0, 0, width, window, nameof(window.TapNextButton));
+        window.nextButtonScaleTween = window.nextButton.PopIn();
+    }
+
+    static SceneObject Panel(SceneObject o, string name, float hx, float hy, float vx, float vy)
+    {
+        var panel = o.Child(name).Both(hx, hy, vx, vy);
+        panel.Box("paper", 0, 0, PanelWidth, PanelHeight, -10);
+        return panel;
+    }
+
+    static (Sprite Star, Label Text) Mission(SceneObject o, string name, float y)
+    {
+        var row = o.Child(name).At(0, y);
+        row.Box("well", 0, 0, Inner, 48);
+        var star = row.Pic(MissionText.UnlitStar, 28 - Inner / 2, 0, 42, 42);
+        // Lights up with a jump.
+        star.Object.Grows(new(84, 84, 1), new(42, 42, 1), 0.35f, TweenMethod.BounceOut);
+        return (star, row.Text("Text", "", 58 - Inner / 2, 0, 20, Ink.Body, Inner - 74, 2, Pivot.Left));
+    }
+
+    static QorSkillManager2 Rings(Sprite star) => star.Object.With<QorSkillManager2>();
+
+    static Label Count(SceneObject o, string name, ScreenText caption, float x)
+    {
+        var count = o.Child(name).At(x, -38);
+        count.Text("Caption", caption, 8 - Inner / 4, 0, 22, Ink.Soft, 74, pivot: Pivot.Left);
+        return count.Text("Text", "", Inner / 4 - 22, 0, 30, Ink.Body, pivot: Pivot.Right);
+    }
+
+    static (QorNumberAnimationGUI Counter, Label Rate) Experience(SceneObject o, int caption, string sprite, float x, float y)
+    {
+        var part = o.Child("Gain" + caption).At(x, y);
+        part.Pic(sprite, 24 - Inner / 4, 0, 36, 36);
+        part.Text("Caption", caption, 50 - Inner / 4, 13, 17, Ink.Soft, 122, pivot: Pivot.Left).Says(caption);
+        var number = part.Text("Count", "", 50 - Inner / 4, -10, 25, Ink.Body, pivot: Pivot.Left);
+        return (Counts(number), part.Text("Rate", "", Inner / 4 - 2, 14, 17, Ink.Number, pivot: Pivot.Right));
+    }
+
+    static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(n => n.label = label);
+}

@@ -1,0 +1,109 @@
+namespace Vantoria.Content.Screens.Battle;
+
+/// <summary>Offers more of what a battle gave, for tickets. It covers the clear window.</summary>
+internal static class DropIncreasePage
+{
+    const float PanelWidth = 430, PanelHeight = 376, Inner = PanelWidth - 48, Cell = 76, BackSize = 2304;
+
+    public static void Add(SceneObject o, QorBattleClearGUI window)
+    {
+        var root = o.Child("DropIncrease").At(0, 0, -20).Off();
+        window.dropIncreaseBG = root.Cover();
+        var page = root.With<QorBattleDropIncrease>();
+        (page.battleClearGui, window.dropIncreaseMain) = (window, page);
+        var heading = root.Child("Heading").Both(0, 266, 0, 430);
+        heading.Box("ribbon", 0, 0, 420, 66);
+        heading.Text("Text", 2005113, 0, 6, 32, Ink.Title, 280).Says(2005113);
+
+        root.Child("Help").Both(250, 268, 250, 432).Button("Button", Look.Blue, "？", 0, 0, 60, page, nameof(page.TapHelpButton));
+
+        Gains(page, Panel(root, "Gains", -222, 24, 0, 196));
+        Choice(page, Panel(root, "Choice", 222, 24, 0, -192));
+        var buttons = root.Child("Buttons").Both(0, -226, 0, -420);
+        window.dropIncreaseBackButton = buttons.Press("Back", Look.Back, 2002061, -120, 0, 220, page, nameof(page.TapBackButton));
+        (page.nextButtonCollider, page.nextCrossObject) = buttons.Choice("Next", Look.Go, 2005292, 120, 0, 220, page, nameof(page.TapNextButton));
+        page.nextButtonImage = page.nextButtonCollider.Get<ImageButton>();
+        page.DropIncreaseConfirmPopup = Question(root.Child("Question").At(0, 0, -40), page);
+    }
+
+    static void Gains(QorBattleDropIncrease page, SceneObject o)
+    {
+        (page.HeaderWeaponLabel, page.getWeaponLabel, page.WeaponPow) = Gain(2005236, "ic_result_ball_weapon01", 134);
+        (page.HeaderAcceLabel, page.getAcceLabel, page.AccsePow) = Gain(2005237, "ic_result_ball_acc01", 68);
+        (page.HeaderDressLabel, page.getDressLabel, page.DressPow) = Gain(2005238, "ic_result_ball_princess01", 2);
+        (page.HeaderGoodsLabel, page.getGoodsLabel, page.GoodsPow) = Gain(2005239, "ic_result_ball_princess_acc", -64);
+        (page.HeaderCoinLabel, page.getCoinLabel, _) = Gain(2008036, "ic_coin", -130);
+
+        (Label Had, Label Gets, Label Rate) Gain(int caption, string sprite, float y)
+        {
+            var row = o.Child("Row" + caption).At(0, y);
+            row.Box("well", 0, 0, Inner, 60);
+            row.Pic(sprite, 30 - Inner / 2, 0, 42, 42);
+            row.Text("Caption", caption, 62 - Inner / 2, 13, 18, Ink.Soft, 150, pivot: Pivot.Left).Says(caption);
+            return (row.Text("Had", "", 62 - Inner / 2, -12, 20, Ink.Soft, pivot: Pivot.Left),
+                row.Text("Gets", "", Inner / 2 - 14, -10, 25, Ink.Body, pivot: Pivot.Right),
+                row.Text("Rate", "", Inner / 2 - 14, 16, 18, Ink.Number, pivot: Pivot.Right));
+        }
+    }
+
+    static void Choice(QorBattleDropIncrease page, SceneObject o)
+    {
+        const float top = 82, height = 180;
+        o.Box("well", 0, top, Inner, height, -9);
+        page.gridPanel = o.Child("Items").At(0, top).Cuts(new(0, 0, Inner - 4, height - 8));
+        page.gridPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        page.grid = page.gridPanel.Object.Child("Grid").At(-2 * Cell, height / 2 - Cell / 2 - 6)
+            .With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (5, Cell, Cell));
+        page.treasurePanelPrefab = BattleWindows.Piece("P_IncreasedItem", item => item.With<QorDropIncreaseItemIconGUI>(icon =>
+        {
+            item.Box("slot", 0, 0, 136, 136);
+            icon.iconSprite = item.Pic("", 0, 0, 120, 120, name: "Picture");
+            icon.levelLabel = item.Text("Count", "", 62, -46, 40, Ink.Number, pivot: Pivot.Right);
+        }));
+        page.EmptyMessageObj = o.Text("Empty", 2005291, 0, top, 22, Ink.Soft, Inner - 40, 2).Says(2005291).Object;
+
+        page.usenowTcketLabel = o.Text("Tickets", "", 0, -34, 22, Ink.Soft);
+        o.Pic("ic_ticket_red", 24 - Inner / 2, -34, 40, 40);
+        o.Button("Less", Look.Blue, "－", -150, -90, 64, page, nameof(page.TapArrowButtonL));
+        o.Button("More", Look.Blue, "＋", 150, -90, 64, page, nameof(page.TapArrowButtonR));
+        page.Input = o.Input("Number", 0, -90, 210, 2, page, nameof(page.OnItemNumToNuseSubmit));
+        page.Input.Numbers = true;
+        page.useInputTcketLabel = o.Text("Uses", "", 0, -90, 28, Ink.Body, 190);
+        page.useRatePowLabel = o.Text("Rate", "", 0, -148, 34, Ink.Number);
+    }
+
+    static QorDropIncreaseConfirmPopup Question(SceneObject o, QorBattleDropIncrease page)
+    {
+        var question = o.With<QorDropIncreaseConfirmPopup>();
+        question.dropIncreaseMain = page;
+        question.DropIncreaseConfirmMask = o.Child("Mask", mask =>
+        {
+            question.DropIncreaseConfirmMaskSprite = mask.Pic("white", 0, 0, BackSize, BackSize);
+            question.DropIncreaseConfirmMaskAnime = question.DropIncreaseConfirmMaskSprite.Object.With<ColorTween>(t =>
+                (t.Enabled, t.EventReceiver, t.CallWhenFinished) = (false, o, nameof(question.MaskFinished)));
+            question.DropIncreaseConfirmMaskCollider = mask.Child("Touch").Touch(BackSize, BackSize, question, nameof(question.TapMask));
+        }).Off();
+        var card = o.Child("Card").At(0, 1200, -10);
+        card.Card(520, 2005113, body =>
+        {
+            question.titleLabel = body.Heading;
+            question.messageLabel = body.Message("Message", "", 2);
+            page._gobjKaiTokuBtn = body.Strip("About", 56)
+                .Press("Button", Look.Blue, 2005227, 0, 0, 260, question, nameof(question.OnClickKaiTokuBtn), 48);
+            var buttons = body.Strip("Buttons", 66);
+            buttons.Press("No", Look.Quiet, 2005226, -112, 0, 208, question, nameof(question.TapCancelButton));
+            buttons.Press("Yes", Look.Go, 2005224, 112, 0, 208, question, nameof(question.TapOKButton));
+        });
+        question.tPosition = card.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
+            (new(0, 1200, -10), new(0, 0, -10), 0.3f, TweenMethod.EaseOut, false, o, nameof(question.TweenMoveEnd)));
+        question.RootObjects = [card];
+        return question;
+    }
+
+    static SceneObject Panel(SceneObject o, string name, float hx, float hy, float vx, float vy)
+    {
+        var panel = o.Child(name).Both(hx, hy, vx, vy);
+        panel.Box("paper", 0, 0, PanelWidth, PanelHeight, -10);
+        return panel;
+    }
+}

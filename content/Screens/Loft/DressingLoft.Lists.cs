@@ -1,0 +1,201 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
+using Vantoria.Game.Screens.Equipment.Lists;
+using Vantoria.Game.Screens.Pets;
+using Vantoria.Game.Ui.Lists;
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+
+namespace Vantoria.Content.Screens.Loft;
+
+// The lists of what can be worn, and of the pets.
+internal static partial class DressingLoft
+{
+    /// <summary>In front of the icons of a list.</summary>
+    const float SheetZ = -120;
+
+    const float Paper = Room.CardWidth - 2 * Room.Rim, PaperLying = Room.CardLying - 2 * Room.Rim, PaperUpright = Room.CardUpright - 2 * Room.Rim;
+
+    const float Left = -Room.Inner / 2;
+
+    /// <param name="room">Of its panel.</param>
+    static void Equipment(Room room, QorItemEquipUpgrade loft)
+    {
+        var list = room.Desk.Transform.Parent!.Object.With<QorItemEquipChange>();
+        (loft.EquipChange, list.EquipScene, list.Front, list.SortFilterPrefab) = (list, loft, room.Front, SortWindow.Template);
+        list.Kinds = room.Tabs(list, nameof(list.TapTab), 0, 4000218, 2200097, 2200098, 2200101);
+        list.NowEquip = Worn(room, list, nameof(list.TapNowEquip));
+
+        var head = room.Strip("Head", 126);
+        list.ItemCategoryLabel = head.Text("Page", "", -136, 8, 22, width: 156);
+        list.UpGradeAchievement = head.Text("Improved", "", -136, -14, 16, Ink.Soft, 156);
+        list.Pages = room.Pages("Pages", 152, 8);
+        list.Pages.EndsMeet = true;
+        list.Pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, list.Pages, nameof(PageStrip.TapArrow), 44);
+        list.Pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", -32, 0, 48, list.Pages, nameof(PageStrip.TapArrow), 44);
+        list.AllWeaponsButton = head.Button("All", Look.Blue, "", 44, 0, 92, list, nameof(list.TapAllWeapons), 44);
+        list.AllWeaponsLabel = list.AllWeaponsButton.GetBelow<Label>()!;
+        list.FavoriteButton = head.Button("Favourites", Look.Blue, "★", 124, 0, 56, list, nameof(list.TapFavoriteButton), 44);
+        list.FavoriteButtonSprite = list.FavoriteButton.GetBelow<SlicedSprite>()!;
+        head.Button("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 54, 0, 108, list, nameof(list.TapSortButton), 44);
+        list.Nothing = room.Desk.Child("Empty").Both(0, -60, 0, -60).Nothing("no_hook", "", 0, 0, 420);
+        list.NothingLabel = list.Nothing.GetBelow<Label>()!;
+        list.RemoveIcon = TakesOff(room, "no_hook", ("Take off", "はずす"));
+        HammerInList(room, loft);
+
+        list.ItemConfirmationDialog = About<QorItemConfirmationDialog>(room, ("Wear it", "身につける"), ("Worn", "装備中"), (about, top, more) =>
+        {
+            (about.EquipChange, about.upgradePerformPrefab) = (list, UpgradeShow.Template);
+            // It lies before everything that can ask.
+            var question = about.UpGradeSubConfirmationDialog = UpgradeQuestions.Cost(Opens(room.Front, loft, OBJECT_INDEX.UPGRADE_CONFIRMATION));
+            question.EquipScene = loft;
+            var star = top.Child("Favourite").At(-Left - 34, -50);
+            star.Bit("pip_off", 0, 0, 46, 46);
+            about.CheckBox = star.With<CheckBox>(box => (box.CheckMark, box.EventReceiver, box.FunctionName) =
+                (star.Pic("star", 0, 0, 46, 46), about.Object, nameof(about.TapCheckBox)));
+            star.With<BoxCollider>(area => area.Size = new(64, 60, 1));
+            about.FavoriteNum = top.Text("More", "", -Left - 34, -92, 15, Ink.Soft, 64);
+
+            var skill = about.Skill = more.Child("SkillButton").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
+            skill.Object.Button("Skill", Look.Blue, ("See the skill", "技を見る"), -175, 0, 168, skill, nameof(skill.TapSkillPreview), 48);
+            Fill(more, about, loft, Opens(room.Front, loft, OBJECT_INDEX.ITEM_CONFIRMATION_CHECK));
+            about.UpGradeButton = more.Button("Improve", Look.Blue, ("Improve", "強化"), 175, 0, 168, about, nameof(about.TapUpGradeButton), 48);
+            about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
+        });
+    }
+
+    /// <summary>The jar stands on its button.</summary>
+    static void Fill(SceneObject o, QorItemConfirmationDialog about, QorItemEquipUpgrade loft, SceneObject window)
+    {
+        var button = o.Button("Fill", Look.Blue, ("Fill", "あげる"), 0, 0, 168, about, nameof(about.TapGrantButton), 48);
+        var words = button.GetBelow<Label>()!;
+        words.Object.At(18, 9, words.Transform.LocalPosition.Z);
+        about.Jar = button.Jar("Jar", -54, 2, .5f);
+        about.Jar.Count = button.Text("Amount", "", 18, -12, 15, Ink.White, 104);
+        about.ItemGrantUpgradeCheckDialog = PoolWindow.Build(window);
+        about.ItemGrantUpgradeCheckDialog.EquipScene = loft;
+    }
+
+    static void Pets(Room room, QorItemEquipUpgrade loft)
+    {
+        var list = room.Desk.Transform.Parent!.Object.With<QorPetChange>();
+        (loft.PetChange, list.EquipScene) = (list, loft);
+        list.NowEquip = Worn(room, list, nameof(list.TapNowEquip));
+        list.Grid = room.Grid("Baskets", 112, 8);
+        list.RemoveIcon = TakesOff(room, "no_basket", ("Stay here", "るすばん"));
+        list.ConfirmationDialog = About<QorPetConfirmationDialog>(room, 2017030, ("Comes along", "おとも中"), (about, _, more) =>
+        {
+            about.PetChange = list;
+            about.UpGradeButton = more.Button("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
+            about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
+            about.EvolutionButton = more.Button("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48);
+        }, pitch: 28);
+    }
+
+    /// <summary>What is worn now, on the upper edge of the card.</summary>
+    static WornThing Worn(Room room, Component list, string call)
+    {
+        var o = room.Strip("Worn", 52);
+        o.Sheet("tray", 0, 0, Room.Inner, 92, -6);
+        o.Touch(Room.Inner, 92, list, call);
+        return o.With<WornThing>(worn =>
+        {
+            worn.Icon = o.Child("Icon").At(Left + 50, 0).Scaled(.82f, .82f).With<IconPlace>();
+            worn.NonAccseIcon = o.Bit("hook", Left + 50, 0, 39, 45);
+            worn.ItemName = o.Text("Name", "", Left + 104, 28, 24, width: Room.Inner - 120, pivot: Pivot.Left);
+            var facts = o.Child("Facts").At(Left + 104, 0);
+            worn.Param = facts.With<QorMixedCheckItemParam>(param => param.Lines =
+                [.. Enumerable.Range(0, 2).Select(i => facts.Text("Line" + i, "", 0, -24 * i, 18, Ink.Soft, Room.Inner - 120, pivot: Pivot.Left))]);
+        });
+    }
+
+    /// <summary>Stands among the icons, as large as they.</summary>
+    public static QorNPCRemoveIcon TakesOff(Room room, string picture, ScreenText words)
+    {
+        var o = room.Desk.Child("TakeOff").Off();
+        var hook = o.With<QorNPCRemoveIcon>();
+        o.Box("slot", 0, 0, 92, 92);
+        o.Bit(picture, 0, 12, 75, 55);
+        o.Text("Words", words, 0, -30, 17, Ink.Soft, 84);
+        o.Touch(96, 96, hook, nameof(hook.ClickIcon));
+        return hook;
+    }
+
+    /// <summary>What was tapped lies on the whole paper, with all there is to know about it.</summary>
+    /// <param name="fill">Adds what else there is, below the upper edge and above the last line.</param>
+    /// <param name="pitch">From line to line.</param>
+    static T About<T>(Room room, ScreenText wear, ScreenText worn, Action<T, SceneObject, SceneObject> fill, float pitch = 34) where T : TriedOnDialog
+    {
+        var o = room.Desk.Child("About").At(0, 0, SheetZ);
+        var about = o.With<T>();
+        var body = o.Child("Body");
+        body.Sheet("sheet", 0, 0, Paper, PaperLying, -8).Stretches(Paper, PaperUpright);
+        body.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(Paper, PaperUpright, 1));
+
+        var top = body.Child("Top").Both(0, PaperLying / 2, 0, PaperUpright / 2);
+        top.Sheet("tray", 0, -66, Room.Inner, 112, -6);
+        about.Icon = top.Child("Icon").At(Left + 60, -66).With<IconPlace>();
+        about.ItemName = top.Text("Name", "", Left + 124, -50, 30, width: Room.Inner - 140, pivot: Pivot.Left);
+        about.ItemKind = top.Text("Kind", "", Left + 124, -86, 21, Ink.Soft, Room.Inner - 140, pivot: Pivot.Left);
+        top.Text("Experience", ("Experience", "経験値"), Left + 16, -146, 20, Ink.Soft, 130, pivot: Pivot.Left);
+        about.ItemEXPBar = top.Growth("Learned", 24, -146, 230, 0x5BC466, 0, 0, 22);
+        about.EXPLabel = top.Text("Numbers", "", -Left - 16, -146, 20, width: 104, pivot: Pivot.Right);
+        about.LinePitch = pitch;
+        about.Atk = top.Change("Attack", ("Attack", "攻撃"), 0, -182, Room.Inner - 32, 0);
+        about.HP = top.Change("Health", "HP", 0, -216, Room.Inner - 32, 0);
+        about.Param = PreviewRoom.Facts(top.Child("Facts").At(0, -182), lines: 5, pitch - 4, size: pitch * .62f, Left + 16, Room.Inner - 32);
+
+        var foot = body.Child("Buttons").Both(0, 48 - PaperLying / 2, 0, 48 - PaperUpright / 2);
+        foot.Button("PutBack", Look.Quiet, ("Put it back", "しまう"), -140, 0, 220, about, nameof(about.TapCancelButton), 64);
+        about.EquipButton = foot.Button("Wear", Look.Go, wear, 125, 0, 270, about, nameof(QorItemConfirmationDialog.TapEquipButton), 64);
+        about.EquipButtonGray = foot.Button("Worn", Look.Quiet, worn, 125, 0, 270, about, nameof(QorItemConfirmationDialog.TapEquipButtonGray), 64);
+        fill(about, top, foot.Child("More").At(0, 60));
+        about.dlgTween = body.WaitsBelow();
+        return about;
+    }
+
+    /// <summary>Asks after an improvement; it lies before whatever panel asks.</summary>
+    static void EquipCheck(Room room, QorItemEquipUpgrade loft)
+    {
+        var own = room with { Desk = Opens(room.Desk, loft, OBJECT_INDEX.EQUIP_CHECK).At(0, 0, PanelZ + 2 * SheetZ) };
+        About<QorItemEquipCheckDialog>(own, ("Wear it", "身につける"), ("Worn", "装備中"), (check, _, _) =>
+            (check.TopScene, check.EquipLabel, loft.EquipCheck) = (loft, check.EquipButton.GetBelow<Label>()!, check));
+    }
+
+    static QorItemEquipHammerSelectDialog Hammers(SceneObject o, QorItemEquipUpgrade loft)
+    {
+        var dialog = o.With<QorItemEquipHammerSelectDialog>(dialog => dialog.EquipScene = loft);
+        dialog.Card(o, ("Which hammer?", "どのハンマー？"), nameof(dialog.TapCancelButton), card =>
+        {
+            dialog.Gold = Hammer("Gold", ("Gold hammer", "金のハンマー"), Items.GoldHammer, nameof(dialog.TapGoldHammerButton));
+            dialog.Iron = Hammer("Iron", ("Iron hammer", "鉄のハンマー"), Items.IronHammer, nameof(dialog.TapIronHammerButton));
+            card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)));
+
+            HammerChoice Hammer(string name, ScreenText words, int picture, string call)
+            {
+                var row = card.Strip(name, 92);
+                var button = row.Button("Choose", Look.Blue, "", 0, 0, card.Inner, dialog, call, 88);
+                row.Text("Name", words, 104 - card.Inner / 2, 16, 26, Ink.White, 230, pivot: Pivot.Left);
+                var choice = row.With<HammerChoice>(choice => choice.Hammer = picture);
+                choice.Icon = row.Child("Icon").At(52 - card.Inner / 2, 2, -2).Scaled(.76f, .76f).With<IconPlace>();
+                choice.MaxSelect = row.Text("Most", "", 104 - card.Inner / 2, -18, 20, Ink.White, 230, pivot: Pivot.Left);
+                choice.Count = row.Text("Count", "", card.Inner / 2 - 24, 2, 34, Ink.Number, pivot: Pivot.Right);
+                choice.Event = row.Patch(("Today", "本日"), card.Inner / 2 - 130, 30);
+                (choice.Button, choice.NormalSprite, choice.EmptySprite) = (button.Get<ImageButton>()!, "btn_blue", "btn_off");
+                return choice;
+            }
+        });
+        return dialog;
+    }
+
+    static void Advice(SceneObject o, QorItemEquipUpgrade loft)
+    {
+        var dialog = loft.AdviceQuestion = o.With<QorItemEquipChangeRecommendConfirmDialog>(dialog => dialog.EquipScene = loft);
+        dialog.Card(o, ("Recommended", "おすすめ"), nameof(dialog.CloseDialog), card =>
+        {
+            dialog.MessageLabel = card.Message("Message", "", 2);
+            var buttons = card.Buttons(dialog, ("Main", Look.Blue, "", nameof(dialog.TapMainButton)), ("Sub", Look.Blue, "", nameof(dialog.TapSubButton)));
+            (dialog.MainButtonLabel, dialog.SubButtonLabel) = (buttons[0].GetBelow<Label>()!, buttons[1].GetBelow<Label>()!);
+        });
+    }
+}

@@ -1,0 +1,74 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Screens.Map;
+
+// Isles that come and go: the map loads each one by itself and hangs it beside the first area.
+internal static partial class IsleMap
+{
+    /// <summary>Beyond the only stage, so that its way is free; the label of its time hangs over the party.</summary>
+    internal static readonly Vector2 Camp = new(112, 8);
+
+    const float ModelSize = 200;
+
+    /// <summary>Carried by the button of an isle on which the stages of the day are listed.</summary>
+    const int ListOfDay = 888888;
+
+    /// <param name="isGuide">Somebody explains there what these isles are.</param>
+    /// <param name="isHouse">The player goes in, and nothing is won or lost outside.</param>
+    public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks, bool isGuide, bool isHouse = false) =>
+        Author.Template("EventStage_" + stage.Id, o =>
+        {
+            var icon = o.With<QorStageIcon>();
+            var shown = icon.AreaIconController = o.With<QorAreaIconController>();
+            (shown.isEvent, shown.Center, shown.EventStageIcon) = (true, o.Transform, icon);
+
+            // The strip carries its areas higher than these icons.
+            var body = o.Child("Body").At(0, QorStageIconBase.RowHeight);
+            Ground(body, painting);
+            Clouds(body, marks, stage.Id);
+            Life(body, marks, isle.Life, stage.Id);
+            var sign = Sign(body, marks, stage.Name, StageRows.NameTexts + stage.Id, SignHeight);
+            if (isGuide)
+            {
+                var guide = sign.Child("Guide").At(-236, 0, -1);
+                guide.Mark(marks, "stage_event", 0, 0, 82, 82);
+                guide.Text("Sign", "?", 0, 1, 32, Ink.White);
+                guide.Touch(76, 76, icon, nameof(icon.TapGuideButton));
+            }
+            var place = isle.Way[^1] * Size;
+            Stage(body.Child("Stage").At(0, 0, StageZ).OnIsle(place), icon, stage, marks, icon, nameof(icon.PressScreen),
+                isHouse ? nameof(icon.TapCasinoStageButton) : nameof(icon.TapEventStageButton));
+            icon.ItemInfoTra = body.Child("Board").At(-214, 96, StageZ - 20).Transform;
+            icon.LimitRankingTrans = body.Child("Contest").At(-248, -96, StageZ - 20).Transform;
+            icon.URLButtonTrans = body.Child("ContestPage").At(-168, -130, StageZ - 20).Transform;
+            var isList = stage.Waves.Length == 0 || stage == Stages.SevenHooks;
+            if (stage == Stages.SevenHooks)
+            {
+                icon.bCollider.Object.Name = ListOfDay + "Button";
+                icon.EventModelBase = body.Child("Weathercock").At(-20, 150, StageZ);
+            }
+            if (isList)
+            {
+                foreach (var star in icon.Stars)
+                    star.Object.Off();
+                icon.Stars = [];
+            }
+            var camp = place + Camp - PartyMiddle;
+            icon.StandPoint = o.Child("StandPoint").Both(camp.X, camp.Y + QorStageIconBase.RowHeight, camp.X,
+                camp.Y + place.Y * (Steep - 1) + QorStageIconBase.RowHeight);
+            shown.ObjectList = [body.Transform];
+            o.SetLayerTree((int)Layer.UI2D);
+        });
+
+    /// <summary>In the size of all models on isles, which the map makes larger.</summary>
+    public static Template Weathercock(Atlas marks) => Author.Template("Weathercock", o =>
+    {
+        var vane = o.Child("Vane").Scaled(1 / ModelSize, 1 / ModelSize, 1);
+        vane.Mark(marks, "pole", 0, 0, 14, 76);
+        var bird = vane.Child("Turning").At(0, 46);
+        bird.Mark(marks, "bird", 0, 0, 66, 40, depth: 1);
+        bird.Swings(20, 3.1f);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+}

@@ -1,0 +1,41 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Rooms;
+
+namespace Vantoria.Content.Screens.Map;
+
+// Who and what is on an isle only on some days: kites that promise something, ships over the stages.
+internal static partial class IsleMap
+{
+    internal const float KitePitch = 58;
+
+    /// <summary>Over the right shore, where no stage is; on an upright screen in the open sky, as large as a thumb needs them.</summary>
+    internal static SceneObject[] Kites(SceneObject area, Atlas marks, params string[] bonuses)
+    {
+        var row = area.Child("Kites").At(0, 0, BirdZ).Both(288, 284, 300, 555, 1.62f, lying: .82f).Child("Line");
+        return [.. bonuses.Select((bonus, i) =>
+        {
+            // They don't stand in a line: the wind has them.
+            var kite = row.Child("Kite" + i).At((i - (bonuses.Length - 1) / 2f) * KitePitch, i % 2 == 0 ? 10 : -12);
+            kite.Mark(marks, "kite_" + bonus, 0, 0, 72, 118);
+            kite.With<BoxCollider>(area => area.Size = new(KitePitch, 90, 1));
+            kite.Swings(5, 1.5f + .23f * i);
+            Drift(kite, 3, 8, 1.9f + .31f * i, TweenStyle.PingPong);
+            return kite;
+        })];
+    }
+
+    /// <summary>Moored over a stage, above its number.</summary>
+    internal static SceneObject Ship(SceneObject stage, Atlas marks)
+    {
+        var ship = stage.Child("Ship").At(0, 86, -2);
+        ship.Mark(marks, "ship", 0, 0, 67, 72, depth: 4);
+        Drift(ship, 0, 7, 1.7f, TweenStyle.PingPong);
+        return ship;
+    }
+
+    /// <summary>Where a stage is, seen from the middle of its isle.</summary>
+    internal static Vector2 PlaceOf(int stage) => MapIsle.All[stage / 100 - 1].Way[stage % 100 - 1] * Size;
+
+    /// <summary>Where the party's middle is, seen from the middle of the isle.</summary>
+    internal static Vector2 CampOf(int stage) => PlaceOf(stage) + CampAt(MapIsle.All[stage / 100 - 1], stage % 100 - 1);
+}

@@ -1,0 +1,65 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Managers;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Screens.Map;
+
+// The land of a planet lies in the night, with its stages and a guide.
+internal static partial class IsleMap
+{
+    const float NightSize = 2300;
+
+    /// <summary>What each kind of stage asks for.</summary>
+    static readonly Dictionary<FrontierBattleType, int> kinds = new()
+    {
+        [FrontierBattleType.Puzzle] = 2002459, [FrontierBattleType.Power] = 2002460, [FrontierBattleType.Technic] = 2002461,
+        [FrontierBattleType.Boss] = 2002477, [FrontierBattleType.Bonus] = 2002478,
+    };
+
+    public static Template Planet(PlanetDef planet, string name, MapIsle isle, Texture painting, Texture night, Atlas marks, Atlas guide) =>
+        Author.Template(name, o =>
+        {
+            var land = o.With<QorFrontierStageIconBase>();
+            Sheet(o, "Night", night).At(0, 0, SkyZ).Scaled(NightSize, NightSize);
+            var ground = o.Child("Land").With<QorScreenRotationStretch>(fit =>
+                (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(Sideways, Sideways, 1), new(Upright, Upright, 1))).Object;
+            Ground(ground, painting);
+            Sign(ground, marks, planet.Spot.Name, StageRows.NameTexts + planet.Id, 312);
+            land.ModelRoot = ground.Child("Party").Transform;
+            land.Stages = [.. planet.Stages.Select((stage, i) =>
+            {
+                var icon = ground.Child("StageIcon" + stage.Stage.Id).At(0, 0, StageZ).OnIsle(isle.Way[i] * Size).With<QorFrontierStageIcon>();
+                Stage(icon.Object, icon, stage.Stage, marks, icon, "", nameof(icon.TapFrontierStageIcon));
+                icon.Kind = stage.Kind;
+                icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], 0, stage.Stage.Boss != null ? 62 : 52, 22, Ink.White, 170);
+                if (stage.Kind == FrontierBattleType.Bonus)
+                    icon.TimeLeft = icon.Object.Text("Left", "", 0, -72, 22, Ink.Number, 120);
+                var camp = CampAt(isle, i) - PartyMiddle;
+                icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);
+                return icon;
+            })];
+            land.Guide = Guide(o.Edge("GuideEdge", AnchorSide.BottomLeft).At(0, 0, -540), guide);
+            o.SetLayerTree((int)Layer.UI2D);
+        });
+
+    static AlienUIManager Guide(SceneObject corner, Atlas art) => corner.Child("Guide").At(74, 74).With<AlienUIManager>(bee =>
+    {
+        var o = bee.Object;
+        var picture = o.Child("Bee");
+        picture.Mark(art, "bee", 0, 0, 120, 120);
+        bee.hop = picture.With<PositionTween>(hop => (hop.From, hop.Duration, hop.Method, hop.Enabled) = (new(0, 26, 0), .5f, TweenMethod.BounceIn, false));
+        o.Touch(116, 116, bee, nameof(bee.PlayEmotionTrigger));
+        var balloon = o.Child("Balloon").At(64, 64, -4);
+        bee.balloon = balloon.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (new(.01f, .01f, 1), Vector3.One, .2f, false));
+        balloon.Box("paper", 196, 32, 380, 144, -5);
+        bee.uiLabel = balloon.Text("Line", "", 196, 56, 21, Ink.Body, 340, 2);
+        bee.uiLabel3 = balloon.Text("Gathered", "", 196, 10, 19, Ink.Soft, 340);
+        bee.gageObject = balloon.Gauge("Honey", 196, -12, 330, 0xF4A83A, 18);
+    });
+
+    static SceneObject Sheet(SceneObject o, string name, Texture painting) => o.Child(name, sheet =>
+    {
+        sheet.With<MeshHolder>(holder => holder.SharedMesh = FadeCover.Quad);
+        sheet.With<MeshRenderer>(renderer => renderer.SharedMaterial = new Material(Shader.Find("Effect/Blend")!) { Name = painting.Name, MainTexture = painting });
+    });
+}

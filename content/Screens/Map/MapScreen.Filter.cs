@@ -1,0 +1,42 @@
+namespace Vantoria.Content.Screens.Map;
+
+// Helpers are chosen for their dresses: the filter brings those to the top that give what the player looks for.
+internal static partial class MapScreen
+{
+    /// <summary>In the order in which the game numbers its buttons.</summary>
+    static readonly ScreenText[] dressKinds =
+    [
+        ("All", "すべて"), ("Platinum boxes", "白金の箱"), ("Material bags", "素材袋"), ("Gold boxes", "金の箱"), ("Coins", "コイン"),
+        ("Attack", "攻撃"), ("HP", "HP"), ("Critical hits", "クリティカル"), ("Dodges", "回避"), ("Less recoil", "はね返り軽減"),
+        ("Rare foes", "めずらしい敵"), ("Great crowns", "大きな冠"),
+    ];
+
+    static void Filter(SceneObject o, QorSelectBacker list)
+    {
+        const float width = 640, height = 400;
+        var filter = list.dressFilterPopup = o.Child("Filter").At(0, 0, -40).With<QorSelectBackerDressFilterPopup>(part => part.parentObj = list);
+        filter.Object.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(.92f, .92f, 1)));
+        var root = filter.RootObj = filter.Object.Child("Window").Off();
+        filter.ma = filter.Object.Mask("Dark", 4);
+        filter.filterMask = root.Child("Beside").At(0, 0, 3).Touch(3000, 2000, list, nameof(list.TapDressFilterMask));
+        var card = root.Child("Card");
+        card.Window(width, height, ("What should they wear?", "どんな衣装の助っ人？"));
+        card.With<BoxCollider>(area => area.Size = new(width, height, 1));
+        filter.BGObj = [card];
+        filter.ButtonRoot = root.Child("Buttons").At(0, 0, -2);
+        (filter.ButtonsBG, filter.CheckMarkList) = (new Sprite[dressKinds.Length], new Sprite[dressKinds.Length]);
+        for (var i = 0; i < dressKinds.Length; i++)
+        {
+            const float pitch = 200, w = 190, h = 50;
+            var button = filter.ButtonRoot.Child("Kind" + i).At((i % 3 - 1) * pitch, 108 - i / 3 * 60);
+            var kind = button.With<QorSelectBackerDressFilterPopupButton>();
+            (kind.buttonId, kind.parentPopup) = (i, filter);
+            button.Touch(w, h, kind, nameof(kind.OnButtonClick));
+            filter.ButtonsBG[i] = button.Box("narabijun", 0, 0, w, h, 1, "Back");
+            filter.CheckMarkList[i] = button.Pic("check", w / 2 - 8, h / 2 - 6, 24, 24, 4, "On");
+            button.Text("Text", dressKinds[i], 0, 1, 20, Ink.Body, w - 20);
+        }
+        filter.ButtonRoot.Buttons(0, -146, width - 80, filter, ("Reset", Look.Quiet, ("All again", "元に戻す"), nameof(filter.OnDressFilterResetButton)),
+            ("Ok", Look.Go, "OK", nameof(filter.OnDressFilterOKButton)));
+    }
+}

@@ -1,0 +1,367 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Hud;
+using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Screens.Map;
+
+// Helpers and party stand beside the map; the game slides the plan to what is chosen.
+internal static partial class MapScreen
+{
+    /// <summary>From the map to the helpers, and from them to the party.</summary>
+    const float PlanStep = 1512;
+
+    /// <summary>Before the figures that stand in their places.</summary>
+    const float MarksZ = -130;
+
+    static void Plan(SceneObject o, QorStageSelectManager map)
+    {
+        var slide = o.Child("Plan").At(0, 0, WindowZ).Child("Slide");
+        map.BattlePlanTween = slide.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.3f, TweenMethod.EaseOut, false));
+        o.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = IconSteps.Faces);
+        map.SelectBacker = Helpers(slide.Child("Helpers").At(PlanStep, 0), map);
+        map.PartyVerification = Party(slide.Child("Check").At(2 * PlanStep, 0), map);
+    }
+
+    static QorSelectBacker Helpers(SceneObject o, QorStageSelectManager map)
+    {
+        const float width = 800, height = 510, top = 170;
+        var list = o.With<QorSelectBacker>(helpers => helpers.sManager = map);
+        var paper = o.Box("paper", 0, -30, width + 40, height, -10);
+        paper.Object.With<QorScreenRotationStretch>(fit =>
+            (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
+                (true, new(0, -30, 0), new(0, -76, 0), true, paper.Transform.LocalScale, new(598, height + 188, 1)));
+        list.LabelPanel = o.Child("Head").With<Panel>();
+        list.StageLabel = list.LabelPanel.Object.Text("Stage", "", -370, 196, 26, Ink.Body, 380, pivot: Pivot.Left);
+        list.StageLabel.Object.Both(-370, 196, -272, 242);
+        list.SortButton = list.LabelPanel.Object.Button("Sort", Look.Quiet, "", 280, 196, 210, list, nameof(list.TapSortButton), 46);
+        list.SortButton.Both(280, 196, 166, 196);
+        list.SortButtonLabel = list.SortButton.GetBelow<Label>()!;
+        list.DressFilterButton = list.LabelPanel.Object.Button("Choose", Look.Blue, ("Filter", "絞りこみ"), 100, 196, 130, list,
+            nameof(list.TapDressFilterButton), 46);
+        list.DressFilterButton.Both(100, 196, -14, 196);
+        Filter(o, list);
+
+        list.MainPanel = o.Child("List").At(0, top).Cuts(new(0, -215, width, 430), new(0, 12));
+        list.DraggablePanel = list.MainPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        list.DragArea = o.Child("Drag").At(0, top - 215, 4).With<BoxCollider>(area => area.Size = new(width, 430, 1));
+        list.DragArea.Object.With<DragContents>(drag => drag.Panel = list.DraggablePanel);
+        list.Offset = list.MainPanel.Object.Child("Rows");
+        list.FriendBasePrefab = Author.Template("HelperRow", row => Helper(row, 368, "row").Object.SetLayerTree((int)Layer.UI2D));
+        list.NPCFriendBasePrefab = Author.Template("RecommendedRow", Recommended);
+        list.EmptyFriendBasePrefab = Author.Template("NobodyRow", Nobody);
+        list.CountDown = list.LabelPanel.Object.TimeLeft(0, 236, map);
+        return list;
+    }
+
+    /// <summary>Who it is, how strong, and what they wear.</summary>
+    internal static QorFriendBase Helper(SceneObject o, float width, string back)
+    {
+        var row = o.With<QorFriendBase>();
+        var left = -width / 2;
+        row.bCollider = o.Touch(width, 136, row, nameof(row.TapBase));
+        o.With<DragContents>();
+        (row.MainPanel, row.StatusPanel) = (o.Child("Main").With<Panel>(), o.Child("Status").With<Panel>());
+        var (main, status) = (row.MainPanel.Object, row.StatusPanel.Object);
+        main.Box(back, 0, 0, width, 136, 0, "Back");
+        // Helpers who fail the filter of dresses are shown paler by the game, on a sprite of its own.
+        row.Base = main.Pic("", 0, 0, 1, 1, name: "Filter");
+        row.Icon = main.Child("Face").At(left + 52, 8).Portrait(84);
+        row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
+        row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 140, pivot: Pivot.Left);
+        row.PopularName = main.Text("Title", "", width / 2 - 16, 42, 16, Ink.Soft, 110, pivot: Pivot.Right);
+        row.Friend = main.Text("Friend", "", left + 106, 24, 16);
+        row.FriendPoint = main.Text("Points", "", left + 52, -50, 18, Ink.Number);
+        row.SkillChangeIcon = main.Pic("star", left + 88, 44, 26, 26, 5, "Special");
+
+        var figures = status.Child("Figures").At(0, 11);
+        figures.Text("AtkCaption", ("Attack", "攻撃"), left + 106, 0, 16, Ink.Soft, pivot: Pivot.Left);
+        row.Atk = figures.Text("Atk", "", left + 232, 0, 20, pivot: Pivot.Right);
+        figures.Text("HpCaption", "HP", left + 244, 0, 16, Ink.Soft, pivot: Pivot.Left);
+        row.HP = figures.Text("Hp", "", left + 352, 0, 20, pivot: Pivot.Right);
+
+        var things = status.Child("Things").At(0, -42);
+        row.ParamPanel = [.. Enumerable.Range(0, 4).Select(i => things.Child("Panel" + i).With<Panel>())];
+        row.AvatarParamLabel = Line(0, "Dress");
+        row.AvatarParamLabel2 = Line(1, "Dress2");
+        row.AvatarParamLabel3 = Line(2, "Accessory");
+        row.SupporterLabel = Line(3, "Pet");
+        row.PrincessSkillName = status.Text("Skill", "", left + 106, -200, 16);
+        row.PrincessSkillName.Object.Off();
+        return row;
+
+        Label Line(int panel, string name) =>
+            row.ParamPanel[panel].Object.Text(name, "", left + 106, 0, 16, Ink.Soft, width - 116, pivot: Pivot.Left);
+    }
+
+    static void Recommended(SceneObject o)
+    {
+        var row = o.With<QorNPCFriendBase>();
+        Ground(o, "btn_go", 166, -2);
+        row.FriendBase = Helper(o.Child("Helper").Both(-178, 0, -86, 0), 368, "row");
+        // The whole row answers for its inner one.
+        row.FriendBase.bCollider.Size = new(1, 1, 1);
+        o.Touch(744, 166, row, nameof(row.TapBase));
+        o.With<DragContents>();
+        row.HelpPanelBG = o.Pic("", 0, 0, 1, 1, name: "Kind");
+        var side = o.Child("Side").Both(190, 0, 187, 0);
+        row.HelpLabel = side.Text("Help", ("Recommended", "おすすめ"), 0, 54, 26, Ink.White, 170);
+        row.KakuseiHelpLabel = side.Text("Awakening", ("Awakens here", "ここで目覚める"), 0, 54, 26, Ink.White, 170);
+        row.JobName = side.Text("Job", "", 0, 24, 22, Ink.White, 170);
+        side.Child("Show").At(0, -14, -4).Button("Skill", Look.Blue, ("See the skill", "技を見る"), 0, 0, 150, row,
+            nameof(row.TapSkillPreviewButton), 38);
+        row.SkillPreviewPrefab = SkillShowWindow.Template;
+        row.NokoriCountText = side.Text("LeftCaption", ("Left today", "今日の残り"), 34, -56, 20, Ink.White, 116, pivot: Pivot.Right);
+        row.RemainingNumber = side.Text("Left", "", 46, -54, 30, Ink.Number, pivot: Pivot.Left);
+        row.MaskRoot = o.Child("Tired", mask =>
+        {
+            Ground(mask.At(0, 0, -6), "pill", 166, 0);
+            mask.Button("Wake", Look.Blue, ("Ask again", "もう一度頼む"), 0, 0, 260, row, nameof(row.TapResetButton));
+        });
+        o.SetLayerTree((int)Layer.UI2D);
+    }
+
+    /// <summary>Of a stage that is open only while it is played.</summary>
+    internal static StageCountDown TimeLeft(this SceneObject o, float x, float y, QorStageSelectManager map) =>
+        o.Child("Time").At(x, y).Off().With<StageCountDown>(time =>
+        {
+            time.sManager = map;
+            time.Object.Box("pill", 0, 0, 200, 40);
+            time.updateLimitTime = time.Object.With<QorUpdateLimitTime>(left => left.LimitTime = time.Object.Text("Left", "", 0, 0, 22, Ink.White));
+        });
+
+    /// <summary>Of a row that is as wide as the list.</summary>
+    static void Ground(SceneObject o, string sprite, float height, int depth)
+    {
+        const float sideways = 744, upright = 560;
+        o.Box(sprite, 0, 0, sideways, height, depth, "Ground").Object.With<QorScreenRotationStretch>(fit =>
+            (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(sideways, height, 1), new(upright, height, 1)));
+    }
+
+    /// <summary>In another size where the screen is narrow.</summary>
+    static SceneObject Upright(this SceneObject o, float size)
+    {
+        var fit = o.Get<QorScreenRotationStretch>()!;
+        (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(size, size, 1));
+        return o;
+    }
+
+    static void Nobody(SceneObject o)
+    {
+        var row = o.With<QorEmptyFriendBase>();
+        Ground(o, "row", 78, 0);
+        o.Text("Text", ("Go without a helper", "助っ人なしで行く"), 0, 0, 24, Ink.Body, 600);
+        row.bCollider = o.Touch(744, 78, row, nameof(row.TapBase));
+        o.With<DragContents>();
+        o.SetLayerTree((int)Layer.UI2D);
+    }
+
+    static QorPartyVerification Party(SceneObject o, QorStageSelectManager map)
+    {
+        var check = o.With<QorPartyVerification>(party => party.sManager = map);
+        var battle = map.sBattle;
+        var panel = o.Child("Panel").With<Panel>();
+        check.MainPanel = [panel];
+        var p = panel.Object;
+
+        var stage = p.Child("Stage").Both(50, 208, 0, 368);
+        stage.Box("pill", 0, 0, 580, 44);
+        check.WaveNumTitle = stage.Text("WavesCaption", ("Waves", "ウェーブ"), -270, 0, 18, Ink.White, 90, pivot: Pivot.Left);
+        check.WaveNumLabel = stage.Text("Waves", "", -168, 2, 26, Ink.Number);
+        check.StageLabel = stage.Text("Name", "", 6, 2, 26, Ink.White, 290);
+        check.MissionStar = [.. Enumerable.Range(0, 3).Select(i => stage.Pic("star", 186 + i * 36, 0, 34, 34, name: "Star" + i))];
+        (check.DoneStar, check.OpenStar) = ("ic_mission_star01_b", "ic_mission_star01_a");
+        check.SkillDetailPrefab = SkillDetailWindow.Template;
+
+        var drag = p.Child("Touch").At(0, 0, 6).Touch(1400, 1000, check, nameof(check.SceneTap), ButtonTrigger.OnPress);
+        check.Offset = p.Child("Deck");
+        check.BaseTween = check.Offset.With<PositionTween>(t => t.Enabled = false);
+        Deck(check.Offset.Child("Card").Both(-160, -9, 0, 124).Upright(1.1f), check);
+        ChosenHelper(p.Child("Helper").Both(304, -9, -143, -274).Upright(.9f), check);
+        check.Arrow =
+        [
+            p.Child("Left").Both(-432, -9, -278, 214).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Right").Both(112, -9, 278, 214).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
+        ];
+
+        var foot = p.Child("Foot").Both(0, -250, 0, -396);
+        var kick = foot.Child("Go").Both(300, 0, 152, 0).Upright(.96f)
+            .Button("Kick", Look.Go, ("Set out!", "出発！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
+        map.sTutorialManager.KickButton = kick;
+        check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
+        check.BanKakuseiButtonSPrite.Alpha = .7f;
+        var change = foot.Child("Change").Both(-330, 0, 152, 84)
+            .Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
+        check.ChangeButton = change;
+        check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 152, 256).Upright(.8f);
+        check.NaviTicketRoot.Box("row", 0, -6, 350, 84, -5);
+        check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the aiming line", "キックの道すじを見る"), 0, 8, 320, check,
+            nameof(check.TapUseNavigationButton));
+        check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
+        check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
+
+        Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
+
+        var extra = stage.Child("Buff").At(0, -38);
+        check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];
+        check.BuffLabel = check.ParamPanel[1].Object.Text("Text", "", 0, 0, 22, Ink.Number, 500);
+        check._gobjKaiTokuBtn = foot.Button("Why", Look.Quiet, "?", 130, 0, 60, check, nameof(check.OnClickKaiTokuBtn));
+        check.CountDown = stage.TimeLeft(0, 42, map);
+        check.bCollider = [drag, kick.Get<BoxCollider>()!, change.Get<BoxCollider>()!];
+        return check;
+    }
+
+    /// <summary>What friends add; stages that have it show no tickets.</summary>
+    static void Friends(SceneObject o, QorPartyVerification check)
+    {
+        check.FriendBoostInfoRoot = o.Child("Boost").Off();
+        check.FriendBoostInfo = check.FriendBoostInfoRoot.With<QorFriendBoostInfo>(boost =>
+        {
+            boost.Root = boost.Object;
+            Box(boost.Object, nameof(check.TapFriendBoost));
+            boost.ParamIcon = [.. Enumerable.Range(0, 3)
+                .Select(i => boost.Object.Pic(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -140 + i % 2 * 36, 0, 34, 34, name: "Kind" + i))];
+            (boost.Ratio, boost.TotalPoint) = Figures(boost.Object);
+        });
+        var planet = o.Child("Planet");
+        check.FriendBonusInfo = planet.With<QorFriendBonusInfo>(bonus =>
+        {
+            bonus.Root = planet.Child("Box");
+            Box(bonus.Root, nameof(check.TapFriendBonus));
+            (bonus.rateLabel, bonus.numLabel) = Figures(bonus.Root);
+        });
+
+        void Box(SceneObject box, string call)
+        {
+            box.Box("row", 0, 0, 350, 76, -5);
+            box.Touch(350, 76, check, call);
+            box.Text("Caption", ("Thanks to your friends", "フレンドのおかげで"), 20, 20, 16, Ink.Soft, 250);
+        }
+
+        static (Label Ratio, Label Count) Figures(SceneObject box) =>
+            (box.Text("Ratio", "", -10, -10, 26, Ink.Number, 120), box.Text("Count", "", 110, -10, 20, Ink.Body, 110));
+    }
+
+    static void Deck(SceneObject o, QorPartyVerification check)
+    {
+        const float left = -226;
+        o.Box("paper", 0, 0, 510, 386, -10);
+        check.DeckNO = o.Text("Number", "", left, 172, 22, Ink.Soft, 90, pivot: Pivot.Left);
+        check.DeckName = o.Text("Name", "", left + 96, 172, 22, Ink.Body, 240, pivot: Pivot.Left);
+        check.DressHelpButton = o.HelpButton(-left, 164, Helps.Dresses);
+        check.CharaIcon = [.. Enumerable.Range(0, 5)
+            .Select(i => o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 94).Portrait(i == 0 ? 104 : 82))];
+        foreach (var face in check.CharaIcon)
+            Stands(face, face == check.CharaIcon[0] ? 50 : 41);
+        check.MemberInfoPrefab = MemberPanel.Template;
+        foreach (var face in check.CharaIcon.Skip(1))
+            Held(face, check);
+        check.BanKakuseiSPrite = [.. check.CharaIcon.Select(face => Barred(face.Object))];
+        check.FixedSPrite = [.. check.CharaIcon.Skip(1)
+            .Select(face => face.Object.Child("Fixed").At(0, 0, MarksZ).Pic("star", -30, 30, 28, 28, 5, "Given"))];
+
+        o.Text("AtkCaption", ("Attack", "攻撃"), left, 22, 18, Ink.Soft, pivot: Pivot.Left);
+        check.PlayerAtk = Dark(o, "Atk", -60, 24);
+        o.Text("HpCaption", "HP", 0, 22, 18, Ink.Soft, pivot: Pivot.Left);
+        check.PlayerHP = Dark(o, "Hp", 140, 24);
+        check.PlayerSkillChangeIcon = o.Pic("star", 176, 24, 28, 28, name: "Special");
+        const float width = 452, caption = 112;
+        check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -10, width, caption);
+        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -36, width, caption);
+        check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -62, width, caption);
+        check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -88, width, caption);
+        check.PlayerPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -114, width, caption);
+        (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -115, nameof(check.TapSkillDetail));
+        (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 115, nameof(check.TapSkillDetail2));
+
+        (SceneObject, Label) Skill(string name, float x, string call)
+        {
+            var button = o.Button(name, Look.Quiet, "", x, -154, 220, check, call, 40);
+            return (button, button.GetBelow<Label>()!);
+        }
+    }
+
+    /// <summary>A face whose owner stands before it as soon as the figure is there.</summary>
+    static void Stands(QorBattleRouletteIcon face, float size)
+    {
+        face.Object.With<StandingFigure>(figure => (figure.Face, figure.Size, figure.Feet) = (face, size, -.92f * size));
+        var level = face.iconLabel!.Transform;
+        level.LocalPosition = level.LocalPosition with { Z = MarksZ };
+        var marks = face.Object.Child("Marks").At(0, 0, MarksZ);
+        face.iconAttribute = marks.Piece("sign_wood", 13 - size, 13 - size, 24, 24, 6, "Attribute");
+        face.percentLabel = marks.Text("Percent", "", 0, size - 12, 18, Ink.Number);
+        (face.iconAttribute.Enabled, face.percentLabel.Enabled) = (false, false);
+    }
+
+    /// <summary>A tap or a long press tells about the member; a short way of the finger drags the deck as beside the faces.</summary>
+    static void Held(QorBattleRouletteIcon face, QorPartyVerification check)
+    {
+        const float size = 84;
+        (face.PressTarget, face.functionNamePress) = (check.Object, nameof(check.SceneTap));
+        (face.KeepPressTarget, face.functionNameKeepPress) = (check.Object, nameof(check.HoldMember));
+        (face.ClickTarget, face.functionNameClick) = (check.Object, nameof(check.HoldMember));
+        face.buttonHoldPress = face.Object.With<QorCasinoButtonHoldPress>(hold =>
+        {
+            (hold.target, hold.functionNamePress, hold.functionNameRelease) =
+                (face.Object, nameof(face.PressCharaIcon), nameof(face.ReleaseCharaIcon));
+            hold.boxColider = face.Object.With<BoxCollider>(area => area.Size = new(size, size, 1));
+        });
+    }
+
+    static void ChosenHelper(SceneObject card, QorPartyVerification check)
+    {
+        card.Box("paper", 0, 0, 306, 386, -10);
+        card.Text("Caption", ("Helper", "助っ人"), 0, 164, 22, Ink.Soft);
+        check.NoHelper = card.Text("Nobody", ("Nobody comes along.\nGo back to choose a helper.", "今回は助っ人なし。\n戻ると選べます。"), 0, 0, 20,
+            Ink.Soft, 260, lines: 4).Object;
+        var o = check.Helper = card.Child("Chosen");
+        var face = o.Child("Face").At(-82, 90).Portrait(104);
+        face.Object.Touch(110, 110, check, nameof(check.HelperClick));
+        Stands(face, 50);
+        check.CharaIcon = [.. check.CharaIcon, face];
+        o.Text("AtkCaption", ("Attack", "攻撃"), -24, 110, 16, Ink.Soft, pivot: Pivot.Left);
+        check.FriendAtk = Dark(o, "Atk", 134, 112);
+        o.Text("HpCaption", "HP", -24, 72, 16, Ink.Soft, pivot: Pivot.Left);
+        check.FriendHP = Dark(o, "Hp", 134, 74);
+        check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
+        const float width = 276, caption = 96;
+        check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 12, width, caption);
+        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -22, width, caption);
+        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -56, width, caption);
+        check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -90, width, caption);
+        check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -124, width, caption);
+    }
+
+    /// <summary>Coloured by the game, so on a dark ground.</summary>
+    static Label Dark(SceneObject o, string name, float right, float y)
+    {
+        o.Box("pill", right - 44, y - 2, 104, 32, 0, name + "Back");
+        return o.Text(name, "", right, y, 22, Ink.White, 90, pivot: Pivot.Right);
+    }
+
+    static Sprite Barred(SceneObject face)
+    {
+        var mark = face.Child("Ban").At(0, 0, MarksZ).Box("btn_quiet", 0, 0, 84, 84, 6, "Barred");
+        (mark.Alpha, mark.Enabled) = (.75f, false);
+        return mark;
+    }
+
+    /// <summary>What a thing gives: its effects side by side.</summary>
+    internal static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth) =>
+        o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
+        {
+            var (first, room) = (captionWidth - width / 2, width - captionWidth);
+            thing.MainLabel = Line(thing.Object, "First", caption, 0, width, captionWidth);
+            // Beside each other where there is room; only some things have more than one effect.
+            var isWide = room > 240;
+            thing.MainLabel.LineWidth = (int)(isWide ? room * .5f : room);
+            thing.MainLabel2 = thing.Object.Text("Second", "", first + room * .5f, 0, 17, Ink.Body, room * .5f, pivot: Pivot.Left);
+            thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, room * .5f, pivot: Pivot.Right);
+        });
+
+    internal static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth)
+    {
+        o.Text(name + "Caption", caption, -width / 2, y, 16, Ink.Soft, captionWidth - 8, pivot: Pivot.Left);
+        return o.Text(name, "", captionWidth - width / 2, y, 18, Ink.Body, width - captionWidth, pivot: Pivot.Left);
+    }
+}

@@ -1,0 +1,34 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Rooms;
+
+namespace Vantoria.Content.Screens.Map;
+
+/// <summary>Who sails over the map and walks on it, and the buttons that lead from ship to ship.</summary>
+internal static class MapShips
+{
+    /// <summary>Sideways, so that their faces are seen.</summary>
+    static readonly Vector3 turn = new(9, 128, 3);
+
+    public static void Add(SceneObject o, QorStageSelectManager map)
+    {
+        // Above the number of its stage, and before the party.
+        map.TreasureShipController = o.Child("Ships").With<QorTreasureShipController>(ships => (ships.Map, ships.Size, ships.Turn, ships.Berth) = (map, 34, turn, new(0, 52, -400)));
+        map.SpecialRaidController = o.Child("Raid").With<QorSpecialRaidController>(raid => (raid.sManager, raid.Size, raid.Turn, raid.Berth) = (map, 30, turn, new(0, -16, -400)));
+        map.SearchSupporterController = o.Child("Search").With<QorSearchSupporterController>(walker => walker.sManager = map);
+
+        var mover = map.StageIconBaseMoveManager;
+        var corner = map.AllAnchor[1].Object.Child("Ships").At(0, 0, -540).Both(226, 46, 462, 176, 1.1f);
+        map.TreasureButtonRoot = corner.Child("Buttons");
+        map.TreasureShipButton = Button(map.TreasureButtonRoot.Child("Merchants"), "go_ships", mover, nameof(mover.TapTreasureButton));
+        map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(264, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));
+    }
+
+    static QorStageSelectManager.ShipButton Button(SceneObject o, string sign, QorStageIconBaseMoveManager mover, string call)
+    {
+        var button = o.Child("Button").Off();
+        var beats = button.Child("Beats");
+        beats.Medal(sign, 0, 0, 62, mover, call).Calls("", 24, 22);
+        var count = beats.GetBelow<Label>(inactive: true)!;
+        return new() { Button = button, Label = count, Pulse = beats.With<QorTakaraTweenEvent>(pulse => pulse.TreasureShipIconLabel = count) };
+    }
+}

@@ -1,0 +1,93 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Rooms;
+
+namespace Vantoria.Content.Screens.Map;
+
+// What a new day brings: the calendar, tied boxes, pictures that tell of something.
+internal static partial class Notices
+{
+    const int WeekDays = 7, Weeks = 6, BoxesOfChain = 7;
+
+    const float PocketWidth = 70, PocketHeight = 60;
+
+    static void Days(SceneObject o, QorStageSelectManager map)
+    {
+        map.LoginBonus = Notice<QorLoginBonus>(o, map, notice => notice.Card("", card =>
+        {
+            notice.Title = card.Heading;
+            var month = card.Strip("Month", Weeks * PocketHeight);
+            notice.Icon = [.. Enumerable.Range(0, Weeks * WeekDays).Select(place => Pocket(month, "Day" + place,
+                (place % WeekDays - (WeekDays - 1) / 2f) * PocketWidth, ((Weeks - 1) / 2f - place / WeekDays) * PocketHeight))];
+            notice.Present = card.Value("Present", ("Today's gift", "今日の贈り物"), "");
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+            notice.NewGetPrefab = RevealScreen.Template;
+        }));
+        map.TreasureChallengeSystemPopUp = Notice<QorTreasureChallengeSystemPopUp>(o, map, notice => notice.Card(("Seven boxes", "七つの箱"), card =>
+        {
+            card.Text("Text", ("Each unties itself some time after the last one.", "一つ開けてしばらくすると、次の箱がほどけます。"), 1, 20, Ink.Soft);
+            var shelf = card.Strip("Shelf", PocketHeight + 16);
+            notice.Boxes = [.. Enumerable.Range(0, BoxesOfChain).Select(box => Pocket(shelf, "Box" + box, (box - (BoxesOfChain - 1) / 2f) * PocketWidth, 0))];
+            notice.TimeText = card.Text("Time", "");
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+        }));
+        map.AdDisplayPopUp = Notice<QorAdDisplayPopUp>(o, map, notice => notice.Card(("Have you seen?", "もう見ましたか？"), card =>
+        {
+            const float size = 1.6f;
+            notice.AdImage = card.Strip("Picture", 112 * size).Thing("flag_bells", 0, 0, 206 * size, 112 * size);
+            notice.TransitionButton = card.Buttons(notice, ("Close", Look.Quiet, 2002049, nameof(notice.TapCloseButton)),
+                ("Go", Look.Go, 2015060, nameof(notice.TapTransitionButton)))[1];
+            notice.TapTransitionButtonLabel = notice.TransitionButton.GetBelow<Label>()!;
+        }));
+        map.CollaborationPopUp = Notice<QorCollaborationPopUp>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.TitleLabel, notice.InfoLabel) = (card.Heading, card.Message("Text", "", 4));
+            Ways(card, notice, ("To the bells", "鐘へ"), nameof(notice.TapOKButton), nameof(notice.TapCloseButton));
+        }));
+        map.FirstBillingCampaignInfoPopUp = Notice<QorFirstBillingCampaignInfoPopUp>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.TitleLabel, notice.MainLabel) = (card.Heading, card.Message("Text", "", 4));
+            var buttons = card.Buttons(notice, ("No", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCloseButton)), ("Yes", Look.Go, ("Go on", "進む"), nameof(notice.TapOKButton)));
+            (notice.CloseButton, notice.GoButton) = (buttons[0].Off(), buttons[1].Off());
+            notice.OnlyButton = buttons[0].Transform.Parent!.Object.Button("OK", Look.Go, "OK", 0, 0, 220, notice, nameof(notice.TapOKButton));
+        }));
+    }
+
+    static QorLoginItemIcon Pocket(SceneObject row, string name, float x, float y) => row.Child(name).At(x, y).With<QorLoginItemIcon>(pocket =>
+    {
+        const float w = PocketWidth - 6, h = PocketHeight - 4;
+        var o = pocket.Object;
+        o.Box("slot", 0, 0, w, h);
+        pocket.Inside = o.Child("Inside");
+        pocket.ItemIcon = pocket.Inside.Child("Icon").At(10, -2, -4).Scaled(.4f, .4f).With<IconPlace>();
+        pocket.Flap = o.Child("Flap").At(0, 0, -12);
+        pocket.Flap.Thing("pocket", 0, 0, w, h, 30);
+        pocket.Opens = pocket.Flap.Grows(Vector3.One, new(1, .001f, 1), .25f);
+        pocket.Day = o.Child("Date").At(0, 0, -16).Text("Day", "24", 5 - w / 2, h / 2 - 11, 17, Ink.Body, 30, pivot: Pivot.Left);
+        pocket.Day.Depth = 34;
+        pocket.Stamp = o.Child("Stamp").At(w / 2 - 14, 14 - h / 2, -16);
+        pocket.Stamp.Thing("stamp", 0, 0, 30, 30, 32);
+        pocket.StampTween = pocket.Stamp.Grows(new(3, 3, 1), Vector3.One, .2f);
+    });
+
+    /// <summary>The button beside the dock, while a chain of boxes runs.</summary>
+    public static void Boxes(SceneObject corner, QorStageSelectManager map)
+    {
+        var place = corner.Child("Boxes").At(0, 0, -540).Both(302, 46, 374, 176, 1.1f);
+        map.TreasureChallengeSystemController = place.With<QorTreasureChallengeSystemContoller>(boxes =>
+        {
+            (boxes.sManager, boxes.newItemGetPrefab) = (map, RevealScreen.Template);
+            boxes.LimitedTimeOfferButton = Chain(TreasureChallengType.LimitedTimeOffer);
+            boxes.NewUserButton = Chain(TreasureChallengType.NewUser);
+        });
+
+        QorTreasureChallengeButton Chain(TreasureChallengType type) => place.Child($"{type}").With<QorTreasureChallengeButton>(chain =>
+        {
+            (chain.sManager, chain.Type) = (map, type);
+            if (type == TreasureChallengType.NewUser)
+                return;
+            chain.ImageButton = chain.Object.Child("Button").Off();
+            chain.ImageButton.Medal("go_boxes", 0, 0, 62, chain, nameof(chain.TapTreasureChallengeButton)).Calls("!", 24, 22);
+            chain.Mark = chain.ImageButton.GetBelow<Label>(inactive: true)!.Transform.Parent!.Object;
+        });
+    }
+}

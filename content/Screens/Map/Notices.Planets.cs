@@ -1,0 +1,35 @@
+namespace Vantoria.Content.Screens.Map;
+
+// On the way to the planets, and there.
+internal static partial class Notices
+{
+    static void Planets(SceneObject o, QorStageSelectManager map)
+    {
+        map.MoveWorldConfirmPopup = Notice<QorMoveWorldConfirmPopup>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.titleLabel, notice.messageLabel) = (card.Heading, card.Message("Text", "", 2));
+            notice.AreaOpenButtons = card.Buttons(notice, ("Cancel", Look.Quiet, ("Stay", "やめる"), nameof(notice.TapCloseButton)),
+                ("Go", Look.Go, ("Set sail", "出航"), nameof(notice.TapOKButton)));
+            notice.AreaLockedButtons = [notice.AreaOpenButtons[0].Transform.Parent!.Object.Button("OK", Look.Go, "OK", 0, 0, 240, notice, nameof(notice.TapCloseButton)).Off()];
+            notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
+            notice.PopupCheckBoxParent = notice.HidePopupCheckBox.Transform.Parent!.Object;
+        }));
+        map.FrontierSweetResultPopup = Notice<QorFrontierSweetResultPopup>(o, map, notice => notice.Card(2002421, card =>
+        {
+            notice.baseSweetNumLabel = card.Value("Base", 2002422, "");
+            notice.bonusNumLabel = card.Value("More", 2002426, "");
+            notice.TotalNumLabel = card.Value("Total", 2002423, "");
+            notice.bonusLabel = card.Message("Terms", "", 6, 20);
+            var jar = card.Strip("Jar", 60);
+            notice.itemIcon = jar.Pic("", -50, 0, 56, 56, name: "Item");
+            notice.TotalMaterialNumAnimationLabel = jar.Text("Count", "", 30, 0, 34, Ink.Number, 150);
+            notice.TotalMaterialNumScale = jar.Grows(new(1.25f, 1.25f, 1), Vector3.One, .6f);
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+        }));
+        map.FrontierStageCloseNotifyPopup = Notice<QorFrontierStageCloseNotifyPopup>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.titleLabel, notice.popupTextLabel) = (card.Heading, card.Message("Text", "", 4));
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+        }));
+    }
+}

@@ -1,0 +1,201 @@
+namespace Vantoria.Content.Screens.Map;
+
+/// <summary>The small cards that tell something over the map, one after the other.</summary>
+internal static partial class Notices
+{
+    /// <summary>In front of the map's other windows.</summary>
+    const float Z = -1200;
+
+    public static void Add(SceneObject o, QorStageSelectManager map)
+    {
+        map.AdminPopUp = Notice<QorAdminPopUp>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.Title, notice.Text) = (card.Heading, card.Message("Text", "", 3));
+            notice.HidePopupCheckBox = card.Check("Hide", ("Don't tell me again", "今後は知らせない"), notice, nameof(notice.OnTouchHidePopupCheckBox));
+            notice.HidePopupCheckBoxRoot = notice.HidePopupCheckBox.Object;
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+        }));
+        map.LimitStageUsedPopUp = Notice<QorLimitStageUsedPopUp>(o, map, notice => notice.Card(("Time is up", "時間です"), card =>
+        {
+            (notice.Label03, notice.Label05) = (card.Text("Played", ""), card.Text("Break", ""));
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+        }));
+        map.OpenRank6NoticePopUp = Notice<QorOpenRank6NoticePopUp>(o, map, Opened);
+        map.AchievementClearPopUp = Notice<QorAchievementClearPopUp>(o, map, SamplerWall.PaysOut);
+        AfterBattles(o, map);
+        Planets(o, map);
+        Draws(o, map);
+        BeforeBattles(o, map);
+        Advice(o, map);
+        Kitchen(o, map);
+        Days(o, map);
+    }
+
+    static void AfterBattles(SceneObject o, QorStageSelectManager map)
+    {
+        map.AddFriend = Notice<QorStageSelectAddFriend>(o, map, notice => notice.Card("", card =>
+        {
+            notice.TitleLabel = card.Heading;
+            card.Text("Question", ("Would you like to stay friends?", "フレンドになりますか？"));
+            notice.Helper = MapScreen.Helper(card.Strip("Helper", 142), card.Inner, "row");
+            card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
+                ("Ask", Look.Go, ("Ask", "申し込む"), nameof(notice.TapOkButton)));
+        }));
+        map.ReViewPopUp = Notice<QorReViewPopUp>(o, map, notice => notice.Card(("Your opinion", "ご感想"), card =>
+        {
+            card.Message("Text", ("Do you like the isles?\nTell others about them!", "島々はいかがですか？\nみんなに教えてください！"), 2);
+            card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
+                ("Write", Look.Go, ("Write", "書く"), nameof(notice.TapOKButton)));
+        }));
+        map.SearchEndPopUp = Notice<QorSearchEndPopUp>(o, map, notice => notice.Card(("Back again", "おかえり"), card =>
+        {
+            notice.SupporterIcon = card.Strip("Pet", 92).Pic("", 0, 0, 88, 88, name: "Picture");
+            notice.TextLabel = card.Message("Text", "", 2);
+            Ways(card, notice, ("What was found", "見つけたもの"), nameof(notice.TapResultButton), nameof(notice.TapCloseButton));
+            notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
+        }));
+        map.SSSBonusStageCheckPopup = Notice<QorSSSBonusStageCheckPopup>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.titleLabel, notice.messageLabel) = (card.Heading, card.Message("Text", "", 4));
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+        }));
+        map.QorBonusStageWaitingPopUp = Notice<QorBonusStageWaitingPopUp>(o, map, notice =>
+            notice.Card(("Honey chamber", "蜜の間"), card =>
+            {
+                notice.popupTextLabel = card.Message("Text", "", 4);
+                card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+            }));
+        map.MedalGetPopUp = Notice<QorMedalGetPopUp>(o, map, notice => notice.Card(("Welcome!", "ようこそ！"), card =>
+        {
+            notice.Title = card.Heading;
+            notice.Text = card.Message("Text", ("Here are 100 medals for your first visit.", "はじめての方にメダル100枚をどうぞ。"), 2);
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+        }));
+    }
+
+    static void Draws(SceneObject o, QorStageSelectManager map)
+    {
+        ScreenText ring = ("Ring the bells", "鐘を鳴らす");
+        map.BonusPopUp = Notice<QorBonusPopUp>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.TitleLabel, notice.InfoLabel) = (card.Heading, card.Message("Text", "", 1, 28));
+            notice.HaveLabel = card.Value("Have", ("You have", "持っている数"), "");
+            notice.NeedLabel = card.Value("Need", ("For one ring", "一回に使う数"), "");
+            var have = notice.HaveLabel.Transform.Parent!.Object;
+            notice.FreeTicket = [have.Pic("ic_ticket_white", 120, 0, 40, 40)];
+            notice.ChargedTicket = [have.Pic("ic_ticket_red", 120, 0, 40, 40)];
+            Ways(card, notice, ring, nameof(notice.TapOKButton), nameof(notice.TapCloseButton));
+        }));
+        map.PremiumSlotLimitPopUp = Notice<QorPremiumSlotLimitPopUp>(o, map, notice =>
+            notice.Card(("Ending soon", "まもなく終了"), card =>
+            {
+                notice.Text = card.Message("Text", "", 4);
+                Ways(card, notice, ring, nameof(notice.TapSlotGotoButton), nameof(notice.TapCloseButton));
+                notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
+            }));
+        map.SlotRedrawRedumePopUp = Notice<QorSlotRedrawRedumePopUp>(o, map, notice => notice.Card("", card =>
+        {
+            (notice.TitleLabel, notice.MessageLabel) = (card.Heading, card.Message("Text", "", 3));
+            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapOkButton)));
+        }));
+    }
+
+    static void BeforeBattles(SceneObject o, QorStageSelectManager map)
+    {
+        map.ItemMasterNotificationPopUp = Notice<QorItemMasterNotificationPopUp>(o, map, notice =>
+            notice.Card(("Mastered!", "極めました！"), card =>
+            {
+                notice.Text = card.Message("Text", "", 3);
+                notice.EquipButtonText = Ways(card, notice, "", nameof(notice.TapEauipButton), nameof(notice.TapOKButton));
+                notice.NotificationCheck = Hide(card, notice, nameof(notice.TapNoticeCheckButton));
+                notice.NoticeCheckButton = notice.NotificationCheck.Transform.Parent!.Object;
+            }));
+        map.StageConnectNotificationPopUp = Notice<QorStageConnectNotificationPopUp>(o, map, notice =>
+            notice.Card(("Only once", "一度きり"), card =>
+            {
+                notice.Text = card.Message("Text", "", 4);
+                card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCancelButton)),
+                    ("Go", Look.Go, ("Set out", "出発"), nameof(notice.TapChallengeButton)));
+            }));
+        map.PurchaseStagePopUp = Notice<QorPurchaseStagePopUp>(o, map, notice =>
+            notice.Card(("Open for a while", "しばらく開ける"), card =>
+            {
+                notice.InfoText = card.Message("Text", "", 3);
+                notice.NeedCoinLabel = card.Value("Price", ("Coins needed", "必要コイン"), "");
+                notice.HaveCoinLavel = card.Value("Coins", ("Your coins", "所持コイン"), "");
+                card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCloseButton)),
+                    ("Pay", Look.Go, ("Open", "開ける"), nameof(notice.TapOKButton)));
+            }));
+        map.npcFriendCountResetPopup = Notice<QorNPCFriendCountResetPopup>(o, map, notice =>
+        {
+            notice.Card(("Ask again", "もう一度頼む"), card =>
+            {
+                card.Message("Text", ("A ticket brings the recommended helpers back at once.", "チケットで、おすすめの助っ人がすぐに戻ります。"), 2);
+                notice.HaveTicketLabel = card.Value("Have", ("Your tickets", "所持チケット"), "");
+                notice.UseTicketLabel = card.Value("Use", ("Tickets needed", "必要チケット"), "");
+                notice.OKButtonLael = card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.ClosePopup)),
+                    ("Use", Look.Go, "", nameof(notice.OnOkButton)))[1].GetBelow<Label>()!;
+                card.Body.Button("Why", Look.Quiet, "?", Kit.CardWidth / 2 - 24, -10, 48, notice, nameof(notice.OnClickKaiTokuBtn), 48);
+            });
+            notice.errorPopupPosition = notice.Object.SlidingCard("Moment", ("A moment", "もう少し"), card =>
+            {
+                card.Message("Text", ("The helpers come back by themselves in a few minutes. Keep your ticket!", "助っ人はあと数分で戻ります。チケットは使わずにどうぞ。"), 3);
+                card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.ClosePopup)));
+            });
+        });
+    }
+
+    /// <summary>To another screen, and on. Gives the words of the first button.</summary>
+    static Label Ways(Card card, LeadingNotice notice, ScreenText way, string go, string ok)
+    {
+        var buttons = card.Buttons(notice, ("Way", Look.Blue, way, go), ("OK", Look.Go, "OK", ok));
+        (notice.WayButton, notice.OkButton) = (buttons[0], buttons[1]);
+        return buttons[0].GetBelow<Label>()!;
+    }
+
+    /// <summary>Hangs below the finished card, where nobody misses it.</summary>
+    static CheckBox Hide(Card card, Component notice, string call)
+    {
+        const float width = 380;
+        var tail = card.Body.Child("Hide").At(0, -card.Height - 28);
+        tail.Box("row", 0, 0, width, 60);
+        return tail.Check("Box", ("Don't tell me again", "今後は知らせない"), 0, 0, width - 30, notice, call);
+    }
+
+    static void Opened(QorOpenRank6NoticePopUp notice)
+    {
+        const float listWidth = 550, listHeight = 390;
+        notice.Card("", card =>
+        {
+            (notice.Title, notice.Text) = (card.Heading, card.Message("Text", "", 3));
+            card.Space(8);
+            var buttons = card.Strip("Buttons", 64);
+            notice.OnlyButton = buttons.Button("OK", Look.Go, "OK", 0, 0, 240, notice, nameof(notice.TapOKButton));
+            notice.NextButton = buttons.Button("Next", Look.Go, ("Next", "次へ"), 126, 0, 230, notice, nameof(notice.TapOKButton)).Off();
+            notice.SkipButton = buttons.Button("All", Look.Blue, ("See all", "まとめて見る"), -126, 0, 230, notice, nameof(notice.TapSkipButton)).Off();
+        });
+        var list = notice.Object.Child("All");
+        list.Window(600, 540, ("Now open", "開放されました"));
+        list.Child("Ground").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(600, 540, 1));
+        notice.SkipListPanel = list.Child("List").Cuts(new(0, 20, listWidth, listHeight), new(0, 10));
+        notice.DraggablePanel = notice.SkipListPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        notice.SkipListRoot = notice.SkipListPanel.Object.Child("Rows");
+        notice.ScrollCollider = list.Child("Drag").At(0, 20, -1).With<BoxCollider>(area => area.Size = new(listWidth, listHeight, 1));
+        notice.ScrollCollider.Object.With<DragContents>(drag => drag.Panel = notice.DraggablePanel);
+        list.Button("OK", Look.Go, "OK", 0, -218, 240, notice, nameof(notice.TapSkipListOkButton));
+        notice.SkipListObjectPrefab = Author.Template("OpenedRow", row =>
+        {
+            row.Box("row", 25, 0, 520, 108);
+            row.Text("Text", "", 25, 0, 22, width: 480, lines: 3);
+            row.SetLayerTree((int)Layer.UI2D);
+        });
+        notice.ListSlide = list.WaitsBelow();
+    }
+
+    internal static T Notice<T>(SceneObject o, MapBase map, Action<T> fill) where T : MapNotice =>
+        o.Child(typeof(T).Name).At(0, 0, Z).With<T>(notice =>
+        {
+            notice.Map = map;
+            fill(notice);
+        });
+}

@@ -1,0 +1,42 @@
+namespace Vantoria.Content.Screens.Map;
+
+/// <summary>The ranks of a planet's stage: how much honey each brings, and what brings more.</summary>
+internal static class PlanetRanks
+{
+    const int Ranks = 5;
+
+    const float CellWidth = 96, CellHeight = 138, Pitch = 101;
+
+    public static QorFrontierRankList Add(SceneObject o, QorStageSelectManager map) => o.Child("PlanetRanks").At(0, 0, -1000).With<QorFrontierRankList>(list =>
+    {
+        list.sManager = map;
+        list.Object.Card(Kit.CardWidth, "", card =>
+        {
+            list.StageName = card.Heading;
+            var row = card.Strip("Ranks", CellHeight);
+            list.frontierLevelBase = [.. Enumerable.Range(1, Ranks).Select(rank => Cell(row, list, rank))];
+            list.bonusChallengeNumText = card.Text("Left", "", size: 22);
+            card.Text("Caption", ("More honey for", "蜜が増える条件"), size: 22, ink: Ink.Soft);
+            list.bonusText = card.Message("Terms", "", 6, 20);
+            card.Ground();
+        });
+    });
+
+    static QorFrontierLevelBase Cell(SceneObject row, QorFrontierRankList list, int rank) =>
+        row.Child("FrontierLevelBase" + rank).At((rank - 3) * Pitch, 0).With<QorFrontierLevelBase>(cell =>
+        {
+            var o = cell.Object;
+            cell.FrontierRankList = list;
+            o.Touch(CellWidth, CellHeight, cell, nameof(cell.TapFrontierLevelBase));
+            o.Box("btn_ok", 0, 0, CellWidth, CellHeight, 0, "Base");
+            o.Text("Rank", rank.ToString(), 0, 42, 40, Ink.White);
+            o.Pic("ic_honey", 0, -4, 44, 44);
+            cell.SweetsNum = o.Text("Honey", "", 0, -44, 26, Ink.Number, 80);
+            cell.BG_Mask = o.Child("Closed", closed => closed.Box("btn_quiet", 0, 0, CellWidth, CellHeight, 4).Color = new(.55f, .5f, .6f, .72f));
+            cell.NewIcon = o.Box("badge", 40, 60, 28, 28, 5, "New").Object;
+            cell.ClearIcon = o.Pic("check", 34, 54, 32, 32, 5, "Done").Object;
+            cell.Opening = o.Grows(new(.6f, .6f, 1), Vector3.One, .4f, TweenMethod.BounceIn);
+            o.With<ButtonScale>();
+            o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+        });
+}

@@ -1,0 +1,17 @@
+namespace Vantoria.Content.World.Kinds;
+
+/// <summary>A dress of the bell-warden, one of her accessories, or an accessory of the player. Its category says which.</summary>
+/// <param name="Power0">Value of the main effect at item level 0.</param>
+/// <param name="Look">Shape and colours of the generated model and icon.</param>
+/// <param name="Skill">The order that the warden can give in a fine dress.</param>
+internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, int Power0, int PowerStep,
+                                DressSubEffect Sub, int SubValue, string Look, Words? Skill = null, int Helper = 0)
+{
+    /// <summary>And no accessory.</summary>
+    public bool IsDress => Item.Category == (int)ItemCategory.PRINCESS;
+
+    /// <summary>An accessory of the bell-warden.</summary>
+    public bool IsGoods => (ItemCategory)Item.Category is >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST;
+
+    public ItemDef Item => new(Id, Name, Rank, Power0, PowerStep, Look);
+}

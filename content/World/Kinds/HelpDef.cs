@@ -1,0 +1,36 @@
+namespace Vantoria.Content.World.Kinds;
+
+/// <summary>One help: its title and its pages.</summary>
+/// <param name="Id">Screens open their help by this number.</param>
+/// <param name="Listed">Shown under "how to play".</param>
+/// <param name="Speaker">Who explains it: 0 is the princess, then <see cref="Helps.Speakers"/>.</param>
+internal sealed record HelpDef(int Id, Words Title, bool Listed, int Speaker, HelpPage[] Pages)
+{
+    const int FirstLesson = 1000;
+
+    /// <summary>Shown by the game itself, once; it has to be read to its end.</summary>
+    public bool IsLesson => Id > FirstLesson;
+}
+
+internal sealed record HelpPage(HelpPicture Picture, string English, string Japanese);
+
+/// <summary>The scenes that pages can show.</summary>
+internal enum HelpPicture
+{
+    Kick,
+    Walls,
+    Together,
+    Waves,
+    Isles,
+    Party,
+    Forge,
+    Wardrobe,
+    Treasure,
+    Gifts,
+    Animals,
+}
+
+internal static class HelpPictureNames
+{
+    public static string AssetName(this HelpPicture picture) => "P_Help_" + picture;
+}

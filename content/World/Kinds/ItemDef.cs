@@ -1,0 +1,26 @@
+namespace Vantoria.Content.World.Kinds;
+
+/// <summary>One item that is no member. Its category is Id / 10000.</summary>
+/// <param name="Rank">Rarity: 0 is one star.</param>
+/// <param name="Power0">Main value at item level 0; PowerStep more at each level.</param>
+/// <param name="Icon">What the generated icon shows.</param>
+internal sealed record ItemDef(int Id, Words Name, int Rank, int Power0, int PowerStep, string Icon)
+{
+    public int Category => Id / 10000;
+
+    /// <summary>Of a weapon: who carries it, or becomes that by doing so.</summary>
+    public int Job => (ItemCategory)Category is >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX
+        ? Category - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF : Category;
+
+    /// <summary>Of a member; the category tells the job that carries it.</summary>
+    public bool IsWeapon => (ItemCategory)Category is <= ItemCategory.WEAPON_MAX2 or ItemCategory.COLLABO_CHARA_ONLY_WEAPON
+        or >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX
+        or >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX
+        or >= ItemCategory.SSS_HERO_WEPON_MIN and < ItemCategory.SLOT_REDRAW_TICKET;
+
+    /// <summary>It has levels and learns.</summary>
+    public bool IsWorn => IsWeapon || (ItemCategory)Category is ItemCategory.ACCSE or ItemCategory.PRINCESS
+        or >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST;
+
+    public int PowerAt(int level) => Power0 + PowerStep * level;
+}

@@ -1,0 +1,138 @@
+namespace Vantoria.Content.World.Kinds;
+
+/// <summary>One of the ten places of a wave: who may stand there, with what weight.</summary>
+internal sealed class Pop(params (EnemyDef Enemy, int Weight)[] choices)
+{
+    public (EnemyDef Enemy, int Weight)[] Choices { get; } = choices;
+
+    public static implicit operator Pop(EnemyDef enemy) => new((enemy, 1));
+}
+
+internal static class Pops
+{
+    /// <summary>One time in three somebody else stands there.</summary>
+    public static Pop Or(this EnemyDef usual, EnemyDef rare) => new((usual, 2), (rare, 1));
+}
+
+/// <summary>One stage. Its area, put points, drops, coins and experience follow from its id and its enemies.</summary>
+/// <param name="Waves">Enemies by put point, beginning with point 1; null leaves a point empty.</param>
+/// <param name="Gift">Item given for the first win.</param>
+/// <param name="Extra">A further wave that is offered now and then.</param>
+internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Pop?[]? Extra = null)
+{
+    /// <summary>Not even against someone whom nobody beats.</summary>
+    const int MostKicks = 30;
+
+    /// <summary>
+    /// The stage whose landscape it is played in; that of an ordinary stage is its own. Numbers from 31 on are places of an area that only visiting
+    /// stages have.
+    /// </summary>
+    public int Place { get; init; } = Id;
+
+    /// <summary>Whom some members of a party know especially well.</summary>
+    public BattleStageType Type { get; init; }
+
+    /// <summary>Nothing hangs in the way: whoever must be met in flight needs room for high arcs.</summary>
+    public bool IsOpen { get; init; }
+
+    /// <summary>Who comes to help, and in which wave.</summary>
+    public (EnemyDef Who, int Wave)? Ally { get; init; }
+
+    /// <param name="number">Of the wave, from 1; beyond the usual ones comes the extra one.</param>
+    public bool HasBoss(int number) => number > Waves.Length || Waves[number - 1].OfType<Pop>().Any(pop => pop.Choices[0].Enemy.Boss);
+
+    public int Area => Place / 100;
+
+    public int Number => Place % 100;
+
+    /// <summary>Also names the bundle and object of the stage: area 1, stage 2 is WaveStage1-2 in P_Area01.</summary>
+    public string Layout => $"{Area}-{Number}";
+
+    public IEnumerable<EnemyDef> Enemies => Waves.SelectMany(wave => wave).OfType<Pop>().SelectMany(pop => pop.Choices)
+        .Select(choice => choice.Enemy);
+
+    public EnemyDef? Boss => Enemies.FirstOrDefault(enemy => enemy.Boss);
+
+    /// <summary>The level at which a party should come: to a boss, halfway up to its own.</summary>
+    public int Level
+    {
+        get
+        {
+            // Some bosses are alone.
+            var usual = Enemies.Where(enemy => !enemy.Boss).Select(enemy => enemy.Level1).DefaultIfEmpty(Boss?.Level1 ?? 0).Max();
+            return Boss == null ? usual : (usual + Boss.Level1) / 2;
+        }
+    }
+
+    /// <summary>Shots allowed for the second mission: one to spare in each wave of a party that aims well.</summary>
+    public int Kicks => Math.Min(MostKicks, Waves.Sum(wave => 1 + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level)))));
+}
+
+/// <summary>One area of the map and what its boxes hold.</summary>
+/// <param name="TopRank">Highest stage rank: 5, 10 or 15.</param>
+internal sealed record AreaDef(int Id, Words Name, int TopRank, (int Item, int Weight)[] WoodBox, (int Item, int Weight)[] SilverBox,
+    (int Item, int Weight)[] GoldBox);
+
+/// <summary>A stage that comes and goes, on an isle beside the first area.</summary>
+/// <param name="FromHour">When it opens each day.</param>
+/// <param name="Hours">0: until midnight.</param>
+internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHour = 0, int Hours = 0)
+{
+    /// <summary>Coins for each battle at the first rank, and what the player gets for them; each further rank costs as much more.</summary>
+    public (int Coins, Words For)? Price { get; init; }
+
+    /// <summary>Percent off that price.</summary>
+    public int Discount { get; init; }
+
+    /// <summary>On which it is there; every day without any.</summary>
+    public DayOfWeek[] Days { get; init; } = [];
+
+    /// <summary>In which it is there; in all without.</summary>
+    public int Month { get; init; }
+
+    /// <summary>How often it can be won on a day; any number without.</summary>
+    public int Plays { get; init; }
+
+    /// <summary>That lie in each wave in place of coins.</summary>
+    public int Tiaras { get; init; }
+
+    /// <summary>Percent of the damage against a weaker attribute, and against a stronger one. Elsewhere attributes count from rank 6 on.</summary>
+    public (int Weaker, int Stronger)? Attributes { get; init; }
+
+    /// <summary>Who fights there, whomever the player has, and at which level.</summary>
+    public (string[] Members, int Level)? Lent { get; init; }
+
+    /// <summary>For so many hours it gives so many times as many coins, and after a rest of an hour more drops.</summary>
+    public (int Hours, int Times)? Rush { get; init; }
+
+    /// <summary>What some of the Hush keep for a party with the right member in it.</summary>
+    public OldBoxDef[] OldBoxes { get; init; } = [];
+
+    /// <summary>Two things at most that a board on the isle shows.</summary>
+    public int[] Board { get; init; } = [];
+
+    /// <summary>What is told after the first win, and where it leads on.</summary>
+    public (Words Title, Words Text)? Farewell { get; init; }
+
+    /// <summary>Where it lies together with others; on an isle of its own without. That isle opens a list.</summary>
+    public StageDef? Isle { get; init; }
+
+    /// <summary>Isle and place in its list, as the client numbers them; 0 where the kind of the stage says all.</summary>
+    public int Group { get; init; }
+
+    /// <summary>Coins for which it opens for an hour.</summary>
+    public int Fee { get; init; }
+
+    /// <summary>Minutes for which it can be played each time it opens.</summary>
+    public int Sand { get; init; }
+
+    /// <summary>Hours from one opening to the next on the same day; it opens once without.</summary>
+    public int Every { get; init; }
+}
+
+/// <summary>Some of the stages of an isle, behind a line in its list.</summary>
+internal sealed record RoomDef(StageDef Isle, Words Name, params int[] Stages);
+
+/// <param name="For">Whom the enemy gives its box to.</param>
+/// <param name="Chance">Of 100.</param>
+internal sealed record OldBoxDef(EnemyDef Enemy, int Item, string For, int Chance);

@@ -1,0 +1,94 @@
+using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUIType;
+
+namespace Vantoria.Content.World.Kinds;
+
+/// <summary>One companion: its item, status, trade, weapon and skill all follow from this line.</summary>
+/// <param name="Job">
+/// The number by which everything knows it, and by which the game tells kinds of people apart: 1 to 199 are first forms, 200 to 399 guests, 400
+/// to 499 little ones, 500 to 599 the women of the terraces, 600 + n is the taller self of n, 900 to 949 are heroes and 950 to 989 people out of
+/// tales. Whoever is hired has a number up to 89 or from 601 on, since its weapons are a category with the same number.
+/// </param>
+/// <param name="Rank">Rarity: 0 is one star.</param>
+/// <param name="Verb">What is seen of the skill, for those whose thing plays it.</param>
+internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attribute, int Rank, Growth Growth, Words Weapon, Words Skill,
+                               SkillPattern Pattern, SkillVerb Verb = SkillVerb.None)
+{
+    const int Taller = 600, ForMembers = 200, OfGuests = (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON, PerCategory = 10_000, Own = 8;
+
+    /// <summary>Out of the wardrobe; the companions of the first hour have recipes of their own.</summary>
+    public Art.Figures.Trade? Look { get; init; }
+
+    public Role Plays { get => field ?? (Look is { Folds: true } ? Role.Folding : Role.Common); init; }
+
+    /// <summary>Adds what its role reads from the body, which is loaded later than the rest.</summary>
+    public Action<SceneObject>? Body { get; init; }
+
+    /// <summary>Its weapon is a flock of small things that follow it, more with each skill level; what it has in the hand belongs to its dress.</summary>
+    public bool HasFlock { get; init; }
+
+    /// <summary>Skills that its role starts beside those of its pattern; <see cref="SkillNames"/> finds them.</summary>
+    public Func<UnitDef, IEnumerable<Template>>? MoreSkills { get; init; }
+
+    /// <summary>What its skill does besides the pattern.</summary>
+    public Skills.Knacks.Knack[] Knacks => Skills.Knacks.CompanionKnacks.Of(this);
+
+    /// <summary>What its skill does, for its owner to read.</summary>
+    public Words SkillNote
+    {
+        get
+        {
+            var notes = Knacks.Select(knack => knack.Note).OfType<Words>();
+            // Whoever has a way of its own does not do what the pattern says.
+            if (!Knacks.Any(knack => knack.Moves != null))
+                notes = notes.Prepend(Pattern.Note());
+            return new(string.Join(' ', notes.Select(note => note.En)), string.Concat(notes.Select(note => note.Ja)));
+        }
+    }
+
+    /// <summary>The weapon with which it can do more: its thing, twice as large.</summary>
+    public Words? OwnWeapon => OwnWeapons.Of(this);
+
+    /// <summary>Kicks until the player may call for its skill again; 0 for those who are not called.</summary>
+    public int CallTurns { get; init; }
+
+    /// <summary>What the player chooses beside it while it is pulled.</summary>
+    public ShotUIType? Choice { get; init; }
+
+    /// <summary>The number of what it becomes in the middle of a battle; 0 for those who stay as they are.</summary>
+    public int TurnsInto { get; init; }
+
+    /// <summary>Comes for a while. Nobody hires it or takes up its trade, and its weapon is a part of its dress.</summary>
+    public bool IsGuest { get; init; }
+
+    public bool IsTaller => Job is > Taller and < Taller + 90;
+
+    public int WeaponId => IsGuest ? OfGuests * PerCategory + Job * 10 + 1 : (IsTaller ? Job + ForMembers : Category) * PerCategory + 1;
+
+    /// <summary>With which the player takes up its trade. Those who have grown taller carry another item than the player in their trade.</summary>
+    public int PlayersWeaponId => IsGuest ? 0 : Category * PerCategory + 1;
+
+    public int OwnWeaponId => WeaponId + Own;
+
+    /// <summary>All items that it or the player in its trade can carry.</summary>
+    public IEnumerable<ItemDef> Weapons
+    {
+        get
+        {
+            foreach (var id in IsTaller ? (int[])[WeaponId, PlayersWeaponId] : [WeaponId])
+            {
+                yield return Carried(id, Weapon, Rank);
+                if (OwnWeapon is { } own)
+                    yield return Carried(id + Own, own, Rank + 1);
+            }
+
+            static ItemDef Carried(int id, Words name, int rank) => new(id, name, rank, UnitRows.WeaponPower(rank), UnitRows.WeaponStep(rank), name.En);
+        }
+    }
+
+    int Category => Job is > 0 and < 90 or > Taller and < Taller + 90 or >= 900 and < 990 ? Job
+        : throw new InvalidDataException($"{Name.En} can't be hired as number {Job}: its weapons would be tickets, dresses or recipes");
+
+    /// <summary>By level, as roles want them.</summary>
+    /// <param name="skill">Its templates are called by this and the level.</param>
+    public string[] SkillNames(string skill) => Skills.CompanionSkills.Names(Job, skill);
+}

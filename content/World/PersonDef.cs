@@ -1,4 +1,0 @@
-namespace Vantoria.Content.World;
-
-/// <summary>A made-up player: helper in battles, friend, name on the rankings.</summary>
-internal sealed record PersonDef(string Name, int Level, int Job);

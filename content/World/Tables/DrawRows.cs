@@ -1,0 +1,41 @@
+namespace Vantoria.Content.World.Tables;
+
+/// <summary>What follows from the line of a bell. The client takes its texts from its type and picture number.</summary>
+internal static class DrawRows
+{
+    const int NameTexts = 720000000;
+    const int InfoTexts = 720001000;
+    const int LineUpTexts = 720002000;
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        foreach (var draw in Draws.All)
+        {
+            var source = $"Draws.cs, {draw.Name.En}";
+            var number = draw.SlotId + 100 * (int)draw.Type;
+            texts.Add(NameTexts + number, draw.Name, source);
+            texts.Add(InfoTexts + number, draw.Info, source);
+            texts.Add(LineUpTexts + number, ("What may come", "出るもの"), source);
+
+            var row = tables["draws"].Add(draw.SlotId, source);
+            row["slot_type"] = (int)draw.Type;
+            row["btn_pict_id"] = draw.SlotId;
+            row["need_ticket"] = draw.Tickets;
+            row["free_count"] = draw.FreeRings;
+            row["bought_count"] = draw.BoughtRings;
+            (row["from_hour"], row["until_hour"]) = draw.Hours ?? (0, 0);
+            row["month"] = draw.Month;
+            row["name_text"] = NameTexts + number;
+            row.Fill("item_ids_{0}", 1, draw.Items.OrderBy(item => item.Weight).Take(10).Select(item => item.Item));
+
+            for (var place = 0; place < draw.Items.Length; place++)
+            {
+                var item = tables["draw_items"].Add(draw.SlotId * 1000 + place + 1, source);
+                item["slot_id"] = draw.SlotId;
+                item["item_id"] = draw.Items[place].Item;
+                item["weight"] = draw.Items[place].Weight;
+                item["later_weight"] = (draw.Later ?? draw.Items)[place].Weight;
+            }
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+
+namespace Vantoria.Content.World.Tables;
+
+/// <summary>What follows from the lines of feats: their flags, the chains of boxes and what the map's banners count.</summary>
+internal static class FeatRows
+{
+    /// <summary>Three for each feat, in their order.</summary>
+    const int Texts = 780_000_000, BannerTexts = 781_000_000;
+
+    /// <summary>Offers without an end have one that nobody sees.</summary>
+    const string Always = "2020-01-01 00:00:00", Never = "2099-12-31 23:59:59", NoPage = "none", NoDate = "non";
+
+    /// <summary>The member coin is paid for a companion who was met too often.</summary>
+    const int UsualCoin = 99999999;
+
+    /// <summary>Told when the flag is finished.</summary>
+    static readonly Dictionary<AchievementDisplayType, Words> cheers = new()
+    {
+        [AchievementDisplayType.Level] = ("You have grown with the road.", "道のりとともに強くなりました。"),
+        [AchievementDisplayType.Member] = ("A companion has grown up with you.", "仲間もいっしょに育ちました。"),
+        [AchievementDisplayType.Skill] = ("Practice makes the isles ring.", "けいこのたまもの。島々が鳴ります。"),
+        [AchievementDisplayType.Stage] = ("The path is free, and the wind knows it.", "道がひらけて、風もごきげんです。"),
+        [AchievementDisplayType.ItemCreate] = ("Flint nods. From him, that is a lot.", "フリントがうなずきました。めったにないことです。"),
+        [AchievementDisplayType.Monster] = ("What it swallowed can be heard again.", "飲みこまれた音が、また聞こえます。"),
+        [AchievementDisplayType.CoinTreasure] = ("The purse sings, too.", "お財布も歌っています。"),
+        [AchievementDisplayType.Other] = ("Another stitch for the wall.", "刺繍がひと針ふえました。"),
+        [AchievementDisplayType.Search] = ("Who goes searching, finds.", "探しに行けば、見つかるものです。"),
+        [AchievementDisplayType.Supporter] = ("Small paws, big steps.", "小さな足で、大きな一歩。"),
+        [AchievementDisplayType.Casino] = ("The host bows to you.", "あるじがおじぎをしています。"),
+        [AchievementDisplayType.Collabo] = ("Even the Moon has heard of it.", "月にまでうわさが届きました。"),
+        [AchievementDisplayType.Season] = ("The visitor will tell of you elsewhere.", "訪れた島が、よそで話してくれるでしょう。"),
+    };
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        foreach (var (i, feat) in Feats.All.Index())
+        {
+            var source = $"Feats.cs, {feat.Task.En}";
+            var text = Texts + i * 3;
+            texts.Add(text, feat.Task, source);
+            texts.Add(text + 1, cheers.GetValueOrDefault(feat.Wall, feat.Task), source);
+            if (feat.Title is { } title)
+                texts.Add(text + 2, title, source);
+            Write(feat, tables["mst_achievements"].Add(feat.Id, source), text);
+            (tables["mst_achievements"].Find(feat.Id)!["sort"], var group) = (i + 1, feat.Group);
+            if (group.Length > 0)
+                tables["mst_achievements_group"].Add(feat.Id, source).Fill("member_{0}", 1, group);
+            if (feat.Foe is { } foe)
+                tables["enemys"].Find(foe.Id)!["quest_knockdown"] = feat.Id;
+        }
+        foreach (var chain in (ReadOnlySpan<TreasureChallengType>)[TreasureChallengType.NewUser, TreasureChallengType.LimitedTimeOffer])
+            WriteChain(chain, tables["mst_treasure_system_datas"].Add((int)chain, "Feats.cs"));
+        WriteBanners(tables, texts);
+    }
+
+    static void Write(FeatDef feat, Row row, int text)
+    {
+        row["mflg"] = true;
+        row["type"] = (int)TypeOf(feat);
+        row["mDisplayType"] = (int)feat.Wall;
+        (row["condition1"], row["condition1_num_1"], row["condition1_num_2"], row["condition2"]) = ((int)feat.Kind, feat.Asks, feat.Rank, feat.Limit);
+        row["mNeedAchievementID"] = feat.Needs;
+        row["next"] = Array.Find(Feats.All, other => other.Id == feat.Id + 1 && other.Kind == feat.Kind)?.Id ?? 0;
+        row.Fill("mStageID{0}", 1, feat.Stages);
+        (row["mQuestInfoTxtID"], row["mAchievementText"], row["mDetailTxtID"]) = (text, text + 1, text);
+        row["mGetNameTxtID"] = feat.Title == null ? 0 : text + 2;
+        (row["mGpgsId"], row["mIconImageID"]) = ("-", "-");
+        row.Fill("item_id_{0}", 1, feat.Gifts.Select(gift => gift.Item));
+        row.Fill("item_num_{0}", 1, feat.Gifts.Select(gift => gift.Count));
+        row["npc_coin_id"] = UsualCoin;
+        row["mNewDate"] = feat.IsNew;
+        if (feat.Kind == (Condition)TreasureChallengType.LimitedTimeOffer)
+            (row["start_date"], row["end_date"]) = (Always, Never);
+    }
+
+    /// <summary>The game tells by it when a feat is looked at: what a stage asks for only after its battles.</summary>
+    static AchievementType TypeOf(FeatDef feat) => feat.Kind switch
+    {
+        Condition.PlayerLevel => AchievementType.Level,
+        >= Condition.StageClear and < Condition.BattleKickTimes => AchievementType.Stage,
+        (Condition)TreasureChallengType.NewUser or (Condition)TreasureChallengType.LimitedTimeOffer => AchievementType.TreasureChallenge,
+        _ => feat.Wall < AchievementDisplayType.MAX ? (AchievementType)feat.Wall : AchievementType.Other,
+    };
+
+    static void WriteChain(TreasureChallengType chain, Row row)
+    {
+        (row["type"], row["mflg"]) = ((int)chain, true);
+        row.Fill("aID{0}", 1, Feats.All.Where(feat => feat.Kind == (Condition)chain).Select(feat => feat.Id));
+        (row["start_date"], row["end_date"]) = (Always, Never);
+        (row["icon_image"], row["image_url"], row["web_url"]) = ("boxes", NoPage, NoPage);
+    }
+
+    /// <summary>Each tells how many feats of a row are done; the last one leads to the calendar.</summary>
+    static void WriteBanners(TableSet tables, TextBook texts)
+    {
+        (string Picture, Words Title, Words Text, AchievementDisplayType Wall)[] banners =
+        [
+            ("visitors", ("Visitors on the wind", "風に乗った来訪"), ("Small isles drift past, each for a day or two. Land on all of them!", "小さな島々が一日二日だけ流れてきます。全部に降りてみましょう！"), AchievementDisplayType.Season),
+            ("moon", ("The Honeycomb Moon", "蜂の巣の月"), ("Beyond the isles hangs a moon full of honey. Its chambers wait for you.", "島々の向こうに、蜜でいっぱいの月があります。部屋があなたを待っています。"), AchievementDisplayType.Collabo),
+            ("calendar", ("A present for each day", "毎日の贈り物"), ("Look in every day: each pocket of the calendar holds something.", "毎日のぞいてみましょう。暦のポケットにはいつも何かが入っています。"), default),
+        ];
+        foreach (var (i, banner) in banners.Index())
+        {
+            texts.Add(BannerTexts + i * 2, banner.Title, "FeatRows.cs");
+            texts.Add(BannerTexts + i * 2 + 1, banner.Text, "FeatRows.cs");
+            var row = tables["worldmap_event_details_datas"].Add(i + 1, "FeatRows.cs");
+            (row["mflg"], row["worldmap_banner_flg"], row["sort"], row["type"]) = (true, true, i + 1, banner.Wall == default);
+            (row["btn_pict_id"], row["dialog_pict_id"], row["date"]) = ("flag_" + banner.Picture, "banner_" + banner.Picture, NoDate);
+            (row["title_text_id"], row["text_id"], row["button_text_id"]) = (BannerTexts + i * 2, BannerTexts + i * 2 + 1, BannerTexts + i * 2);
+            // They are numbered one after the other.
+            int[] feats = [.. Feats.All.Where(feat => feat.Wall == banner.Wall && feat.Kind == Condition.StageClear).Select(feat => feat.Id)];
+            (row["achievement_id"], row["list_num"]) = (feats.FirstOrDefault(), feats.Length);
+        }
+    }
+}

@@ -1,0 +1,122 @@
+namespace Vantoria.Content.World.Tables;
+
+/// <summary>What follows from the lines of hunts: who waits, how strong at which level, and what a level pays.</summary>
+internal static class HuntRows
+{
+    /// <summary>All hunts share the first board.</summary>
+    const int Board = 100_000;
+
+    const int SheetTexts = 1_650_000_000, PrizeTexts = 1_650_001_000, BoostTexts = 1_650_002_000;
+
+    const int Candidates = 10, BandsOfStage = 1000, PrizesOfStage = 100, LastLevel = 999;
+
+    /// <summary>Signs for more of something, as the game numbers them.</summary>
+    const int MoreHealth = 2, MoreAttack = 6, MoreDefence = 7;
+
+    const int OfPercent = 100;
+
+    /// <summary>The levels whose strengths the tables hold; between them the game works them out.</summary>
+    static readonly int[] known = [1, 50, 100, 200, 300, 400, 500, 600, 700, 800, 900, 999];
+
+    /// <summary>From a level on: percent of the player's level for the weakest and for the middle one of the three, and percent of the foe's level that a defeat costs.</summary>
+    static readonly (int From, int Weak, int Middle, int Lost)[] bands = [(25, 80, 100, 10), (50, 82, 100, 10), (100, 85, 100, 8), (200, 88, 100, 6), (400, 90, 100, 5)];
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        texts.Add(BoostTexts, (" pt", "pt"), "HuntRows.cs");
+        foreach (var (i, foe) in Hunts.Wanted.Index())
+        {
+            texts.Add(SheetTexts + i, ($"{foe.Who.Name.En}, level %d", $"{foe.Who.Name.Ja} レベル%d"), SourceOf(foe.Who.Name));
+            WriteStrength(foe, tables["mst_lvchange_enemyprs"].Add(foe.Who.Id, SourceOf(foe.Who.Name)));
+        }
+        foreach (var (i, hunt) in Hunts.All.Index())
+        {
+            var source = SourceOf(hunt.Stage.Name);
+            StageRows.Write(hunt.Stage, null, tables, texts);
+            var visit = tables["events"].Add(hunt.Stage.Id, source);
+            (visit["event_type"], visit["group_type"]) = ((int)EventStageType.Seasonal, Board + i + 1);
+            WriteFoes(hunt, tables, source);
+            WriteBands(hunt, tables["mst_subjugation_enemylvs"], source);
+            WritePrizes(hunt, tables["mst_rewards"], texts, source);
+            WriteBoost(tables["mst_friend_boost"].Add(hunt.Stage.Id, source));
+        }
+    }
+
+    static string SourceOf(Words name) => $"Hunts.cs, {name.En}";
+
+    /// <summary>One of them stands at the first place; the others are planned beside it, since nobody knows whom the player will choose.</summary>
+    static void WriteFoes(HuntDef hunt, TableSet tables, string source)
+    {
+        for (var i = 0; i < hunt.Foes.Length; i++)
+        {
+            var foe = hunt.Foes[i];
+            var pop = hunt.Stage.Id * 10000 + 100 + i + 1;
+            var planned = tables["enemypops"].Find(pop) ?? tables["enemypops"].Add(pop, source);
+            (planned["enemy_id_01"], planned["prob_01"], planned["prob_total_val"]) = (foe.Who.Id, 1, 1);
+
+            var number = Array.IndexOf([.. Hunts.Wanted], foe);
+            var sheet = tables["mst_subjugation_enemys"].Add(hunt.Stage.Id * Candidates + i, source);
+            (sheet["enemyid_1"], sheet["enemypos_1"], sheet["enemyicon"], sheet["attribute"]) = (foe.Who.Id, 1, number + 1, (int)foe.Who.Attribute);
+            (sheet["enemyname_text_id"], sheet["enemydata_text_id"]) = (EnemyRows.NameTexts + foe.Who.Id, SheetTexts + number);
+            (int Sign, float Share)[] strengths = [(MoreHealth, foe.Health), (MoreAttack, foe.Attack), (MoreDefence, foe.Defence)];
+            sheet.Fill("ability_{0}", 1, strengths.Where(strength => strength.Share > 1).Select(strength => strength.Sign));
+        }
+    }
+
+    static void WriteBands(HuntDef hunt, WorldTable table, string source)
+    {
+        for (var i = 0; i < bands.Length; i++)
+        {
+            var (from, weak, middle, lost) = bands[i];
+            var row = table.Add(hunt.Stage.Id * BandsOfStage + i + 1, source);
+            (row["minlv"], row["maxlv"], row["lose"]) = (from, i + 1 < bands.Length ? bands[i + 1].From - 1 : LastLevel, lost * OfPercent);
+            row.Fill("down_{0}", 1, [weak * OfPercent, middle * OfPercent, (100 + hunt.Rise) / 2 * OfPercent]);
+            row.Fill("up_{0}", 1, [95 * OfPercent, 110 * OfPercent, hunt.Rise * OfPercent]);
+        }
+    }
+
+    static void WritePrizes(HuntDef hunt, WorldTable table, TextBook texts, string source)
+    {
+        foreach (var (i, (level, item, count)) in hunt.Prizes.Index())
+        {
+            var id = hunt.Stage.Id * PrizesOfStage + i + 1;
+            var text = PrizeTexts + level;
+            if (!texts.Has(text))
+                texts.Add(text, ($"Beat somebody of level {level}", $"レベル{level}の相手に勝つ"), source);
+            var row = table.Add(id, source);
+            (row["mStageID1"], row["mflg"], row["hunt_level"]) = (hunt.Stage.Id, true, level);
+            // The next one is at the top.
+            row["sort"] = LastLevel - level;
+            (row["item_id_1"], row["item_num_1"]) = (item, count);
+            (row["mDetailTxtID"], row["mQuestInfoTxtID"], row["mAchievementText"]) = (text, text, StageRows.CheerText);
+        }
+    }
+
+    /// <summary>Attack and health of the whole party, for friends who have played lately.</summary>
+    static void WriteBoost(Row row)
+    {
+        (row["type"], row["text_id"]) = ((int)FriendBoostType.AtkAndHp, BoostTexts);
+        (row["10min"], row["60min"], row["180min"], row["over"]) = (10, 8, 5, 1);
+        row.Fill("pt_{0}", 1, [10, 30, 60, 100, 150]);
+        row.Fill("up_{0}", 1, [105, 110, 115, 120, 130]);
+    }
+
+    static void WriteStrength(FoeDef foe, Row row)
+    {
+        foreach (var level in known)
+        {
+            var (health, attack, defence) = StrengthAt(level);
+            (row[$"hp_lv_{level}"], row[$"atk_lv_{level}"], row[$"def_lv_{level}"]) =
+                ((int)(health * foe.Health), (int)(attack * foe.Attack), (int)(defence * foe.Defence));
+        }
+    }
+
+    /// <summary>As bosses are for a party of that strength, which rises more slowly than the levels of the board; but they stand longer.</summary>
+    static (float Health, float Attack, float Defence) StrengthAt(int level)
+    {
+        const float kicks = 6.5f, hits = 6;
+        var party = 2 + level * .4f;
+        var defence = Math.Max(1.9f * party - 5, 2);
+        return ((Balance.AttackAt((int)party) - defence) * hits * kicks, 35 + 4.9f * party, defence);
+    }
+}

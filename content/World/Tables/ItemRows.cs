@@ -1,0 +1,171 @@
+namespace Vantoria.Content.World.Tables;
+
+/// <summary>What follows from the line of an item, a dress or a pet.</summary>
+internal static class ItemRows
+{
+    public const int NameTexts = 1000000000;
+    const int PrincessSkillTexts = 1630000000, PrincessSkillAbout = PrincessSkillTexts + 5_000_000;
+    const int PetSkillTexts = 1610000000;
+    const int PetKindTexts = 1600000300;
+
+    /// <summary>Upgrade stones for one trade have its number.</summary>
+    const ItemCategory KiteStone = ItemCategory.MAGIC_STONE + 2;
+
+    /// <summary>Items level up five times; the last value is for the highest level.</summary>
+    static readonly int[] Levels = [0, 1, 2, 3, 4, 5];
+
+    /// <summary>Gauge points by rank that a whetstone or biscuit gives.</summary>
+    static readonly int[] StonePoints = [20, 60, 180, 500, 1500];
+
+    /// <summary>What a copy fetches, by rank.</summary>
+    static readonly int[] Prices = [60, 200, 700, 2400, 8000, 25000];
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        foreach (var item in Items.All)
+            Write(item, tables, texts, $"Items.cs, {item.Name.En}");
+        foreach (var dress in Dresses.All)
+            WriteDress(dress, tables, texts, $"Dresses.cs, {dress.Name.En}");
+        foreach (var pet in Pets.All)
+            WritePet(pet, tables, texts, $"Pets.cs, {pet.Name.En}");
+
+        foreach (var (effect, words) in DressEffects.Texts)
+            texts.Add(effect.TextId(), words, "DressEffect.cs");
+        foreach (var (effect, words) in DressEffects.SubTextsOf)
+            texts.Add(effect.TextId(), words, "DressEffect.cs");
+        texts.Add(PetKindTexts, ("Companion", "連れ"), "ItemRows.cs");
+        texts.Add(PetKindTexts + 1, ("Finder", "見つけ上手"), "ItemRows.cs");
+    }
+
+    public static Row Write(ItemDef item, TableSet tables, TextBook texts, string source)
+    {
+        texts.Add(NameTexts + item.Id, item.Name, source);
+
+        var row = tables["itemdatas"].Add(item.Id, source);
+        row["category"] = item.Category;
+        row["text"] = NameTexts + item.Id;
+        row["rank"] = item.Rank;
+        row["sort"] = item.Id;
+        row["icon"] = item.Id;
+        // Tickets can't be sold: theirs tells how many one of them stands for.
+        row["clearance"] = QorItemIcon.IsTicket(item.Category) ? 1 : Prices[item.Rank];
+        row["refining_value"] = IsStone(item.Category) ? StonePoints[item.Rank] : 10 * (item.Rank + 1);
+        row.Fill("power_lv{0}", 0, Levels.Select(item.PowerAt));
+
+        OpenInCollection(item.Id, tables, source);
+
+        if (!item.IsWorn)
+            return row;
+
+        // Some thirty battles: the player learns only what his things can still learn.
+        row.Fill("expball_lv{0}", 0, Levels.Select(level => 400 * (item.Rank + 2) << level));
+        var upgrade = tables["itemmasters"].Add(item.Id, source);
+        upgrade.Fill("gage_lv{0}", 0, Levels.Select(level => 40 * (item.Rank + 1) << level));
+        upgrade.Fill("price_lv{0}", 0, Levels.Select(level => 25 * (item.Rank + 1) * (level + 1)));
+        return row;
+    }
+
+    /// <summary>Without a date in the past an item counts as not yet published.</summary>
+    public static void OpenInCollection(int item, TableSet tables, string source)
+    {
+        var row = tables["mst_collect_itemdatas"].Add(item, source);
+        row["item_id"] = item;
+        row["mCollecDate"] = "202001010000";
+    }
+
+    static void WriteDress(DressDef dress, TableSet tables, TextBook texts, string source)
+    {
+        Write(dress.Item, tables, texts, source);
+
+        if (dress.Item.Category == (int)ItemCategory.ACCSE)
+        {
+            var accessory = tables["mst_accessory_datas"].Add(dress.Id, source);
+            accessory["pow_type"] = (int)dress.Main;
+            accessory.Fill("pow_param_lv{0}", 0, Levels.Select(dress.Item.PowerAt));
+            accessory["param_text"] = dress.Main.TextId();
+            accessory["sub_pow_type"] = (int)dress.Sub;
+            accessory["sub_pow_param"] = dress.SubValue;
+            accessory["sub_param_text"] = dress.Sub.TextId();
+            return;
+        }
+
+        var row = tables["mst_princess_datas"].Add(dress.Id, source);
+        row["pow_type"] = (int)dress.Main;
+        row["param_text"] = dress.Main.TextId();
+        row["sub_pow_type"] = (int)dress.Sub;
+        row["sub_pow_param"] = dress.SubValue;
+        row["sub_param_text"] = dress.Sub.TextId();
+        row["sub_param_text2"] = dress.Sub.TextId();
+
+        if (!dress.IsDress)
+            return;
+        // Whatever she wears, it is the same warden.
+        row["voice_id"] = 1;
+        var shown = tables["mst_expower_itemdatas"].Add(dress.Id, source);
+        shown["body_name"] = "P_20000000";
+        shown["preset_name"] = "none";
+        shown["size"] = 100;
+        shown["rotation"] = 160;
+        shown["goods_flg"] = true;
+        shown["wrot_x"] = 13;
+        shown["wrot_y"] = 160;
+        shown["wrot_z"] = 350;
+
+        if (dress.Skill is not { } skill)
+            return;
+        texts.Add(PrincessSkillTexts + dress.Id, skill, source);
+        var order = tables["princess_skill_datas"].Add(dress.Id, source);
+        order["skill_text_id"] = PrincessSkillTexts + dress.Id;
+        order.Fill("need_kick_num_{0}", 0, Levels.Select(level => 12 - level));
+        var helper = Units.Of(dress.Helper);
+        texts.Add(PrincessSkillAbout + dress.Id,
+            ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけて、一度だけキックされる。傷つくことはない。"), source);
+        order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
+        order["skill_type"] = (int)QorPrincessDressSkillData.DressSkillType.NPC;
+        order["npc_job_id"] = helper.Job;
+        order["equip_weapon_item_id"] = helper.WeaponId;
+        order["attribute_type"] = (int)helper.Attribute;
+        order["summon_skill_name"] = Skills.CommonSkills.Call;
+        order["cutin_skill_name"] = Skills.CommonSkills.DressCalls;
+        order["icon_id"] = dress.Id % 10000;
+        order["rate"] = 100 + 50 * dress.Rank;
+    }
+
+    static void WritePet(PetDef pet, TableSet tables, TextBook texts, string source)
+    {
+        // The ticker shows the three texts after the skill's name.
+        var skillText = PetSkillTexts + pet.Id % 10000 * 10;
+        // A number follows the name: what it raises has to be told by the name itself.
+        texts.Add(skillText, pet.Effect == DressEffect.None ? pet.Skill : DressEffects.NameOf(pet.Effect), source);
+        texts.Add(skillText + 1, pet.Effect == DressEffect.None
+            ? ($"{pet.Name.En} comes along for company.", $"{pet.Name.Ja}は、ただ一緒にいてくれる。")
+            : ($"{pet.Skill.En}: helps the whole party while {pet.Name.En} follows you.", $"{pet.Skill.Ja}：{pet.Name.Ja}がついてくる間、みんなの助けになる。"),
+            source);
+
+        // A pet's power columns hold its skill's value at skill levels 1 to 5.
+        var item = new ItemDef(pet.Id, pet.Name, pet.Rank, pet.Power0 - pet.PowerStep, pet.PowerStep, pet.Look);
+        Write(item, tables, texts, source)["power_lv0"] = 0;
+        tables["mst_supporter_effect_datas"].Add(pet.Id, source)["effect_type"] = (int)pet.Effect;
+
+        for (var level = 1; level <= pet.TopLevel; level++)
+        {
+            var row = tables["supporter_data"].Add(pet.Id * 100 + level, source);
+            row["name_text_id"] = NameTexts + pet.Id;
+            row["exp"] = level == pet.TopLevel ? 0 : 10 * (pet.Rank + 1) * (level + 1);
+            row["gold"] = (25 + level) * (pet.Rank + 1);
+            row["add_atk"] = level == 1 ? pet.Attack * 3 : pet.Attack / 2 + (level % 2) * (pet.Attack % 2);
+            row["add_hp"] = level == 1 ? pet.Health * 3 : pet.Health / 2;
+            row["Attribute"] = (int)pet.Attribute;
+            row["speed"] = pet.Speed + 10 * level;
+            row["disappear_flg"] = pet.IsFree ? 1 : 0;
+            row["skilllv"] = 1 + 4 * (level - 1) / Math.Max(pet.TopLevel - 1, 1);
+            row["skill_name_id"] = skillText;
+            row["skill_text_id"] = skillText;
+            row["skill_icon_id"] = pet.Id % 10000;
+            row["type_text_id"] = PetKindTexts + (pet.Effect == DressEffect.None ? 0 : 1);
+        }
+    }
+
+    static bool IsStone(int category) =>
+        (ItemCategory)category is ItemCategory.MAGIC_STONE or KiteStone or ItemCategory.SUPPORTER_UPGRADE_STONE;
+}

@@ -1,0 +1,98 @@
+using Vantoria.Content.Art.Pictures;
+
+namespace Vantoria.Content.World.Tables;
+
+/// <summary>What follows from the lines of planets.</summary>
+internal static class PlanetRows
+{
+    const int Ranks = 5, Galaxy = 1;
+
+    /// <summary>One after another, in the order of the planets.</summary>
+    const int FeatTexts = 770000000;
+
+    const int GuardianTexts = 771000000;
+
+    /// <summary>Percent of honey more for whoever has taken so many helpers along today.</summary>
+    static readonly (int Low, int Up, int Percent)[] helpers = [(1, 2, 5), (3, 5, 10), (6, 9, 15), (10, 999, 20)];
+
+    /// <summary>Percent of honey more with somebody who knows bees.</summary>
+    static readonly (string Job, int Percent)[] heroes = [("Honeydew", 30), ("Crumb", 20), ("Nougat", 20)];
+
+    /// <summary>Percent of honey more for a win in one kick, in two and so on.</summary>
+    static readonly int[] kickBonus = [100, 60, 40, 25, 15, 5];
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        var galaxy = tables["galaxy_datas"].Add(Galaxy, "Planets.cs");
+        galaxy["open_flg"] = true;
+        galaxy.Fill("planet_id_{0}", 1, Planets.Ring.Select(planet => planet.Id));
+        foreach (var spot in Planets.Ring)
+        {
+            var source = $"Planets.cs, {spot.Name.En}";
+            texts.Add(StageRows.NameTexts + spot.Id, spot.Name, source);
+            texts.Add(GuardianTexts + spot.Id, spot.Guardian, source);
+            var row = tables["planet_datas"].Add(spot.Id, source);
+            (row["planet_name"], row["guardian_text_id"]) = (StageRows.NameTexts + spot.Id, GuardianTexts + spot.Id);
+            row["planet_prefab_name"] = $"{PlanetRing.Bundle}:{spot.Asset}";
+        }
+        foreach (var planet in Planets.All)
+        {
+            var source = $"Planets.cs, {planet.Spot.Name.En}";
+            var row = tables["planet_datas"].Find(planet.Id)!;
+            row["open_flg"] = true;
+            row["stage_prefab_name"] = $"{PlanetRing.Bundle}:{PlanetRing.LandOf(planet.Spot)}";
+            row["bonus_stage_id"] = planet.BonusStage;
+            row["sweets_text_id"] = ItemRows.NameTexts + planet.Honey;
+            row["material_id_1"] = planet.Honey;
+            StageRows.WriteBoxes(planet.Area, tables, source);
+            tables["mst_sss_sweets_point"].Add(planet.BonusStage / 1000, source).Fill("sweets_point_{0}", 1, planet.Needed);
+            foreach (var (low, up, percent) in helpers)
+            {
+                var helped = tables["mst_sss_friendbonus"].Add(tables["mst_sss_friendbonus"].Rows.Count() + 1, source);
+                (helped["planet_id"], helped["low"], helped["up"], helped["bonus"]) = (planet.Id, low, up, 100 * percent);
+            }
+            foreach (var stage in planet.Stages)
+                WriteStage(planet, stage, tables, texts, source);
+            if (planet.Guardian is { } guardian)
+            {
+                StageRows.Write(guardian, planet.LastBeforeGuardian, tables, texts);
+                tables["events"].Add(guardian.Id, source)["event_type"] = (int)EventStageType.FrontierOneTime;
+                var next = tables["planet_datas"].Find(planet.Id + 1)!;
+                (next["previous_boss_stage_id"], next["open_boss_stage_id"]) = (planet.LastBeforeGuardian.Id, guardian.Id);
+            }
+            foreach (var (job, percent) in heroes)
+            {
+                var hero = tables["mst_sss_herobonus"].Add(tables["mst_sss_herobonus"].Rows.Count() + 1, source);
+                (hero["planet_id"], hero["job_id"], hero["bonus"]) = (planet.Id, Units.Named(job).Job, 100 * percent);
+            }
+        }
+    }
+
+    static void WriteStage(PlanetDef planet, PlanetStageDef stage, TableSet tables, TextBook texts, string source)
+    {
+        var id = stage.Stage.Id;
+        StageRows.Write(stage.Stage, null, tables, texts);
+        tables["events"].Add(id, source)["event_type"] = (int)EventStageType.FrontierStage;
+        var feats = stage.Feats.Select(feat =>
+        {
+            var number = tables["tec_terms_datas"].Rows.Count() + 1;
+            texts.Add(FeatTexts + number, feat.Name, source);
+            var row = tables["tec_terms_datas"].Add(number, source);
+            (row["text_id"], row["init_state"]) = (FeatTexts + number, feat.IsLost);
+            return number;
+        }).ToArray();
+        for (var rank = 1; rank <= Ranks; rank++)
+        {
+            var gain = tables["mst_frontier_stagedatas"].Add(id * 100 + rank, source);
+            gain["stage_type"] = (int)stage.Kind;
+            gain["item_id"] = planet.Honey;
+            gain["base_val"] = stage.Honey * (rank + 1) / 2;
+            if (stage.Kind is FrontierBattleType.Puzzle or FrontierBattleType.Bonus)
+                gain.Fill("puzzle_bonus_{0}", 1, kickBonus);
+            if (stage.Power is { } power)
+                (gain["atk_min"], gain["atk_max"], gain["pow_bonus"]) = (power.From, power.To, power.Percent);
+            gain.Fill("tec_terms_{0}", 1, feats);
+            gain.Fill("tec_bonus_{0}", 1, stage.Feats.Select(feat => feat.Percent));
+        }
+    }
+}

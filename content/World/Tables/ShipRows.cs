@@ -1,0 +1,25 @@
+using Vantoria.Content.Art.Scenery;
+
+namespace Vantoria.Content.World.Tables;
+
+/// <summary>What follows from the lines of ships.</summary>
+internal static class ShipRows
+{
+    /// <summary>There is a place for each.</summary>
+    const int CoinsOnDeck = 3 + Deck.MoreCoins;
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        foreach (var ship in Ships.All)
+        {
+            var (id, source) = (ship.Stage.Id, $"Ships.cs, {ship.Stage.Name.En}");
+            StageRows.Write(ship.Stage, null, tables, texts)["event_stage_model_name"] = ship.Model;
+            var visit = tables["events"].Add(id, source);
+            (visit["event_type"], visit["play_num"], visit["days"]) = ((int)ship.Type, ship.Plays, ship.Days.Sum(day => 1 << (int)day));
+            var deck = tables["stagelvs"].Find(id * 100 + 1)!;
+            deck["stage_tiara_num"] = ship.Tiaras;
+            if (ship.Stage.Place % 100 == Ships.DeckPlace)
+                (deck["stage_coin_num"], deck["coin_none_prob"]) = (CoinsOnDeck, 0);
+        }
+    }
+}

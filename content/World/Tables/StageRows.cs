@@ -1,0 +1,256 @@
+using Vantoria.Content.Art.Pictures;
+
+namespace Vantoria.Content.World.Tables;
+
+/// <summary>What follows from the lines of areas and stages, for the client and for the server's plans.</summary>
+internal static class StageRows
+{
+    public const int NameTexts = 700000000;
+    const int PriceTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000;
+
+    /// <summary>The first is the heading; then follow what is said of each area and of each stage.</summary>
+    const int TechnicalTexts = 740000000, UltimateTexts = 760000000;
+
+    const int GiftTexts = 1600000200;
+
+    /// <summary>Said of whatever a stage pays.</summary>
+    public const int CheerText = GiftTexts + 2;
+
+    /// <summary>Percent of the battles that offer the extra wave.</summary>
+    const int ExtraChance = 25;
+
+    /// <summary>Millionths of a wave with a boss, from which on a hit makes its gauge flinch the most.</summary>
+    const int FullHit = 150_000;
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        texts.Add(GiftTexts, ("First win", "はじめての勝利"), "StageRows.cs");
+        texts.Add(GiftTexts + 1, ("A gift for your first win!", "はじめて勝ったごほうびです！"), "StageRows.cs");
+        texts.Add(CheerText, ("Well earned!", "おみごと！ごほうびです！"), "StageRows.cs");
+
+        foreach (var area in Stages.Areas)
+        {
+            texts.Add(NameTexts + area.Id, area.Name, $"Stages.cs, {area.Name.En}");
+            texts.Add(TechnicalTexts + area.Id, ($"Ranks 6 to 10 of {area.Name.En} are open!", $"{area.Name.Ja}でランク6から10に挑めます！"),
+                $"Stages.cs, {area.Name.En}");
+            WriteArea(area, tables, $"Stages.cs, {area.Name.En}");
+        }
+
+        StageDef? previous = null;
+        foreach (var stage in Stages.All)
+        {
+            Write(stage, previous, tables, texts);
+            previous = stage;
+        }
+        for (var i = 0; i < Stages.Events.Length; i++)
+        {
+            var (stage, type, hour, hours) = Stages.Events[i];
+            var played = Write(stage, null, tables, texts);
+            played["event_sort"] = i + 1;
+            if (Stages.Events[i].Isle is { } isle)
+                WriteIsle(isle, i + 1, tables, texts);
+            if (Stages.Events[i].Price is { } price)
+            {
+                texts.Add(PriceTexts + stage.Id, price.For, SourceOf(stage));
+                played["event_stage_text"] = PriceTexts + stage.Id;
+                played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
+                    .Select(rank => price.Coins * rank));
+            }
+            played.Fill("kanban_item_id{0}", 1, Stages.Events[i].Board);
+            if (Stages.Events[i].Farewell is { } farewell)
+            {
+                var title = FarewellTexts + 2 * i;
+                texts.Add(title, farewell.Title, SourceOf(stage));
+                texts.Add(title + 1, farewell.Text, SourceOf(stage));
+                played["event_stage_result_title"] = title;
+            }
+            var row = tables["events"].Add(stage.Id, SourceOf(stage));
+            (row["event_type"], row["from_hour"], row["hours"], row["discount"]) = ((int)type, hour, hours, Stages.Events[i].Discount);
+            row["play_num"] = Stages.Events[i].Plays;
+            (row["group_type"], row["coin_price"], row["play_time"], row["every"]) = (Stages.Events[i].Group, Stages.Events[i].Fee, Stages.Events[i].Sand, Stages.Events[i].Every);
+            (row["days"], row["month"]) = (Stages.Events[i].Days.Sum(day => 1 << (int)day), Stages.Events[i].Month);
+            VisitorRows.Write(Stages.Events[i], played, tables, SourceOf(stage));
+        }
+    }
+
+    /// <summary>An isle that opens a list stands where the first of its stages would.</summary>
+    static void WriteIsle(StageDef isle, int sort, TableSet tables, TextBook texts)
+    {
+        if (tables["stagedatas"].Find(isle.Id) is { } stage)
+        {
+            // Of several stages of a kind, the one with a model has the isle.
+            if (isle.Waves.Length > 0)
+                stage["event_stage_model_name"] = EventIsle.Weathercock;
+            return;
+        }
+        texts.Add(NameTexts + isle.Id, isle.Name, SourceOf(isle));
+        var row = tables["stagedatas"].Add(isle.Id, SourceOf(isle));
+        (row["stage_name_id"], row["event_sort"], row["event_stage_model_name"], row["story_before"], row["story_after"]) = (NameTexts + isle.Id, sort, "none", "none", "none");
+        foreach (var room in Stages.Rooms.Where(room => room.Isle == isle))
+        {
+            var number = tables["stagecompositedispdata"].Rows.Count() + 1;
+            texts.Add(RoomTexts + number, room.Name, SourceOf(isle));
+            var line = tables["stagecompositedispdata"].Add(number, SourceOf(isle));
+            (line["parent_stage_id"], line["group_id"], line["text_id"]) = (isle.Id, number, RoomTexts + number);
+            line["child_stage_id"] = string.Join('$', room.Stages);
+        }
+    }
+
+    static string SourceOf(StageDef stage) => $"Stages.cs, {stage.Name.En}";
+
+    /// <returns>Its row in the table of stages.</returns>
+    public static Row Write(StageDef stage, StageDef? previous, TableSet tables, TextBook texts)
+    {
+        var source = SourceOf(stage);
+        var area = Stages.AreaOf(stage);
+        texts.Add(NameTexts + stage.Id, stage.Name, source);
+        if (area.TopRank > 10)
+            texts.Add(UltimateTexts + stage.Id, ($"Ranks 11 to 15 of “{stage.Name.En}” are open!", $"「{stage.Name.Ja}」でランク11から15に挑めます！"), source);
+        var row = tables["stagedatas"].Add(stage.Id, source);
+        WriteStage(stage, area, previous, row);
+        WriteRewards(stage, area, tables, source);
+        WriteDrops(stage, area, tables, source);
+        WriteWaves(stage, tables, source);
+        if (stage.Extra != null)
+            Promise(stage, tables, "ex_battle");
+        return row;
+    }
+
+    /// <summary>A kite over the isle tells of it.</summary>
+    public static void Promise(StageDef stage, TableSet tables, string bonus)
+    {
+        var (kites, id) = (tables["worldmap_event_buff_datas"], stage.Id * 100 + 1);
+        var row = kites.Find(id) ?? kites.Add(id, SourceOf(stage));
+        (row["holding"], row[bonus]) = (true, true);
+    }
+
+    static void WriteArea(AreaDef area, TableSet tables, string source)
+    {
+        var row = tables["areadata"].Add(area.Id, source);
+        row["stage_num"] = Stages.All.Count(stage => stage.Area == area.Id);
+        row["open_technical"] = area.TopRank > 5;
+        row["open_ultimate"] = area.TopRank > 10;
+        WriteBoxes(area, tables, source);
+    }
+
+    public static void WriteBoxes(AreaDef area, TableSet tables, string source)
+    {
+        foreach (var (box, items) in Boxes(area))
+        {
+            var group = tables["dropgroups"].Add(GroupOf(area, box), source);
+            group["prob_sum"] = items.Sum(item => item.Weight);
+            group.Fill("item_{0:D3}", 1, items.Select(item => item.Item));
+            group.Fill("prob_{0:D3}", 1, items.Select(item => item.Weight));
+        }
+    }
+
+    static void WriteStage(StageDef stage, AreaDef area, StageDef? previous, Row row)
+    {
+        row["stage_prefab1"] = stage.Layout;
+        row["stage_name_id"] = NameTexts + stage.Id;
+        row["max_wave"] = stage.Waves.Length;
+        // Tells players at which level to come.
+        row["stage_boss_id"] = (stage.Boss ?? stage.Enemies.MaxBy(enemy => enemy.Level1))?.Id ?? 0;
+        Told("story_before", isAfter: false);
+        Told("story_after", isAfter: true);
+        row["clear_stage_id"] = previous?.Id ?? 0;
+        row["open_flg_rank6"] = area.TopRank > 5;
+        row["open_flg_rank11"] = area.TopRank > 10;
+        row["open_rank6_text"] = area.TopRank > 5 ? TechnicalTexts + area.Id : 0;
+        row["open_rank11_text"] = area.TopRank > 10 ? UltimateTexts + stage.Id : 0;
+        row["event_stage_model_name"] = "none";
+        // Friends compare how fast they were.
+        row["stage_clear_time"] = stage.Boss != null;
+        if (stage.Boss != null)
+            (row["total_hp_gauge_type"], row["total_hp_gauge_value"]) = ((int)QorBattleStageGUI.TotalHpGaugeTypes.ReactionRatioValue, FullHit);
+        if (stage.Extra != null)
+        {
+            row["ex_prob"] = ExtraChance;
+            // One of two for each five ranks.
+            foreach (var band in (ReadOnlySpan<int>)[1, 3, 5])
+                row["ex_boss_item_id" + band] = Items.LostEcho;
+        }
+
+        void Told(string column, bool isAfter)
+        {
+            var story = Array.Find(StoryDef.All, story => story.Stage == stage.Id && story.IsAfter == isAfter);
+            (row[column], row[column + "_title_id"]) = (story?.Name ?? "none", story?.Title ?? 0);
+        }
+    }
+
+    static void WriteRewards(StageDef stage, AreaDef area, TableSet tables, string source)
+    {
+        var first = tables["mst_rewards"].Add(stage.Id, source);
+        first["mStageID1"] = stage.Id;
+        first["mflg"] = true;
+        first["sort"] = stage.Id;
+        first["item_id_1"] = stage.Gift;
+        first["item_num_1"] = 1;
+        first["mDetailTxtID"] = GiftTexts;
+        first["mQuestInfoTxtID"] = GiftTexts;
+        first["mAchievementText"] = GiftTexts + 1;
+
+        var perfect = tables["perfectclearbonus"].Add(stage.Id, source);
+        for (var rank = 1; rank <= area.TopRank; rank++)
+            perfect[$"clearbonus_rank{rank}"] = rank % 5 == 0 ? Items.RedTicket : Items.WhiteTicket;
+        perfect["ticket_sort"] = stage.Id;
+    }
+
+    static void WriteDrops(StageDef stage, AreaDef area, TableSet tables, string source)
+    {
+        var boxes = Boxes(area).ToArray();
+        for (var box = 0; box < boxes.Length; box++)
+        {
+            var row = tables["stagedrops"].Add(stage.Id * 100 + box + 1, source);
+            row["prob_sum"] = 100;
+            row["group_001"] = GroupOf(area, boxes[box].Box);
+            row["prob_001"] = 100;
+        }
+
+        var drops = boxes.SelectMany(box => box.Items.Select(item => (item.Item, box.Box))).ToArray();
+        for (var band = 1; band <= area.TopRank / 5; band++)
+        {
+            var list = tables["world_map_drop_item_list"].Add(stage.Id * 100 + band, source);
+            list["dflg"] = true;
+            list.Fill("item_id_{0}", 1, drops.Select(drop => drop.Item));
+            list.Fill("box_type_{0}", 1, drops.Select(drop => (int)drop.Box));
+        }
+    }
+
+    static void WriteWaves(StageDef stage, TableSet tables, string source)
+    {
+        var waves = stage.Extra == null ? stage.Waves : [.. stage.Waves, stage.Extra];
+        for (var wave = 1; wave <= waves.Length; wave++)
+        {
+            var row = tables["stagelvs"].Add(stage.Id * 100 + wave, source);
+            row["stage_exp"] = ExperienceOf(stage) / stage.Waves.Length;
+            row["stage_coin_price"] = 4 + stage.Level;
+            row["stage_coin_num"] = 6;
+            row["coin_small_prob"] = 70;
+            row["coin_big_prob"] = 10;
+            row["coin_none_prob"] = 20;
+            row.Fill("mission_{0:D2}", 1, [(int)Mission.StageClear, (int)Mission.ShotCount, (int)Mission.NoDead]);
+            row.Fill("mission_value_{0:D2}", 1, [0, stage.Kicks, 1]);
+
+            row["extra"] = wave > stage.Waves.Length;
+
+            for (var point = 1; point <= waves[wave - 1].Length; point++)
+            {
+                if (waves[wave - 1][point - 1] is not { } pop)
+                    continue;
+                var who = tables["enemypops"].Add(stage.Id * 10000 + wave * 100 + point, source);
+                who["prob_total_val"] = pop.Choices.Sum(choice => choice.Weight);
+                who.Fill("enemy_id_{0:D2}", 1, pop.Choices.Select(choice => choice.Enemy.Id));
+                who.Fill("prob_{0:D2}", 1, pop.Choices.Select(choice => choice.Weight));
+            }
+        }
+    }
+
+    /// <summary>The first win brings the first level. Who wins each stage once comes to each isle at about the level that it is made for.</summary>
+    public static int ExperienceOf(StageDef stage) => 24 + 40 * stage.Level + 7 * stage.Level * stage.Level + 3 * stage.Number;
+
+    static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
+        [(DropItemType.WoodBox, area.WoodBox), (DropItemType.SilverBox, area.SilverBox), (DropItemType.GoldBox, area.GoldBox)];
+
+    static int GroupOf(AreaDef area, DropItemType box) => area.Id * 10 + (int)box;
+}

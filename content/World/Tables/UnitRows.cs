@@ -1,0 +1,144 @@
+namespace Vantoria.Content.World.Tables;
+
+/// <summary>What follows from a companion's line.</summary>
+internal static class UnitRows
+{
+    /// <summary>The player's own character, who has no line of its own.</summary>
+    public const int Player = 0;
+
+    const int TradeTexts = 2300000;
+    const int WeaponTexts = 2200000;
+    const int StatusBonusTexts = 2100000;
+    const int SkillTexts = 1500000000;
+    const int SkillNoteTexts = 1500001000;
+    const int PlusOneTexts = 40000000;
+    const int TickerTexts = 5000001;
+    const int SkillLevels = 5;
+
+    /// <summary>The weapon categories, which are the numbers of their trades.</summary>
+    const int WeaponCategories = 800000935;
+
+    /// <summary>Companions from elsewhere are kept apart in lists by this.</summary>
+    const int GuestGroup = 4;
+
+    /// <summary>From here on a number alone tells the list: little ones, women of the terraces, heroes, people out of tales.</summary>
+    const int FirstOwnKind = 400;
+
+    /// <summary>The text that names its skill.</summary>
+    public static int SkillNameOf(int job) => SkillTexts + job;
+
+    public static int WeaponPower(int rank) => 20 + 16 * rank;
+
+    public static int WeaponStep(int rank) => 6 + 4 * rank;
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        WriteLevels(tables);
+        foreach (var unit in Units.All)
+        {
+            var source = $"{unit.Name.En}";
+            WriteTexts(unit, texts, source);
+            WriteUnit(unit, tables, source);
+            foreach (var weapon in unit.Weapons)
+                ItemRows.Write(weapon, tables, texts, source);
+            if (unit.OwnWeapon != null)
+                WriteOwnWeapon(unit, tables, source);
+        }
+        var categories = string.Join('$', Units.Hired.SelectMany(unit => unit.Weapons).Select(weapon => weapon.Category).Distinct().Order());
+        texts.Add(WeaponCategories, (categories, categories), "UnitRows.cs");
+    }
+
+    /// <summary>One guest has the number by which the shop calls the page of all guests' weapons.</summary>
+    static int TradeText(UnitDef unit) => TradeTexts + (unit.Job == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON ? 1000 : 0) + unit.Job;
+
+    static void WriteTexts(UnitDef unit, TextBook texts, string source)
+    {
+        texts.Add(unit.Job, unit.Name, source);
+        texts.Add(TradeText(unit), unit.Trade, source);
+        if (!unit.IsGuest)
+        {
+            texts.Add(WeaponTexts + unit.Job, unit.Trade, source);
+            texts.Add(StatusBonusTexts + unit.Job, (unit.Trade.En + "'s weapons", unit.Trade.Ja + "の武器"), source);
+        }
+        texts.Add(SkillTexts + unit.Job, unit.Skill, source);
+        texts.Add(SkillNoteTexts + unit.Job, unit.SkillNote, source);
+        texts.Add(TickerTexts + unit.Job * 1000, ($"{unit.Skill.En}: {unit.SkillNote.En}", $"{unit.Skill.Ja}：{unit.SkillNote.Ja}"), source);
+        texts.Add(PlusOneTexts + unit.Job, ($"{unit.Name.En} grows stronger with every gift.", $"贈り物をもらうほど{unit.Name.Ja}は強くなる。"), source);
+    }
+
+    static void WriteUnit(UnitDef unit, TableSet tables, string source)
+    {
+        var item = tables["itemdatas"].Add(unit.Job, source);
+        item["text"] = unit.Job;
+        item["rank"] = unit.Rank;
+        item["sort"] = unit.Job;
+        item["icon"] = unit.Job;
+
+        ItemRows.OpenInCollection(unit.Job, tables, source);
+
+        var allowed = tables["mst_npc_equip_allow_item_categories"].Add(unit.Job, source);
+        // The category is common to all guests, so theirs is the item itself.
+        allowed["item_category_id"] = unit.IsGuest ? unit.WeaponId : unit.WeaponId / 10_000;
+        allowed["sort"] = unit.IsGuest && unit.Job < FirstOwnKind ? GuestGroup : 1;
+        allowed["npc_only"] = unit.IsGuest;
+        allowed["attribute"] = (int)unit.Attribute;
+        allowed["rotation"] = 160;
+
+        // Who looks at the taller form of the player's own trade sees it with the player's weapon.
+        if (unit.IsTaller)
+            tables["mst_character_help_player_weaponsetting"].Add(unit.Job, source)["weapon_id"] = unit.PlayersWeaponId;
+
+        var ratio = tables["character_ratio"].Add(unit.Job, source);
+        ratio["character_ratio"] = 1f + 0.1f * unit.Rank;
+        ratio["jobtext_id"] = TradeText(unit);
+
+        for (var level = 1; level <= SkillLevels; level++)
+        {
+            var skill = tables["skilldatas"].Add(unit.Job * 100 + level, source);
+            skill["text"] = SkillTexts + unit.Job;
+            skill["price"] = level == SkillLevels ? 0 : 400 * (unit.Rank + 1) * level * level;
+        }
+    }
+
+    static void WriteOwnWeapon(UnitDef unit, TableSet tables, string source)
+    {
+        var own = tables["mst_special_skill_datas"].Add(unit.Job, source);
+        own["job_id"] = unit.Job;
+        own["item_weapon_id"] = unit.OwnWeaponId;
+        own["power_up_rate"] = 120;
+        // 0 for those who wear theirs.
+        own["weapon_model_type"] = unit.IsGuest ? 0 : 1;
+    }
+
+    static void WriteLevels(TableSet tables)
+    {
+        for (var level = 0; level <= Growth.TopLevel; level++)
+        {
+            var row = tables["levelups"].Add(level, "Growth.cs");
+            row["exp_ball_0"] = Balance.ExperienceAt(level);
+            // Row 0 is the price of hiring.
+            var price = level == 0 ? 800 : 30 + 15 * level + 4 * level * level;
+            row["npc_gold"] = price;
+            row["t_npc_gold"] = 2 * price;
+            row["npc_skilllv"] = Math.Min(1 + level / 20, SkillLevels);
+            row["t_npc_skilllv"] = Math.Min(1 + level / 20, SkillLevels);
+
+            row["t_add_atk"] = (int)(Growth.Even.AttackAt(level) * 1.3f);
+            row["t_add_hp"] = (int)(Growth.Even.HealthAt(level) * 1.3f);
+            row["t_add_def"] = (int)(Growth.Even.DefenceAt(level) * 1.3f);
+            WriteStatus(row, Player, Growth.Even, level);
+            foreach (var unit in Units.All)
+            {
+                WriteStatus(row, unit.Job, unit.Growth, level);
+                row[$"npc_weapon_{unit.Job}"] = unit.WeaponId;
+            }
+        }
+    }
+
+    static void WriteStatus(Row row, int job, Growth growth, int level)
+    {
+        row[$"add_atk_{job}"] = growth.AttackAt(level);
+        row[$"add_hp_{job}"] = growth.HealthAt(level);
+        row[$"add_def_{job}"] = growth.DefenceAt(level);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Vantoria.Content.World.Tables;
+
+/// <summary>Rules that only single visiting stages have, in the tables in which the game looks for them.</summary>
+internal static class VisitorRows
+{
+    const int Hour = 3600;
+
+    /// <summary>Ten-thousandths.</summary>
+    const int OfPercent = 100;
+
+    /// <summary>Kinds of entries of an old box: a member of the party.</summary>
+    const int Member = 100;
+
+    /// <summary>At all ranks.</summary>
+    const int AnyRank = 9;
+
+    static readonly string[] ranks = ["1_5", "6_10", "11_15"];
+
+    /// <param name="played">Its row in the table of stages.</param>
+    public static void Write(EventDef visitor, Row played, TableSet tables, string source)
+    {
+        var stage = visitor.Stage.Id;
+        foreach (var (isPromised, bonus) in (ReadOnlySpan<(bool, string)>)
+            [(visitor.Rush != null, "gold"), (visitor.Discount > 0, "cost"), (visitor.Tiaras > 0, "crown"), (visitor.Attributes != null, "technical_1"),
+                (visitor.Lent != null, "Limit_party"), (visitor.OldBoxes.Length > 0, "other")])
+            if (isPromised)
+                StageRows.Promise(visitor.Stage, tables, bonus);
+        for (var wave = 1; visitor.Tiaras > 0 && wave <= visitor.Stage.Waves.Length; wave++)
+            tables["stagelvs"].Find(stage * 100 + wave)!["stage_tiara_num"] = visitor.Tiaras;
+
+        if (visitor.Attributes is { } rates)
+        {
+            played["suddenly_tecnical_flg"] = (int)Game.Battle.Units.Records.QorForcedAttributeBattleData.BattleTypes.ForcedAttributeResurrection;
+            foreach (var band in ranks)
+                (played["good_point_" + band], played["bad_point_" + band]) = (rates.Weaker * OfPercent, rates.Stronger * OfPercent);
+        }
+
+        if (visitor.Lent is { } lent)
+        {
+            var party = tables["mst_fixed_deck_stage_datas"].Add(stage, source);
+            party.Fill("chara_{0}_id", 1, lent.Members.Select(name => Units.Named(name).Job));
+            party.Fill("chara_{0}_lv", 1, lent.Members.Select(_ => lent.Level));
+            (party["hero_lv"], party["help_lv"]) = (lent.Level, lent.Level);
+        }
+
+        if (visitor.Rush is { } rush)
+        {
+            var times = tables["mst_buff_time"].Add(stage, source);
+            (times["buff_a_on"], times["buff_a_off"], times["buff_b_on"], times["buff_b_off"]) = (rush.Hours * Hour, Hour, rush.Hours * Hour, Hour);
+            times["buff_a_val"] = rush.Times;
+        }
+
+        foreach (var box in visitor.OldBoxes)
+        {
+            var row = tables["mst_ancient_box_drops"].Add(stage, source);
+            (row["enemy_id"], row["drop_item_id"], row["drop_rate"], row["rank_category"]) = (box.Enemy.Id, box.Item, box.Chance, AnyRank);
+            (row["check_type"], row["chara_job_id"], row["equip_item_id"]) = ($"{Member}", Units.Named(box.For).Job, "0");
+            // The player is told of it.
+            (row["box_design_flg"], row["adv_flg"]) = (1, 1);
+        }
+    }
+}

@@ -1,0 +1,62 @@
+namespace Vantoria.Engine.Drawing.Pictures;
+
+/// <summary>Pixels in main memory, the first row on top.</summary>
+public sealed class Picture(int width, int height)
+{
+    public int Width { get; } = width;
+
+    public int Height { get; } = height;
+
+    public byte[] Rgba { get; } = new byte[width * height * 4];
+
+    /// <summary>After <see cref="Wait.FrameEnd"/>; at other times and without a window black.</summary>
+    public static Picture FromScreen()
+    {
+        var picture = new Picture(Screen.Width, Screen.Height);
+        if (!Window.Read(picture))
+            for (var i = 3; i < picture.Rgba.Length; i += 4)
+                picture.Rgba[i] = 255;
+        return picture;
+    }
+
+    /// <summary>What the cameras have drawn into it; clear without a window.</summary>
+    public static Picture FromTexture(RenderTexture texture)
+    {
+        var picture = new Picture(texture.Width, texture.Height);
+        texture.Read(picture);
+        return picture;
+    }
+
+    public byte[] ToPng() => PngWriter.Write(this);
+
+    public byte[] ToJpeg(int quality = 75) => JpegWriter.Write(this, quality);
+
+    /// <summary>With the pixels as they are now.</summary>
+    public Texture ToTexture()
+    {
+        var pixels = (byte[])Rgba.Clone();
+        return new Texture(Width, Height, () => pixels);
+    }
+
+    /// <summary>Takes over a picture of another size, each pixel the mean of what it covers; the width and height are those of the part used.</summary>
+    internal unsafe void Take(byte* from, int stride, int left, int width, int height, bool fromBottom)
+    {
+        for (var y = 0; y < Height; y++)
+        {
+            int row = fromBottom ? Height - 1 - y : y, y0 = row * height / Height, y1 = Math.Max(y0 + 1, (row + 1) * height / Height);
+            for (var x = 0; x < Width; x++)
+            {
+                int x0 = x * width / Width, x1 = Math.Max(x0 + 1, (x + 1) * width / Width);
+                int r = 0, g = 0, b = 0, a = 0, n = (y1 - y0) * (x1 - x0);
+                for (var j = y0; j < y1; j++)
+                {
+                    var p = from + (j * stride + left + x0) * 4;
+                    for (var i = x0; i < x1; i++, p += 4)
+                        (r, g, b, a) = (r + p[0], g + p[1], b + p[2], a + p[3]);
+                }
+                var at = (y * Width + x) * 4;
+                (Rgba[at], Rgba[at + 1], Rgba[at + 2], Rgba[at + 3]) = ((byte)(r / n), (byte)(g / n), (byte)(b / n), (byte)(a / n));
+            }
+        }
+    }
+}

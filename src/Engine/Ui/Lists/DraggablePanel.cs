@@ -1,0 +1,239 @@
+namespace Vantoria.Engine.Ui.Lists;
+
+/// <summary>Beside a clipping panel: lets the player scroll its widgets.</summary>
+public sealed class DraggablePanel : Component
+{
+    /// <summary>Design units of a wheel step.</summary>
+    const float WheelStep = 60;
+
+    /// <inheritdoc cref="DragObject.Scale"/>
+    public Vector2 Scale = Vector2.UnitY;
+
+    /// <inheritdoc cref="DragObject.Momentum"/>
+    public float Momentum = 0.6f;
+
+    /// <summary>Content that fits cannot be dragged.</summary>
+    public bool OnlyIfNeeded;
+
+    public ScrollBar? HorizontalBar, VerticalBar;
+
+    Panel? panel;
+    Scroller scroller;
+    Vector3? home;
+
+    /// <summary>The content when it was last measured: lower left and upper right in the panel's units.</summary>
+    Vector2 contentFrom, contentTo;
+
+    /// <summary>Design units a second.</summary>
+    public Vector2 Speed
+    {
+        get => scroller.Speed;
+        set
+        {
+            if (value == Vector2.Zero)
+            {
+                scroller.Speed = value;
+                return;
+            }
+            Measure();
+            scroller.Push(Place, default);
+            scroller.Speed = value;
+        }
+    }
+
+    /// <summary>Of all widgets below, local.</summary>
+    public Bounds Content =>
+        WidgetArea.Below(Transform, Transform, out var from, out var to) ? new((from + to) / 2, (to - from) / 2) : default;
+
+    public bool CanMove
+    {
+        get
+        {
+            Measure();
+            return !OnlyIfNeeded || Overflows;
+        }
+    }
+
+    protected internal override void EnableStep()
+    {
+        panel = Get<Panel>();
+        home ??= Transform.LocalPosition;
+        BindBars();
+    }
+
+    protected internal override void DisableStep() => scroller.Stop();
+
+    protected internal override void FrameStep()
+    {
+        if (!scroller.IsMoving)
+            return;
+        Place = scroller.Step(Place, UiClock.Frame);
+        ShowOnBars();
+    }
+
+    /// <summary>To where it stood when first enabled.</summary>
+    public void ResetPosition()
+    {
+        DisableSpring();
+        if (home is { } place)
+            MoveTo(Transform, panel, place);
+        UpdateBars();
+    }
+
+    /// <summary>Design units; the clip range follows.</summary>
+    public void Move(Vector2 by)
+    {
+        Place += by;
+        ShowOnBars();
+    }
+
+    /// <summary>Wheel steps; 0 only settles the position.</summary>
+    public void Scroll(float steps)
+    {
+        Measure();
+        if (steps != 0 && (!OnlyIfNeeded || Overflows))
+            scroller.Push(Place, DragObject.WheelWay(Scale) * WheelStep * steps);
+        else if (!scroller.IsMoving)
+            Move(Correction());
+    }
+
+    /// <summary>After the content changed.</summary>
+    public void UpdateBars()
+    {
+        BindBars();
+        Measure();
+        ShowOnBars();
+    }
+
+    public void DisableSpring()
+    {
+        scroller.Stop();
+        if (Get<SpringScroll>() is { } spring)
+            spring.Enabled = false;
+    }
+
+    /// <summary>Puts a panel's object elsewhere; what is cut out of the screen stays where it is.</summary>
+    internal static void MoveTo(Transform node, Panel? panel, Vector3 place)
+    {
+        var by = place - node.LocalPosition;
+        if (by == Vector3.Zero)
+            return;
+        node.LocalPosition = place;
+        if (panel == null)
+            return;
+        var scale = node.LocalScale;
+        panel.ClipRange -= new Vector4(by.X / scale.X, by.Y / scale.Y, 0, 0);
+    }
+
+    internal void Press(bool down)
+    {
+        if (!down)
+        {
+            scroller.Release(Momentum);
+            return;
+        }
+        if (!Enabled || !CanMove)
+            return;
+        DisableSpring();
+        scroller.Hold(Place);
+    }
+
+    internal void Drag(Vector2 pixels)
+    {
+        if (!scroller.IsHeld)
+            return;
+        var before = Place;
+        Place = scroller.Pull(Pointer.Along(Transform, pixels) * Scale);
+        if (Place != before)
+            Pointer.Current?.Scrolled(pixels * Scale);
+        ShowOnBars();
+    }
+
+    /// <summary>The player or the game moved a bar.</summary>
+    internal void FollowBars()
+    {
+        Measure();
+        var (viewFrom, viewTo) = View;
+        var hidden = contentTo - contentFrom - (viewTo - viewFrom);
+        var by = Vector2.Zero;
+        if (HorizontalBar != null && hidden.X > 0)
+            by.X = viewFrom.X - contentFrom.X - HorizontalBar.Value * hidden.X;
+        if (VerticalBar != null && hidden.Y > 0)
+            by.Y = VerticalBar.Value * hidden.Y - (contentTo.Y - viewTo.Y);
+        scroller.Stop();
+        Place += by * Size;
+    }
+
+    Vector2 Place
+    {
+        get => new(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+        set => MoveTo(Transform, panel, new(value, Transform.LocalPosition.Z));
+    }
+
+    /// <summary>What the clip range shows, in the panel's units; without end on an axis that it does not cut.</summary>
+    (Vector2 From, Vector2 To) View
+    {
+        get
+        {
+            if (panel == null || panel.Clipping == Clipping.None)
+                return (new(float.NegativeInfinity), new(float.PositiveInfinity));
+            var range = panel.ClipRange;
+            var half = new Vector2(
+                range.Z == 0 ? float.PositiveInfinity : range.Z / 2,
+                range.W == 0 ? float.PositiveInfinity : range.W / 2);
+            return (new Vector2(range.X, range.Y) - half, new Vector2(range.X, range.Y) + half);
+        }
+    }
+
+    /// <summary>The panel's own scale: places are in the parent's units.</summary>
+    Vector2 Size => new(Transform.LocalScale.X, Transform.LocalScale.Y);
+
+    bool Overflows
+    {
+        get
+        {
+            var (viewFrom, viewTo) = View;
+            var (size, room) = (contentTo - contentFrom, viewTo - viewFrom);
+            return Scale.X != 0 && size.X > room.X || Scale.Y != 0 && size.Y > room.Y;
+        }
+    }
+
+    /// <summary>Looks at the content, and sets how far the panel may go from here.</summary>
+    void Measure()
+    {
+        if (!WidgetArea.Below(Transform, Transform, out var from, out var to))
+            from = to = default;
+        (contentFrom, contentTo) = (new(from.X, from.Y), new(to.X, to.Y));
+
+        var (viewFrom, viewTo) = View;
+        scroller.LimitFrom(Place, (viewTo - contentTo) * Size, (viewFrom - contentFrom) * Size);
+    }
+
+    /// <summary>From an end that was left behind, as when rows were removed, back to the content.</summary>
+    Vector2 Correction()
+    {
+        var (viewFrom, viewTo) = View;
+        Vector2 low = contentFrom - viewFrom, high = viewTo - contentTo;
+        return new Vector2(Closing(low.X, high.X), Closing(low.Y, high.Y)) * Size;
+
+        // Gaps between view and content at the lower and the upper end; negative where content is hidden.
+        static float Closing(float low, float high) =>
+            low > 0 && high < 0 ? -Math.Min(low, -high) : high > 0 && low < 0 ? Math.Min(high, -low) : 0;
+    }
+
+    void BindBars()
+    {
+        HorizontalBar.Alive()?.Panel = this;
+        VerticalBar.Alive()?.Panel = this;
+    }
+
+    void ShowOnBars()
+    {
+        if (HorizontalBar == null && VerticalBar == null)
+            return;
+        var (viewFrom, viewTo) = View;
+        var (size, room) = (contentTo - contentFrom, viewTo - viewFrom);
+        HorizontalBar.Alive()?.Show(viewFrom.X - contentFrom.X, size.X, room.X);
+        VerticalBar.Alive()?.Show(contentTo.Y - viewTo.Y, size.Y, room.Y);
+    }
+}

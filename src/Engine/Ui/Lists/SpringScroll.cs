@@ -1,0 +1,39 @@
+namespace Vantoria.Engine.Ui.Lists;
+
+/// <summary>Glides a panel's object to a place, clip range included, then disables itself.</summary>
+public sealed class SpringScroll : Component
+{
+    /// <summary>Design units, from which on it has arrived.</summary>
+    const float Near = 0.1f;
+
+    public Vector3 Target;
+
+    /// <summary>After t seconds the gap is e^(−Strength × t) of the first.</summary>
+    public float Strength;
+
+    Panel? panel;
+
+    public static SpringScroll Begin(SceneObject panel, Vector3 target, float strength)
+    {
+        var spring = panel.Get<SpringScroll>() ?? panel.Add<SpringScroll>();
+        (spring.Target, spring.Strength) = (target, strength);
+        spring.Enabled = true;
+        return spring;
+    }
+
+    protected internal override void EnableStep() => panel = Get<Panel>();
+
+    protected internal override void FrameStep()
+    {
+        var gap = (Transform.LocalPosition - Target) * MathF.Exp(-Strength * UiClock.Frame);
+        if (gap.Length() < Near)
+        {
+            DraggablePanel.MoveTo(Transform, panel, Target);
+            Enabled = false;
+        }
+        else
+        {
+            DraggablePanel.MoveTo(Transform, panel, Target + gap);
+        }
+    }
+}

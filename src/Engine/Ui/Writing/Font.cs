@@ -1,0 +1,297 @@
+using System.Text;
+
+namespace Vantoria.Engine.Ui.Writing;
+
+/// <summary>A list of faces; the first that has a character draws it.</summary>
+public sealed class Font : EngineObject
+{
+    const string neverFirst = "、。，．：；」』）】》〉！？ー・…ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
+    const string neverLast = "「『（【《〈";
+
+    /// <summary>Drawn in place of characters that no face has.</summary>
+    const char Missing = '□';
+
+    /// <summary>A line that ends with its phrase is at least so full.</summary>
+    const float ShortestLine = 0.55f;
+
+    /// <summary>A last line that is shorter stands alone: the others give something up by growing narrower, step by step.</summary>
+    const float ShortestEnd = 0.25f, NarrowerStep = 0.06f, Narrowest = 0.6f;
+
+    /// <summary>What stays whole at the end of a line, if it can.</summary>
+    enum Keep { Characters, Phrases, Clauses }
+
+    [ThreadStatic]
+    static StringBuilder? wrapped;
+
+    /// <summary>The nominal size.</summary>
+    public int Size = 24;
+
+    /// <summary>At the nominal size.</summary>
+    public int SpacingX = 0, SpacingY = 4;
+
+    static Font? builtIn;
+
+    // By the upper bits of a character's number: a look-up for each printed letter must cost nothing.
+    readonly Glyph?[]?[] glyphs = new Glyph?[0x1100][];
+    FontScript glyphScript;
+
+    /// <summary>Whose forms shared characters take.</summary>
+    public static FontScript Script { get; set; }
+
+    /// <summary>That of the built-in bundle. Tests and the content program run without one and have the same files beside them.</summary>
+    public static Font BuiltIn => builtIn != null ? builtIn
+        : builtIn = Engine.BuiltIn.Load<Font>("body") ?? FontKind.ReadFolder(Path.Combine(App.ContentFolder, "Fonts"), "body");
+
+    /// <summary>In the order in which they are asked, each with the script whose forms it has; null: it serves all.</summary>
+    internal (Face Face, FontScript? Script)[] Faces { get; init; } = [];
+
+    /// <summary>In parts of the font size.</summary>
+    internal float LineHeight => (Size + SpacingY) / (float)Size;
+
+    /// <summary>Between two characters, in parts of the font size.</summary>
+    internal float Gap => SpacingX / (float)Size;
+
+    public static string StripCodes(string text)
+    {
+        var kept = new StringBuilder(text.Length);
+        for (var i = 0; i < text.Length;)
+        {
+            var code = ColorCode.LengthAt(text, i);
+            if (code == 0)
+                kept.Append(text[i]);
+            i += Math.Max(1, code);
+        }
+        return kept.ToString();
+    }
+
+    /// <summary>Not wrapped, in units of the font size.</summary>
+    public Vector2 PrintedSize(string text, bool colorCodes = true)
+    {
+        if (string.IsNullOrEmpty(text))
+            return Vector2.Zero;
+        float widest = 0, width = 0;
+        var lines = 1;
+        for (var i = 0; i < text.Length;)
+        {
+            if (text[i] == '\n')
+            {
+                (width, lines) = (0, lines + 1);
+                i++;
+                continue;
+            }
+            var length = colorCodes ? ColorCode.LengthAt(text, i) : 0;
+            if (length == 0)
+            {
+                var glyph = GlyphAt(text, i, out length);
+                if (glyph != Glyph.Nothing)
+                    widest = Math.Max(widest, width += glyph.Advance + Gap);
+            }
+            i += length;
+        }
+        return new(widest, lines * LineHeight);
+    }
+
+    /// <summary>The width is in units of the font size.</summary>
+    public string Wrap(string text, float width, int maxLines = 0, bool colorCodes = true) => Wrap(text, width, maxLines, colorCodes, Keep.Characters);
+
+    /// <summary>
+    /// As <see cref="Wrap(string, float, int, bool)"/>, but Japanese words stay whole where that costs no line, and a last word gets company.
+    /// </summary>
+    internal string WrapPhrases(string text, float width, int maxLines, bool colorCodes)
+    {
+        var full = Wrap(text, width, maxLines, colorCodes);
+        if (ReferenceEquals(full, text))
+            return full;
+        var lines = full.AsSpan().Count('\n');
+        var best = KeepWords(full, width);
+        for (var share = 1 - NarrowerStep; share >= Narrowest && EndsAlone(best); share -= NarrowerStep)
+        {
+            var narrower = Wrap(text, width * share, maxLines, colorCodes);
+            if (!IsAsGood(narrower))
+                break;
+            best = KeepWords(narrower, width * share);
+        }
+        return best;
+
+        string KeepWords(string wrapped, float room)
+        {
+            if (!wrapped.AsSpan().ContainsAnyInRange('\u3041', '\u3096'))
+                return wrapped;
+            var clauses = Wrap(text, room, maxLines, colorCodes, Keep.Clauses);
+            if (IsAsGood(clauses))
+                return clauses;
+            var phrases = Wrap(text, room, maxLines, colorCodes, Keep.Phrases);
+            return IsAsGood(phrases) ? phrases : wrapped;
+        }
+
+        // It is shorter when it lost its end to the limit of lines.
+        bool IsAsGood(string other) => other.AsSpan().Count('\n') == lines && other.Length >= full.Length;
+
+        bool EndsAlone(string wrapped)
+        {
+            var end = wrapped[(wrapped.LastIndexOf('\n') + 1)..];
+            // Where the text itself begins a line, nothing can be moved down to it.
+            return !text.EndsWith('\n' + end) && PrintedSize(end, colorCodes).X < width * ShortestEnd;
+        }
+    }
+
+    string Wrap(string text, float width, int maxLines, bool colorCodes, Keep keep)
+    {
+        if (string.IsNullOrEmpty(text) || width <= 0 && maxLines <= 0)
+            return text ?? "";
+        // A line that just holds its text must still do so after a division and a multiplication by the scale.
+        var limit = width > 0 ? width + 0.001f : float.PositiveInfinity;
+        var to = (wrapped ??= new()).Clear();
+        int copied = 0, lines = 1, before = 0, earlier = 0;
+        // Where the present line may end and the next one begin, and how wide the text is up to there.
+        int end = -1, next = 0;
+        float used = 0, usedAtNext = 0;
+        // The last place in the line where a phrase ends.
+        var phrase = -1;
+        float usedAtPhrase = 0;
+        var endsClause = false;
+
+        for (var i = 0; i < text.Length;)
+        {
+            if (text[i] == '\n')
+            {
+                if (lines++ == maxLines)
+                    return to.Append(text, copied, i - copied).ToString();
+                (used, end, phrase, before, earlier) = (0, -1, -1, 0, 0);
+                i++;
+                continue;
+            }
+            var length = colorCodes ? ColorCode.LengthAt(text, i) : 0;
+            if (length > 0)
+            {
+                // Spaces on both sides of a code are not one gap: the code would be dropped with them.
+                if (before == ' ')
+                    before = 0;
+                i += length;
+                continue;
+            }
+
+            var glyph = GlyphAt(text, i, out length);
+            if (glyph != Glyph.Nothing)
+            {
+                var advance = glyph.Advance + Gap;
+                if (glyph.Character == ' ')
+                {
+                    if (before != ' ')
+                        end = i;
+                    used += advance;
+                    (next, usedAtNext) = (i + 1, used);
+                }
+                else
+                {
+                    if (before is not (0 or ' ') && MayPart(before, glyph.Character))
+                    {
+                        (end, next, usedAtNext) = (i, i, used);
+                        var isClause = EndsClause(before);
+                        // A comma is the best end, unless the line would be too short.
+                        var isBetter = keep == Keep.Phrases || isClause || phrase < 0 || !endsClause || usedAtPhrase <= limit * ShortestLine;
+                        if (keep != Keep.Characters && isBetter && EndsPhrase(earlier, before, glyph.Character))
+                            (phrase, usedAtPhrase, endsClause) = (i, used, isClause);
+                    }
+                    while (used > 0 && used + advance > limit)
+                    {
+                        if (end < 0)
+                            (end, next, usedAtNext) = (i, i, used);
+                        else if (phrase >= 0 && usedAtPhrase > limit * ShortestLine)
+                            (end, next, usedAtNext) = (phrase, phrase, usedAtPhrase);
+                        to.Append(text, copied, end - copied);
+                        if (lines++ == maxLines)
+                            return to.ToString();
+                        to.Append('\n');
+                        (copied, used, end, phrase) = (next, used - usedAtNext, -1, -1);
+                    }
+                    used += advance;
+                }
+                (earlier, before) = (before, glyph.Character);
+            }
+            i += length;
+        }
+        return copied == 0 ? text : to.Append(text, copied, text.Length - copied).ToString();
+    }
+
+    /// <summary>The character that begins here and the length of what stands for it in the text.</summary>
+    internal Glyph GlyphAt(string text, int i, out int length)
+    {
+        length = char.IsSurrogatePair(text, i) ? 2 : 1;
+        return GlyphOf(length == 2 ? char.ConvertToUtf32(text[i], text[i + 1]) : text[i]);
+    }
+
+    /// <summary>Whether the character is more than a box.</summary>
+    internal bool Has(int character) => character == Missing || GlyphOf(character).Character != Missing;
+
+    static bool MayPart(int before, int character) =>
+        !(IsOfWord(before) && IsOfWord(character)) && !IsIn(neverFirst, character) && !IsIn(neverLast, before);
+
+    /// <summary>Written Japanese has no spaces, but words rarely begin with hiragana, and particles are written in it.</summary>
+    static bool EndsPhrase(int earlier, int before, int character) =>
+        EndsClause(before) || before is 'を' or '」' or '』' || IsHiragana(before) && (!IsHiragana(character) || IsParticle(earlier, before, character));
+
+    static bool EndsClause(int character) => character is '、' or '。' or '！' or '？';
+
+    /// <summary>Behind a word in other characters, unless it is the end of that word, as in 上がる and 逃がす.</summary>
+    static bool IsParticle(int earlier, int before, int character) =>
+        before is 'が' or 'は' && !IsHiragana(earlier) && !IsOfWord(earlier) && !IsIn("らりるれろっさしすせそ", character);
+
+    static bool IsHiragana(int character) => character is >= 0x3041 and <= 0x3096;
+
+    /// <summary>Latin and its kin; the scripts above it are written without spaces.</summary>
+    static bool IsOfWord(int character) => character < 0x2E80;
+
+    static bool IsIn(string set, int character) => character <= char.MaxValue && set.Contains((char)character);
+
+    Glyph GlyphOf(int character)
+    {
+        if (glyphScript != Script)
+        {
+            Array.Clear(glyphs);
+            glyphScript = Script;
+        }
+        var page = glyphs[character >> 8] ??= new Glyph?[256];
+        return page[character & 255] ??= FindGlyph(character);
+    }
+
+    Glyph FindGlyph(int character)
+    {
+        if (character is < ' ' or >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F or 0xFEFF)
+            return Glyph.Nothing;
+        var faces = Faces.Length > 0 ? Faces : BuiltIn.Faces;
+        return FindIn(faces, character) ?? FindIn(faces, Missing) ?? new Glyph(null, character, 1) { IsDrawn = true };
+    }
+
+    static Glyph? FindIn((Face Face, FontScript? Script)[] faces, int character)
+    {
+        // Chinese takes its own forms first, and everything else in the order of the list. What stands below U+3000 is shared by all.
+        if (character >= 0x3000 && Script is FontScript.SimplifiedChinese or FontScript.TraditionalChinese)
+        {
+            var other = Script == FontScript.SimplifiedChinese ? FontScript.TraditionalChinese : FontScript.SimplifiedChinese;
+            if ((FindOf(Script) ?? FindOf(other)) is { } chinese)
+                return chinese;
+        }
+        foreach (var (face, _) in faces)
+            if (face.Find(character) is { } glyph)
+                return glyph;
+        return null;
+
+        Glyph? FindOf(FontScript script)
+        {
+            foreach (var (face, own) in faces)
+                if (own == script && face.Find(character) is { } glyph)
+                    return glyph;
+            return null;
+        }
+    }
+}
+
+/// <summary>Writing systems that share characters.</summary>
+public enum FontScript
+{
+    Japanese,
+    Korean,
+    SimplifiedChinese,
+    TraditionalChinese,
+}

@@ -1,0 +1,46 @@
+using Raylib_cs;
+
+namespace Vantoria.Engine.Ui.Writing;
+
+/// <summary>A texture full of glyphs, one byte a pixel: a half on the letter's edge, more inside and less outside.</summary>
+sealed class GlyphPage
+{
+    /// <summary>Holds some 4,400 glyphs, more than a player sees in a long evening, so that texts rarely need a second page.</summary>
+    public const int Side = 4096;
+
+    // The card mixes neighbouring pixels, also of two glyphs.
+    const int Gap = 1;
+
+    int x, y, rowHeight;
+
+    /// <summary>The driver takes the memory as the page fills.</summary>
+    public unsafe GlyphPage(int number)
+    {
+        Number = number;
+        Card = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedGrayscale, 1);
+        Rlgl.TextureParameters(Card, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Card, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+    }
+
+    /// <summary>From 1.</summary>
+    public int Number { get; }
+
+    /// <summary>The texture's number on the graphics card.</summary>
+    public uint Card { get; }
+
+    /// <summary>False when the page is full. The picture has an empty frame of one pixel, which is not part of the corners.</summary>
+    public unsafe bool Add(GlyphPicture picture, out Vector4 uv)
+    {
+        uv = default;
+        if (x + picture.Width > Side)
+            (x, y, rowHeight) = (0, y + rowHeight, 0);
+        if (y + picture.Height > Side)
+            return false;
+        fixed (byte* pixels = picture.Pixels)
+            Rlgl.UpdateTexture(Card, x, y, picture.Width, picture.Height, PixelFormat.UncompressedGrayscale, pixels);
+        uv = new Vector4(x + Gap, y + Gap, x + picture.Width - Gap, y + picture.Height - Gap) / Side;
+        x += picture.Width;
+        rowHeight = Math.Max(rowHeight, picture.Height);
+        return true;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Vantoria.Engine.Ui.Writing;
+
+/// <summary>Makes the pictures of the characters that labels are about to draw for the first time, side by side on all cores.</summary>
+static class Glyphs
+{
+    static readonly List<Glyph> wanted = [], drawn = [];
+    static readonly List<GlyphPage> pages = [];
+
+    /// <summary>Has its picture after the next <see cref="Draw"/>.</summary>
+    public static void Want(Glyph glyph)
+    {
+        if (glyph.IsDrawn)
+            return;
+        glyph.IsDrawn = true;
+        wanted.Add(glyph);
+    }
+
+    public static void Draw()
+    {
+        // In a method of its own, whose lambda would make garbage in each frame.
+        if (wanted.Count > 0)
+            DrawWanted();
+    }
+
+    /// <summary>The window is gone, and the pages with it.</summary>
+    public static void Forget()
+    {
+        foreach (var glyph in drawn.Concat(wanted))
+            (glyph.IsDrawn, glyph.Page) = (false, null);
+        drawn.Clear();
+        wanted.Clear();
+        pages.Clear();
+    }
+
+    static void DrawWanted()
+    {
+        var pictures = new GlyphPicture?[wanted.Count];
+        Parallel.For(0, pictures.Length, i => pictures[i] = GlyphPicture.Of(wanted[i]));
+        for (var i = 0; i < pictures.Length; i++)
+            if (pictures[i] is { } picture)
+            {
+                (wanted[i].Page, wanted[i].Uv) = Place(picture);
+                wanted[i].Box = picture.Box;
+            }
+        drawn.AddRange(wanted);
+        wanted.Clear();
+    }
+
+    static (GlyphPage Page, Vector4 Uv) Place(GlyphPicture picture)
+    {
+        if (pages.Count == 0 || !pages[^1].Add(picture, out var uv))
+        {
+            pages.Add(new(pages.Count + 1));
+            pages[^1].Add(picture, out uv);
+        }
+        return (pages[^1], uv);
+    }
+}

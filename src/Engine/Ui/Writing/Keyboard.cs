@@ -1,0 +1,62 @@
+namespace Vantoria.Engine.Ui.Writing;
+
+/// <summary>What the player types into the text field that has the keyboard.</summary>
+/// <remarks>
+/// While an input method composes a word, some systems report its keys as well. They are not meant for the field: the Enter that takes
+/// the word over would close it, and Backspace would take away letters that stand there already.
+/// </remarks>
+static class Keyboard
+{
+    /// <summary>Seconds in which a word follows the Enter that takes it over.</summary>
+    const float WordDelay = 0.2f;
+
+    /// <summary>The method holds at most as many letters: keys that should have written something and have not.</summary>
+    static int heldBack;
+
+    /// <summary>When an Enter for which no word has come is the field's after all.</summary>
+    static float? enterAt;
+
+    static TextInput? reader;
+
+    /// <summary>Hands over this frame's characters and keys; the field may close with any of them.</summary>
+    internal static void Read(TextInput field)
+    {
+        if (reader != field)
+            (reader, heldBack, enterAt) = (field, 0, null);
+        var composes = heldBack > 0;
+        var writes = Input.TypedText != "";
+        // Characters first: the Enter that ends a line comes behind them.
+        if (writes)
+        {
+            field.Put(Input.TypedText);
+            (heldBack, enterAt) = (0, null);
+        }
+        // The right Alt key, which writes letters on many keyboards, reports a Control key as well.
+        var control = (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)) && !Input.IsHeld(Key.RightAlt);
+        var shift = Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift);
+        foreach (var key in Input.TypedKeys)
+        {
+            if (!writes && !control && !Input.IsHeld(Key.LeftAlt) && key is >= Key.A and <= Key.Digit9 or Key.Space)
+                heldBack++;
+            else if (field.Selected && (!composes || control))
+                field.Press(key, control, shift);
+            else if (!writes)
+                Compose(key);
+        }
+        if (Time.RealNow < enterAt || enterAt == null)
+            return;
+        (heldBack, enterAt) = (0, null);
+        if (field.Selected)
+            field.Press(Key.Enter, control, shift);
+    }
+
+    static void Compose(Key key)
+    {
+        if (key == Key.Enter)
+            enterAt = Time.RealNow + WordDelay;
+        else if (key == Key.Escape)
+            heldBack = 0;
+        else if (key is Key.Backspace or Key.Delete)
+            heldBack--;
+    }
+}

@@ -1,0 +1,289 @@
+namespace Vantoria.Engine.Ui.Writing;
+
+/// <summary>Shows a text; its node's scale is the font size.</summary>
+public class Label : Widget
+{
+    const float widestOutline = 0.1f, smallestPrint = 0.1f;
+
+    // Colours to which "[-]" returns.
+    static readonly List<Color32> outer = [];
+
+    string processed = "";
+    Vector2 printedSize;
+    bool isMeasured;
+
+    // What was measured for: the width of a line in parts of the font size, 0 for any, and the characters' forms.
+    float measuredWidth;
+    FontScript measuredScript;
+
+    // 1, or less where the text had to shrink.
+    float print = 1;
+
+    [field: Stored]
+    public string Text
+    {
+        get;
+        set => SetText(ref field, value ?? "");
+    } = "";
+
+    /// <summary>Null: the built-in font.</summary>
+    [field: Stored]
+    public Font? Font
+    {
+        get;
+        set => SetText(ref field, value);
+    }
+
+    /// <summary>Design units; 0: lines break only at line feeds.</summary>
+    [field: Stored]
+    public int LineWidth
+    {
+        get;
+        set => SetText(ref field, value);
+    }
+
+    /// <summary>0: any number; further lines are cut.</summary>
+    [field: Stored]
+    public int MaxLines
+    {
+        get;
+        set => SetText(ref field, value);
+    }
+
+    /// <summary>Honours "[RRGGBB]" and "[-]".</summary>
+    [field: Stored]
+    public bool ColorCodes
+    {
+        get;
+        set => SetText(ref field, value);
+    } = true;
+
+    [field: Stored]
+    public TextAlign Align
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    [field: Stored]
+    public TextEffect Effect
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    [field: Stored]
+    public Color EffectColor
+    {
+        get;
+        set => Set(ref field, value);
+    } = Color.Black;
+
+    /// <summary>In parts of the font size, for outlines at most 0.1.</summary>
+    [field: Stored]
+    public float EffectSize
+    {
+        get;
+        set => Set(ref field, value);
+    } = 0.05f;
+
+    /// <summary>Prints smaller when line width and lines do not hold the text.</summary>
+    [field: Stored]
+    public bool ShrinkToFit
+    {
+        get;
+        set => SetText(ref field, value);
+    }
+
+    /// <summary>The text with the line feeds of the wrapping.</summary>
+    public string Processed
+    {
+        get
+        {
+            Measure();
+            return processed;
+        }
+    }
+
+    /// <summary>The printed size, right at once after the text is set.</summary>
+    public override Vector2 RelativeSize
+    {
+        get
+        {
+            Measure();
+            return printedSize;
+        }
+    }
+
+    internal Font UsedFont => Font == null ? Font.BuiltIn : Font;
+
+    float UsedWidth => LineWidth > 0 && Transform.LocalScale.X is var scale && scale != 0 ? LineWidth / Math.Abs(scale) : 0;
+
+    internal override void BeforeFill(bool moved)
+    {
+        if (measuredScript != Font.Script || moved && LineWidth > 0 && UsedWidth != measuredWidth)
+            MarkAsChanged();
+        if (!IsChanged)
+            return;
+        Measure();
+        var font = UsedFont;
+        for (var i = 0; i < processed.Length;)
+        {
+            var length = ColorCodes ? ColorCode.LengthAt(processed, i) : 0;
+            if (length == 0)
+                Glyphs.Want(font.GlyphAt(processed, i, out length));
+            i += length;
+        }
+    }
+
+    internal override void Fill(WidgetQuads quads)
+    {
+        Measure();
+        if (processed == "")
+            return;
+        Color32 color = Color;
+        Color32 effect = EffectColor with { A = EffectColor.A * Color.A };
+        // All effects come before the letters, so none covers a neighbour.
+        if (Effect == TextEffect.Outline)
+            Print(quads, effect, Vector2.Zero, Math.Clamp(EffectSize, 0, widestOutline) * GlyphPicture.Size, isEffect: true);
+        else if (Effect == TextEffect.Shadow)
+            Print(quads, effect, new Vector2(EffectSize, -EffectSize) * print, 0, isEffect: true);
+        Print(quads, color, Vector2.Zero, 0, isEffect: false);
+    }
+
+    void SetText<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        isMeasured = false;
+        MarkAsChanged();
+    }
+
+    void Measure()
+    {
+        var width = UsedWidth;
+        if (isMeasured && width == measuredWidth && measuredScript == Font.Script)
+            return;
+        (isMeasured, measuredWidth, measuredScript, print) = (true, width, Font.Script, 1);
+        var font = UsedFont;
+        if (ShrinkToFit && width > 0 && MaxLines > 0)
+            print = FittingPrint(font, width);
+        // A single line that fits by now must not be broken by the last digit of a division.
+        processed = font.WrapPhrases(Text, print < 1 && MaxLines == 1 ? 0 : width / print, MaxLines, ColorCodes);
+        printedSize = font.PrintedSize(processed, ColorCodes) * print;
+    }
+
+    /// <summary>The largest print with which the text takes no more lines than it may.</summary>
+    float FittingPrint(Font font, float width)
+    {
+        if (MaxLines == 1)
+            return Math.Min(1, width / Math.Max(font.PrintedSize(Text, ColorCodes).X, float.Epsilon));
+        if (Fits(1))
+            return 1;
+        float fitting = smallestPrint, tooLarge = 1;
+        while (tooLarge - fitting > 0.01f)
+            if (Fits((fitting + tooLarge) / 2))
+                fitting = (fitting + tooLarge) / 2;
+            else
+                tooLarge = (fitting + tooLarge) / 2;
+        return fitting;
+
+        bool Fits(float size) => font.Wrap(Text, width / size, 0, ColorCodes).AsSpan().Count('\n') < MaxLines;
+    }
+
+    void Print(WidgetQuads quads, Color32 color, Vector2 shift, float outline, bool isEffect)
+    {
+        var font = UsedFont;
+        float line = font.LineHeight * print, gap = font.Gap;
+        // The letters' square stands in the middle of its line.
+        float x = LineStart(font, 0), top = (print - line) / 2;
+        outer.Clear();
+        for (var i = 0; i < processed.Length;)
+        {
+            if (processed[i] == '\n')
+            {
+                (x, top) = (LineStart(font, ++i), top - line);
+                continue;
+            }
+            var length = ColorCodes ? ColorCode.LengthAt(processed, i) : 0;
+            if (length > 0)
+            {
+                if (!isEffect)
+                    color = Recolor(color, i, length);
+                i += length;
+                continue;
+            }
+            var glyph = font.GlyphAt(processed, i, out length);
+            i += length;
+            if (glyph == Glyph.Nothing)
+                continue;
+            if (glyph.Page != null)
+                AddLetter(ref quads.Add(glyph.Page, outline), glyph, new Vector2(x, top) + shift, color);
+            x += (glyph.Advance + gap) * print;
+        }
+    }
+
+    Color32 Recolor(Color32 color, int code, int length)
+    {
+        if (length > 3)
+        {
+            outer.Add(color);
+            return ColorCode.ColorAt(processed, code) with { A = color.A };
+        }
+        if (outer.Count == 0)
+            return color;
+        var before = outer[^1];
+        outer.RemoveAt(outer.Count - 1);
+        return before;
+    }
+
+    void AddLetter(ref Quad quad, Glyph glyph, Vector2 at, Color32 color)
+    {
+        var (box, uv) = (glyph.Box * print, glyph.Uv);
+        float left = at.X + box.X, right = at.X + box.Z, top = at.Y - box.Y, bottom = at.Y - box.W;
+        quad.Corners[0] = new(new(right, top, 0), new(uv.Z, uv.Y), color);
+        quad.Corners[1] = new(new(right, bottom, 0), new(uv.Z, uv.W), color);
+        quad.Corners[2] = new(new(left, bottom, 0), new(uv.X, uv.W), color);
+        quad.Corners[3] = new(new(left, top, 0), new(uv.X, uv.Y), color);
+    }
+
+    float LineStart(Font font, int from)
+    {
+        var place = Align switch
+        {
+            TextAlign.Left => 0,
+            TextAlign.Center => 0.5f,
+            TextAlign.Right => 1,
+            _ => (int)Pivot % 3 * 0.5f,
+        };
+        if (place == 0)
+            return 0;
+        float width = 0;
+        for (var i = from; i < processed.Length && processed[i] != '\n';)
+        {
+            var length = ColorCodes ? ColorCode.LengthAt(processed, i) : 0;
+            if (length == 0 && font.GlyphAt(processed, i, out length) is var glyph && glyph != Glyph.Nothing)
+                width += glyph.Advance + font.Gap;
+            i += length;
+        }
+        return (printedSize.X - width * print) * place;
+    }
+}
+
+/// <summary>What is drawn behind the letters.</summary>
+public enum TextEffect
+{
+    None,
+    Shadow,
+    Outline,
+}
+
+/// <summary>Where lines begin; by the pivot: left, centred or right as it lies.</summary>
+public enum TextAlign
+{
+    ByPivot,
+    Left,
+    Center,
+    Right,
+}

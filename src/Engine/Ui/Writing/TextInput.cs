@@ -1,0 +1,218 @@
+using Vantoria.Engine.Physics;
+
+namespace Vantoria.Engine.Ui.Writing;
+
+/// <summary>A field for the player's text.</summary>
+public sealed class TextInput : Component
+{
+    /// <summary>Seconds for which the caret is shown, and then hidden.</summary>
+    const float Blink = 0.5f;
+
+    static readonly Color grey = new(0.55f, 0.55f, 0.55f);
+
+    public Label? Label;
+
+    /// <summary>In grey while the field is empty and not selected.</summary>
+    public string DefaultText = "";
+
+    /// <summary>0: any number.</summary>
+    public int MaxChars;
+
+    public bool Numbers, Password, MultiLine;
+
+    /// <summary>Null: its own object.</summary>
+    public SceneObject? EventReceiver;
+
+    public string FunctionName = "OnSubmit";
+    public EventList<string> Changed = new(), Submitted = new();
+
+    readonly TextEditor editor = new();
+    TextView? view;
+    Color ink;
+    float sinceKey;
+    bool caretOn;
+
+    [field: Stored]
+    public string Text
+    {
+        get;
+        set
+        {
+            value ??= "";
+            if (field == value)
+                return;
+            field = value;
+            if (editor.Text != value)
+                editor.Set(value);
+            Show();
+        }
+    } = "";
+
+    public bool Selected
+    {
+        get => UiInput.Typing == this;
+        set
+        {
+            if (value == Selected || value && !Running)
+                return;
+            var before = UiInput.Typing;
+            UiInput.Typing = value ? this : null;
+            before?.Show();
+            if (!value)
+                return;
+            editor.Set(Text);
+            Show();
+        }
+    }
+
+    /// <summary>What is typed next takes the place of the whole text.</summary>
+    public void SelectAll()
+    {
+        Selected = true;
+        if (!Selected)
+            return;
+        editor.Select(0, Text.Length);
+        Show();
+    }
+
+    protected internal override void CreationStep() => Show();
+
+    protected internal override void StartStep() => Show();
+
+    protected internal override void DisableStep() => Selected = false;
+
+    protected internal override void FrameStep()
+    {
+        if (!Selected)
+            return;
+        sinceKey += UiClock.Frame;
+        var on = sinceKey % (2 * Blink) < Blink;
+        if (on == caretOn)
+            return;
+        caretOn = on;
+        view?.Blink(on);
+    }
+
+    /// <summary>The player is done: by Enter, Escape or a touch elsewhere.</summary>
+    internal void Submit()
+    {
+        if (!Selected)
+            return;
+        Selected = false;
+        Receiver.Tell(Object, EventReceiver, FunctionName, Text);
+        Submitted.Raise(Text);
+    }
+
+    /// <summary>Characters as typed, composed by the system where the script needs it.</summary>
+    internal void Put(string text)
+    {
+        Allow();
+        Changes(editor.Put(text));
+    }
+
+    internal void Press(Key key, bool control, bool shift)
+    {
+        Allow();
+        switch (key)
+        {
+            case Key.Enter when MultiLine && shift:
+                Changes(editor.Put("\n"));
+                break;
+            case Key.Enter or Key.Escape:
+                Submit();
+                break;
+            case Key.Backspace or Key.Delete:
+                Changes(editor.Erase(ahead: key == Key.Delete, word: control));
+                break;
+            case Key.Left or Key.Right:
+                editor.Step(ahead: key == Key.Right, word: control, select: shift);
+                Show();
+                break;
+            case Key.Up or Key.Down when MultiLine && view != null:
+                editor.MoveTo(view.PlaceBeside(editor.Caret, key == Key.Up ? -1 : 1), select: shift);
+                Show();
+                break;
+            case Key.Home or Key.End:
+                var (start, end) = MultiLine && !control && view != null ? view.LineOf(editor.Caret) : (0, Text.Length);
+                editor.MoveTo(key == Key.Home ? start : end, select: shift);
+                Show();
+                break;
+            case Key.A when control:
+                editor.Select(0, Text.Length);
+                Show();
+                break;
+            case Key.C or Key.X when control && !Password && editor.Selection != "":
+                Device.Clipboard = editor.Selection;
+                if (key == Key.X)
+                    Changes(editor.Put(""));
+                break;
+            case Key.V when control:
+                Changes(editor.Put(Device.Clipboard));
+                break;
+        }
+    }
+
+    void OnPress(bool down)
+    {
+        if (!down || !Enabled)
+            return;
+        Selected = true;
+        if (PlaceUnderPointer() is not { } place)
+            return;
+        editor.MoveTo(place, select: false);
+        Show();
+    }
+
+    void OnDrag(Vector2 pixels)
+    {
+        if (!Selected || PlaceUnderPointer() is not { } place)
+            return;
+        editor.MoveTo(place, select: true);
+        Show();
+    }
+
+    int? PlaceUnderPointer() =>
+        view != null && Text != "" && Pointer.Current is { } pointer && Label.Alive()?.Transform.Parent is { } plane
+            ? view.PlaceAt(pointer.On(plane))
+            : null;
+
+    void Allow() => (editor.MaxChars, editor.Numbers, editor.MultiLine, editor.Font) = (MaxChars, Numbers, MultiLine, Label.Alive()?.UsedFont);
+
+    void Changes(bool changed)
+    {
+        if (!changed)
+            return;
+        var text = editor.Text;
+        if (text == Text)
+        {
+            Show();
+            return;
+        }
+        Text = text;
+        Changed.Raise(text);
+    }
+
+    void Show()
+    {
+        if (Label == null || Object.IsTemplate)
+            return;
+        if (view == null)
+        {
+            view = new(Label);
+            ink = Label.Color;
+        }
+        Allow();
+        var shown = Password ? new string('*', Text.Length) : Text;
+        if (Selected)
+        {
+            (sinceKey, caretOn) = (0, true);
+            Label.Color = ink;
+            view.ShowEdited(editor, shown, caretOn);
+        }
+        else
+        {
+            Label.Color = Text == "" ? grey with { A = ink.A } : ink;
+            view.ShowPlain(Text == "" ? DefaultText : shown, MultiLine);
+        }
+    }
+}

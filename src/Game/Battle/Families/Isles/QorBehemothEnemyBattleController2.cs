@@ -1,0 +1,35 @@
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>Stands behind hurdles. Until the last of them has fallen nothing reaches it.</summary>
+public partial class QorBehemothEnemyBattleController2 : QorEnemyBattleController2
+{
+    public int maxShieldCount;
+
+    public ShieldStack shields = new();
+
+    public void RestoreShield() => shields.Restore(this, maxShieldCount, 1);
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        RestoreShield();
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        shields.Update(this);
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        shields.LateUpdate(this);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        shields.getAssetBundleNames(abnames);
+    }
+}

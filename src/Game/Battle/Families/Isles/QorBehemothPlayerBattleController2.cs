@@ -1,0 +1,51 @@
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>Rolls on behind his hurdles: one falls for each blow, and before each shot they all stand again.</summary>
+public partial class QorBehemothPlayerBattleController2 : QorTWPlayerBattleController
+{
+    /// <summary>By skill level.</summary>
+    public int[] shieldCounts = [1, 2, 3, 4, 5];
+
+    public ShieldStack shields = new();
+
+    public int maxShieldCount => shieldCounts.ElementAtOrDefault(skillLevel - 1);
+
+    public void RestoreShield() => shields.Restore(this, maxShieldCount, skillLevel);
+
+    public override int GetOwnBehemothShield() => maxShieldCount;
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is CharaMode.Set or CharaMode.RouletteWait)
+            RestoreShield();
+    }
+
+    public override void RestartSkillPreView() => RestoreShield();
+
+    protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        shields.Update(this);
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        shields.LateUpdate(this);
+    }
+
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        shields.OnDisable();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        shields.getAssetBundleNames(abnames);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>A helper who hardly ever runs out of hurdles.</summary>
+public partial class QorBehemothSupporterBattleController2 : QorSupporterBattleController2
+{
+    const int Level = 5;
+
+    public int shieldCount = 100;
+
+    public ShieldStack shields = new();
+
+    public void RestoreShield() => shields.Restore(this, shieldCount, Level);
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is CharaMode.Enter or CharaMode.Set or CharaMode.RouletteWait)
+            RestoreShield();
+    }
+
+    public override void NotifyShowHPGUI()
+    {
+        base.NotifyShowHPGUI();
+        NotifyChangeBuff();
+    }
+
+    protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        shields.getAssetBundleNames(abnames);
+    }
+}

@@ -1,0 +1,78 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>After every blow a leap to the next safe place. He is hard to fell, and at his best when he nearly is; with his own weapon, as long as nobody has touched him.</summary>
+public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattleController
+{
+    public SafeJump safeJump = new();
+
+    /// <summary>Towards the eye while he leaps.</summary>
+    public float offsetX = 3;
+
+    /// <summary>By skill level, for those at the player's side.</summary>
+    public string[] npcNormalSkilNames = [], npcLeftNormalSkilNames = [], npcTapSkilNames = [];
+
+    /// <summary>Lists of the own weapon.</summary>
+    public enum ExSkillIndex
+    {
+        LeftAttackSkill = 0,
+        DeadSkill = 1,
+        Yobi = 2,
+    }
+
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        Attack.Play(GoSafeJump());
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        Attack.Play(GoSafeJump());
+    }
+
+    public override string GetTapSKillName(int index) => OfCompanion(npcTapSkilNames, index) ?? base.GetTapSKillName(index);
+
+    public override string? GetNormalSkillName(int index)
+    {
+        var toTheLeft = !CheckRightDirection();
+        return OfCompanion(toTheLeft && npcLeftNormalSkilNames.Length > 0 ? npcLeftNormalSkilNames : npcNormalSkilNames, index)
+            ?? (toTheLeft ? NameOf(weapon => weapon.GetExpantionSkillName((int)ExSkillIndex.LeftAttackSkill, index)) : null)
+            ?? base.GetNormalSkillName(index);
+    }
+
+    /// <summary>What he can do depends on his weapon: the rest is put away.</summary>
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        if (IsEquippedSpecialWeapon())
+        {
+            UnRegisterCharacterComponent<QorAdversitySystemComponent>();
+            UnRegisterCharacterComponent<QorGutsSystemComponent>();
+            ReduceCriticalData.Alive()?.ignoreReduceCritical = true;
+            if (SpecialWeaponData!.GetExpantionSkillNames((int)ExSkillIndex.DeadSkill) is { Length: > 0 } falls)
+                extendDeadSkillNames = falls;
+        }
+        else
+            UnRegisterCharacterComponent<QorMaxpowerSystemComponent>();
+        return base.NotifyBattleInitialize();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, safeJump.SkillNames, npcNormalSkilNames, npcLeftNormalSkilNames, npcTapSkilNames);
+    }
+
+    string? OfCompanion(string[] names, int index) => isNpc && names.ElementAtOrDefault(index) is { Length: > 0 } name ? name : null;
+
+    IEnumerator GoSafeJump()
+    {
+        // His blow moves him, too.
+        while (GetSkillManager()?.nowSkillFlag == true)
+            yield return null;
+        Attack.LeavePlane(takeGravity: true, takeCollider: true, offsetX);
+        yield return safeJump.Leave(this);
+    }
+}

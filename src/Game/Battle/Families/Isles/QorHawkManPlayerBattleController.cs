@@ -1,0 +1,149 @@
+using System.Collections;
+using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUIType;
+
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>The player picks one of three skills. The weapon that is made for her always finds the colour that a foe likes least.</summary>
+public partial class QorHawkManPlayerBattleController : MasterPlayerBattleController
+{
+    const string SwitchKey = "swResult";
+
+    /// <summary>By skill level, for foes ahead and behind.</summary>
+    public string[] sunKickSkillName = new string[5], stormKickSkillName = new string[5], thunderKickSkillName = new string[5];
+    public string[] sunKickSkillNameLeft = new string[5], stormKickSkillNameLeft = new string[5], thunderKickSkillNameLeft = new string[5];
+
+    /// <summary>Goes with the figure while a skill moves it. Unset: the first one of the model.</summary>
+    public Transform? bodyColliderTransform;
+
+    /// <summary>The skill that was picked last.</summary>
+    internal ShotRouletteResult switchResult;
+
+    internal Vector3 colliderBasePosition;
+
+    /// <summary>Of the collider, from its node.</summary>
+    Vector3 middle;
+
+    static SkillSwitch? Switch => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI<SkillSwitch>(ShotUIType.SkillSwitch);
+
+    bool PlaysSkill => nowMode is CharaMode.TapSkill or CharaMode.SecondSkill;
+
+    public string GetKickSkillName(int index) => (switchResult, CheckRightDirection()) switch
+    {
+        (ShotRouletteResult.Good, true) => stormKickSkillName,
+        (ShotRouletteResult.Good, false) => stormKickSkillNameLeft,
+        (ShotRouletteResult.Excellent, true) => thunderKickSkillName,
+        (ShotRouletteResult.Excellent, false) => thunderKickSkillNameLeft,
+        (_, true) => sunKickSkillName,
+        (_, false) => sunKickSkillNameLeft,
+    } is var names && (uint)index < names.Length ? names[index] ?? "" : "";
+
+    public override string GetTapSKillName(int index) => IsEquippedSpecialWeapon()
+        ? CheckRightDirection() ? SpecialWeaponData!.GetTapSKillName(index) : SpecialWeaponData!.GetExpantionSkillName(0, index)
+        : GetKickSkillName(index);
+
+    public override string? GetNormalSkillName(int index) => IsEquippedSpecialWeapon()
+        ? CheckRightDirection() ? SpecialWeaponData!.GetAttackSKillName(index) : SpecialWeaponData!.GetExpantionSkillName(0, index)
+        : GetKickSkillName(index);
+
+    public override void GoTapSkill(int index)
+    {
+        FixedTargetLeftRightTransform(GetEnemyTargetPoint());
+        base.GoTapSkill(index);
+    }
+
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>
+        IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
+        || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        FollowFigure();
+        if (IsEquippedSpecialWeapon())
+            return;
+        Switch?.Follow(this, switchResult);
+        if (PlaysSkill || oldmode is CharaMode.TapSkill or CharaMode.SecondSkill)
+            SkillView.Set(this, PlaysSkill);
+    }
+
+    public override void NotifyShotRouletetResult(ShotRouletteResult result)
+    {
+        base.NotifyShotRouletetResult(result);
+        switchResult = result;
+    }
+
+    public override void SetPowerUpSweets(bool flag)
+    {
+        base.SetPowerUpSweets(flag);
+        GetSkillCameraComponent()?.AdjustSkill3DCameraScale(flag);
+    }
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        SkillView.Set(this, false);
+        return base.NotifyBattleInitialize();
+    }
+
+    public override void NotifyBattleRetry()
+    {
+        ResetSkillState();
+        base.NotifyBattleRetry();
+    }
+
+    public override void NotifyBattleDestroy()
+    {
+        ResetSkillState();
+        base.NotifyBattleDestroy();
+    }
+
+    public void ResetSkillState()
+    {
+        SkillView.Set(this, false);
+        switchResult = ShotRouletteResult.Normal;
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + SwitchKey, (int)switchResult);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        switchResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + SwitchKey) ?? 0);
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        if (bodyColliderTransform != null || GetAvatar() is not { myColliders: [{ } first, ..] })
+            return;
+        bodyColliderTransform = first.Transform;
+        colliderBasePosition = first.Transform.LocalPosition;
+        middle = first.Bounds.Center - first.Transform.Position;
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (PlaysSkill)
+            FollowFigure();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, sunKickSkillName, stormKickSkillName, thunderKickSkillName, sunKickSkillNameLeft, stormKickSkillNameLeft, thunderKickSkillNameLeft);
+    }
+
+    void FollowFigure()
+    {
+        if (bodyColliderTransform.Alive() is not { } collider)
+            return;
+        if (PlaysSkill)
+            collider.Position = (GetTargetPoint() - middle) with { X = 0 };
+        else if (collider.LocalPosition != colliderBasePosition)
+            collider.LocalPosition = colliderBasePosition;
+    }
+}

@@ -1,0 +1,170 @@
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>Near, far or hard: three lessons. Charms take blows for him meanwhile, and with the flute of his master they throw them back.</summary>
+public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleController
+{
+    /// <summary>Around the unit, and how much farther when it has eaten sweets.</summary>
+    public float closeRangeLine = 10, scaleUpRate = 1.5f;
+
+    /// <summary>By skill level: for who is near, and for who is hard. For all others he has his ordinary skills.</summary>
+    public string[] closeRangeTapSkillNames = [], closeRangeSkillNames = [], fixDamageTapSkillNames = [], fixDamageSkillNames = [];
+
+    /// <summary>In percent, how often he notices that somebody near is hard.</summary>
+    public int fixDamageRate = 50;
+
+    /// <summary>A lower defence is not hard.</summary>
+    public float fixDamageDefense = 100000000;
+
+    /// <summary>The second with the weapon that is made for him.</summary>
+    public QorOnmyoujiSystem onmyoujiSystem = new();
+    public QorOnmyoujiSystem2 onmyoujiSystem2 = new();
+
+    /// <summary>With it nobody throws him out of the stage.</summary>
+    public OutLanding Landing = new();
+
+    PaperRing? ring;
+
+    public enum SkillType
+    {
+        Normal = 0,
+        CloseRange = 1,
+        FixDamage = 2,
+    }
+
+    /// <summary>Lists of the own weapon: for who is far, and for who is near.</summary>
+    enum Own
+    {
+        Far = 0,
+        Near = 2,
+    }
+
+    QorOnmyoujiSystem Charms => ring != null ? onmyoujiSystem2 : onmyoujiSystem;
+
+    public override void GoTapSkill(int index)
+    {
+        Charms.RestoreOfuda(this, Charms.attackRestoreCount, skillLevel);
+        base.GoTapSkill(index);
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        Charms.RestoreOfuda(this, Charms.attackRestoreCount, skillLevel);
+        base.GoNormalSkill(index, isMain);
+    }
+
+    public override void GoHitSkill()
+    {
+        Charms.RestoreOfuda(this, Charms.attackRestoreCount, skillLevel);
+        base.GoHitSkill();
+    }
+
+    public override string GetTapSKillName(int index) =>
+        Lesson(closeRangeTapSkillNames, fixDamageTapSkillNames, index) ?? base.GetTapSKillName(index);
+
+    public override string? GetNormalSkillName(int index) => Lesson(closeRangeSkillNames, fixDamageSkillNames, index) ?? base.GetNormalSkillName(index);
+
+    public SkillType CheckUseSkillType()
+    {
+        if (!CheckUseCloseRangeSkill())
+            return SkillType.Normal;
+        return ring == null && Rand.Range(0, 100) < fixDamageRate && UnitOf(targetId) is { } target && (target.GetDefPower() is var hard && (hard < 0 || hard >= fixDamageDefense))
+            ? SkillType.FixDamage : SkillType.CloseRange;
+    }
+
+    public bool CheckUseCloseRangeSkill() => isTargetPos
+        && Vector3.Distance(Transform.Position with { X = 0 }, targetPos with { X = 0 }) - targetR < closeRangeLine * (powerUpSweets ? scaleUpRate : 1);
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
+    {
+        if (ring == null)
+            return base.AddDamage(addDamageData);
+        ring.Before(addDamageData);
+        return ring.After(base.AddDamage(addDamageData), addDamageData, false);
+    }
+
+    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
+    {
+        if (ring == null)
+            return base.AddPercentDamage(addDamageData);
+        ring.Before(addDamageData);
+        return ring.After(base.AddPercentDamage(addDamageData), addDamageData, true);
+    }
+
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
+        ring.Alive()?.DamageSkill() ?? base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+
+    public override void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
+    {
+        if (ring == null)
+            base.ReflectDamage(assailantBC, damage, forceExec);
+        // Only a charm that tears throws something back.
+        else if (forceExec && ring.ThrownBack(ref assailantBC, damage) is > 0 and var back)
+            base.ReflectDamage(assailantBC, back, true);
+    }
+
+    public override GiantKillingSystem? GetGiantKillingSystem() => ring != null ? base.GetGiantKillingSystem() : null;
+
+    public override void SetOutMode(bool deadHeart)
+    {
+        if (ring == null || !Landing.Catch(this))
+            base.SetOutMode(deadHeart);
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        Charms.battleChangeMode(this, skillLevel);
+        if (ring != null)
+            onmyoujiSystem2.RestartOfudaHp(this, skillLevel);
+    }
+
+    public override void RestartSkillPreView() => Charms.RestartSkillPreView(this, skillLevel);
+
+    protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
+
+    protected override void StartStep()
+    {
+        if (IsEquippedSpecialWeapon())
+            ring = PaperRing.Around(this, onmyoujiSystem2);
+        base.StartStep();
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        onmyoujiSystem.Update(this);
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        onmyoujiSystem.LateUpdate(this);
+    }
+
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        onmyoujiSystem.OnDisable();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        onmyoujiSystem.getAssetBundleNames(abnames);
+        onmyoujiSystem2.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, closeRangeTapSkillNames, closeRangeSkillNames, fixDamageTapSkillNames, fixDamageSkillNames, Landing.SkillNames);
+    }
+
+    string? Lesson(string[] near, string[] hard, int index)
+    {
+        var lesson = CheckUseSkillType();
+        if (ring != null)
+            return NameOf(weapon => weapon.GetExpantionSkillName((int)(lesson == SkillType.Normal ? Own.Far : Own.Near), index));
+        return lesson switch
+        {
+            SkillType.CloseRange => ByLevel(near, index),
+            SkillType.FixDamage => ByLevel(hard, index),
+            _ => null,
+        };
+    }
+}

@@ -1,0 +1,41 @@
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>Folded charms turn beside her. Each of them takes one blow and flies off; before each shot all are there again.</summary>
+public partial class QorOnmyoujiPlayerBattleController2 : QorPlayerBattleController2
+{
+    public QorOnmyoujiSystem onmyoujiSystem = new();
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        onmyoujiSystem.battleChangeMode(this, skillLevel);
+    }
+
+    public override void RestartSkillPreView() => onmyoujiSystem.RestartSkillPreView(this, skillLevel);
+
+    protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        onmyoujiSystem.Update(this);
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        onmyoujiSystem.LateUpdate(this);
+    }
+
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        onmyoujiSystem.OnDisable();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        onmyoujiSystem.getAssetBundleNames(abnames);
+    }
+}

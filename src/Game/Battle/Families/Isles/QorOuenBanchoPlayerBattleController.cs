@@ -1,0 +1,67 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>Cheers the party on, and does not stay down. In his own shoes each dance has an end of its own, and a great one when it was the last.</summary>
+public partial class QorOuenBanchoPlayerBattleController : QorEvolvedPlayerBattleController
+{
+    public string endSkillName = "", endSpecialSkillName = "";
+
+    /// <summary>Seconds after the dance, and after each of its ends.</summary>
+    public float attackSkillWaitTime, endSkillWaitTime = 3, endSpecialSkillWaitTime = 6;
+
+    /// <summary>In his own shoes he is stronger against more kinds of foes.</summary>
+    public int spAtkUpPercent = 300;
+
+    public List<QorBattleHpGUI.RareType> addTargetRareType = [];
+
+    public override void GoTapSkill(int index)
+    {
+        if (!IsEquippedSpecialWeapon())
+            base.GoTapSkill(index);
+        else if (Battle?.CheckStageOut(Transform.Position) == false)
+            Attack.Play(execAttack(GetTapSKillName(index)));
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (IsEquippedSpecialWeapon())
+            Attack.Play(execAttack(GetNormalSkillName(index)));
+        else
+            base.GoNormalSkill(index, isMain);
+    }
+
+    public override bool IsTapSkillInterval() => Is2ndAttackMode();
+
+    /// <summary>Only the player in his trade gets stronger as he gets weaker, and in his own shoes in another way.</summary>
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        var isOwn = IsEquippedSpecialWeapon();
+        if (IsCompanion || isOwn)
+            GetAdversitySystem().Alive()?.RemoveThisComponent<QorAdversitySystemComponent>();
+        if (IsCompanion || !isOwn)
+            GetIndomitableSpiritSystem().Alive()?.RemoveThisComponent<QorIndomitableSpiritSystemComponent>();
+        if (isOwn && GetGiantKillingSystem() is { } giants)
+        {
+            giants.SetAtkUpPercent(spAtkUpPercent);
+            giants.AddTargetRareType(addTargetRareType);
+        }
+        return base.NotifyBattleInitialize();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, [endSkillName, endSpecialSkillName]);
+    }
+
+    IEnumerator execAttack(string? dance)
+    {
+        yield return waitHitStop();
+        yield return SkillIgnition(dance);
+        yield return WaitTime(attackSkillWaitTime);
+        var isLast = IsDecided && Battle?.nowWaveIndex + 1 == Run.BattleData.GetWaveCount();
+        goSkill(isLast ? endSpecialSkillName : endSkillName, true, false);
+        yield return WaitTime(isLast ? endSpecialSkillWaitTime : endSkillWaitTime);
+    }
+}

@@ -1,0 +1,118 @@
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>Hangs on his sail while he waits, and finds a target of its own for everything that he lets fly.</summary>
+public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController2
+{
+    /// <summary>Where the darts of a pilot without a target fly.</summary>
+    const float StraightAhead = 20;
+
+    const float GrownReach = 1.5f;
+
+    static readonly Collider?[] found = new Collider?[64];
+
+    /// <summary>Drag that holds him in his place while he hovers.</summary>
+    public float horizonLockDrag = 1;
+
+    public string? hoveringSkillName;
+
+    /// <summary>Seconds for which a search holds: all that is let fly at once shares it.</summary>
+    public float searchDelayTime = 0.2f;
+
+    internal SceneObject? nowHoveringSkillObject;
+    internal float searchTime, searchRadius = 1;
+
+    /// <summary>Where he was then.</summary>
+    internal Vector3 searchPosition;
+
+    internal List<Transform> targetList = [];
+
+    /// <summary>The target given last; -1 before the first.</summary>
+    internal int targetIndex;
+
+    readonly HashSet<int> seen = [];
+
+    public void SetHoveringSkill() => Hovering.Start(this, hoveringSkillName, ref nowHoveringSkillObject);
+
+    public void ClearHoveringSkill() => Hovering.End(ref nowHoveringSkillObject);
+
+    /// <summary>Lists the enemies around him in any order.</summary>
+    /// <param name="emptyTargetForwardLength">For whoever asks: where to aim when there is none.</param>
+    public void SearchHomingTarget(float radius, float emptyTargetForwardLength)
+    {
+        if (Time.Now <= searchTime + searchDelayTime)
+            return;
+        (searchTime, searchRadius, searchPosition) = (Time.Now, radius, Transform.Position);
+        seen.Clear();
+        targetList.Clear();
+        var count = PhysicsWorld.OverlapSphere(searchPosition, radius * (powerUpSweets ? GrownReach : 1), found, Layers.Mask((int)Layer.Enemy));
+        foreach (var collider in found.AsSpan(0, Math.Min(count, found.Length)))
+        {
+            if (collider!.BodyId is var id && id != 0 && seen.Add(id) && UnitOf(id) is { } enemy)
+                targetList.Add(enemy.GetTargetTransform());
+        }
+        Array.Clear(found);
+        for (var i = 0; i < targetList.Count && targetList.Count > 1; i++)
+        {
+            var other = Rand.Range(0, targetList.Count);
+            (targetList[i], targetList[other]) = (targetList[other], targetList[i]);
+        }
+        targetIndex = -1;
+    }
+
+    /// <summary>The next one, and after the last the first again.</summary>
+    public Transform? GetHomingTarget()
+    {
+        if (targetList.Count == 0)
+            return null;
+        targetIndex = (targetIndex + 1) % targetList.Count;
+        return targetList[targetIndex].Alive();
+    }
+
+    /// <param name="targetRandomAngle">Degrees to either side by which the way beyond the target may turn.</param>
+    public Vector3 GetHomingTarget(float targetRandomAngle)
+    {
+        var point = (GetHomingTarget()?.Position ?? Transform.Position + Transform.Forward * StraightAhead) with { X = 0 };
+        if (targetRandomAngle > 0)
+        {
+            var turn = Maths.AngleAxis(Rand.Range(-targetRandomAngle, targetRandomAngle), Vector3.UnitX);
+            point += Vector3.Transform((point - searchPosition) with { X = 0 }, turn);
+        }
+        return point;
+    }
+
+    public Vector3 GetHomingStartPosition() => searchPosition;
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (GetRigidbody() is not { } body)
+            return;
+        if (IsHovering)
+        {
+            (body.Drag, body.UseGravity) = (horizonLockDrag, false);
+            SetHoveringSkill();
+        }
+        else
+        {
+            ResetRigidbodyDrag();
+            body.UseGravity = true;
+            ClearHoveringSkill();
+        }
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (nowMode != CharaMode.Shot && GetRigidbody() is { } body)
+            Hovering.Keep(body, IsHovering, IsHovering ? horizonLockDrag : addRigidbodyDrag);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.Add(hoveringSkillName ?? "");
+    }
+
+    bool IsHovering => nowMode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill or CharaMode.FrontBackStep
+        or CharaMode.Win or CharaMode.Lose;
+}

@@ -1,0 +1,59 @@
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>Its stars are lucky now and then.</summary>
+public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleController
+{
+    public QorCriticalSystem criticalSys = new();
+
+    /// <summary>By skill level: how whatever a lucky attack sends appears.</summary>
+    public string[] criticalShipSkillNames = [];
+
+    internal QorExBulletBattleController? spaceShip;
+
+    public override int GetAtkCriticalPower() => criticalSys.GetCriticalPower();
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        spaceShip = null;
+        criticalSys.Judge();
+        var lucky = !criticalSys.IsCritical() ? ""
+            : CheckRightDirection() ? criticalSys.GetCriticalNormalSkillName(skillLevel - 1) : criticalSys.GetCriticalLeftNormalSkillName(skillLevel - 1);
+        if (lucky != "")
+            goSkill(lucky, isMain, false);
+        else
+            base.GoNormalSkill(index, isMain);
+    }
+
+    public override void NotifySpawnedBullet(int bulletID)
+    {
+        base.NotifySpawnedBullet(bulletID);
+        if (UnitOf(bulletID) is not QorExBulletBattleController ship)
+            return;
+        spaceShip = ship;
+        if (criticalSys.IsCritical())
+            ship.extraEnterSkillName = criticalShipSkillNames;
+    }
+
+    /// <summary>What it has sent last falls with it.</summary>
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (IsRunning() || spaceShip.Alive() is not { } ship)
+            return;
+        ForceStopSkill();
+        ship.ForceStopSkill();
+        spaceShip = null;
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        criticalSys.Initialize(this);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([.. criticalSys.GetAssetBundleNames(), .. criticalShipSkillNames.Where(name => !string.IsNullOrEmpty(name))]);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Isles;
+
+/// <summary>Whenever a friend strikes, the boat above him fires, too. Some of his own attacks are lucky from their first moment on.</summary>
+public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleController
+{
+    /// <summary>By skill level: what comes to a friend who has struck, and what he does meanwhile.</summary>
+    public string[] autoSkillName = [], myAutoSKillName = [], leftMyAutoSKillName = [];
+
+    public QorCriticalSystem criticalSys = new();
+
+    /// <summary>By skill level: how whatever a lucky attack sends appears.</summary>
+    public string[] criticalShipSkillNames = [];
+
+    /// <summary>Game time at which his attack is over.</summary>
+    internal float skillEndTime;
+
+    /// <summary>Lists of the own weapon.</summary>
+    enum Own
+    {
+        Left = 0,
+        Critical = 1,
+        CriticalLeft = 2,
+        Ship = 3,
+    }
+
+    public override int GetAtkCriticalPower() => criticalSys.GetCriticalPower();
+
+    public override bool IsWaitForSkillFinish() => Time.Now < skillEndTime || base.IsWaitForSkillFinish();
+
+    public override void GoTapSkill(int index)
+    {
+        criticalSys.Judge();
+        base.GoTapSkill(index);
+        KeepOut();
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        criticalSys.Judge();
+        base.GoNormalSkill(index, isMain);
+        KeepOut();
+    }
+
+    public override void GoHitSkill()
+    {
+        criticalSys.Judge();
+        base.GoHitSkill();
+    }
+
+    public override string GetTapSKillName(int index) => !criticalSys.IsCritical() ? base.GetTapSKillName(index)
+        : OwnOf(Own.Critical, index) ?? criticalSys.GetCriticalTapSkillName(index);
+
+    public override string? GetNormalSkillName(int index)
+    {
+        var isLeft = !CheckRightDirection();
+        if (!criticalSys.IsCritical())
+            return (isLeft ? OwnOf(Own.Left, index) : null) ?? base.GetNormalSkillName(index);
+        return OwnOf(isLeft ? Own.CriticalLeft : Own.Critical, index)
+            ?? (isLeft ? criticalSys.GetCriticalLeftNormalSkillName(index) : criticalSys.GetCriticalNormalSkillName(index));
+    }
+
+    public override void NotifySpawnedBullet(int bulletID)
+    {
+        base.NotifySpawnedBullet(bulletID);
+        if (criticalSys.IsCritical() && UnitOf(bulletID) is QorExBulletBattleController ship)
+            ship.extraEnterSkillName = IsEquippedSpecialWeapon() ? SpecialWeaponData!.GetExpantionSkillNames((int)Own.Ship) : criticalShipSkillNames;
+    }
+
+    public override void NotifyTapSkillEnd(out bool needWait) => needWait = IsBattle() && Battle?.nowShotPlayer.Alive() is { } friend && friend != this;
+
+    public override IEnumerator ProcessAfterTapSKillEnd()
+    {
+        if (Battle?.nowShotPlayer.Alive() is not { } friend)
+            yield break;
+        var level = skillLevel - 1;
+        var shot = GoDirectSkill(ByLevel(autoSkillName, level), false, friend.Transform.Position, friend.Transform.Rotation, 1);
+        var own = goSkill(ByLevel(CheckRightDirection() ? myAutoSKillName : leftMyAutoSKillName, level), true, false);
+        yield return WaitTime(Math.Max(Interval(shot), Interval(own)));
+
+        static float Interval(SceneObject? skill) => skill.Alive()?.Get<QorSkill2>()?.intervalTime ?? 0;
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        criticalSys.Initialize(this);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, autoSkillName, myAutoSKillName, leftMyAutoSKillName, criticalShipSkillNames, [.. criticalSys.GetAssetBundleNames()]);
+    }
+
+    string? OwnOf(Own list, int index) => NameOf(weapon => weapon.GetExpantionSkillName((int)list, index));
+
+    /// <summary>Nobody touches him, and he may be anywhere, for as long as his skill runs.</summary>
+    void KeepOut()
+    {
+        if (GetSkillManager()?.GetRunningSkill() is not { } skill)
+            return;
+        skillEndTime = Time.Now + skill.endTime;
+        Attack.Play(WaitAndCloseSkill(skill.endTime));
+    }
+
+    IEnumerator WaitAndCloseSkill(float keepTime)
+    {
+        Attack.LeavePlane(takeGravity: false, takeCollider: true);
+        Battle?.DisallowPlayCameraParticle(keepTime);
+        yield return WaitTime(keepTime);
+        // Foes have come nearer meanwhile, and he must not stand in one of them.
+        Battle?.EscaleColisionCharacter(this);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Neighbours;
+
+/// <summary>Small things that he has wound up follow him, two more with each skill level.</summary>
+public partial class QorCyborgBattleController2 : QorPlayerBattleController2
+{
+    /// <summary>By skill level.</summary>
+    static readonly int[] FUNNEL_NUM = [1, 3, 5, 7, 9];
+
+    public int CurrentFunnelNum => getFunnelNumByLevel(skillLevel);
+
+    public static int getFunnelNumByLevel(int skillLv) => FUNNEL_NUM.ElementAtOrDefault(skillLv - 1);
+
+    public void SetFunnel() => SetFunnel(CurrentFunnelNum);
+
+    /// <summary>For screens that show him at another level.</summary>
+    public void SetFunnel(int num) => GetAvatar()?.GetNowEquip()?.ShowPieces(num);
+
+    public override void SetSkillLevel(int level)
+    {
+        base.SetSkillLevel(level);
+        SetFunnel();
+    }
+
+    public override void NotifyChangeEquip()
+    {
+        base.NotifyChangeEquip();
+        SetFunnel();
+    }
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        SetFunnel();
+        return base.NotifyBattleInitialize();
+    }
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        SetFunnel();
+    }
+
+    public override void RestartNPCLevelUp()
+    {
+        base.RestartNPCLevelUp();
+        SetFunnel();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vantoria.Game.Battle.Families.Neighbours;
+
+/// <summary>Seldom, and when nobody thinks of it, something quite different comes out.</summary>
+public partial class QorDevilManPlayerBattleController2 : QorPlayerBattleController2
+{
+    /// <summary>A text that is the chance in percent.</summary>
+    const int ID_SPECIAL_SUMMON = 800000940;
+
+    const int DEFAULT_RATE = 1;
+
+    /// <summary>By skill level.</summary>
+    public string[] specialSkillNames = [], specialTapSkillNames = [];
+
+    public int SpecialRate => int.TryParse(Tables.Alive()?.GetText(ID_SPECIAL_SUMMON), out var percent) ? percent : DEFAULT_RATE;
+
+    /// <summary>Rolled for every skill.</summary>
+    public bool IsSummonDevill() => Rand.Range(0, 100) >= SpecialRate;
+
+    public override string GetTapSKillName(int index) =>
+        (IsSummonDevill() ? null : specialTapSkillNames.ElementAtOrDefault(index)) ?? base.GetTapSKillName(index);
+
+    public override string? GetNormalSkillName(int index) =>
+        (IsSummonDevill() ? null : specialSkillNames.ElementAtOrDefault(index)) ?? base.GetNormalSkillName(index);
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(specialSkillNames.Concat(specialTapSkillNames).Where(name => !string.IsNullOrEmpty(name)));
+    }
+}

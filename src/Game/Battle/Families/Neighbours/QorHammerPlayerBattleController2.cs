@@ -1,0 +1,53 @@
+namespace Vantoria.Game.Battle.Families.Neighbours;
+
+/// <summary>Luck decides before the blow: when the bell on top will ring, another, heavier skill comes.</summary>
+public partial class QorHammerPlayerBattleController2 : QorPlayerBattleController2
+{
+    /// <summary>By skill level.</summary>
+    public string[] criticalTapSkillName = [], criticalNormalSkillName = [];
+
+    /// <summary>Of 10000; what the blow has that was decided.</summary>
+    internal int DecisionCriticalRate;
+
+    internal bool ChangeCriticalFlag;
+
+    public void CalcHammerCriticalPower()
+    {
+        ChangeCriticalFlag = Chance.Happens(base.GetAtkCriticalPower());
+        DecisionCriticalRate = ChangeCriticalFlag ? CalcNormalCriticalPower() : 0;
+    }
+
+    public int CalcNormalCriticalPower() => GetAtkCriticalPower(useAddCriticalPower: false);
+
+    public override void SelectNormalSkill()
+    {
+        CalcHammerCriticalPower();
+        base.SelectNormalSkill();
+    }
+
+    public override void GoTapSkill(int index)
+    {
+        CalcHammerCriticalPower();
+        base.GoTapSkill(index);
+    }
+
+    /// <summary>His flight never does more; what he bumps into has the usual chance.</summary>
+    public override int GetAtkCriticalPower() => nowMode switch
+    {
+        CharaMode.Shot => DecisionCriticalRate = 0,
+        CharaMode.HitSkill => DecisionCriticalRate = CalcNormalCriticalPower(),
+        _ => DecisionCriticalRate,
+    };
+
+    public override string GetTapSKillName(int index) =>
+        (ChangeCriticalFlag ? criticalTapSkillName.ElementAtOrDefault(index) : null) ?? base.GetTapSKillName(index);
+
+    public override string? GetNormalSkillName(int index) =>
+        (ChangeCriticalFlag ? criticalNormalSkillName.ElementAtOrDefault(index) : null) ?? base.GetNormalSkillName(index);
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(criticalTapSkillName.Concat(criticalNormalSkillName).Where(name => !string.IsNullOrEmpty(name)));
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Battle.Families.Neighbours;
+
+/// <summary>Up it goes, and sparks over everybody.</summary>
+public partial class QorHanabidamaPlayerBattleController : QorOdateButaPlayerBattleController2
+{
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData) =>
+        IsRunning() ? base.AddDamage(addDamageData) : QorDamageData.Refused(NotifyBlockType.AlreadyDied);
+}

@@ -1,0 +1,68 @@
+namespace Vantoria.Game.Battle.Families.Neighbours;
+
+/// <summary>Falls, changes the mask, and was never down.</summary>
+public partial class QorKabukimonoPlayerBattleController : QorEvolvedPlayerBattleController
+{
+    /// <summary>With the weapon that is made for it, toward the left.</summary>
+    public string[] specialWeaponLeftNormalSkillNames = [];
+
+    public KabukimonoReviveSystem kabukimonoReviveSystem = new();
+
+    public EquippedKabukimonoReviveSystem equippedKabukimonoReviveSystem = new();
+
+    ReviveSystem Lives => IsEquippedSpecialWeapon() ? equippedKabukimonoReviveSystem : kabukimonoReviveSystem;
+
+    public override QorReviveController GetReviveController() => Lives.ReviveController;
+
+    public override string? GetNormalSkillName(int index) =>
+        IsEquippedSpecialWeapon() && !CheckRightDirection() && specialWeaponLeftNormalSkillNames.ElementAtOrDefault(index) is { Length: > 0 } left
+            ? left : base.GetNormalSkillName(index);
+
+    /// <summary>What falls off her masks goes and comes with her.</summary>
+    public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
+    {
+        base.SetAlphaAnimation(alpha, animeTime, no2);
+        if (GetAvatar()?.GetAvatarBody() is not { } body)
+            return;
+        if (alpha > 0)
+        {
+            body.EmissonOnBodyParticle();
+            return;
+        }
+        body.EmissonOffBodyParticle();
+        body.ClearBodyParticle();
+    }
+
+    public override void NotifyStartHitStop()
+    {
+        base.NotifyStartHitStop();
+        GetAvatar()?.PauseBodyParticle();
+    }
+
+    public override void NotifyEndHitStop()
+    {
+        base.NotifyEndHitStop();
+        GetAvatar()?.PlayBodyParticle();
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        kabukimonoReviveSystem.Serve(this);
+        equippedKabukimonoReviveSystem.Serve(this);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        Lives.Update();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        // Which weapon she has is not known yet.
+        abnames.AddRange([.. kabukimonoReviveSystem.GetAssetBundleNames(), .. equippedKabukimonoReviveSystem.GetAssetBundleNames(),
+            .. specialWeaponLeftNormalSkillNames.Where(name => !string.IsNullOrEmpty(name))]);
+    }
+}

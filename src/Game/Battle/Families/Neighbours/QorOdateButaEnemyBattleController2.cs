@@ -1,0 +1,62 @@
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Families.Neighbours;
+
+/// <summary>Climbs its pole the higher, the weaker it gets.</summary>
+public partial class QorOdateButaEnemyBattleController2 : QorEnemyBattleController2
+{
+    const float ClimbTime = 0.1f;
+
+    /// <summary>What climbs, along its own Z.</summary>
+    public SceneObject? butaRoot;
+
+    /// <summary>From the ground to where it is without hit points.</summary>
+    public float treeHeigth = 7;
+
+    internal float heightPerHP;
+
+    TweenRun? climb;
+
+    public void Init()
+    {
+        heightPerHP = GetMaxHp() > 0 ? treeHeigth / GetMaxHp() : 0;
+        SetHeight();
+    }
+
+    public void SetHeight()
+    {
+        if (MathF.Floor(GetMaxHp() - hpPower) is > 0 and var lost && butaRoot.Alive()?.Transform is { } frog)
+            frog.LocalPosition = frog.LocalPosition with { Z = heightPerHP * lost };
+    }
+
+    public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
+    {
+        base.notifyDamage(alldamage, turedamage, dead, weak);
+        RiseButa(turedamage);
+    }
+
+    public void RiseButa(float steps)
+    {
+        if (butaRoot.Alive() is not { } frog)
+            return;
+        climb?.Stop();
+        var start = frog.Transform.LocalPosition;
+        climb = Tween.Value(frog, new()
+        {
+            Name = nameof(RiseButa), From = start.Z, To = Math.Min(start.Z + heightPerHP * steps, treeHeigth), Time = ClimbTime, Ease = EaseType.easeOutExpo,
+            Updated = height => frog.Transform.LocalPosition = start with { Z = height }, Completed = SetHeight,
+        });
+    }
+
+    public override void RecoveryAfter()
+    {
+        base.RecoveryAfter();
+        Init();
+    }
+
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    {
+        base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
+        Init();
+    }
+}

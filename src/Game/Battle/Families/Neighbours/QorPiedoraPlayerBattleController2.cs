@@ -1,0 +1,42 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Neighbours;
+
+/// <summary>Whoever she fells leaves something for the next friend.</summary>
+public partial class QorPiedoraPlayerBattleController2 : QorPlayerBattleController2
+{
+    public StageItem killDropItem;
+
+    /// <summary>Seconds until it is seen and can be taken.</summary>
+    public float killDropDelayTime = 1;
+
+    public string killDropEffectSkillAssetPath = "";
+
+    public override void NotifyKill(int targetID, bool weak)
+    {
+        base.NotifyKill(targetID, weak);
+        if (UnitOf(targetID) is QorEnemyBattleController2 foe)
+            StartRoutine(createHeartItem(foe.GetTargetPoint() with { X = 0 }));
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (killDropEffectSkillAssetPath != "")
+            abnames.Add(killDropEffectSkillAssetPath);
+    }
+
+    IEnumerator createHeartItem(Vector3 pos)
+    {
+        if (Battle?.SpawnStageItem(pos, killDropItem, "")?.Get<QorBattleController2>() is not { } pie)
+            yield break;
+        pie.SetDisplay(false, true);
+        pie.SetColliderHit(false);
+        yield return Wait.Seconds(killDropDelayTime);
+        if (pie == null)
+            yield break;
+        pie.SetDisplay(true, true);
+        pie.SetColliderHit(true);
+        GetSkillManager()?.ExecParallelAssetPoolSkill(pos, Quaternion.Identity, GetTopOwnerID(), 0, killDropEffectSkillAssetPath, 0, AttributeType.None, 0, Chance.Sure, 0);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Vantoria.Game.Battle.Families.Neighbours;
+
+/// <summary>Goes to whom he has not searched yet. When he is gone, nobody is marked by him any more.</summary>
+public partial class QorThiefPlayerBattleController2 : QorPlayerBattleController2
+{
+    public override void GoDeadSkill()
+    {
+        RemoveStealBuff();
+        base.GoDeadSkill();
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave)
+            RemoveStealBuff();
+    }
+
+    public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
+    {
+        (outpos, outr, outdist, outtargetid) = (Vector3.Zero, 0, 0, 0);
+        return SearchBox?.SearchNearTargetPoint(SkillScale, enemySearchType == SearchType.Farthest, out outpos, out outr, out outdist, out outtargetid,
+            BuffType.Steal, false) == true
+            || Battle?.CheckCoinSearch() == true && base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
+    }
+
+    public void RemoveStealBuff() => RemoveMarksOf(this);
+
+    internal static void RemoveMarksOf(QorPlayerBattleController2 finder)
+    {
+        foreach (var foe in Battle?.enemyUnits ?? [])
+        {
+            if (foe.Alive()?.GetBuff(BuffType.Steal) is not { } mark || !mark.sourceCharaIDList.Remove(finder.GetID()))
+                continue;
+            mark.repeatCount = mark.sourceCharaIDList.Count;
+            if (mark.repeatCount == 0)
+                foe.DeleteSkillBuff(mark, false);
+        }
+    }
+}

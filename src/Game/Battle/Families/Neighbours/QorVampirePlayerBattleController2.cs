@@ -1,0 +1,113 @@
+namespace Vantoria.Game.Battle.Families.Neighbours;
+
+/// <summary>Sips strength from whom he strikes. A bat more for each sip flutters about him, and his next skill is a greater one.</summary>
+public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleController
+{
+    const string Key = "AtkDrainPower";
+
+    /// <summary>The most sips, by skill level.</summary>
+    public int[] AtkDrainPowerCounts = [];
+
+    /// <summary>By the number of sips, from none on.</summary>
+    public string[] VampireTapSkillName = [], VampireNormalSkillName = [];
+
+    public ThingRing bats = new();
+
+    internal int AtkDrainPower;
+
+    /// <summary>Only what his own skill strikes counts.</summary>
+    internal bool ExecVampireSkill;
+
+    int maxAtkDrainPower => AtkDrainPowerCounts.ElementAtOrDefault(skillLevel - 1);
+
+    public override float GetAtkPower()
+    {
+        var rates = Run.VampireAtkPowerRate[Math.Clamp(skillLevel, 1, Run.VampireAtkPowerRate.Length) - 1];
+        return base.GetAtkPower() * rates[Math.Min(AtkDrainPower, rates.Length - 1)];
+    }
+
+    public override string GetTapSKillName(int index) => VampireTapSkillName.ElementAtOrDefault(AtkDrainPower) ?? "";
+
+    public override string? GetNormalSkillName(int index) => VampireNormalSkillName.ElementAtOrDefault(AtkDrainPower);
+
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        ExecVampireSkill = true;
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        ExecVampireSkill = true;
+    }
+
+    public override void NotifyHitDamage(int targetID, float alldamage, float turedamage, bool weak)
+    {
+        base.NotifyHitDamage(targetID, alldamage, turedamage, weak);
+        UpdateAtkDrainPower();
+    }
+
+    public override void NotifyKill(int targetID, bool weak)
+    {
+        base.NotifyKill(targetID, weak);
+        UpdateAtkDrainPower();
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is CharaMode.Standby or CharaMode.RouletteWait)
+            ExecVampireSkill = false;
+        else if (nowMode is CharaMode.Dead or CharaMode.DeadOut)
+            AtkDrainPower = 0;
+    }
+
+    public override void NotifyBattleRetry()
+    {
+        base.NotifyBattleRetry();
+        AtkDrainPower = 0;
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + Key, AtkDrainPower);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        AtkDrainPower = Math.Min(QorBattleResume.Instance.Alive()?.GetInt(key + Key) ?? 0, maxAtkDrainPower);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        bats.Show(AtkDrainPower);
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        bats.LateUpdate(this);
+    }
+
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        bats.OnDisable();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([.. VampireTapSkillName, .. VampireNormalSkillName]);
+    }
+
+    void UpdateAtkDrainPower()
+    {
+        if (ExecVampireSkill)
+            AtkDrainPower = Math.Min(AtkDrainPower + 1, maxAtkDrainPower);
+    }
+}

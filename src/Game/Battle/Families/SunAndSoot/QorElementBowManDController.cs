@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Battle.Families.SunAndSoot;
+
+/// <summary>The kite maker, covered with soot.</summary>
+public partial class QorElementBowManDController : SootyPlayerBattleController;

@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Battle.Families.SunAndSoot;
+
+/// <summary>The ferry lad, bleached by the sun.</summary>
+public partial class QorElementLanceManLController : BleachedPlayerBattleController;

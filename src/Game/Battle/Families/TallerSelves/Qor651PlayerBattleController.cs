@@ -1,0 +1,111 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.TallerSelves;
+
+/// <summary>Rolls in, bounces three times and rolls out. With his own tap one bounce is enough.</summary>
+public partial class Qor651PlayerBattleController : MasterPlayerBattleController
+{
+    const int Bounces = 3, OwnBounces = 1;
+
+    /// <summary>Beyond the edges of the stage.</summary>
+    const float Margin = 4;
+
+    /// <summary>By skill level, ahead and behind: how he rolls in. Each for a tap and for later turns, for the player and for those at her side.</summary>
+    public string[] tapStartSkillNames = [], tapStartSkillNames_L = [];
+    public string[] attackStartSkillNames = [], attackStartSkillNames_L = [];
+    public string[] npcTapStartSkillNames = [], npcTapStartSkillNames_L = [];
+    public string[] npcAttackStartSkillNames = [], npcAttackStartSkillNames_L = [];
+
+    /// <summary>The first bounce, and the others.</summary>
+    public string[] attackSkillNames = [], attackSkillNames_L = [];
+    public string[] attack2ndSkillNames = [], attack2ndSkillNames_L = [];
+
+    /// <summary>Seconds before the first bounce, between two, and before he rolls out.</summary>
+    public float attackSkillWaitTime, attackSkillIntervalWaitTime, endSkillWaitTime;
+
+    public string endSkillName = "", endSkillName_L = "";
+
+    /// <summary>The same with his own tap.</summary>
+    public string[] shinTapStartSkillNames = [], shinTapStartSkillNames_L = [];
+    public string[] shinAttackStartSkillNames = [], shinAttackStartSkillNames_L = [];
+    public string[] shinTapSkillNames = [], shinTapSkillNames_L = [];
+    public string[] shinAttackSkillNames = [], shinAttackSkillNames_L = [];
+
+    /// <summary>Has been tapped, and looks ahead until he stands.</summary>
+    bool isSkill;
+
+    public override void GoTapSkill(int index) => Begin(index, isTap: true);
+
+    public override void GoNormalSkill(int index, bool isMain) => Begin(index, isTap: false);
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode != CharaMode.Standby || !isSkill)
+            return;
+        isSkill = false;
+        ResetDirLockTime();
+        SetDirMode(DirMode.Free, true);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () => waitForSkillFinish = false;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, tapStartSkillNames, attackStartSkillNames, npcTapStartSkillNames, npcAttackStartSkillNames, attackSkillNames, attack2ndSkillNames,
+            [endSkillName, endSkillName_L], tapStartSkillNames_L, attackStartSkillNames_L, npcTapStartSkillNames_L, npcAttackStartSkillNames_L,
+            attackSkillNames_L, attack2ndSkillNames_L, shinTapStartSkillNames, shinAttackStartSkillNames, shinTapStartSkillNames_L,
+            shinAttackStartSkillNames_L, shinTapSkillNames, shinTapSkillNames_L, shinAttackSkillNames, shinAttackSkillNames_L);
+    }
+
+    void Begin(int index, bool isTap)
+    {
+        if (Battle?.CheckStageOut(Transform.Position) != false)
+            return;
+        Attack.End();
+        isSkill |= isTap;
+        waitForSkillFinish = true;
+        Attack.Play(Skill651Trigger(index, isTap));
+    }
+
+    IEnumerator Skill651Trigger(int index, bool isTap)
+    {
+        if (Battle?.CheckStageNearOut(Transform.Position, Margin) != false)
+            yield break;
+        var hasOwnTap = IsEquippedSpecialWeapon();
+        yield return Go(StartOf(hasOwnTap, isTap));
+        yield return WaitTime(attackSkillWaitTime);
+        for (var bounce = 0; bounce < (hasOwnTap ? OwnBounces : Bounces) && !IsDecided; bounce++)
+        {
+            if (bounce > 0)
+                yield return WaitTime(attackSkillIntervalWaitTime);
+            yield return Go((hasOwnTap, isTap, bounce) switch
+            {
+                (true, true, _) => (shinTapSkillNames, shinTapSkillNames_L),
+                (true, false, _) => (shinAttackSkillNames, shinAttackSkillNames_L),
+                (_, _, 0) => (attackSkillNames, attackSkillNames_L),
+                _ => (attack2ndSkillNames, attack2ndSkillNames_L),
+            });
+        }
+        yield return WaitTime(endSkillWaitTime);
+        yield return SkillIgnition(CheckRightDirection() ? endSkillName : endSkillName_L);
+        SetDirMode(DirMode.TargetEnemy, true);
+
+        IEnumerator Go((string[] Right, string[] Left) names) => SkillIgnition(ByLevel(CheckRightDirection() ? names.Right : names.Left, index));
+    }
+
+    (string[] Right, string[] Left) StartOf(bool hasOwnTap, bool isTap) => (hasOwnTap, IsCompanion, isTap) switch
+    {
+        (true, _, true) => (shinTapStartSkillNames, shinTapStartSkillNames_L),
+        (true, _, false) => (shinAttackStartSkillNames, shinAttackStartSkillNames_L),
+        (_, false, true) => (tapStartSkillNames, tapStartSkillNames_L),
+        (_, false, false) => (attackStartSkillNames, attackStartSkillNames_L),
+        (_, true, true) => (npcTapStartSkillNames, npcTapStartSkillNames_L),
+        (_, true, false) => (npcAttackStartSkillNames, npcAttackStartSkillNames_L),
+    };
+}

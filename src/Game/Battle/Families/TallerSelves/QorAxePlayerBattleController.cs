@@ -1,0 +1,114 @@
+using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUIType;
+
+namespace Vantoria.Game.Battle.Families.TallerSelves;
+
+/// <summary>A dial decides how hard the blow comes down. With its own weapon it needs no luck.</summary>
+public partial class QorAxePlayerBattleController : MasterPlayerBattleController
+{
+    const string ResultKey = "sr_result";
+
+    /// <summary>Seconds in which the dial goes round, for the player and for those at her side.</summary>
+    public float rouletteLapTime = 3, npcRouletteLapTime = 1;
+
+    /// <summary>How often a blow does much more, of 10000.</summary>
+    public int addRateNormal = 2800, addRateGood = 5000, addRateExcellent = 10000;
+
+    /// <summary>Runs beside an excellent blow.</summary>
+    public string excellentParallelSkillName = "";
+
+    /// <summary>By skill level, for those at the player's side. Empty: as the player.</summary>
+    public string[] npcNormalSkillNames = new string[5], npcTapSkillNames = new string[5];
+
+    /// <summary>Of the last shot.</summary>
+    internal ShotRouletteResult fixedShotRouletteResult;
+
+    internal QorSkill2? excellentSkill;
+
+    /// <summary>Null where nobody is shot.</summary>
+    static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.Roulette);
+
+    public override int GetOverCriticalPower() => IsEquippedSpecialWeapon() ? base.GetOverCriticalPower() : fixedShotRouletteResult switch
+    {
+        ShotRouletteResult.Normal => addRateNormal,
+        ShotRouletteResult.Good => addRateGood,
+        ShotRouletteResult.Excellent => addRateExcellent,
+        _ => 0,
+    };
+
+    public override string GetTapSKillName(int index) => OfCompanion(npcTapSkillNames, index) ?? base.GetTapSKillName(index);
+
+    public override string? GetNormalSkillName(int index) => OfCompanion(npcNormalSkillNames, index) ?? base.GetNormalSkillName(index);
+
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        GoExcellentSkill();
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        base.GoNormalSkill(index, isMain);
+        GoExcellentSkill();
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (IsEquippedSpecialWeapon() || Dial is not { } dial)
+            return;
+        if (nowMode == CharaMode.RouletteWait)
+            dial.SetUser(null);
+        else if (nowMode == CharaMode.Set)
+            Use(dial, isNpc ? npcRouletteLapTime : rouletteLapTime);
+    }
+
+    public override void NotifySummonedByPrincessOrder()
+    {
+        if (Dial is { } dial)
+            Use(dial, npcRouletteLapTime);
+        base.NotifySummonedByPrincessOrder();
+    }
+
+    public override void NotifyShotRouletetResult(ShotRouletteResult result)
+    {
+        base.NotifyShotRouletetResult(result);
+        fixedShotRouletteResult = result;
+    }
+
+    public override void SetOutMode(bool deadHeart)
+    {
+        base.SetOutMode(deadHeart);
+        StopSkill();
+        excellentSkill.Alive()?.EndSkill();
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + ResultKey, (int)fixedShotRouletteResult);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        fixedShotRouletteResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + ResultKey) ?? 0);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, npcNormalSkillNames, npcTapSkillNames, [excellentParallelSkillName]);
+    }
+
+    string? OfCompanion(string[] names, int index) =>
+        IsCompanion && !IsEquippedSpecialWeapon() && ByLevel(names, index) is { Length: > 0 } name ? name : null;
+
+    void Use(QorBattleShotUIBase dial, float lapTime)
+    {
+        dial.SetUser(this);
+        dial.SetSpeed(lapTime);
+    }
+
+    void GoExcellentSkill() => excellentSkill = !IsEquippedSpecialWeapon() && fixedShotRouletteResult == ShotRouletteResult.Excellent
+        ? GoDirectSkill(excellentParallelSkillName, false, false).Alive()?.Get<QorSkill2>() : null;
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.TallerSelves;
+
+/// <summary>Works at her table until it stands up.</summary>
+public partial class QorBC662PlayerBattleController : SewingPlayerBattleController
+{
+    /// <summary>By skill level, for foes behind. Empty: as ahead.</summary>
+    public string[] playerTapLeftSkillNames = [];
+
+    /// <summary>There are sweets among the foes, and her own shears know how to unwrap them.</summary>
+    internal bool IsWaveForHoney;
+
+    /// <summary>Skills of the weapon that is made for her.</summary>
+    public enum ExSkillIndex
+    {
+        TapSkillForHoney = 0,
+        Max = 1,
+    }
+
+    public override string GetTapSKillName(int index) => IsEquippedSpecialWeapon() && IsWaveForHoney
+        ? SpecialWeaponData!.GetExpantionSkillName((int)ExSkillIndex.TapSkillForHoney, index)
+        : !IsCompanion && !IsEquippedSpecialWeapon() && IsTargetBehind && playerTapLeftSkillNames.Length > 0
+            ? playerTapLeftSkillNames.ElementAtOrDefault(index) ?? "" : base.GetTapSKillName(index);
+
+    public override IEnumerator NotifyBattleStart(int battleTurn, bool continueFlag, float delayTime)
+    {
+        IsWaveForHoney = Battle?.enemyUnits.Exists(static foe => foe.Alive() is QorClashEnemyBattleController) == true;
+        return base.NotifyBattleStart(battleTurn, continueFlag, delayTime);
+    }
+
+    public override void StartTransform(bool invisibleStart, string? afterSkillName, float offsetY)
+    {
+        base.StartTransform(invisibleStart, afterSkillName, offsetY);
+        if (GetTransformPlayerBattleController() is not QorBC662RoboPlayerBattleController table)
+            return;
+        table.SetUpAtTransform();
+        table.FixedTargetLeftRightTransform(GetEnemyTargetPoint());
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, playerTapLeftSkillNames);
+    }
+}

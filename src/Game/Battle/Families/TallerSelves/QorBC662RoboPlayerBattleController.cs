@@ -1,0 +1,20 @@
+namespace Vantoria.Game.Battle.Families.TallerSelves;
+
+/// <summary>The table, on two legs.</summary>
+public partial class QorBC662RoboPlayerBattleController : SewingPlayerBattleController
+{
+    /// <summary>The job of her who sits at it.</summary>
+    const int Seamstress = 662;
+
+    /// <summary>The wave began without it.</summary>
+    public void SetUpAtTransform()
+    {
+        Sharpen();
+        GetGiantKillingSystem()?.CheckEnableWave(Battle?.enemyUnits);
+    }
+
+    public override QorNpcBuff? GetSpecialBuffAbility() =>
+        IsEquippedSpecialWeapon() && GetEquipWeaponItemId() is > 0 and var shears && Battle?.GetSpecialSkillDatatoWeapon(shears) != null
+            ? new(QorNpcBuff.Types.SkillChange, Seamstress, shears) { charaName = GetCharacterName(), charaNpcFlag = charaNpcFlag }
+            : null;
+}

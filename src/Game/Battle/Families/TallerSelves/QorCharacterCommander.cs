@@ -1,0 +1,143 @@
+namespace Vantoria.Game.Battle.Families.TallerSelves;
+
+/// <summary>Watches the foe who stands best for it, and has something heavy dropped there.</summary>
+public partial class QorCharacterCommander
+{
+    const int NoBand = 9999;
+
+    /// <summary>Of the mark on the ground, ahead of the unit; without the weapon that is made for it, the middle of the best band.</summary>
+    public float topPriorityLength = 41.25f, equipedTopPriorityLength;
+
+    public float outOfRangeLength = 45;
+
+    /// <summary>Above the target.</summary>
+    public float hugeWeaponHeight = 40, hugeWeaponHeightEquipped = 40;
+
+    public SkillRangeSetting[] skillRangeSettings = [];
+
+    /// <summary>By skill level.</summary>
+    public string[] equipedSkillNames = [];
+
+    /// <summary>Shows the marked place.</summary>
+    public string priorityRangeSkillName = "";
+
+    internal SceneObject? priorityRangeObj;
+    internal QorBattleController2? userBC;
+
+    public bool IsEquippedSpecialWeapon { get; private set; }
+
+    public void Initialize(QorBattleController2 user, bool isEquippedSpecialWeapon)
+    {
+        (userBC, IsEquippedSpecialWeapon) = (user, isEquippedSpecialWeapon);
+        // Those without a rank come last: they are for whoever stands behind.
+        Array.Sort(skillRangeSettings, (x, y) => Rank(x).CompareTo(Rank(y)));
+        topPriorityLength = isEquippedSpecialWeapon ? equipedTopPriorityLength : skillRangeSettings.FirstOrDefault() is { } best ? (best.minDist + best.maxDist) / 2 : 0;
+
+        static int Rank(SkillRangeSetting band) => band.priority < 1 ? NoBand : band.priority;
+    }
+
+    public IEnumerable<string> GetAssetBundleNames() => skillRangeSettings.SelectMany(band => band.skillNames).Concat(equipedSkillNames)
+        .Append(priorityRangeSkillName).Where(name => !string.IsNullOrEmpty(name));
+
+    /// <summary>In the best band, and of those the nearest; with the weapon that is made for the unit, the strongest.</summary>
+    public bool SearchTopPriorityTarget(out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
+    {
+        (outpos, outr, outdist, outtargetid) = (default, 0, 0, 0);
+        if (userBC.Alive() is not { } user || QorBattleManager.Instance.Alive() is not { } battle)
+            return false;
+        QorBattleController2? best = null;
+        foreach (var unit in user.myUnitType == UnitType.Enemy ? battle.playerUnits : battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.coinUnits)
+        {
+            if (unit != null && (unit.IsBattle() || unit is QorCoinBattleController2 { isHit: false }) && (best == null || IsBetter(unit, best)))
+                best = unit;
+        }
+        if (best == null)
+            return false;
+        (outpos, outdist, outtargetid) = (best.GetTargetPoint(), GetHorizontalDistance(best.GetTargetPoint()), best.GetID());
+        return true;
+    }
+
+    /// <summary>One of the unit's bullets has appeared.</summary>
+    public void GoHugeWeaponAttack(int hugeWeaponID)
+    {
+        if (userBC.Alive() is not { } user || QorSkillPoolManager.Instance.Alive()?.GetBattleController(hugeWeaponID)
+            is not QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.CommanderWeapon } weapon)
+        {
+            return;
+        }
+        var target = user.GetEnemyTargetPoint();
+        weapon.Transform.Position = target with { X = weapon.Transform.Position.X, Y = target.Y + (IsEquippedSpecialWeapon ? hugeWeaponHeightEquipped : hugeWeaponHeight) };
+        (weapon.Transform.LocalScale, weapon.Transform.Rotation) = (Vector3.One, Quaternion.Identity);
+        weapon.SetEnemyTargetID(user.GetEnemyTargetID());
+        weapon.GoDirectSkill(GetHugeWeaponSkillName(), false, false);
+    }
+
+    public string GetHugeWeaponSkillName()
+    {
+        var level = userBC.Alive() switch
+        {
+            QorPlayerBattleController2 member => member.skillLevel,
+            QorRankUpEnemyBattleController enemy => enemy.skillLevel,
+            _ => 1,
+        };
+        if (IsEquippedSpecialWeapon)
+            return equipedSkillNames.ElementAtOrDefault(level - 1) ?? "";
+        var target = userBC.Alive()?.GetEnemyTargetPoint() ?? default;
+        var band = IsBackPosition(target) ? skillRangeSettings.LastOrDefault() : BandAt(GetHorizontalDistance(target));
+        return band?.skillNames.ElementAtOrDefault(level - 1) ?? "";
+    }
+
+    public void ShowTopPriorityRange()
+    {
+        if (userBC.Alive() is not { } user)
+            return;
+        if (priorityRangeObj == null)
+            priorityRangeObj = user.GoDirectSkill(priorityRangeSkillName, false, false);
+        UpdatePriorityRangePos();
+    }
+
+    public void HideTopPriorityRange()
+    {
+        priorityRangeObj.Alive()?.Get<QorSkill2>()?.EndSkill();
+        priorityRangeObj = null;
+    }
+
+    /// <summary>The mark stays ahead of the unit, whichever way that turns.</summary>
+    public void UpdatePriorityRangePos()
+    {
+        if (priorityRangeObj.Alive() is { } mark && userBC.Alive() is { } user)
+            mark.Transform.Position = user.Transform.Position + new Vector3(0, 0, topPriorityLength);
+    }
+
+    bool IsTapState => userBC.Alive()?.nowMode is CharaMode.ShotWait or CharaMode.Shot or CharaMode.TapSkill;
+
+    float GetHorizontalDistance(Vector3 place) => MathF.Abs(place.Z - userBC!.Transform.Position.Z);
+
+    bool IsBackPosition(Vector3 place) => userBC.Alive() is { } user && place.Z < user.Transform.Position.Z == user.CheckRightDirection();
+
+    SkillRangeSetting? BandAt(float distance) => Array.Find(skillRangeSettings, band => distance > band.minDist && distance < band.maxDist);
+
+    bool IsBetter(QorBattleController2 unit, QorBattleController2 than)
+    {
+        var (near, far) = (GetHorizontalDistance(unit.GetTargetPoint()), GetHorizontalDistance(than.GetTargetPoint()));
+        if (IsEquippedSpecialWeapon)
+            return QorSkillTargetSelector.CompareStrength(unit, than) is var order && (order < 0 || order == 0 && near > far);
+        var (mine, other) = (PriorityOf(unit, near), PriorityOf(than, far));
+        return mine < other || mine == other && near < far;
+    }
+
+    int PriorityOf(QorBattleController2 unit, float distance) =>
+        distance >= outOfRangeLength || IsTapState && IsBackPosition(unit.GetTargetPoint()) ? NoBand : BandAt(distance)?.priority ?? NoBand;
+
+    /// <summary>What falls on foes in a certain distance.</summary>
+    public class SkillRangeSetting
+    {
+        /// <summary>1 is the best; nothing below counts.</summary>
+        public int priority;
+
+        public float minDist, maxDist;
+
+        /// <summary>By skill level.</summary>
+        public string[] skillNames = [];
+    }
+}

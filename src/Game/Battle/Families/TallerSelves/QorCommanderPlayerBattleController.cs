@@ -1,0 +1,63 @@
+namespace Vantoria.Game.Battle.Families.TallerSelves;
+
+/// <summary>Something heavy drops on the foe that it watches.</summary>
+public partial class QorCommanderPlayerBattleController : QorEvolvedPlayerBattleController
+{
+    public QorCharacterCommander chrCommander = new();
+
+    /// <summary>Game time at which its tap skill is over.</summary>
+    internal float skillEndTime;
+
+    public override bool IsWaitForSkillFinish() => Time.Now < skillEndTime || base.IsWaitForSkillFinish();
+
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        if (GetSkillManager()?.GetRunningSkill() is { } skill)
+            skillEndTime = Time.Now + skill.endTime;
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is CharaMode.Pull or CharaMode.ShotWait or CharaMode.Shot)
+            chrCommander.ShowTopPriorityRange();
+        else
+            chrCommander.HideTopPriorityRange();
+    }
+
+    public override void NotifySpawnedBullet(int bulletID)
+    {
+        base.NotifySpawnedBullet(bulletID);
+        chrCommander.GoHugeWeaponAttack(bulletID);
+    }
+
+    public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid) =>
+        chrCommander.SearchTopPriorityTarget(out outpos, out outr, out outdist, out outtargetid)
+        || base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
+
+    /// <summary>What helps the party against weak points helps it anywhere.</summary>
+    public override float AdjustWeakDamageRate(bool isWeakDamage, float weakDamageRate) => base.AdjustWeakDamageRate(true, weakDamageRate);
+
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>
+        IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
+        || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        chrCommander.Initialize(this, IsEquippedSpecialWeapon());
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        chrCommander.UpdatePriorityRangePos();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(chrCommander.GetAssetBundleNames());
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Battle.Families.TallerSelves;
+
+/// <summary>Has an answer to every blow.</summary>
+public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleController
+{
+    /// <summary>What follows a blow, by skill level.</summary>
+    public string[] extraDamageSkillName = [];
+
+    public override string? getNormalDamageSkillName() =>
+        extraDamageSkillName.ElementAtOrDefault(skillLevel - 1) is { Length: > 0 } own ? own : base.getNormalDamageSkillName();
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(extraDamageSkillName.Where(name => !string.IsNullOrEmpty(name)));
+    }
+}

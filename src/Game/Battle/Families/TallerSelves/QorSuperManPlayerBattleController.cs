@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.TallerSelves;
+
+/// <summary>Has an answer to every blow. With the weapon that is made for him he is gone before it lands, and steps out of the next heap of letters.</summary>
+public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleController
+{
+    /// <summary>What follows a blow, by skill level; the second while he has strength left over.</summary>
+    public string[] extraDamageSkillName = [], secondForceExtraDamageSkillName = [];
+
+    public Vanishing Letters = new() { StaysThere = true };
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData) => IsEquippedSpecialWeapon() && Letters.Avoids(this, addDamageData)
+        ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddDamage(addDamageData);
+
+    public override bool CheckAddBuff(BuffType bufftype) => !(IsEquippedSpecialWeapon() && Letters.Avoids(this, bufftype)) && base.CheckAddBuff(bufftype);
+
+    public override string? getNormalDamageSkillName()
+    {
+        var hasMore = skillForceEnhancePower > 0 || skillForceZEnhancePower > 0 || secondForcePower > 0 || secondForceZPower > 0;
+        var more = hasMore ? ByLevel(secondForceExtraDamageSkillName, skillLevel - 1) : "";
+        return more != "" ? more : ByLevel(extraDamageSkillName, skillLevel - 1);
+    }
+
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>
+        IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
+        || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        useFlight = IsEquippedSpecialWeapon();
+        Letters.Reset();
+        return base.NotifyBattleInitialize();
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        Letters.LateStep(this);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, extraDamageSkillName, secondForceExtraDamageSkillName, Letters.SkillNames);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Terraces;
-
-/// <summary>A spoonful of jam for everybody: nobody waits as long for the next shot.</summary>
-public class QorBC502GirlsPlayerBattleController : QorGirlsPlayerBattleController;

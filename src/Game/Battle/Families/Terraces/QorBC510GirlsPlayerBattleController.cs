@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Terraces;
-
-/// <summary>Pricks, and pulls back.</summary>
-public class QorBC510GirlsPlayerBattleController : QorGirlsPlayerBattleController;

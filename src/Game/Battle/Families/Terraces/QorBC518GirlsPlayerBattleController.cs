@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Terraces;
-
-/// <summary>Combs the wool off the Hush.</summary>
-public class QorBC518GirlsPlayerBattleController : QorGirlsPlayerBattleController;

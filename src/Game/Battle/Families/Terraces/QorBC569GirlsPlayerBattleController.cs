@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Terraces;
-
-/// <summary>Swings her lamp in a circle, and the next shot is ready sooner.</summary>
-public class QorBC569GirlsPlayerBattleController : QorGirlsPlayerBattleController;

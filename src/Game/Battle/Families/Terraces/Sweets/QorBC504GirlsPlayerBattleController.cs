@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
+
+/// <summary>Sleepy fruit. Whoever stands behind her gets it over the shoulder.</summary>
+public class QorBC504GirlsPlayerBattleController : QorGirlsPlayerBattleController
+{
+    /// <summary>By skill level.</summary>
+    public string[] LeftTapSkillNames = [];
+
+    public override string GetTapSKillName(int index) =>
+        targetPos.Z < Transform.Position.Z && ByLevel(LeftTapSkillNames, index) is { Length: > 0 } left ? left : base.GetTapSKillName(index);
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, LeftTapSkillNames);
+    }
+}

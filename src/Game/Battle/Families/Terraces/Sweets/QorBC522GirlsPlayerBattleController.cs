@@ -1,0 +1,174 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
+
+/// <summary>Bites twice and is back where she stood. Each bite and each foe that falls brings one more moth, which makes her stronger; whoever fells her sees her again with the next turn.</summary>
+public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleController
+{
+    const string DrainKey = "GirlsAtkDrainPower";
+
+    /// <summary>By skill level; the first one is that of her trade.</summary>
+    public string[] Atack2ndSkillName = [];
+
+    /// <summary>Seconds after each bite.</summary>
+    public float Wait1stAtackTime, Wait2ndAtackTime;
+
+    /// <summary>Her way home.</summary>
+    public QorTeleportSystem Warp = new();
+
+    /// <summary>How much harder she strikes with one moth, two and more.</summary>
+    public float[] AtkDrainPowerCounts = new float[5];
+
+    public ThingRing Moths = new();
+
+    /// <summary>Shown with each new moth, and when she stands up.</summary>
+    public string SmallBatAppearanceSkillName = "", reviveSkillName = "";
+
+    public QorSkillTargetSelector targetSelector = new();
+
+    internal int AtkDrainPower;
+
+    /// <summary>The moth of the second bite is still on its way.</summary>
+    internal bool AtkReservationDrainPower;
+
+    Vector3? home;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override bool IsTapSkillInterval() => Attack.IsRunning;
+
+    public override void GoTapSkill(int index) => Bite(GetTapSKillName(index), index);
+
+    public override void GoNormalSkill(int index, bool isMain) => Bite(GetNormalSkillName(index), index);
+
+    public override float GetAtkPower() => base.GetAtkPower() * (AtkDrainPower > 0 ? AtkDrainPowerCounts[AtkDrainPower - 1] : 1);
+
+    public override void NotifyKill(int targetID, bool weak)
+    {
+        base.NotifyKill(targetID, weak);
+        // What she only bumps into brings no moths.
+        if (nowMode != CharaMode.HitSkill)
+            UpdateAtkDrainPower();
+    }
+
+    /// <summary>As long as she is in the field she gets up again.</summary>
+    public override void NotifyTurnEnd()
+    {
+        if (nowMode != CharaMode.Dead)
+        {
+            base.NotifyTurnEnd();
+            return;
+        }
+        hpPower = GetMaxHp();
+        goSkill(reviveSkillName, true, false);
+        StartRoutine(StartResurrection());
+    }
+
+    /// <summary>Nobody has to fetch her heart.</summary>
+    public override string? GetDeadDropItemAssetName() => nowMode == CharaMode.Out ? base.GetDeadDropItemAssetName() : "";
+
+    public override void NotifyBattleRetry()
+    {
+        base.NotifyBattleRetry();
+        AtkDrainPower = 0;
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + DrainKey, Math.Min(AtkDrainPower + (AtkReservationDrainPower ? 1 : 0), AtkDrainPowerCounts.Length));
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        AtkDrainPower = Math.Clamp(QorBattleResume.Instance.Alive()?.GetInt(key + DrainKey) ?? 0, 0, AtkDrainPowerCounts.Length);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Warp.Init(this);
+        Attack.Ended += ComeHome;
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        Moths.Show(AtkDrainPower);
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        Moths.LateUpdate(this);
+    }
+
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        Moths.OnDisable();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        Warp.getAssetBundleNames(abnames);
+        AddSkillNames(abnames, Atack2ndSkillName, [SmallBatAppearanceSkillName, reviveSkillName]);
+    }
+
+    void Bite(string? first, int index)
+    {
+        if (IsRunning())
+            Attack.Play(ExecSkillAction(first, index));
+    }
+
+    IEnumerator ExecSkillAction(string? first, int index)
+    {
+        targetSelector.SearchTarget(GetTargetPoint(), GetHitLayerMask(false, true, false, false), 1, searchCoin: true);
+        if (targetSelector.ChoiceTarget() is not (not 0 and var foe))
+            yield break;
+        var place = Transform.Position;
+        home = place;
+        SetEnemyTargetData(foe);
+        FixedTargetLeftRightTransform(targetPos);
+        Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        yield return Play(first, Wait1stAtackTime);
+        UpdateAtkDrainPower();
+        if (IsDecided || !IsRunning())
+            yield break;
+
+        AtkReservationDrainPower = true;
+        yield return Play(ByLevel(Atack2ndSkillName, index), Wait2ndAtackTime);
+        AtkReservationDrainPower = false;
+        UpdateAtkDrainPower();
+        if (!IsDecided)
+            yield return Warp.GoTeleport(place);
+    }
+
+    IEnumerator Play(string? skill, float rest)
+    {
+        if (ExecAssetPoolSkill(skill, true) is { } bite)
+            yield return Attack.WaitTime(bite.intervalTime + rest);
+    }
+
+    void UpdateAtkDrainPower()
+    {
+        if (AtkDrainPower >= AtkDrainPowerCounts.Length)
+            return;
+        AtkDrainPower++;
+        goSkill(SmallBatAppearanceSkillName, false, false);
+    }
+
+    void ComeHome()
+    {
+        AtkReservationDrainPower = false;
+        if (home is { } place && IsRunning())
+        {
+            Transform.Position = place;
+            Attack.StandStill();
+            SetDirMode(DirMode.TargetEnemy, false);
+        }
+        home = null;
+    }
+}

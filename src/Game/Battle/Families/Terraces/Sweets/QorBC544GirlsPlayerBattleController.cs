@@ -1,0 +1,20 @@
+using Vantoria.Game.Battle.Families.Trades;
+
+namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
+
+/// <summary>Sifts what foes have swallowed. When she is gone nobody is searched any more.</summary>
+public class QorBC544GirlsPlayerBattleController : QorGirlsPlayerBattleController
+{
+    public override void GoDeadSkill()
+    {
+        QorThiefPlayerBattleController2.RemoveMarksOf(this);
+        base.GoDeadSkill();
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave)
+            QorThiefPlayerBattleController2.RemoveMarksOf(this);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Trades;
-
-/// <summary>At home in the light.</summary>
-public abstract partial class BleachedPlayerBattleController : QorElementPlayerBattleController
-{
-    protected override (BattleStageType, QorNpcBuff.Types) Against => (BattleStageType.DarknessElement, QorNpcBuff.Types.ToDarknessElementEnemy);
-}

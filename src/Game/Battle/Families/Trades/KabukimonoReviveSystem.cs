@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Trades;
-
-/// <summary>For the player's own character and a friend more often than for members of the party.</summary>
-public partial class KabukimonoReviveSystem : ReviveSystem
-{
-    public int playerReviveCount = 4, npcReviveCount = 2;
-
-    protected override int CountFor(QorBattleController2 unit) => unit.GetPlayerType() != 0 ? playerReviveCount : npcReviveCount;
-}

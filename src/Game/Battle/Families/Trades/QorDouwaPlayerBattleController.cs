@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Trades;
-
-/// <summary>A character out of a fairy tale.</summary>
-public partial class QorDouwaPlayerBattleController : QorPlayerBattleController2;

@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Trades;
-
-/// <summary>The ferry lad, bleached by the sun.</summary>
-public partial class QorElementLanceManLController : BleachedPlayerBattleController;

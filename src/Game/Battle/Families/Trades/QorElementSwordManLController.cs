@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Trades;
-
-/// <summary>The stone mason, bleached by the sun.</summary>
-public partial class QorElementSwordManLController : BleachedPlayerBattleController;

@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Trades;
-
-/// <summary>Up it goes, and sparks over everybody.</summary>
-public partial class QorHanabidamaPlayerBattleController : QorOdateButaPlayerBattleController2
-{
-    public override QorDamageData AddDamage(QorAddDamageData addDamageData) =>
-        IsRunning() ? base.AddDamage(addDamageData) : QorDamageData.Refused(NotifyBlockType.AlreadyDied);
-}

@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Trades;
-
-/// <summary>Opens, and streamers come out.</summary>
-public partial class QorKusudamaPlayerBattleController : QorOdateButaPlayerBattleController2
-{
-    public override QorDamageData AddDamage(QorAddDamageData addDamageData) =>
-        IsRunning() ? base.AddDamage(addDamageData) : QorDamageData.Refused(NotifyBlockType.AlreadyDied);
-}

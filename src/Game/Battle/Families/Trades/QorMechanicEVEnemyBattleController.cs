@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Battle.Families.Trades;
-
-/// <summary>Falls apart and gets up again.</summary>
-public partial class QorMechanicEVEnemyBattleController : RisingEnemyBattleController
-{
-    /// <summary>Whatever it loses falls where the party can take it.</summary>
-    public override void checkItemDrop(QorBattleController2? assailant, Vector3 hitpos, bool dead, bool isPopUp) =>
-        base.checkItemDrop(assailant, hitpos with { X = 0 }, dead, isPopUp);
-}

@@ -1,0 +1,155 @@
+namespace Vantoria.Game.Battle.Hud.Aiming;
+
+// The aim guide: a dotted line along the way that the pulled unit would fly, up to what it would strike.
+public partial class QorBattleShotLineManagerGUI
+{
+    const float SampleTime = 0.025f;
+
+    /// <summary>The arrow shows where the unit would be after so many seconds.</summary>
+    const float ArrowTime = 0.5f;
+
+    /// <summary>A shorter pull has no guide.</summary>
+    const float ShortestPull = 1;
+
+    static readonly int solidMask = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
+
+    /// <summary>One dot; its first child carries the sprite.</summary>
+    public SceneObject? navigatePrefab;
+
+    public Transform? navigateGroup;
+
+    /// <summary>Where the unit touches something first.</summary>
+    public SceneObject? contactPrefab;
+
+    /// <summary>Of the last dot, in parts of the first: the line leads away.</summary>
+    public float lastPointSize = 1;
+
+    /// <summary>Between two dots, along the line.</summary>
+    public float navigatePointInterval = 1;
+
+    /// <summary>The dots crawl along the line, in units per second.</summary>
+    public float navigatePointSpeed = 1;
+
+    /// <summary>The first dots lie under the arrow, which covers so much of a pull's length: they are left out.</summary>
+    public float arrowPart;
+
+    public int navigateMaxPoint = 60;
+
+    /// <summary>Seconds of flight; 0 for no guide.</summary>
+    public float navigateMaxTime = 6;
+
+    internal readonly List<SceneObject> navigateObjs = [];
+    internal readonly List<Transform> navigates = [];
+    internal readonly List<Sprite?> navigateSprits = [];
+
+    /// <summary>Where the dots of this frame lie.</summary>
+    internal readonly List<Vector3> shootPoints = [];
+
+    /// <summary>Null when the line ends in the air.</summary>
+    internal Vector3? contact;
+
+    SceneObject? contactMark;
+
+    /// <summary>How far the dots have crawled towards the place of the next.</summary>
+    internal float firstl;
+
+    public void SetNavigate(Vector3 pos, Vector3 shootVector, float shootLen)
+    {
+        shootPoints.Clear();
+        contact = null;
+        if (shootLen > ShortestPull)
+        {
+            firstl += navigatePointSpeed * Time.Frame;
+            if (firstl >= navigatePointInterval)
+                firstl -= navigatePointInterval;
+            FollowFlight(pos, LaunchVelocity(shootVector), arrowPart * shootLen);
+        }
+        setNavigatePoints();
+    }
+
+    /// <summary>Into which direction the unit would set out.</summary>
+    public Vector3 GetNavigateDirection(Vector3 pos, Vector3 shootVector, float shootLen) =>
+        WayAfter(ArrowTime, LaunchVelocity(Maths.Normal(shootVector) * shootLen));
+
+    public void ClearNavigate()
+    {
+        shootPoints.Clear();
+        contact = null;
+        setNavigatePoints();
+    }
+
+    static Vector3 WayAfter(float time, Vector3 velocity) => velocity * time + new Vector3(0, PhysicsWorld.Gravity.Y * time * time / 2, 0);
+
+    static Vector3 LaunchVelocity(Vector3 shootVector) => QorBattleManager.Instance.Alive() is { } battle
+        ? Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower : Vector3.Zero;
+
+    void FollowFlight(Vector3 pos, Vector3 velocity, float covered)
+    {
+        var last = pos;
+        // Lengths along the line: of its end so far, and of the next dot.
+        var (reached, next) = (0f, covered + firstl + navigatePointInterval);
+        for (var sample = 0; sample == 0 || sample * SampleTime < navigateMaxTime; sample++)
+        {
+            var to = pos + WayAfter(sample * SampleTime, velocity);
+            var length = Vector3.Distance(last, to);
+            if (navigateMaxTime <= 0 || shootPoints.Count >= navigateMaxPoint)
+                return;
+            if (PhysicsWorld.RayCast(last, to - last, out var hit, length, solidMask, TriggerHits.Ignore))
+            {
+                contact = hit.Point;
+                // Its mark has room around it.
+                if (shootPoints.Count > 0 && Vector3.Distance(shootPoints[^1], hit.Point) < navigatePointInterval)
+                    shootPoints.RemoveAt(shootPoints.Count - 1);
+                return;
+            }
+            for (; next <= reached + length && length > 0; next += navigatePointInterval)
+                shootPoints.Add(Maths.Lerp(last, to, (next - reached) / length));
+            reached += length;
+            last = to;
+        }
+    }
+
+    void setNavigatePoints()
+    {
+        for (var i = 0; i < shootPoints.Count && navigatePrefab != null; i++)
+        {
+            if (i == navigateObjs.Count)
+                AddDot();
+            navigates[i].Position = shootPoints[i];
+            navigates[i].LocalScale = new(Maths.Lerp(1, lastPointSize, (i + firstl / navigatePointInterval) / shootPoints.Count));
+            if (!navigateObjs[i].Active)
+                navigateObjs[i].SetActiveTree(true);
+        }
+        for (var i = shootPoints.Count; i < navigateObjs.Count; i++)
+        {
+            if (navigateObjs[i].Active)
+                navigateObjs[i].SetActiveTree(false);
+        }
+        ShowContact();
+    }
+
+    void ShowContact()
+    {
+        const float beat = 7, swell = .1f;
+        if (contact is not { } place)
+        {
+            contactMark.Alive()?.SetActive(false);
+            return;
+        }
+        if (contactMark == null)
+            contactMark = Instantiate(contactPrefab, navigateGroup);
+        if (contactMark == null)
+            return;
+        contactMark.SetActive(true);
+        contactMark.Transform.Position = place;
+        contactMark.Transform.LocalScale = new(1 + swell * MathF.Sin(Time.RealNow * beat));
+    }
+
+    void AddDot()
+    {
+        var dot = Instantiate(navigatePrefab!, navigateGroup);
+        navigateObjs.Add(dot);
+        navigates.Add(dot.Transform);
+        navigateSprits.Add(dot.Transform.Count > 0 ? dot.Transform[0].Object.Get<Sprite>() : null);
+    }
+}

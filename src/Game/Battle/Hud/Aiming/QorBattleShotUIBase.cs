@@ -1,0 +1,44 @@
+namespace Vantoria.Game.Battle.Hud.Aiming;
+
+/// <summary>Something beside a pulled unit that decides about its shot.</summary>
+public class QorBattleShotUIBase : Component
+{
+    public Vector3 adjustPos;
+
+    /// <summary>Null while nobody uses it.</summary>
+    internal QorPlayerBattleController2? userBC;
+
+    internal ShotRouletteResult nowResult;
+
+    /// <summary>A sound of such a widget.</summary>
+    public class ShotUISound
+    {
+        public string fileName = "";
+        public float volume = 1, pitch = 1;
+
+        public void Play()
+        {
+            if (fileName != "")
+                QorSoundManager2.Instance.Alive()?.PlayAssetSe(fileName, volume, pitch);
+        }
+    }
+
+    public virtual void SetUser(QorPlayerBattleController2? user) => userBC = user;
+
+    public virtual void EndUsing() => userBC = null;
+
+    /// <param name="speed">Seconds of a round.</param>
+    public virtual void SetSpeed(float speed) { }
+
+    public int GetUserID() => userBC.Alive()?.GetID() ?? 0;
+
+    /// <summary>Keeps it beside its user.</summary>
+    public void AdjustUIPosition()
+    {
+        if (userBC.Alive() is not { } user || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
+            return;
+        var place = new HudView(camera).Place(camera.WorldToViewport(user.GetHpPoint())) + adjustPos;
+        if (Vector3.DistanceSquared(place, Transform.LocalPosition) >= 1)
+            Transform.LocalPosition = place;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Vantoria.Game.Battle.Hud.Aiming;
+
+/// <summary>Has the widgets with which some members are shot: one of each kind, for whoever is pulled.</summary>
+public partial class QorBattleShotUIManager : Component
+{
+    public UIUserInfo[] UIUserInfoArray = [];
+
+    /// <summary>By their kinds.</summary>
+    public SceneObject?[] shotUIObjects = [];
+
+    internal readonly QorBattleShotUIBase?[] shotUIInstance = new QorBattleShotUIBase?[Enum.GetValues<ShotUIType>().Length];
+
+    public enum ShotUIType
+    {
+        Roulette = 0,
+        SkillSwitch = 1,
+        RouletteRuzidoz = 2,
+        RouletteGekiChitose = 3,
+        SkillSwitch2 = 4,
+    }
+
+    /// <summary>The jobs that use a kind.</summary>
+    public class UIUserInfo
+    {
+        public ShotUIType type;
+        public int[] jobIDArray = [];
+    }
+
+    protected override void EnableStep()
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        battle.battleShotUIManager = this;
+        battle.OnChangedBattleState.Add(FollowBattle);
+    }
+
+    protected override void DisableStep()
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        if (battle.battleShotUIManager == this)
+            battle.battleShotUIManager = null;
+        battle.OnChangedBattleState.Remove(FollowBattle);
+    }
+
+    /// <summary>Makes what the party needs.</summary>
+    public void Initialize()
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        foreach (var users in UIUserInfoArray)
+        {
+            var kind = (int)users.type;
+            if (shotUIInstance[kind] == null && kind < shotUIObjects.Length && Array.Exists(users.jobIDArray, battle.CheckJobInParty))
+                shotUIInstance[kind] = Instantiate(shotUIObjects[kind], Transform)?.At(0, 0).Scaled(1, 1).Get<QorBattleShotUIBase>();
+        }
+    }
+
+    /// <summary>Null when nobody in the party uses it.</summary>
+    public QorBattleShotUIBase? GetBattleShotGUI(ShotUIType type) =>
+        (uint)type < (uint)shotUIInstance.Length ? shotUIInstance[(int)type].Alive() : null;
+
+    public T? GetBattleShotGUI<T>(ShotUIType type) where T : QorBattleShotUIBase => GetBattleShotGUI(type) as T;
+
+    // For the battle's callers: everything ends with the scene.
+    public void Finale() { }
+
+    void FollowBattle(QorBattleManager.BattleState state)
+    {
+        if (state is QorBattleManager.BattleState.Enter or QorBattleManager.BattleState.Lose)
+            Initialize();
+    }
+}

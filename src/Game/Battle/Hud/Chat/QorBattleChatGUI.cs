@@ -1,0 +1,140 @@
+namespace Vantoria.Game.Battle.Hud.Chat;
+
+/// <summary>A speech balloon beside a unit, or a line at the lower edge of the screen.</summary>
+public partial class QorBattleChatGUI : Component
+{
+    /// <summary>Of the mark from the corner of the box.</summary>
+    const float Inset = 10;
+
+    public SlicedSprite? m_DialogBoxSprite;
+    public Sprite? m_BalloonEmotionSprite, m_PointSprite;
+    public Label? m_TextLabel;
+
+    /// <summary>By the kind of the box, and by the emotion; empty for none.</summary>
+    public string[] m_DialogBoxSpriteNames = [], m_BalloonEmotionSpriteNames = [];
+
+    /// <summary>Around the text.</summary>
+    public Vector2 m_BalloonDialogBoxSpriteBlankSize, m_SubtitleDialogBoxSpriteBlankSize;
+
+    /// <summary>Of a line at the lower edge, from it.</summary>
+    public float m_SubtitleDialogBoxSpriteOffsetLocalPositionY;
+
+    /// <summary>Share of the screen's width that the box of such a line takes.</summary>
+    public float m_SubtitleDialogBoxSpriteLocalScaleRateX = 1;
+
+    /// <summary>Lines for which that box is high enough; 0 fits it to the text.</summary>
+    public int m_SubtitleDialogBoxSpriteLineHeight;
+
+    QorBattleChatGUIData data = new();
+    Vector3 offset;
+
+    /// <summary>Half of the box, in units of the balloon.</summary>
+    Vector2 half;
+
+    public float ZOffset { get; private set; }
+
+    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+
+    static float ScreenHeight => QorSceneManager.Instance.Alive()?.uiRoot.Alive()?.ManualHeight ?? 614;
+
+    bool IsBalloon => data.m_DialogBoxType is QorDialogBoxTypes.Balloon or QorDialogBoxTypes.BalloonNoPoint;
+
+    public void Initialize(Transform parent, QorBattleChatGUIData battleChatGUIData, float zOffset)
+    {
+        (data, ZOffset, offset) = (battleChatGUIData, zOffset, battleChatGUIData.GetBalloonEmotionOffsetPositionByDirection());
+        Transform.SetParent(parent, keepWorld: false);
+        Transform.LocalScale = Vector3.One;
+        Write();
+        Transform.LocalPosition = new(0, m_SubtitleDialogBoxSpriteOffsetLocalPositionY + half.Y - ScreenHeight / 2, zOffset);
+        UpdateGUIEnable();
+        Follow();
+        ShowEmotion();
+        QorObjectPoolManager.Instance.Alive()?.Despawn(Object, data.m_DespawnTime);
+    }
+
+    /// <summary>0 for nobody.</summary>
+    public int GetOwnerId() => data.m_battleController.Alive()?.GetID() ?? 0;
+
+    public void DespawnChatGUI() => QorObjectPoolManager.Instance.Alive()?.Despawn(Object, 0);
+
+    protected override void FrameStep()
+    {
+        UpdateGUIEnable();
+        if (data.m_IsTraceTarget)
+            Follow();
+    }
+
+    /// <summary>Smaller the farther the battle's camera is away.</summary>
+    internal static float ScaleOf(float reduce, float size, float min, float max) =>
+        reduce <= 0 ? 1 : 1 - reduce * Math.Clamp(Math.Max(size - min, 0) / Math.Max(max - min, 1), 0, 1);
+
+    void Write()
+    {
+        var box = m_DialogBoxSpriteNames.ElementAtOrDefault((int)data.m_DialogBoxType) ?? "";
+        half = Vector2.Zero;
+        if (m_TextLabel.Alive() is { } label)
+        {
+            label.Transform.LocalScale = new(data.m_TextSize, 1);
+            label.Text = string.Join('\n', data.m_TextIds.Select(QorDataTableManager.Instance.GetText)).Replace("%s", SpeakerName(), StringComparison.Ordinal);
+            half = (IsBalloon ? label.RelativeSize * data.m_TextSize + m_BalloonDialogBoxSpriteBlankSize : SubtitleSize(label.RelativeSize * data.m_TextSize)) / 2;
+        }
+        if (m_DialogBoxSprite.Alive() is not { } sprite)
+            return;
+        sprite.Object.SetActive(box != "");
+        sprite.SpriteName = box;
+        sprite.Transform.LocalScale = new(half * 2, 1);
+    }
+
+    /// <summary>A friend's unit speaks for the friend, and a pet for its owner.</summary>
+    string SpeakerName() => data.m_battleController.Alive() switch
+    {
+        QorPlayerBattleController2 unit when unit.IsFriend() => unit.charaName,
+        QorPetBattleController pet when pet.GetParentBattleController() is { } owner => owner.charaName,
+        _ => QorUserStatusManager.Instance.CharaInfo?.charaName ?? "",
+    };
+
+    /// <summary>As wide as the screen; also short lines do not change its height.</summary>
+    Vector2 SubtitleSize(Vector2 text)
+    {
+        if (m_SubtitleDialogBoxSpriteLineHeight > 0)
+            text.Y = data.m_TextSize.Y * m_SubtitleDialogBoxSpriteLineHeight;
+        var width = (float)Screen.Width / Screen.Height * ScreenHeight;
+        return new((width + m_SubtitleDialogBoxSpriteBlankSize.X) * m_SubtitleDialogBoxSpriteLocalScaleRateX, text.Y + m_SubtitleDialogBoxSpriteBlankSize.Y);
+    }
+
+    /// <summary>While the battle itself is not seen, nobody in it speaks; what is told stays.</summary>
+    void UpdateGUIEnable()
+    {
+        var isSeen = !IsBalloon || Battle?.battleCameraScr.Alive()?.nowCamera.Alive() is not { Enabled: false };
+        foreach (var part in (ReadOnlySpan<Widget?>)[m_DialogBoxSprite, m_TextLabel, m_PointSprite, m_BalloonEmotionSprite])
+            part.Alive()?.Enabled = isSeen;
+    }
+
+    void Follow()
+    {
+        if (!IsBalloon || Battle is not { } battle || data.m_Target.Alive() is not { } target)
+        {
+            m_PointSprite.Alive()?.Object.SetActive(false);
+            return;
+        }
+        if (battle.battleCameraScr.Alive() is { } camera)
+        {
+            var scale = ScaleOf(data.m_MaxReduceScaleSize, camera.nowCameraSize, camera.cameraMinSize, camera.cameraMaxSize);
+            Transform.LocalScale = new(scale, scale, 1);
+        }
+        Transform.Position = battle.BattlePointToUIPoint(target.Position + offset);
+        Transform.LocalPosition = Transform.LocalPosition with { Z = ZOffset };
+        PlaceTail(Transform.ToLocal(battle.BattlePointToUIPoint(target.Position)));
+    }
+
+    /// <summary>Where the way from the middle to the speaker leaves the box.</summary>
+    void PlaceTail(Vector3 speaker)
+    {
+        if (m_PointSprite.Alive() is not { } tail)
+            return;
+        var way = Math.Min(half.X / Math.Max(Math.Abs(speaker.X), 0.01f), half.Y / Math.Max(Math.Abs(speaker.Y), 0.01f));
+        tail.Object.SetActive(data.m_DialogBoxType == QorDialogBoxTypes.Balloon && way < 1);
+        tail.Transform.LocalPosition = new(speaker.X * way, speaker.Y * way, tail.Transform.LocalPosition.Z);
+        tail.Transform.LocalRotation = Maths.AngleAxis(speaker.Y > 0 ? 180 : 0, Vector3.UnitZ);
+    }
+}

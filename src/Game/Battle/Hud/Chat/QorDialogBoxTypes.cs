@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Battle.Hud.Chat;
+
+/// <summary>In what a unit's words are shown.</summary>
+public enum QorDialogBoxTypes
+{
+    None = 0,
+
+    /// <summary>Its tail points at the unit.</summary>
+    Balloon = 1,
+
+    /// <summary>Across the lower edge of the screen.</summary>
+    Subtitle = 2,
+
+    SubtitleNoDialogBox = 3,
+    BalloonNoPoint = 4,
+}

@@ -1,0 +1,134 @@
+namespace Vantoria.Game.Battle.Hud.Life;
+
+// The column of counters left of the bar.
+public partial class QorBattleHpAnimation
+{
+    const float LeftSideVerticalSpace = 25;
+
+    /// <summary>From the end of the bar or of the name, past the attribute.</summary>
+    const float LeftSideDistance = 36;
+
+    const string SPRITE_NAME_AT_FIELD = "ic_eva_at", SPRITE_NAME_LUCKY = "ic_lucky_system";
+
+    static readonly Color red = new(1, 0, 0), yellow = new(1, 0.92156863f, 0.015686275f);
+    static readonly Color32 white32 = new(255, 255, 255, 255), orange32 = new(255, 165, 0, 255);
+
+    public Transform? leftSideIconRoot;
+    public LeftSideObject?[]? leftSideIconObjects;
+
+    public HpCounter revival = new(), ATField = new(), giantKilling = new(), adversity = new(), guts = new(), ohineri = new(),
+        reinhardWeaponDurability = new(), newShield = new(), macaroon = new() { hiddenNumber = 100 }, maxpower = new(), softCount = new(),
+        clashCount = new(), heroconnect = new(), indomitableSpirit = new(), paladinShield = new();
+
+    public Sprite? spriteRevival, spriteATField, spriteGuts;
+    public SceneObject? giantKillingIcon, giantKillingWeakIcon;
+
+    public void SetRevivalNumber(int revivalCount, bool immediate)
+    {
+        if (immediate)
+            revival.number.Alive()?.SetNumber(Math.Max(revivalCount, 0), true);
+        else
+            revival.number.Alive()?.SetNumberAnime1(Math.Max(revivalCount, 0), revival.speed, true);
+    }
+
+    public void SetRevivalObject(bool enable, QorReviveController.SpriteRevivalTypes spriteRevivalType, bool isIron)
+    {
+        revival.Show(enable);
+        if (enable)
+            spriteRevival.Alive()?.SpriteName = isIron && spriteRevivalType == QorReviveController.SpriteRevivalTypes.Common ? "effect_iron_life" : "effect_life";
+    }
+
+    public void SetATFieldCount(int count) => ATField.Set(count);
+
+    public void ShowATFieldCounter(bool enable)
+    {
+        ATField.Show(enable);
+        if (enable)
+            spriteATField.Alive()?.SpriteName = SPRITE_NAME_AT_FIELD;
+    }
+
+    public void SetGutsCount(int count, QorGutsSystemComponent.ICON_TYPE type) => guts.Set(count);
+
+    public void ShowGutsCounter(bool enable, QorGutsSystemComponent.ICON_TYPE type)
+    {
+        guts.Show(enable && type != QorGutsSystemComponent.ICON_TYPE.NONE);
+        if (type == QorGutsSystemComponent.ICON_TYPE.LUCKY)
+            spriteGuts.Alive()?.SpriteName = SPRITE_NAME_LUCKY;
+    }
+
+    /// <summary>Once shown it keeps its number.</summary>
+    public void ShowGiantKillingIcon(bool enable, int percent, bool isWeakEnemy)
+    {
+        if (giantKilling.IsShown == enable)
+            return;
+        giantKillingIcon.Alive()?.SetActive(enable && !isWeakEnemy);
+        giantKillingWeakIcon.Alive()?.SetActive(enable && isWeakEnemy);
+        giantKilling.Follow(enable, percent);
+    }
+
+    public void ShowAdversityIcon(bool enable, float rate) => adversity.FollowRate(enable, rate);
+
+    public void ShowOhineriIcon(bool enable, float rate) => ohineri.FollowRate(enable, rate);
+
+    public void ShowIndomitableSpiritIcon(bool enable, float rate) => indomitableSpirit.FollowRate(enable, rate);
+
+    public void ShowMaxpowerIcon(bool enable, float rate) => maxpower.FollowRate(enable, rate);
+
+    public void ShowHeroConnectIcon(bool enable, float rate) => heroconnect.FollowRate(enable, rate);
+
+    public void ShowMacaroonIcon(bool enable, float rate) => macaroon.FollowRate(enable, rate);
+
+    public void ShowReinhardWeaponDurabilityIcon(bool enable, int durability, bool immediate) =>
+        reinhardWeaponDurability.Follow(enable, durability, immediate);
+
+    public void ShowNewShieldCounter(bool enable) => newShield.Show(enable);
+
+    public void SetNewShieldCount(int count) => newShield.Set(count);
+
+    public void ShowPaladinShieldCounter(bool enable) => paladinShield.Show(enable);
+
+    public void SetPaladinShieldCount(int count)
+    {
+        paladinShield.number.Alive()?.SetNumberAnime1(Math.Max(count, 0), paladinShield.speed, count < 10 ? white32 : orange32, true);
+    }
+
+    public void ShowSoftCountIcon(bool enable) => softCount.Show(enable);
+
+    public void SetSoftCount(int count) => softCount.Set(count);
+
+    public void ShowClashCountIcon(bool enable) => clashCount.Show(enable);
+
+    public void SetClashCount(int count)
+    {
+        clashCount.Set(count);
+        clashCount.number.Alive()?.label.Alive()?.Color = count > 50 ? Color.White : count > 25 ? yellow : red;
+    }
+
+    /// <summary>Hides the counters of the unit that had the bar before.</summary>
+    internal void InitLeftSide()
+    {
+        if (leftSideIconRoot != null)
+        {
+            var x = Math.Min(0, 0.5f * ((hpSlider.Alive()?.FullSize.X ?? 0) - nameLabelWidth)) - LeftSideDistance;
+            leftSideIconRoot.LocalPosition = leftSideIconRoot.LocalPosition with { X = x };
+        }
+        if (leftSideIconObjects == null)
+            return;
+        Array.Sort(leftSideIconObjects, LeftSideObject.Compare);
+        foreach (var counter in leftSideIconObjects)
+            counter?.Init();
+    }
+
+    void LayOutLeftSide()
+    {
+        var y = 0f;
+        foreach (var counter in leftSideIconObjects ?? [])
+        {
+            if (counter?.rootObject.Alive() is not { ActiveSelf: true } root)
+                continue;
+            if (root.Transform.LocalPosition.Y != y)
+                root.Transform.LocalPosition = root.Transform.LocalPosition with { Y = y };
+            y += LeftSideVerticalSpace;
+        }
+    }
+}

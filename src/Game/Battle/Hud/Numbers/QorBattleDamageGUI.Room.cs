@@ -1,0 +1,54 @@
+namespace Vantoria.Game.Battle.Hud.Numbers;
+
+// Blows that land together put their numbers above each other, also on neighbours.
+public partial class QorBattleDamageGUI
+{
+    /// <summary>In parts of a number's height: of one digit, and what the word over a critical one needs.</summary>
+    const float DigitWidth = 0.7f, WordRoom = 0.7f;
+
+    /// <summary>Design units. With more blows than fit above each other the next ones begin below again.</summary>
+    const float HighestPile = 230;
+
+    readonly List<Bounds> taken = [];
+
+    /// <summary>How far a number has to be lifted to be read beside those that are still there.</summary>
+    float RoomAbove(in Floating wanted)
+    {
+        if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
+            return 0;
+        var unit = 2 * camera.Size / new HudView(camera).Height;
+        taken.Clear();
+        foreach (ref readonly var other in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))
+        {
+            if (other.Word == null && other.Age < LifeOf(other) - FadeTime)
+                taken.Add(RoomOf(other, unit));
+        }
+        return LiftOver(taken, RoomOf(wanted, unit)) / unit % HighestPile;
+    }
+
+    /// <summary>In the world, where numbers keep their places while the camera moves.</summary>
+    static Bounds RoomOf(in Floating number, float unit)
+    {
+        var digits = 1 + (int)MathF.Log10(Math.Max(number.To, 1));
+        var height = number.Height * (number.Critical ? 1 + WordRoom : 1);
+        var middle = number.Offset.Y + (height - number.Height) / 2;
+        return new(number.World + new Vector3(0, middle, number.Offset.X) * unit, new Vector3(1, height, digits * DigitWidth * number.Height) * (unit / 2));
+    }
+
+    /// <summary>How far a box has to rise until it covers none of the others.</summary>
+    internal static float LiftOver(List<Bounds> others, Bounds box)
+    {
+        var bottom = box.Min.Y;
+        for (var i = 0; i < others.Count; i++)
+        {
+            var other = others[i];
+            if (MathF.Abs(other.Center.Z - box.Center.Z) >= other.Extents.Z + box.Extents.Z
+                || bottom >= other.Max.Y || bottom + box.Size.Y <= other.Min.Y)
+                continue;
+            bottom = other.Max.Y;
+            // Higher up it may meet one that it has passed before.
+            i = -1;
+        }
+        return bottom - box.Min.Y;
+    }
+}

@@ -1,0 +1,209 @@
+namespace Vantoria.Game.Battle.Hud.Numbers;
+
+/// <summary>Shows the damage of hits as numbers in the picture.</summary>
+/// <remarks>
+/// One widget draws all numbers and words there are: hundreds in a second need no objects, no tweens and no garbage. Its node lies at the middle
+/// of the screen's lower edge and has the scale 1.
+/// </remarks>
+public partial class QorBattleDamageGUI : Widget
+{
+    /// <summary>Design units: of a word, of what the party takes, and of what enemies take, from a scratch to all of their hit points.</summary>
+    const float Size = 32, SmallSize = 24, LargeSize = 58;
+
+    /// <summary>How much larger critical numbers are, and their words in heights of the number.</summary>
+    const float CriticalSize = 1.3f, WordPart = 0.62f;
+
+    /// <summary>From this size on a number is golden.</summary>
+    const float GoldenSize = 40;
+
+    /// <summary>Seconds: a number pops up, rests and fades; before that it may count on. Large ones are read longer.</summary>
+    const float PopTime = 0.2f, ShortRest = 0.45f, LongRest = 0.95f, FadeTime = 0.3f, CountStart = 0.3f, CountTime = 0.4f;
+
+    const float RiseTime = 0.5f;
+
+    // From small to much too large, and to rest.
+    static readonly Curve pop = Curve.Of((0, 0.2f), (0.05f, 1.45f), (0.1f, 0.88f), (0.15f, 1.07f), (PopTime, 1));
+
+    /// <summary>How far letters overlap, in parts of their height: their rims are painted around them.</summary>
+    const float Overlap = 0.13f;
+
+    public Atlas? atlas;
+    public Color goodDamageColor = Color.White, badDamageColor = Color.White;
+
+    /// <summary>How far a number rises; bad ones sink.</summary>
+    public float goodDamageMoveDistance = 50, badDamageMoveDistance = -50, usualMoveDistance = 24, coinMoveDistance = 90;
+
+    // In the order in which they came: later ones lie over earlier ones.
+    readonly List<Floating> all = [];
+
+    readonly Dictionary<string, Piece> words = [];
+    Piece[]? digits;
+
+    // Asked once for each picture.
+    bool isShort, isEnglish;
+
+    public enum DamageType
+    {
+        /// <summary>Taken by an enemy or a gimmick.</summary>
+        EnemyDamage = 0,
+        PlayerDamage = 1,
+        Recovery = 2,
+        Coin = 3,
+
+        /// <summary>Taken by the party at the highest ranks.</summary>
+        UltimatePlayerDamage = 4,
+    }
+
+    public enum AnimeType
+    {
+        None = 0,
+        Coin = 1,
+        Good = 2,
+        Bad = 3,
+    }
+
+    internal int Count => all.Count;
+
+    public override Texture? Texture => atlas.Alive()?.Texture;
+
+    /// <summary>A painted piece: where it lies in the picture, and its width in parts of the height.</summary>
+    readonly record struct Piece(Rect Uv, float Width);
+
+    /// <summary>Where something is shown, in design units, and how large and how clear it is.</summary>
+    internal readonly record struct Look(Vector2 Place, float Scale, float Alpha, long Number);
+
+    /// <summary>A number or a word over a place in the world.</summary>
+    internal struct Floating
+    {
+        public Vector3 World;
+        public float Age;
+        public DamageType Type;
+        public AnimeType Anime;
+        public bool Critical;
+        public long From, To;
+
+        /// <summary>Null for a number.</summary>
+        public string? Word;
+
+        /// <summary>Design units from the place, and radians.</summary>
+        public Vector2 Offset;
+
+        /// <summary>Design units.</summary>
+        public float Height;
+
+        public float Tilt;
+    }
+
+    /// <param name="share">Of the struck unit's hit points: the number is as large.</param>
+    internal Floating AddNumber(DamageType type, long damage, long attributeDamage, Vector3 world, bool critical, AnimeType anime, float share = 0)
+    {
+        const float nearby = 5, tilt = 0.1f;
+        var height = (type == DamageType.EnemyDamage ? Maths.Lerp(SmallSize, LargeSize, MathF.Sqrt(share)) : Size) * (critical ? CriticalSize : 1);
+        var number = new Floating
+        {
+            World = world,
+            Type = type,
+            // Which attribute is stronger shows only where one chooses whom to strike.
+            Anime = type is DamageType.PlayerDamage or DamageType.Recovery ? AnimeType.None : anime,
+            Critical = critical,
+            From = Math.Max(damage - attributeDamage, 0),
+            To = damage,
+            Height = height,
+            Offset = new(Rand.Aside.Range(-nearby, nearby), 0),
+            Tilt = type == DamageType.EnemyDamage ? Rand.Aside.Range(-tilt, tilt) : 0,
+        };
+        number.Offset.Y = RoomAbove(number);
+        all.Add(number);
+        return number;
+    }
+
+    /// <param name="word">A painted word.</param>
+    /// <param name="height">Over the place.</param>
+    /// <param name="anime">Of the number that it belongs to: they rise together.</param>
+    public void AddWord(string word, Vector3 world, float height, AnimeType anime = AnimeType.None, bool isLarge = false) =>
+        all.Add(new() { World = world, Word = word, Offset = new(0, height), Anime = anime, Height = Size * (isLarge ? CriticalSize : 1) });
+
+    /// <summary>Above a number, as long as that is there.</summary>
+    internal void AddWord(string word, in Floating number) => all.Add(number with
+    {
+        Word = word,
+        Height = number.Height * WordPart,
+        Offset = number.Offset + new Vector2(0, number.Height * 0.8f),
+    });
+
+    public void Clear()
+    {
+        all.Clear();
+        MarkAsChanged();
+    }
+
+    protected override void LateStep()
+    {
+        if (all.Count == 0)
+            return;
+        var kept = 0;
+        for (var i = 0; i < all.Count; i++)
+        {
+            var floating = all[i];
+            // Numbers come at once, also while the blow makes all else stand still.
+            floating.Age += MathF.Min(Time.RealFrame, Time.MaxFrame);
+            if (floating.Age < LifeOf(floating))
+                all[kept++] = floating;
+        }
+        all.RemoveRange(kept, all.Count - kept);
+        MarkAsChanged();
+    }
+
+    protected override void OnFill(List<Vector3> verts, List<Vector2> uvs, List<Color32> cols)
+    {
+        if (all.Count == 0 || atlas == null || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
+            return;
+        (isShort, isEnglish) = (IsShort, IsEnglish);
+        digits ??= FindDigits();
+        var view = new HudView(camera);
+        foreach (ref readonly var floating in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))
+        {
+            var place = view.Place(camera.WorldToViewport(floating.World));
+            var look = LookOf(floating, new(place.X, place.Y));
+            var pen = new Pen(look, floating.Tilt, ColorOf(floating, look.Alpha), verts, uvs, cols);
+            if (floating.Word is { } word)
+                pen.Draw(WordOf(word));
+            else
+                DrawNumber(pen, IsGolden(floating) ? DamageType.Coin : floating.Type, look.Number);
+        }
+    }
+
+    static float LifeOf(in Floating floating) =>
+        PopTime + FadeTime + Maths.Lerp(ShortRest, LongRest, (floating.Height - SmallSize) / (LargeSize - SmallSize));
+
+    static bool IsGolden(in Floating floating) => floating.Type == DamageType.EnemyDamage && floating.Height >= GoldenSize;
+
+    static float Eased(float part) => 1 - (1 - part) * (1 - part);
+
+    /// <summary>How it looks at its age.</summary>
+    internal Look LookOf(in Floating floating, Vector2 place)
+    {
+        var age = floating.Age;
+        var size = floating.Height * pop.At(Math.Min(age, PopTime));
+        var rise = floating switch
+        {
+            { Type: DamageType.Coin } => coinMoveDistance,
+            { Anime: AnimeType.Good } => goodDamageMoveDistance,
+            { Anime: AnimeType.Bad } => badDamageMoveDistance,
+            _ => usualMoveDistance,
+        };
+        place += floating.Offset + new Vector2(0, rise * Eased(Math.Min(age / RiseTime, 1)));
+        var alpha = Math.Clamp((LifeOf(floating) - age) / FadeTime, 0, 1);
+        var counted = Math.Clamp((age - CountStart) / CountTime, 0, 1);
+        var number = counted >= 1 ? floating.To : floating.From + (long)(counted * (double)(floating.To - floating.From));
+        return new(place, size, alpha, number);
+    }
+
+    Color ColorOf(in Floating floating, float alpha)
+    {
+        if (floating.Word != null || floating.Type != DamageType.EnemyDamage || floating.Anime is not (AnimeType.Good or AnimeType.Bad))
+            return new(1, 1, 1, alpha);
+        var target = floating.Anime == AnimeType.Good ? goodDamageColor : badDamageColor;
+        return Maths.Lerp(Color.White, target, floating.Age / RiseTime) with { A = alpha };
+    }
+}

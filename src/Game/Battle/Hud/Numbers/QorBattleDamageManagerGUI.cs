@@ -1,0 +1,78 @@
+namespace Vantoria.Game.Battle.Hud.Numbers;
+
+/// <summary>Numbers and words that rise from units that are hit.</summary>
+public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
+{
+    /// <summary>Design units.</summary>
+    const float LowWord = -38;
+
+    /// <summary>By <see cref="QorCriticalData.Type"/>.</summary>
+    static readonly string[] criticalWords = ["", "word_critical", "word_over", "word_super"];
+
+    public QorBattleDamageGUI? numbers;
+
+    public QorBattleTotalDamageManagerGUI? battleTotalDamageManager;
+
+    /// <summary>The pictures that stand for effects which break.</summary>
+    public List<BreakBuffSpriteName> m_BreakBuffSpriteNames = [];
+
+    /// <summary>Numbers are made ahead of the battle, for nobody to see.</summary>
+    internal bool warmupFlag;
+
+    /// <summary>The picture of an effect.</summary>
+    public class BreakBuffSpriteName
+    {
+        public BuffType m_BuffType;
+        public string m_SpriteName = "";
+    }
+
+    protected override void StartStep() => QorBattleManager.Instance.Alive()?.battleDamageManagerGUI = this;
+
+    protected override void DestructionStep()
+    {
+        if (QorBattleManager.Instance.Alive() is { } battle && battle.battleDamageManagerGUI == this)
+            battle.battleDamageManagerGUI = null;
+    }
+
+    /// <param name="attributeDamage">The part of the damage that the attribute brought: the number counts on by it.</param>
+    /// <param name="breakRebirth">The hit has taken a life.</param>
+    /// <param name="share">Of the struck unit's hit points: the number is as large.</param>
+    public void AddDamage(QorBattleController2? assailant, QorBattleDamageGUI.DamageType dtype, long damage, long attributeDamage, Vector3 worldPos,
+        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth, float share = 0)
+    {
+        if (damage == 0 || numbers == null)
+            return;
+        if (damage < 0)
+            (dtype, damage, attributeDamage) = (QorBattleDamageGUI.DamageType.Recovery, -damage, 0);
+        var critical = criticalData?.IsCriticalAttack() == true;
+        var number = numbers.AddNumber(dtype, damage, attributeDamage, worldPos, critical, animeTypeDamageGUI, share);
+        if (breakRebirth)
+            AddBreakRebirth(worldPos);
+        if (critical)
+            numbers.AddWord(criticalWords[(int)criticalData!.type], number);
+    }
+
+    public void AddBlock(Vector3 worldPos) => numbers.Alive()?.AddWord("word_block", worldPos, 0);
+
+    public void AddBreakRebirth(Vector3 worldPos) => numbers.Alive()?.AddWord("word_rebirth", worldPos, LowWord);
+
+    /// <summary>Shows the sign of an effect that breaks; nothing for an effect without one.</summary>
+    public void AddBreakBuff(Vector3 worldPos, BuffType buffType)
+    {
+        if (GetBreakBuffSpriteName(buffType) is { Length: > 0 } sign)
+            numbers.Alive()?.AddWord(sign, worldPos, 0, isLarge: true);
+    }
+
+    public string GetBreakBuffSpriteName(BuffType buffType) => m_BreakBuffSpriteNames.Find(sign => sign.m_BuffType == buffType)?.m_SpriteName ?? "";
+
+    public void AddCritical(Vector3 worldPos) => numbers.Alive()?.AddWord(criticalWords[1], worldPos, 0);
+
+    public void DelAllDamage()
+    {
+        numbers.Alive()?.Clear();
+        battleTotalDamageManager.Alive()?.Hide();
+    }
+
+    /// <summary>Takes the numbers of the warm-up away: by now their pictures are loaded.</summary>
+    public void PrePoolTemplates() => numbers.Alive()?.Clear();
+}

@@ -1,0 +1,84 @@
+namespace Vantoria.Game.Battle.Hud.PartyIcons;
+
+// The wheel turns with the finger around the corner of the screen.
+public partial class QorBattleRouletteGUI
+{
+    /// <summary>Degrees: a slower flick only lets the wheel come to rest.</summary>
+    const float ShortestFling = 30;
+
+    /// <summary>The selection point lies on the diagonal from the corner.</summary>
+    const float SelectionAngle = -45;
+
+    internal bool isMoveOperation;
+
+    /// <summary>Angles of the wheel and of the finger when it came down.</summary>
+    double startAng, tapAng;
+
+    double angSpeed;
+    int tapId;
+
+    void Listen()
+    {
+        QorInputManager.inputTouchDownEvent += TouchDown;
+        QorInputManager.inputTouchMoveEvent += TouchMove;
+        QorInputManager.inputTouchUpEvent += TouchUp;
+        QorInputManager.inputTouchCancelEvent += TouchUp;
+        QorInputManager.inputTouchTapEvent += TouchTap;
+    }
+
+    void StopListening()
+    {
+        QorInputManager.inputTouchDownEvent -= TouchDown;
+        QorInputManager.inputTouchMoveEvent -= TouchMove;
+        QorInputManager.inputTouchUpEvent -= TouchUp;
+        QorInputManager.inputTouchCancelEvent -= TouchUp;
+        QorInputManager.inputTouchTapEvent -= TouchTap;
+        isMoveOperation = false;
+    }
+
+    static double FingerAngle(Vector2 at) => Math.Atan2(at.Y - Screen.Height, at.X) * 180 / Math.PI;
+
+    static double Wrapped(double angle) => angle > 180 ? angle - 360 : angle < -180 ? angle + 360 : angle;
+
+    bool checkOperation() => isOperation && Battle is { } battle && battle.CheckTutorialRouletOperatoin()
+        && battle.battleNpcSkillGUIWindow.Alive()?.IsSkillPlay() != true && battle.battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() != true;
+
+    bool IsOnWheel(Vector2 at) => rouletteCollider != null && Battle?.Hit2DGUI(at) == rouletteCollider;
+
+    void TouchDown(Vector2 at)
+    {
+        if (Battle is not { battleState: not (QorBattleManager.BattleState.None or QorBattleManager.BattleState.Init) } || !checkOperation())
+            return;
+        isMoveOperation = IsOnWheel(at);
+        if (isMoveOperation)
+            (startAng, tapAng, angSpeed, tapId) = (nowAngle, FingerAngle(at), 0, selectIconId);
+    }
+
+    void TouchMove(Vector2 at)
+    {
+        if (!isMoveOperation)
+            return;
+        var angle = startAng + Wrapped(FingerAngle(at) - tapAng);
+        angSpeed = angle - nowAngle;
+        targetAngle = angle;
+        Turn(angle);
+    }
+
+    void TouchUp(Vector2 at)
+    {
+        if (!isMoveOperation)
+            return;
+        isMoveOperation = false;
+        var fling = angSpeed * Time.Frame * flickSpeed;
+        AdjustRouletteRotation(Math.Abs(fling) >= ShortestFling ? nowAngle + fling : nowAngle);
+    }
+
+    /// <summary>What was tapped comes to the selection point.</summary>
+    void TouchTap(Vector2 at)
+    {
+        if (!checkOperation() || !IsOnWheel(at) || tapId != selectIconId)
+            return;
+        isMoveOperation = false;
+        AdjustRouletteRotation(nowAngle - Wrapped(FingerAngle(at) - SelectionAngle));
+    }
+}

@@ -1,0 +1,54 @@
+namespace Vantoria.Game.Battle.Hud.PartyIcons;
+
+// What whoever is pulled is good at, and what further copies have added to that.
+public partial class QorBattleRouletteGUI
+{
+    const int OwnCharacter = 1, FriendsCharacter = 2;
+
+    /// <summary>A list of traits.</summary>
+    public SceneObject? CharacteristicInfoPrafab;
+
+    public SceneObject? CharacteristicInfoRoot, CharacteristicPlusRoot;
+
+    internal QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicplusInfoScr;
+
+    /// <summary>Of somebody on the wheel.</summary>
+    /// <param name="memberWeapon">What this one holds as a member.</param>
+    void ListTraits(QorBattleRouletteIcon icon, int memberWeapon)
+    {
+        if (!ClearTraits())
+            return;
+        var whose = icon.GetTargetBC()?.GetPlayerType() ?? 0;
+        bool isPlayer = whose == OwnCharacter, isFriend = whose == FriendsCharacter;
+        var weapon = isPlayer ? QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo()?.weaponItemId ?? 0
+            : isFriend ? QorDynamicStatusManager.Instance.Alive()?.BattleData.GetFriendWeaponItemId() ?? 0 : memberWeapon;
+        CharacteristicInfoScr.Alive()?.CreateCharacteristicInfo(icon.IconID, weapon, isPlayer, state: true, isFriend, isRanking: false);
+        CharacteristicplusInfoScr.Alive()?.CreateCharacteristicInfoPlus(icon.IconID, weapon, isPlayer, state: true, isFriend, isRanking: false,
+            isDisablePlusVew: true);
+    }
+
+    /// <summary>Of somebody whom the princess has called.</summary>
+    void ListTraits(int characteristic)
+    {
+        if (ClearTraits())
+            CharacteristicInfoScr.Alive()?.CreateCharacteristicIcon(characteristic, state: false, isPlayer: false, isFriend: false, isRanking: false);
+    }
+
+    /// <summary>The lists are made once and filled anew with each pull. False where there can be none.</summary>
+    bool ClearTraits()
+    {
+        if (QorCharacteristicIconPoolManager.Instance.Alive() == null)
+            return false;
+        CharacteristicInfoScr = Emptied(CharacteristicInfoScr, CharacteristicInfoRoot);
+        CharacteristicplusInfoScr = Emptied(CharacteristicplusInfoScr, CharacteristicPlusRoot);
+        return true;
+    }
+
+    QorCharacteristicInfo? Emptied(QorCharacteristicInfo? list, SceneObject? root)
+    {
+        if (list == null)
+            return CharacteristicInfoPrafab != null && root != null ? Instantiate(CharacteristicInfoPrafab, root.Transform).Get<QorCharacteristicInfo>() : null;
+        list.RecycleCharacteristicIcon();
+        return list;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Vantoria.Game.Battle.Hud.PartyIcons;
+
+// Presses, clicks and long presses become messages to whoever shows the icon.
+public partial class QorBattleRouletteIcon
+{
+    public QorCasinoButtonHoldPress? buttonHoldPress;
+    public SceneObject? PressTarget, ClickTarget, KeepPressTarget;
+    public string functionNamePress = "", functionNameClick = "", functionNameKeepPress = "";
+
+    /// <summary>What the messages tell.</summary>
+    public int CharaID;
+
+    /// <summary>Seconds of a long press; 0 for none.</summary>
+    public float KeepPressTime = 0.4f;
+
+    /// <summary>The longest click, in seconds, and the farthest way of the finger, in pixels.</summary>
+    public float tapApprovalTime = 0.4f, tapApprovalDistance = 40;
+
+    float keepPressCount, beforeTime, pressTime;
+    Vector2 pressPosition;
+    bool isFirstTap;
+
+    bool IsNear => Vector2.Distance(Input.Pointer, pressPosition) < tapApprovalDistance;
+
+    static bool IsRecommending => QorDynamicStatusManager.Instance.Alive()?.IsEquipRecommend == true;
+
+    public void SetCamera(Camera? camera)
+    {
+        if (camera != null)
+            buttonHoldPress.Alive()?.SetCamera(camera);
+    }
+
+    /// <summary>Called again and again while the finger stays.</summary>
+    public void PressCharaIcon()
+    {
+        if (IsRecommending)
+            return;
+        if (!isFirstTap)
+        {
+            (isFirstTap, pressPosition, pressTime) = (true, Input.Pointer, Time.Now);
+            (keepPressCount, beforeTime) = (0, Time.RealNow);
+            if (functionNamePress != "")
+                PressTarget.Alive()?.Send(functionNamePress, null);
+            return;
+        }
+        if (KeepPressTime <= 0)
+            return;
+        keepPressCount += Time.RealNow - beforeTime;
+        beforeTime = Time.RealNow;
+        if (keepPressCount < KeepPressTime)
+            return;
+        if (IsNear && level != 0)
+            Tell(KeepPressTarget, functionNameKeepPress);
+        buttonHoldPress.Alive()?.PressCancel();
+    }
+
+    public void ReleaseCharaIcon()
+    {
+        if (IsRecommending)
+            return;
+        if (isFirstTap && Time.Now - pressTime < tapApprovalTime && IsNear)
+            Tell(ClickTarget, functionNameClick);
+        isFirstTap = false;
+    }
+
+    void Tell(SceneObject? target, string function)
+    {
+        if (target == null || function == "")
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+        target.Send(function, CharaID);
+    }
+}

@@ -1,0 +1,182 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Hud.PartyIcons;
+
+/// <summary>Tells at the start of a battle what strengthens the party.</summary>
+public class QorBuffLabelGUI : Component
+{
+    /// <summary>In place of a value: the entry is a companion's skill.</summary>
+    public static int SupporterEffectID = 99999;
+
+    /// <summary>Seconds from one page of a list to the next.</summary>
+    const float PageGap = 0.5f;
+
+    const string Skill = "00dfff", Worn = "ff6600", Further = "22ff00";
+    const string Dresses = "mst_princess_datas";
+
+    public Label? buffLabel;
+
+    /// <summary>What the text lies on: as large as the text with this room around it.</summary>
+    public Sprite? bed;
+
+    public AlphaTween? bedTween;
+    public Vector2 bedMargin;
+
+    public ColorTween? buffColorTween;
+    public Tweener? buffScaleTween;
+    public Color buffColor = Color.White;
+
+    /// <summary>Lines of a page.</summary>
+    public int MaxDrawNpcBuffCount = 6;
+
+    /// <summary>One thing that strengthens.</summary>
+    public class UIValue
+    {
+        public int itemID, itemValue;
+        public bool viewSubEffect;
+
+        /// <summary>Of a companion.</summary>
+        public int supLevel;
+
+        public bool isDressMain2;
+        public int itemValue2;
+        public bool isMyAcce;
+
+        public UIValue() { }
+
+        public UIValue(int id, int val, bool sub, bool main2, int val2, bool myAcce) =>
+            (itemID, itemValue, viewSubEffect, isDressMain2, itemValue2, isMyAcce) = (id, val, sub, main2, val2, myAcce);
+    }
+
+    static QorBattleData2? Record => QorDynamicStatusManager.Instance.Alive()?.BattleData;
+
+    public void StartEvent(int itemId, int itemValue, float disptime, bool viewSub, bool main2, int itemValue2) =>
+        StartEvent(disptime, [new(itemId, itemValue, viewSub, main2, itemValue2, false)]);
+
+    public void StartEvent(float disptime, UIValue[]? value)
+    {
+        if (buffLabel == null || value is not { Length: > 0 })
+            return;
+        var text = new StringBuilder();
+        foreach (var entry in value)
+        {
+            if (entry.itemValue == 0)
+                continue;
+            if (entry.itemID < 1)
+                break;
+            foreach (var (line, color) in LinesOf(entry))
+                text.Append(text.Length > 0 ? "\n" : "").Append('[').Append(color).Append(']').Append(line).Append("[-]");
+        }
+        Show(text.ToString(), disptime);
+    }
+
+    /// <returns>Seconds until the next label may come.</returns>
+    public float StartNpcEvent(float disptime)
+    {
+        if (Record?.NpcBuffs is not { Count: > 0 } buffs)
+        {
+            Hide();
+            return 0;
+        }
+        if (buffLabel != null && !buffLabel.Object.ActiveSelf)
+        {
+            PrepareColor();
+            buffLabel.Object.SetActive(true);
+            StartRoutine(StartNpcBuffEvent(disptime, buffs));
+        }
+        return (buffs.Count - 1) / MaxDrawNpcBuffCount * (disptime + PageGap) + disptime;
+    }
+
+    public void StartSpecialStageDressEvent(float disptime) => Show(string.Join('\n',
+        (Record?.LabelGUISpecialStageDressBuffs ?? []).Where(buff => buff.GuiText != "").Select(buff => $"[{Worn}]{buff.GuiText}[-]")), disptime);
+
+    public void StartDeckEffectEvent(float disptime, string text) => Show(text, disptime);
+
+    public void Hide()
+    {
+        buffLabel.Alive()?.Object.SetActive(false);
+        bed.Alive()?.Object.SetActive(false);
+    }
+
+    public IEnumerator labelEvent(float disptime, bool isLast)
+    {
+        FitBed();
+        bedTween.Alive()?.Restart();
+        buffColorTween.Alive()?.Restart();
+        buffScaleTween.Alive()?.Restart();
+        yield return Wait.Seconds(disptime);
+        buffColorTween.Alive()?.Play(false);
+        bedTween.Alive()?.Play(false);
+        yield return Wait.Seconds(isLast ? 1 : PageGap);
+        if (isLast)
+            Hide();
+    }
+
+    IEnumerator StartNpcBuffEvent(float disptime, List<QorNpcBuff> npcBuffs)
+    {
+        for (var first = 0; first < npcBuffs.Count; first += MaxDrawNpcBuffCount)
+        {
+            buffLabel.Alive()?.Text = string.Join('\n', npcBuffs.Skip(first).Take(MaxDrawNpcBuffCount).Select(buff => buff.GuiText));
+            yield return StartRoutine(labelEvent(disptime, first + MaxDrawNpcBuffCount >= npcBuffs.Count));
+        }
+    }
+
+    void FitBed()
+    {
+        if (bed == null || buffLabel == null)
+            return;
+        bed.Object.SetActive(true);
+        var size = buffLabel.RelativeSize * buffLabel.Transform.LocalScale.X + 2 * bedMargin;
+        bed.Transform.LocalScale = new(size, 1);
+    }
+
+    static IEnumerable<(string Text, string Color)> LinesOf(UIValue entry)
+    {
+        if (entry.itemValue == SupporterEffectID)
+        {
+            yield return (QorGenericFunction.Instance.GetSupporterSkillName(entry.itemID, entry.supLevel, needEf: true), Skill);
+            yield break;
+        }
+        if (entry.isMyAcce)
+        {
+            if (TextOf("mst_accessory_datas", "param_text", entry.itemID, entry.itemValue) is { } accessory)
+                yield return (accessory, Worn);
+            yield break;
+        }
+        if (TextOf(Dresses, "param_text", entry.itemID, entry.itemValue) is { } main)
+            yield return (main, Worn);
+        if (entry.isDressMain2 && TextOf("mst_expower_itemdatas", "param2_text", entry.itemID, entry.itemValue2) is { } second)
+            yield return (second, Worn);
+        if (entry.viewSubEffect
+            && TextOf(Dresses, "sub_param_text", entry.itemID, Tables.GetIntFromLabel(Dresses, entry.itemID, "sub_pow_param")) is { } further)
+        {
+            yield return (further, Further);
+        }
+    }
+
+    static string? TextOf(string table, string column, int item, int value) =>
+        Tables.GetIntFromLabel(table, item, column) is > 0 and var text ? EffectText.With(Tables.GetText(text), value) : null;
+
+    void Show(string text, float disptime)
+    {
+        if (buffLabel == null)
+            return;
+        if (text == "")
+        {
+            Hide();
+            return;
+        }
+        buffLabel.Text = text;
+        PrepareColor();
+        if (buffLabel.Object.ActiveSelf)
+            return;
+        buffLabel.Object.SetActive(true);
+        StartRoutine(labelEvent(disptime, true));
+    }
+
+    void PrepareColor()
+    {
+        if (buffColorTween != null)
+            (buffColorTween.From, buffColorTween.To) = (buffColor with { A = 0 }, buffColor with { A = 1 });
+    }
+}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Battle.Hud;
-
-/// <summary>A switch for units with three skills.</summary>
-public class QorBattleShotSkillSwitchGUI : SkillSwitch
-{
-    private protected override int SkillCount => 3;
-}

@@ -1,0 +1,14 @@
+namespace Vantoria.Game.Battle.Hud.SkillWindows;
+
+/// <summary>A small effect for each step of a counting number.</summary>
+public class NumberChangeSkill
+{
+    public QorSkillManager2? skillManager;
+    public string numberChangeSkillName = "";
+
+    /// <summary>Where it plays.</summary>
+    public Transform? numberChangeSkillNode;
+
+    /// <summary>It follows that place.</summary>
+    public bool numberChangeSkillTrace = true;
+}

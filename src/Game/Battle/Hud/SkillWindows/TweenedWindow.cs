@@ -1,0 +1,142 @@
+namespace Vantoria.Game.Battle.Hud.SkillWindows;
+
+/// <summary>A window that its tweens open and, played backwards, close.</summary>
+public abstract class TweenedWindow : Component
+{
+    /// <summary>The way in which the screen is held while the window is seen.</summary>
+    public ScreenRotation targetScreenRotation;
+
+    /// <summary>Buttons take touches exactly while the window is fully open.</summary>
+    public bool autoColliderOnOff = true;
+
+    /// <summary>Stays hidden until somebody opens it.</summary>
+    public bool closeStart;
+
+    /// <summary>One press, and no other until the window opens again.</summary>
+    public bool onePush;
+
+    /// <summary>A press closes it.</summary>
+    public bool autoClose;
+
+    public Tweener?[]? myTweens;
+
+    // What the window consists of, collected when it is built.
+    public Collider?[]? myMenuColliders;
+    public SceneObject[]? myLayerObjects;
+
+    /// <summary>Presses are heard.</summary>
+    internal bool isButton;
+
+    internal bool isShow;
+
+    /// <summary>Open, and all of its tweens have come to rest.</summary>
+    internal bool isWindow;
+
+    /// <summary>It is drawn, if it can be seen at all.</summary>
+    internal bool activeFlag = true;
+
+    internal bool enabledWindow, enabledButton;
+    internal Anchor? myAnchor;
+
+    /// <summary>The ways in which a window can be shown.</summary>
+    public enum ScreenRotation
+    {
+        All = 0,
+        H = 1,
+        V = 2,
+    }
+
+    protected virtual Camera? WindowCamera => Camera.Main;
+
+    protected override void CreationStep()
+    {
+        isShow = isButton = isWindow = false;
+        activeFlag = true;
+        myAnchor = Get<Anchor>();
+        if (myAnchor != null && myAnchor.UiCamera == null)
+            myAnchor.UiCamera = WindowCamera;
+        StartAnimation(false);
+        enabledButton = true;
+        setActive(false);
+        if (!closeStart)
+            ShowWindow(true);
+    }
+
+    protected override void FrameStep()
+    {
+        var isMoving = IsMoving();
+        isWindow = isShow && !isMoving;
+        enabledWindow = isWindow && isButton;
+        if (autoColliderOnOff && enabledButton != enabledWindow)
+            setButtonEnabled(enabledButton = enabledWindow);
+        if (!isShow && !isMoving && activeFlag)
+            setActive(false);
+    }
+
+    /// <summary>Collects the parts of the window; for content that builds one.</summary>
+    public virtual void editorSetup()
+    {
+        myMenuColliders = [.. GetAllBelow<Collider>(inactive: true)];
+        myLayerObjects = [.. GetAllBelow<Transform>(inactive: true).Select(node => node.Object)];
+    }
+
+    public virtual void ShowWindow(bool sw)
+    {
+        if (sw == isShow)
+            return;
+        // Drawn while it closes, too.
+        setActive(true);
+        isShow = isButton = sw;
+        if (!sw)
+        {
+            enabledWindow = false;
+            if (autoColliderOnOff)
+                setButtonEnabled(enabledButton = false);
+        }
+        StartAnimation(sw);
+    }
+
+    /// <summary>Draws the window or does not, whether it is open or closed.</summary>
+    public abstract void setActive(bool sw);
+
+    public virtual void setButtonEnabled(bool sw)
+    {
+        foreach (var collider in myMenuColliders ?? [])
+            collider.Alive()?.Enabled = sw;
+    }
+
+    /// <summary>Plays the window's tweens without opening or closing it.</summary>
+    public void StartAnimation(bool sw)
+    {
+        foreach (var tween in myTweens ?? [])
+            tween.Alive()?.Play(sw);
+    }
+
+    public void EnableButton() => isButton = true;
+
+    public void DisableButton() => isButton = false;
+
+    public bool IsOpen() => isShow;
+
+    /// <summary>A button was pressed; false when nobody may hear of it.</summary>
+    protected bool TakePress()
+    {
+        if (!isButton)
+            return false;
+        if (onePush || autoClose)
+            isButton = false;
+        if (autoClose)
+            ShowWindow(false);
+        return true;
+    }
+
+    bool IsMoving()
+    {
+        foreach (var tween in myTweens ?? [])
+        {
+            if (tween != null && tween.Enabled)
+                return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,272 @@
+namespace Vantoria.Game.Battle.Results.Treasures;
+
+/// <summary>
+/// Offers to multiply what a battle gave, for tickets. The page only shows and asks: the battle takes the tickets, and the clear window shows what comes of it.
+/// </summary>
+public partial class QorBattleDropIncrease : QorOtherBase
+{
+    const int HelpPage = 68, TicketItem = 950_000, TicketsText = 2005103, TimesText = 2005105, ManyTickets = 99_999;
+
+    public QorBattleClearGUI? battleClearGui;
+    public Label HeaderWeaponLabel, HeaderAcceLabel, HeaderDressLabel, HeaderGoodsLabel, HeaderCoinLabel;
+    public Label getWeaponLabel, getAcceLabel, getDressLabel, getGoodsLabel, getCoinLabel;
+    public Label WeaponPow, AccsePow, DressPow, GoodsPow;
+
+    /// <summary>What was chosen of what the player has, what was chosen, and what comes of it.</summary>
+    public Label usenowTcketLabel, useInputTcketLabel, useRatePowLabel;
+
+    public SceneObject? TicketIconObj;
+    public TextInput? Input;
+    public SceneObject? nextCrossObject;
+    public Collider? nextButtonCollider;
+    public ImageButton? nextButtonImage;
+    public QorDropIncreaseConfirmPopup? DropIncreaseConfirmPopup;
+    public SceneObject? _gobjKaiTokuBtn;
+
+    internal bool completeInit;
+
+    /// <summary>When the rates blink next, and whether they are seen.</summary>
+    internal float endTime;
+    internal bool updateFlg;
+
+    internal long numWeapon, numAcce, numDress, numGoods, numCoin, numMissionGetCoin;
+    internal int useTicketNum, nowTicketNum;
+    internal int ratePow = 1;
+    internal QorBattleDropIncreaseData? dropIncreaseData;
+
+    /// <summary>The page is leaving.</summary>
+    internal bool isWindowMove;
+
+    /// <summary>The question or a help page is open.</summary>
+    internal bool isPopupOpen;
+
+    public int RatePow => ratePow;
+
+    Label[] Rates => [WeaponPow, AccsePow, DressPow, GoodsPow];
+
+    bool IsBusy => isWindowMove || isPopupOpen;
+
+    public override void Init(QorOtherMainScene? mainScene)
+    {
+        if (!completeInit)
+        {
+            MakePage();
+            completeInit = true;
+        }
+        dropIncreaseData = Run.BattleData.dropIncreaseData;
+        nowTicketNum = User.getTicket(true);
+        SetOpenDispInit();
+        base.Init(mainScene);
+    }
+
+    /// <summary>There were too few tickets after all: the player chooses anew.</summary>
+    public void Refuse()
+    {
+        dropIncreaseData?.SetUseTicket(0);
+        nowTicketNum = User.getTicket(true);
+        SetOpenDispInit();
+    }
+
+    /// <summary>A new choice begins.</summary>
+    public void SetOpenDispInit()
+    {
+        (useTicketNum, ratePow) = (0, 1);
+        DispTicketNum();
+        isPopupOpen = isWindowMove = false;
+        ResetScrollView();
+    }
+
+    public new void Active(bool sw) { }
+
+    public void StartTutrial()
+    {
+        if (!User.GetTutorialsList(TutorialsType2.DropIncrease))
+            TapHelpButton();
+    }
+
+    public void TapHelpButton()
+    {
+        isPopupOpen = true;
+        QorPopUpManager.Instance.DrawHelp(HelpPage, CloseTutorial);
+    }
+
+    public void SetResultExpAndGold(long weaponNum, long acceNum, long dressNum, long goodsNum, long goldNum, int missionGetCoin)
+    {
+        (numWeapon, numAcce, numDress, numGoods, numMissionGetCoin) = (weaponNum, acceNum, dressNum, goodsNum, missionGetCoin);
+        numCoin = goldNum - Math.Max(missionGetCoin, 0);
+        foreach (var (label, number) in Gains())
+            label.Text = number.ToString();
+    }
+
+    public void SetResultExpPow(string weaponPow, Color weaponColor, string accePow, Color acceColor, string dressPow, Color dressColor, string goodsPow, Color goodsColor)
+    {
+        (WeaponPow.Text, WeaponPow.Color) = (weaponPow, weaponColor);
+        (AccsePow.Text, AccsePow.Color) = (accePow, acceColor);
+        (DressPow.Text, DressPow.Color) = (dressPow, dressColor);
+        (GoodsPow.Text, GoodsPow.Color) = (goodsPow, goodsColor);
+    }
+
+    public void SetNowTicket(int ticketNum)
+    {
+        nowTicketNum = ticketNum;
+        DispTicketNum();
+    }
+
+    public void TapArrowButtonL() => Step(-1);
+
+    public void TapArrowButtonR() => Step(1);
+
+    /// <summary>Only counts that the battle has a rate for can be chosen.</summary>
+    public void ChangeUseTicketNum(int plus)
+    {
+        var count = useTicketNum + plus;
+        if (count < 0 || count > nowTicketNum || dropIncreaseData == null)
+            return;
+        if (count == 0)
+            (useTicketNum, ratePow) = (0, 1);
+        else if (dropIncreaseData.GetSetting(count) is { } setting)
+            (useTicketNum, ratePow) = (count, setting.rate);
+        DispTicketNum();
+    }
+
+    /// <summary>Heard from the typed number. Whether there are as many tickets is asked when the choice is confirmed.</summary>
+    public void OnItemNumToNuseSubmit(string inputStr)
+    {
+        var count = int.TryParse(inputStr, out var typed) ? typed : inputStr == "" ? 0 : useTicketNum;
+        if (dropIncreaseData?.GetSetting(count) is { } setting)
+            (useTicketNum, ratePow) = (count, setting.rate);
+        DispTicketNum();
+        Input.Alive()?.Text = "";
+    }
+
+    public void TapNextButton()
+    {
+        if (IsBusy || dropIncreaseData == null || useTicketNum <= 0 || useTicketNum > nowTicketNum)
+            return;
+        _gobjKaiTokuBtn.Alive()?.SetActive(true);
+        isPopupOpen = true;
+        PlaySe003();
+        if (DropIncreaseConfirmPopup.Alive() is { } question)
+            question.Setup(ratePow);
+        else
+            isPopupOpen = false;
+    }
+
+    /// <summary>The answer to the question.</summary>
+    public void TicketCheckCallBack(CallBackType Type)
+    {
+        if (!isPopupOpen)
+            return;
+        isPopupOpen = false;
+        if (Type != CallBackType.YES)
+            return;
+        isWindowMove = true;
+        dropIncreaseData!.SetUseTicket(useTicketNum);
+        QorBattleManager.Instance.Alive()?.NortifyMenuButton(BattleMenu.DropIncreaseTicketOk, useTicketNum);
+    }
+
+    public override void TapBackButton()
+    {
+        if (isWindowMove || tryPushBackPopup() || isPopupOpen)
+            return;
+        isWindowMove = true;
+        battleClearGui.Alive()?.TapDropIncereaseBackButton();
+        base.TapBackButton();
+    }
+
+    /// <returns>The key was for the question.</returns>
+    public bool tryPushBackPopup()
+    {
+        if (!isPopupOpen || DropIncreaseConfirmPopup.Alive() is not { isClosePopup: false } question)
+            return false;
+        question.TapCancelButton();
+        if (question.isClosePopup)
+        {
+            PlaySe006();
+            isPopupOpen = false;
+        }
+        return true;
+    }
+
+    public void PlaySe003() => BattleMenus.PlaySe(ButtonSounds.Yes);
+
+    public void PlaySe006() => BattleMenus.PlaySe(ButtonSounds.No);
+
+    public void DispTicketNum()
+    {
+        usenowTcketLabel.Text = $"{useTicketNum}/{Math.Min(nowTicketNum, ManyTickets)}";
+        useInputTcketLabel.Text = useTicketNum + Tables.GetText(TicketsText);
+        useRatePowLabel.Text = ratePow + Tables.GetText(TimesText);
+        SetNextButtonAccess(useTicketNum > 0);
+        foreach (var (label, number) in Gains())
+        {
+            label.Text = (number * ratePow).ToString();
+            if (label != getCoinLabel)
+                CangeLabelScale(label);
+        }
+        SetDispItemIconNumNow(ratePow);
+    }
+
+    public void SetNextButtonAccess(bool sw)
+    {
+        BattleMenus.Allow(sw, nextCrossObject, nextButtonCollider);
+        if (!sw && nextButtonImage.Alive() is { Target: { } look } button)
+            look.SpriteName = button.NormalSprite;
+    }
+
+    /// <summary>Long numbers need smaller digits.</summary>
+    public void CangeLabelScale(Label target) => target.Transform.LocalScale = target.Text.Length > 4 ? new(21, 21, 1) : new(25, 25, 1);
+
+    internal void CloseTutorial()
+    {
+        User.SetTutorialsList(TutorialsType2.DropIncrease);
+        QorNetWorkAPI.Instance.SaveUserTutorial(FinSaveUserTutorial);
+    }
+
+    internal void FinSaveUserTutorial(ErrorCode eCode) => isPopupOpen = false;
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
+
+    protected override void FrameStep()
+    {
+        // What is being typed stands in the same place.
+        if (Input.Alive() is { } field)
+            useInputTcketLabel.Enabled = !field.Selected;
+        if (Time.Now <= endTime)
+            return;
+        updateFlg = !updateFlg;
+        endTime = Time.Now + 1;
+        foreach (var label in Rates)
+        {
+            if (label.Text.Length > 0)
+                label.Object.SetActive(updateFlg);
+        }
+    }
+
+    (Label Label, long Number)[] Gains() =>
+        [(getWeaponLabel, numWeapon), (getAcceLabel, numAcce), (getDressLabel, numDress), (getGoodsLabel, numGoods), (getCoinLabel, numCoin)];
+
+    void Step(int by)
+    {
+        if (!IsBusy)
+            ChangeUseTicketNum(by);
+    }
+
+    void MakePage()
+    {
+        var pools = Run.BattleData.poolEXP;
+        (HeaderWeaponLabel.Text, HeaderAcceLabel.Text, HeaderDressLabel.Text, HeaderGoodsLabel.Text) = (pools[0].ToString(), pools[1].ToString(), pools[2].ToString(), pools[3].ToString());
+        HeaderCoinLabel.Text = User.Gold.ToString();
+        foreach (var label in Rates)
+            label.Text = "";
+        CreateList();
+        if (TicketIconObj.Alive() is not { } place || Instantiate(treasurePanelPrefab, place.Transform) is not { } ticket)
+            return;
+        ticket.Name = "i_ticket_000";
+        (ticket.Transform.LocalPosition, ticket.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        ticket.Get<QorDropIncreaseItemIconGUI>()?.Init(TicketItem, false, false, 0);
+        ticket.Get<QorDropIncreaseItemIconGUI>()?.changeComit(true);
+    }
+}

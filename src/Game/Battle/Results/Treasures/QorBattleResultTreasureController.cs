@@ -1,0 +1,114 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Results.Treasures;
+
+/// <summary>The second page of a result: four stacks of boxes, and what was in them.</summary>
+public class QorBattleResultTreasureController : QorBattleResultBase
+{
+    /// <summary>Seconds in which the player sees what was won.</summary>
+    const float Rest = 2, ShortRest = 1;
+
+    public QorBattleResultScene? resultScene;
+    public QorResultTreasureIconController? cheapController, normalController, richController, rainbowController;
+
+    /// <summary>What was taken.</summary>
+    public SceneObject? listView;
+
+    /// <summary>Something new is being shown; only one thing at a time.</summary>
+    internal bool isNewItemGetPerform;
+
+    /// <summary>The player is in a hurry.</summary>
+    internal bool skipAnimation;
+
+    QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
+
+    public bool IsDisplayRetryButton() => QorBattleResultController.IsRetryForbidden();
+
+    public void DispButton(bool sw) => Hide(allButtonObject, sw);
+
+    /// <summary>Heard when the page has come in.</summary>
+    public void finishShowed()
+    {
+        listView.Alive()?.SetActiveTree(true);
+        if (QorSceneManager.Instance is { } scenes)
+            listView.Alive()?.Get<QorScreenRotationStretch>()?.ChangeScreenRotationStretch(scenes.ScreenAcpect);
+    }
+
+    public void dialogMessage(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
+
+    public bool IsEmpty() => Array.TrueForAll(Stacks, stack => stack.Alive()?.IsEmpty() != false);
+
+    public bool IsAnimation() => Array.Exists(Stacks, stack => stack.Alive()?.IsAnimation() == true);
+
+    public bool CheckSkip() => skipAnimation;
+
+    /// <summary>No box is left that is worth a look of its own.</summary>
+    public bool IsSpBoxEmpty() => !QorBattleResultManager.Instance.rainbowQueue.Any(box => box.dropItemtype is DropItemType.RainbowBox or DropItemType.ThiefBox
+        or DropItemType.JewelBox or DropItemType.AncientBox or (>= DropItemType.AncientBoxPresent and <= DropItemType.AncientBoxEgg02));
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+
+    protected override void StartStep()
+    {
+        foreach (var stack in Stacks)
+            stack.Alive()?.TreasureController = this;
+        SetRetryCrossObject(IsDisplayRetryButton());
+    }
+
+    protected override void FrameStep()
+    {
+        if (isNextAction || QorBattleResultManager.Instance is not { isMovedTreasure: true } || !IsEmpty() || IsAnimation())
+            return;
+        isNextAction = true;
+        ShowHurryHint(false);
+        DispButton(false);
+        DispRetryButton(false);
+        StartRoutine(nextAction());
+    }
+
+    /// <summary>Any touch makes it quicker, once.</summary>
+    internal void inputTouchDownEvent(Vector2 position)
+    {
+        if (!skipPermit || skipAnimation || isNextAction || !isGetAllAction || IsAnimation())
+            return;
+        skipAnimation = true;
+        ShowHurryHint(false);
+        StopRoutine(nameof(startAllAction));
+        StartRoutine(nameof(startAllSkipAction), startAllSkipAction());
+    }
+
+    protected override void TakeAll()
+    {
+        DispButton(false);
+        DispRetryButton(false);
+        StartRoutine(nameof(startAllAction), startAllAction());
+    }
+
+    IEnumerator startAllAction()
+    {
+        skipPermit = true;
+        ShowHurryHint(true);
+        foreach (var stack in Stacks)
+        {
+            if (stack.Alive()?.getAllAction(this) != true)
+                continue;
+            while (stack.Alive()?.isAll == true)
+                yield return Wait.FrameEnd;
+        }
+    }
+
+    IEnumerator startAllSkipAction()
+    {
+        foreach (var stack in Stacks)
+            stack.Alive()?.getAllAction(this);
+        yield break;
+    }
+
+    IEnumerator nextAction()
+    {
+        yield return Wait.Seconds(skipAnimation ? ShortRest : Rest);
+        yield return resultScene!.endAction();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Vantoria.Game.Battle.Results.Windows;
+
+/// <summary>Words and stars of a battle's missions.</summary>
+internal static class MissionText
+{
+    public const string LitStar = "ic_mission_star01_b", UnlitStar = "ic_mission_star01_a";
+
+    const int SecondsText = 2900014, MinutesText = 2900015, MinutesAndSecondsText = 2900016;
+
+    /// <summary>From the words of a mission with a value to those of the same one without.</summary>
+    const int WithoutValue = 10;
+
+    public static string Star(bool isLit) => isLit ? LitStar : UnlitStar;
+
+    /// <summary>A dash for a mission without words.</summary>
+    public static string Of(int id, int value)
+    {
+        var text = id < 1 ? 0 : Tables.GetIntFromLabel("missions", id, "text_id");
+        if (text <= 0)
+            return "-";
+        if (id == (int)Mission.ClearTime)
+            return Time(value);
+        // To clear the stage is a mission without a value.
+        return Put(Tables.GetText(value > 0 || id == (int)Mission.StageClear ? text : text + WithoutValue), value);
+    }
+
+    /// <summary>Puts a number in the place of the marker.</summary>
+    public static string Put(string text, object value) => text.Replace("%d", value.ToString(), StringComparison.OrdinalIgnoreCase);
+
+    static string Time(int seconds) => seconds switch
+    {
+        < 60 => Put(Tables.GetText(SecondsText), seconds),
+        _ when seconds % 60 == 0 => Put(Tables.GetText(MinutesText), seconds / 60),
+        _ => Tables.GetText(MinutesAndSecondsText).Replace("%d1", (seconds / 60).ToString()).Replace("%d2", (seconds % 60).ToString()),
+    };
+}

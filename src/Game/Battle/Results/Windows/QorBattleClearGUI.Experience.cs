@@ -1,0 +1,93 @@
+namespace Vantoria.Game.Battle.Results.Windows;
+
+// Experience for the four things that the player wears, and what raises it.
+public partial class QorBattleClearGUI
+{
+    const int RateText = 2006005;
+
+    public static readonly Color ExpUpLabelColor_DressNPC = new(1, 1, 0, 1);
+    public static readonly Color ExpUpLabelColor_Dress = new(1, 1, 1, 1);
+    public static readonly Color ExpUpLabelColor_NPC = new(119 / 255f, 1, 221 / 255f, 1);
+    public static readonly Color ExpUpLabelColor_Beginner = new(1, 1, 0, 1);
+
+    public QorNumberAnimationGUI WeaponGUI, AccseGUI, DressGUI, GoodsGUI;
+    public Label WeaponPow, AccsePow, DressPow, GoodsPow;
+
+    /// <summary>Experience in one ball.</summary>
+    internal int stageExp = 1;
+
+    /// <summary>When the rates blink next, and whether they are seen.</summary>
+    internal float endTime;
+    internal bool updateFlg;
+
+    QorNumberAnimationGUI[] ExpCounters => [WeaponGUI, AccseGUI, DressGUI, GoodsGUI];
+
+    (PrincessDressSubPowType SubType, Label Label)[] RateLabels =>
+    [
+        (PrincessDressSubPowType.WEAPON_EXP_BALL_UP, WeaponPow), (PrincessDressSubPowType.ACCSE_EXP_BALL_UP, AccsePow),
+        (PrincessDressSubPowType.DRESS_EXP_BALL_UP, DressPow), (PrincessDressSubPowType.GOODS_EXP_BALL_UP, GoodsPow),
+    ];
+
+    public void UpdateExp(DropItemType type, int count) => (type switch
+    {
+        DropItemType.ExpWeapon => WeaponGUI,
+        DropItemType.ExpAcce => AccseGUI,
+        DropItemType.ExpPrincess => DressGUI,
+        DropItemType.ExpPrincessAcce => GoodsGUI,
+        _ => null,
+    }).Alive()?.AddNumberAnime1(count * stageExp, true);
+
+    public void ResetExp()
+    {
+        foreach (var counter in ExpCounters)
+            counter.SetNumber(0, true);
+    }
+
+    /// <summary>What the worn dress raises, in whole times.</summary>
+    internal static QorResultExpPow GetResultExpPow()
+    {
+        var dress = User.CharaInfo?.princessItemId ?? 0;
+        return dress <= 0 ? new() : new()
+        {
+            mySubType = (PrincessDressSubPowType)Tables.GetIntFromLabel("mst_princess_datas", dress, "sub_pow_type"),
+            pow = (int)MathF.Round(Tables.GetIntFromLabel("mst_princess_datas", dress, "sub_pow_param") * 0.01f),
+        };
+    }
+
+    /// <summary>What the companions raise, in percent.</summary>
+    internal static QorResultExpPow GetNpcExpUpBuffPow(PrincessDressSubPowType subType) =>
+        new() { mySubType = subType, pow = QorNpcBuff.FindExpUpBuff((int)subType)?.Sum(buff => buff.Value) ?? 0 };
+
+    void SetupExpPowLabel(PrincessDressSubPowType subType, Label label)
+    {
+        var worn = GetResultExpPow();
+        var rules = QorGenericFunction.Instance;
+        float dress = worn.mySubType == subType ? worn.pow : 0;
+        var members = GetNpcExpUpBuffPow(subType).pow * 0.01f;
+        var beginner = rules.IsBeginnerExpUpBuff() ? rules.GetBeginnerExpUpRate() * 0.01f : 0;
+        var rate = dress + members + beginner;
+        if (rate <= 1)
+        {
+            label.Text = "";
+            return;
+        }
+        if (Tables.GetText(RateText) is { Length: > 0 } text)
+            label.Text = MissionText.Put(text, rate.ToString("#.#"));
+        label.Color = beginner > 0 ? ExpUpLabelColor_Beginner
+            : dress > 1 ? members > 0 ? ExpUpLabelColor_DressNPC : ExpUpLabelColor_Dress
+            : ExpUpLabelColor_NPC;
+    }
+
+    void BlinkRates()
+    {
+        if (Time.Now <= endTime)
+            return;
+        updateFlg = !updateFlg;
+        endTime = Time.Now + 1;
+        foreach (var label in (ReadOnlySpan<Label>)[WeaponPow, AccsePow, DressPow, GoodsPow])
+        {
+            if (label.Text.Length > 0)
+                label.Object.SetActive(updateFlg);
+        }
+    }
+}

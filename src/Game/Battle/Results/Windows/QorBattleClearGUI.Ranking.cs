@@ -1,0 +1,106 @@
+namespace Vantoria.Game.Battle.Results.Windows;
+
+// The ranking of the stage, in which the player climbs while the coins are counted.
+public partial class QorBattleClearGUI
+{
+    /// <summary>Rows that the list shows, empty ones included.</summary>
+    const int ShownRows = 5;
+
+    public SceneObject? battleRankerPrefab;
+    public Transform? battleRankerTransform;
+
+    /// <summary>The player's own rank, beside the list.</summary>
+    public QorBattleRankerGUI? playerRankerScr;
+
+    public Grid? playerRankerUIGrid;
+
+    /// <summary>From the most coins down.</summary>
+    internal List<QorBattleRankerGUI> rankers = [];
+
+    internal string playerName = "";
+
+    /// <summary>From 1.</summary>
+    internal int playerRank;
+
+    /// <summary>Coins of the player that were seen last.</summary>
+    internal long playerValue;
+
+    /// <summary>The player's row in the list.</summary>
+    internal QorBattleRankerGUI? playerRankingListScr;
+
+    void MakeRanking()
+    {
+        // A continued battle may be won once more.
+        foreach (var row in rankers)
+            Destroy(row.Alive()?.Object);
+        rankers = [];
+        playerName = User.getUserName();
+        playerRankingListScr = null;
+        playerRank = 0;
+
+        foreach (var entry in Run.StageRanking?.Tables() ?? [])
+            AddRanker(entry.Int("rank"), entry.Text("user_name") ?? "", Convert.ToInt64(entry.GetValueOrDefault("value")), entry.Int("friend_cd"), false);
+        var count = rankers.Count;
+        if (playerRankingListScr == null)
+        {
+            AddRanker(rankers.Count + 1, playerName, 0, User.GetFriendCode(), false);
+            count = rankers.Count + 1;
+        }
+        for (; count < ShownRows; count++)
+            AddRanker(count, "", 0, 0, true);
+        if (rankers.Count > 0)
+            SetRankerPos();
+
+        if (playerRankerScr.Alive() is not { } own)
+            return;
+        if (playerRank < 1)
+            (playerRank, playerValue) = (rankers.Count + 1, 0);
+        own.Init(playerRank, playerName, playerValue, true, false);
+    }
+
+    void AddRanker(int rank, string rname, long rcoin, int fdcode, bool empty)
+    {
+        if (Instantiate(battleRankerPrefab, battleRankerTransform) is not { } row)
+            return;
+        var isPlayer = !empty && fdcode == User.GetFriendCode();
+        if (row.Get<QorBattleRankerGUI>() is { } ranker)
+        {
+            var behind = rankers.FindIndex(other => other.coinCount < rcoin);
+            rankers.Insert(behind < 0 ? rankers.Count : behind, ranker);
+            ranker.Init(rank, rname, rcoin, isPlayer, empty);
+            if (isPlayer)
+                playerRankingListScr = ranker;
+            row.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        }
+        if (isPlayer)
+            (playerRank, playerValue) = (rank, rcoin);
+        (row.Transform.LocalPosition, row.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+    }
+
+    void SetRankerPos()
+    {
+        for (var i = 0; i < rankers.Count; i++)
+            rankers[i].SetRank(i + 1);
+        playerRankerUIGrid.Alive()?.Reposition();
+    }
+
+    /// <summary>One place a frame, so that the climb can be seen.</summary>
+    void ClimbRanking()
+    {
+        if (playerRankerScr.Alive() is not { } own || playerRank <= 1 || playerRank > rankers.Count || own.GetDispCoinCount() == playerValue)
+            return;
+        playerValue = own.GetDispCoinCount();
+        var place = playerRank - 1;
+        if (rankers[place - 1].coinCount >= playerValue)
+            return;
+        (rankers[place - 1], rankers[place]) = (rankers[place], rankers[place - 1]);
+        own.SetRank(--playerRank);
+        SetRankerPos();
+    }
+
+    void AddRankingCoins(long coins)
+    {
+        playerRankerScr.Alive()?.AddCoin1(coins);
+        playerRankingListScr.Alive()?.AddCoin1(coins);
+    }
+}

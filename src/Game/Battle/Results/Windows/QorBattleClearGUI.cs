@@ -1,0 +1,135 @@
+namespace Vantoria.Game.Battle.Results.Windows;
+
+/// <summary>
+/// What the player has won. It is there from the battle's start, as it adds up the experience; the battle fills and opens it after the win.
+/// </summary>
+public partial class QorBattleClearGUI : QorBattleGUIBase
+{
+    const int ManyKicks = 100;
+
+    const int NoTimeText = 2005027, MaxTimeText = 2005028;
+
+    public Label KickLabel, CrownLabel;
+    public Sprite? KickSprite, TiaraSprite;
+    public QorNumberAnimationGUI coinGUI;
+
+    public Label ClearTimelabel;
+    public SceneObject? ClearTimeRoot, NormalImage;
+
+    /// <summary>Slides the window out before the score.</summary>
+    public PositionTween? EndTween;
+
+    public Vector3 LabelScaleDefault = new(30, 30, 1), LabelScale100over = new(25, 25, 1);
+
+    static QorBattleManager Battle => QorBattleManager.Instance;
+
+    static QorBattleData2 BattleRecord => Run.BattleData;
+
+    public void Init(int kickCnt, int kickMax, int crownCnt, int crownMax, bool tiara = false)
+    {
+        ShowCount(KickLabel, kickCnt, kickMax);
+        ShowCount(CrownLabel, crownCnt, crownMax);
+        KickSprite.Alive()?.Enabled = true;
+        TiaraSprite.Alive()?.Enabled = false;
+        coinGUI.SetNumber(0, true);
+        foreach (var (subType, label) in RateLabels)
+            SetupExpPowLabel(subType, label);
+        MakeRanking();
+        ShowClearTime();
+
+        dropIncreaseMain.Alive()?.Init(null);
+        ShowDropIncrease(false);
+        DropIncreaseOpenFlag = false;
+        StageDropIncreaseFlag = CheckStageDropIncreaseOpen();
+        dIAfterLabel.Alive()?.Text = "";
+        retryDispFlag = CheckRetryButton();
+    }
+
+    /// <summary>Counts up what the battle has brought.</summary>
+    /// <param name="getRankingCoin">The same without what was bet on tiaras; the ranking takes the whole, as the counter does.</param>
+    public void StartEvent(long getcoin, long getRankingCoin, bool addRanking)
+    {
+        coinGUI.AddNumberAnime1(getcoin, true);
+        if (addRanking)
+            AddRankingCoins(getcoin);
+    }
+
+    /// <summary>Minutes, seconds and hundredths.</summary>
+    public string CreateClearTimeString(float time)
+    {
+        var watch = Battle?.battleStageCrearTimeGUI;
+        if (time <= 0 || watch.Alive()?.GetDisabledClearTimeFlag() == true)
+            return Tables.GetText(NoTimeText);
+        if (time >= watch.Alive()?.MaxTimeCount)
+        {
+            ClearTimelabel.Transform.LocalScale = new(21, 21, 1);
+            return Tables.GetText(MaxTimeText);
+        }
+        var seconds = (int)time;
+        return $"{seconds / 60:D2}:{seconds % 60:D2}:{(int)((time - seconds) * 100):D2}";
+    }
+
+    public override void ShowWindow(bool sw)
+    {
+        base.ShowWindow(sw);
+        ShowDropIncrease(false);
+        DropIncreaseOpenFlag = false;
+    }
+
+    public override void ChangeScreenRotation(ScreenRotation sr)
+    {
+        base.ChangeScreenRotation(sr);
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+    }
+
+    protected override void StartStep()
+    {
+        Battle?.battleClearGUI = this;
+        if (ticketTween.Alive() is { } tween)
+            tween.Transform.LocalScale = tween.From;
+        EnableNextButton(false, false);
+        foreach (var (_, label) in RateLabels)
+            label.Text = "";
+        ResetExp();
+        StageDropIncreaseFlag = retryDispFlag = false;
+        stageExp = BattleRecord.GetStageExpValue();
+    }
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += IgnoreBackButton;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= IgnoreBackButton;
+
+    protected override void DestructionStep()
+    {
+        if (Battle?.battleClearGUI == this)
+            Battle.battleClearGUI = null;
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (!isShow)
+            return;
+        BlinkRates();
+        ClimbRanking();
+    }
+
+    /// <summary>While somebody listens, the key does not leave the game.</summary>
+    static void IgnoreBackButton() { }
+
+    void ShowCount(Label label, int count, int max)
+    {
+        label.Text = $"{count}/{max}";
+        label.Transform.LocalScale = max < ManyKicks ? LabelScaleDefault : LabelScale100over;
+    }
+
+    void ShowClearTime()
+    {
+        ClearTimelabel.Transform.LocalScale = new(24, 24, 1);
+        var isTimed = Battle is { drawStageClearTimeFlag: true };
+        ClearTimeRoot.Alive()?.SetActiveTree(isTimed);
+        NormalImage.Alive()?.SetActiveTree(!isTimed);
+        if (isTimed)
+            ClearTimelabel.Text = CreateClearTimeString(Battle!.battleStageCrearTimeGUI.Alive()?.GetTimeCount() ?? 0);
+    }
+}

@@ -1,0 +1,171 @@
+namespace Vantoria.Game.Battle.Results.Windows;
+
+/// <summary>Offers to continue a lost battle for a ticket. The battle takes the ticket.</summary>
+public partial class QorBattleContinueGUI : QorBattleGUIBase
+{
+    const int TotalText = 2005012, MessageText = 2005004, ChaseMessageText = 2005023, HuntMessageText = 2005029, ContinueText = 2005007;
+
+    /// <summary>Of the two buttons when there are no more, and of all three; and of the boxes beside the lone ticket.</summary>
+    const float NarrowButtons = 100, WideButtons = 200, LoneBoxes = 82;
+
+    public QorNumberAnimationGUI? ticketCountGUI, continueticketCountGUI;
+
+    /// <summary>All tickets that could be paid here.</summary>
+    public Label? CapLabel;
+
+    public QorTextController? ticketMessageLabel;
+    public SceneObject? okButtonObject, cancelButtonObject, challengeTicketContinueButtonObject;
+
+    /// <summary>What is needed, and what the player has.</summary>
+    public SceneObject? necessaryObject, haveObject;
+
+    /// <summary>By <see cref="TicketBoxIndex"/>.</summary>
+    public TicketBox[] ticketBoxs = [];
+
+    public Label? TitleLabel, MatterLabel, TicketLabel, OkButtonLabel, CancelButtonLabel;
+
+    internal SelectButtonInfo selectButtonInfo;
+    internal int ticketCount;
+
+    /// <summary>Tickets may be bought while the window is open.</summary>
+    internal int oldTicketNum;
+    internal float nextCheckTime, nextCheckTimeInterval = 3;
+
+    /// <summary>The answer that is being dealt with.</summary>
+    public enum SelectButtonInfo
+    {
+        None = 0,
+        TapContinueOk = 1,
+        TapOk = 2,
+        TapCancel = 3,
+        TapKaiToku = 4,
+    }
+
+    /// <summary>The boxes with a ticket and a number.</summary>
+    public enum TicketBoxIndex
+    {
+        NecessaryPremiumTicket = 0,
+        NecessaryChallengeTicket = 1,
+        HavePremiumTicket = 2,
+        HaveChallengeTicket = 3,
+    }
+
+    /// <summary>A ticket, its number and the cross between them.</summary>
+    public class TicketBox
+    {
+        public SceneObject? BgSprite, TicketSprite, PekeSprite, TicketNumberLabel;
+    }
+
+    static QorBattleManager Battle => QorBattleManager.Instance;
+
+    static bool IsHunt => QorDynamicStatusManager.Instance.subjugationData.IsSubjugation();
+
+    static bool IsChase => QorDynamicStatusManager.Instance.IsChaseTreasureShipBattle();
+
+    public void SetTicketCount(int num, bool anime, bool buttonCheck)
+    {
+        // Only premium tickets continue a chase or a hunt.
+        var onlyPremium = IsChase || IsHunt;
+        Show(ticketCountGUI, ticketCount = num, anime);
+        Show(continueticketCountGUI, User.ContinueTicketNum, anime);
+        CapLabel.Alive()?.Text = MissionText.Put(Tables.GetText(TotalText), onlyPremium ? ticketCount : ticketCount + User.ContinueTicketNum);
+        if (buttonCheck)
+            okButtonObject.Alive()?.SetActiveTree(num >= 1);
+
+        challengeTicketContinueButtonObject.Alive()?.SetActiveTree(!onlyPremium);
+        ShowBox(TicketBoxIndex.NecessaryChallengeTicket, !onlyPremium);
+        ShowBox(TicketBoxIndex.HaveChallengeTicket, !onlyPremium);
+        var side = onlyPremium ? NarrowButtons : WideButtons;
+        MoveTo(okButtonObject, -side);
+        MoveTo(cancelButtonObject, side);
+        MoveTo(necessaryObject, onlyPremium ? LoneBoxes : 0);
+        MoveTo(haveObject, onlyPremium ? LoneBoxes : 0);
+        if (ticketMessageLabel.Alive() is not { } message)
+            return;
+        message.TextID = IsChase ? ChaseMessageText : IsHunt ? HuntMessageText : MessageText;
+        message.UpdateText();
+    }
+
+    public void AddTicketCount(int add) => Show(ticketCountGUI, ticketCount = Math.Max(0, ticketCount + add), true);
+
+    public override void ShowWindow(bool sw)
+    {
+        if (sw)
+            selectButtonInfo = SelectButtonInfo.None;
+        base.ShowWindow(sw);
+    }
+
+    /// <summary>Continues for a premium ticket.</summary>
+    public void TapOkButton() => Answer(SelectButtonInfo.TapOk, BattleMenu.ContinueOk);
+
+    public void TapContinueOkButton() => Answer(SelectButtonInfo.TapContinueOk, BattleMenu.ContinueTicketOk);
+
+    public void TapCancelButton() => Answer(SelectButtonInfo.TapCancel, BattleMenu.ContinueCancel);
+
+    /// <summary>Shows what the law asks a shop to say.</summary>
+    public void OnClickKaiTokuBtn()
+    {
+        if (selectButtonInfo != SelectButtonInfo.None)
+            return;
+        selectButtonInfo = SelectButtonInfo.TapKaiToku;
+        var (price, received) = IsChase || IsHunt ? (2015123, 2015124) : (2015113, 2015114);
+        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', PurchaseTerms.Lines(ContinueText, price, received).Select(Tables.GetText)), () => selectButtonInfo = SelectButtonInfo.None);
+    }
+
+    protected override void StartStep()
+    {
+        Battle?.battleContinueGUI = this;
+        oldTicketNum = User?.getTicket(true) ?? 0;
+        nextCheckTime = nextCheckTimeInterval;
+        selectButtonInfo = SelectButtonInfo.None;
+    }
+
+    protected override void DestructionStep()
+    {
+        if (Battle?.battleContinueGUI == this)
+            Battle.battleContinueGUI = null;
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        nextCheckTime -= Time.Frame;
+        if (nextCheckTime >= 0)
+            return;
+        nextCheckTime = nextCheckTimeInterval;
+        var tickets = User?.getTicket(true) ?? oldTicketNum;
+        if (tickets != oldTicketNum)
+            SetTicketCount(oldTicketNum = tickets, true, true);
+    }
+
+    static void Show(QorNumberAnimationGUI? counter, int number, bool counts)
+    {
+        if (counts)
+            counter.Alive()?.SetNumberAnime1(number, true);
+        else
+            counter.Alive()?.SetNumber(number, true);
+    }
+
+    static void MoveTo(SceneObject? part, float x)
+    {
+        if (part.Alive()?.Transform is { } place)
+            place.LocalPosition = place.LocalPosition with { X = x };
+    }
+
+    void ShowBox(TicketBoxIndex index, bool sw)
+    {
+        if ((int)index >= ticketBoxs.Length)
+            return;
+        var box = ticketBoxs[(int)index];
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[box.BgSprite, box.TicketSprite, box.PekeSprite, box.TicketNumberLabel])
+            part.Alive()?.SetActive(sw);
+    }
+
+    void Answer(SelectButtonInfo button, BattleMenu answer)
+    {
+        if (selectButtonInfo != SelectButtonInfo.None)
+            return;
+        selectButtonInfo = button;
+        pushButton(answer, 0);
+    }
+}

@@ -1,0 +1,252 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Results.Windows;
+
+/// <summary>The pause menu; one is made for each way in which the screen is held.</summary>
+public partial class QorBattleMenuGUI : QorBattleGUIBase
+{
+    const int HelpTitle = 2090005;
+
+    /// <summary>After a fade the cover is whole for a moment; only then things change behind it.</summary>
+    const float BehindCover = 0.05f;
+
+    /// <summary>The attribute panel stands where the button of the bonus list would be.</summary>
+    const float BonusButtonBesideAttributes = -90;
+
+    /// <summary>What strengthens the party.</summary>
+    public QorBattlePauseBanner? banner;
+
+    /// <summary>The help shown inside the menu.</summary>
+    public QorOtherHowToPlay? howToPlay;
+    public QorBackButton? howToPlayBackButton;
+    public SceneObject? howToPlayBG;
+
+    public SceneObject? retryCrossObject, worldCrossObject;
+    public Collider? retryButtonCollider, worldButtonCollider;
+
+    /// <summary>Opens the list of what a stage of the frontier is rated by.</summary>
+    public SceneObject? showFrontierBonus;
+    public QorFrontierBattleBonusListPopup? FrontierBonusPopup;
+
+    /// <summary>The closed menu keeps its panels.</summary>
+    public bool NonChangeActhive;
+
+    public Label? RetryButtonLabel, WorldButtonLabel, HelpButtonLabel;
+
+    /// <summary>The help is open or opening.</summary>
+    internal bool HowToPlayOpenFlag;
+
+    /// <summary>The help is still fading in.</summary>
+    internal bool WaitTap;
+
+    internal bool initBuffList;
+
+    int openedInFrame = -1;
+
+    static QorBattleManager Battle => QorBattleManager.Instance;
+
+    static float FadeTime => QorDynamicStatusManager.Instance.FadeTime;
+
+    bool IsMyRotation => QorSceneManager.Instance is { } scenes && targetScreenRotation
+        == (scenes.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? ScreenRotation.V : ScreenRotation.H);
+
+    bool IsBonusListMoving => FrontierBonusPopup.Alive()?.IsPopUpAnimation() == true;
+
+    /// <summary>The list of bonuses lies over the buttons.</summary>
+    bool IsCovered => FrontierBonusPopup.Alive()?.isShowPopup == true || IsBonusListMoving;
+
+    public void Init()
+    {
+        howToPlay.Alive()?.Init(null);
+        HideHelp();
+        HowToPlayOpenFlag = false;
+        var isFrontier = QorDynamicStatusManager.Instance.SelectBattleType == BattleType.FrontierStage;
+        if (showFrontierBonus.Alive() is { } button)
+        {
+            button.SetActiveTree(isFrontier);
+            var x = Battle?.IsAttributeBattle() == true ? BonusButtonBesideAttributes : 0;
+            if (isFrontier)
+                button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
+        }
+        if (isFrontier)
+            FrontierBonusPopup.Alive()?.InitText();
+    }
+
+    public void BunnerInit()
+    {
+        initBuffList = true;
+        banner.Alive()?.Init();
+    }
+
+    public void ReCreateNPCBuffList()
+    {
+        if (initBuffList)
+            banner.Alive()?.Init();
+    }
+
+    public void SetRetryButtonAccess(bool sw) => BattleMenus.Allow(sw, retryCrossObject, retryButtonCollider);
+
+    public void SetWorldButtonAccess(bool sw) => BattleMenus.Allow(sw, worldCrossObject, worldButtonCollider);
+
+    public override void ShowWindow(bool sw)
+    {
+        if (sw && !isShow)
+            openedInFrame = Time.FrameCount;
+        base.ShowWindow(sw);
+        banner.Alive()?.Active(sw && IsMyRotation);
+        HideHelp();
+        HowToPlayOpenFlag = false;
+    }
+
+    public override void ChangeScreenRotation(ScreenRotation sr)
+    {
+        base.ChangeScreenRotation(sr);
+        var isSeen = sr == targetScreenRotation && isShow;
+        banner.Alive()?.Active(isSeen);
+        if (isSeen && HowToPlayOpenFlag)
+            ShowHelp();
+        else
+            HideHelp();
+    }
+
+    public void TapResumeButton() => Answer(BattleMenu.MenuResume);
+
+    public void TapRetryButton() => Answer(BattleMenu.MenuRetry);
+
+    /// <summary>Who leaves a hunt together with others has to tell them.</summary>
+    public void TapWorldButton()
+    {
+        if (!BattleMenus.IsCutOffFromHunt)
+            Answer(BattleMenu.MenuWorld);
+    }
+
+    public void TapHelpButton() => Answer(BattleMenu.MenuHelp);
+
+    public void TapHelpBackButton() => pushButton(BattleMenu.MenuHelpBack, 0);
+
+    public void ShowFrontierBonusPopup()
+    {
+        if (!BattleMenus.AreFree(Battle) || Battle.battleScene.Alive()?.CheckOpenWebView() == true || !isShow || !isWindow || HowToPlayOpenFlag || WaitTap)
+            return;
+        banner.Alive()?.Active(false);
+        FrontierBonusPopup.Alive()?.ShowPopup();
+    }
+
+    public void HideFrontierBonusPopup() => banner.Alive()?.Active(true);
+
+    public void OpenHowToPlay()
+    {
+        if (IsMyRotation)
+            StartRoutine(ChangeBehindCover(ActiveHowToPlayWindow));
+        howToPlayBackButton.Alive()?.SetTitleLabel(HelpTitle);
+        HowToPlayOpenFlag = true;
+        // Only the menu that is seen fades, and hears its end.
+        WaitTap = IsMyRotation;
+    }
+
+    public void CloseHowToPlay()
+    {
+        if (IsMyRotation)
+            StartRoutine(ChangeBehindCover(NonActiveHowToPlayWindow));
+        HowToPlayOpenFlag = false;
+    }
+
+    protected override void StartStep()
+    {
+        if (Battle is not { } battle)
+            return;
+        if (targetScreenRotation == ScreenRotation.V)
+            battle.battleMenuGUI_V = this;
+        else
+            battle.battleMenuGUI_H = this;
+    }
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
+
+    protected override void DestructionStep()
+    {
+        banner.Alive()?.Recycle();
+        if (Battle is not { } battle)
+            return;
+        if (battle.battleMenuGUI_V == this)
+            battle.battleMenuGUI_V = null;
+        if (battle.battleMenuGUI_H == this)
+            battle.battleMenuGUI_H = null;
+    }
+
+    protected override void FrameStep()
+    {
+        if (isShow || !NonChangeActhive)
+            base.FrameStep();
+    }
+
+    void Answer(BattleMenu answer)
+    {
+        if (!IsCovered)
+            pushButton(answer, 0);
+    }
+
+    IEnumerator ChangeBehindCover(Action change)
+    {
+        QorFadeSingleton.Instance.Alive()?.BlackOut(FadeTime);
+        yield return Wait.Seconds(FadeTime + BehindCover);
+        change();
+        QorFadeSingleton.Instance.Alive()?.FadeIn(FadeTime);
+        yield return Wait.Seconds(FadeTime);
+        WaitTap = false;
+    }
+
+    void ActiveHowToPlayWindow()
+    {
+        banner.Alive()?.Active(false);
+        ShowHelp();
+    }
+
+    void NonActiveHowToPlayWindow()
+    {
+        banner.Alive()?.Active(true);
+        HideHelp();
+    }
+
+    void ShowHelp()
+    {
+        howToPlay.Alive()?.Show();
+        howToPlay.Alive()?.Active(true);
+        howToPlayBackButton.Alive()?.Object.SetActiveTree(true);
+        howToPlayBG.Alive()?.SetActiveTree(true);
+    }
+
+    void HideHelp()
+    {
+        howToPlay.Alive()?.Hide();
+        howToPlay.Alive()?.Active(false);
+        howToPlayBackButton.Alive()?.Object.SetActiveTree(false);
+        howToPlayBG.Alive()?.SetActiveTree(false);
+    }
+
+    void TapBackButton()
+    {
+        if (!isShow || !IsMyRotation || WaitTap || !BattleMenus.AreFree(Battle) || Battle.battleScene.Alive()?.CheckOpenWebView() == true
+            || BattleMenus.IsMaskOpen || IsBonusListMoving)
+        {
+            return;
+        }
+        if (FrontierBonusPopup.Alive() is { isShowPopup: true } bonuses)
+        {
+            bonuses.ClosePopup();
+        }
+        else if (HowToPlayOpenFlag)
+        {
+            if (howToPlay.Alive() is not { InfoType: not 0 } && howToPlay.Alive()?.OtherHowToPlay.Alive() is not { InfoType: not 0 })
+                pushButton(BattleMenu.MenuHelpBack, 0);
+        }
+        else if (openedInFrame != Time.FrameCount)
+        {
+            // The key that has opened the menu must not close it.
+            BattleMenus.PlaySe(ButtonSounds.No);
+            pushButton(BattleMenu.MenuResume, 0);
+        }
+    }
+}

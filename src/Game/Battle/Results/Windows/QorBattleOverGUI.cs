@@ -1,0 +1,91 @@
+namespace Vantoria.Game.Battle.Results.Windows;
+
+/// <summary>Shown when a battle is lost: why, a tip, and the ways to go on.</summary>
+public partial class QorBattleOverGUI : QorBattleGUIBase
+{
+    const string Tips = "losstipsdata";
+
+    /// <summary>From the type of a frontier stage to its tip.</summary>
+    const int FrontierTips = 63;
+
+    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216;
+
+    public Label? reasonLabel;
+    public Label? tipsLabel;
+    public SceneObject? retryCrossObject, worldCrossObject, continueCrossObject;
+    public Collider? retryButtonCollider, worldButtonCollider, continueButtonCollider;
+    public Label? TitleLabel, RetryButtonLabel, WorldButtonLabel, ContinueButtonLabel;
+
+    static QorBattleManager Battle => QorBattleManager.Instance;
+
+    /// <summary>Shows another tip.</summary>
+    public void SettingTips()
+    {
+        if (tipsLabel.Alive() is not { } label || QorDataTableManager.Instance is not { } tables)
+            return;
+        if (tables.GetTableData(Tips) is not { } tips)
+        {
+            Log.Warn("Tipsデータが参照できません");
+            return;
+        }
+        if (tips.GetDataCount() < 1)
+        {
+            Log.Warn("Tipsデータが参照できません(2)");
+            return;
+        }
+        var stageType = Run.SelectBattleType == BattleType.FrontierStage
+            ? (int)QorBattleManager.FrontierKindOf(Run.SelectStageID, Run.SelectStageLV) : 0;
+        var text = stageType is >= 1 and <= 3
+            ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
+            // Of its own chance: a battle that is continued must not feel the tip.
+            : tips.GetIntFromIndex(new RandState(Clock.Unix).Range(0, CountTips(tips)), "message_text_id");
+        label.Text = tables.GetText(text);
+    }
+
+    /// <summary>Those for the planets' stages come last.</summary>
+    static int CountTips(QorTableData tips)
+    {
+        var count = tips.GetDataCount();
+        while (count > 1 && tips.GetIntFromIndex(count - 1, "tips_id") > FrontierTips)
+            count--;
+        return count;
+    }
+
+    /// <summary>Whoever still has strength left wonders what went wrong.</summary>
+    void TellReason()
+    {
+        if (reasonLabel.Alive() is { } label && Tables.Alive() is { } tables && Battle.Alive() is { } battle)
+            label.Text = tables.GetText(battle.playerUnits.Exists(unit => unit != null && unit.IsRunning()) ? AllHaveFlown : AllHaveFallen);
+    }
+
+    public void SetRetryButtonAccess(bool sw) => BattleMenus.Allow(sw, retryCrossObject, retryButtonCollider);
+
+    public void SetWorldButtonAccess(bool sw) => BattleMenus.Allow(sw, worldCrossObject, worldButtonCollider);
+
+    public void SetContinueButtonAccess(bool sw) => BattleMenus.Allow(sw, continueCrossObject, continueButtonCollider);
+
+    public void TapRetryButton() => pushButton(BattleMenu.OverRetry, 0);
+
+    public void TapWorldButton()
+    {
+        if (!BattleMenus.IsCutOffFromHunt)
+            pushButton(BattleMenu.OverWorld, 0);
+    }
+
+    public void TapContinueButton() => pushButton(BattleMenu.OverContinue, 0);
+
+    protected override void StartStep()
+    {
+        Battle?.battleOverGUI = this;
+        TellReason();
+        // Whoever loses gets another one; until then a missing table is no fault.
+        if (QorDataTableManager.Instance?.GetTableData(Tips) != null)
+            SettingTips();
+    }
+
+    protected override void DestructionStep()
+    {
+        if (Battle?.battleOverGUI == this)
+            Battle.battleOverGUI = null;
+    }
+}

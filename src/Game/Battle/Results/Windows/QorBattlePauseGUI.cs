@@ -1,0 +1,62 @@
+namespace Vantoria.Game.Battle.Results.Windows;
+
+/// <summary>The pause button.</summary>
+public partial class QorBattlePauseGUI : QorBattleGUIBase
+{
+    /// <summary>While one of them shows a page, the back key is theirs.</summary>
+    public QorOtherHowToPlay? OtherHowToPlay_H, OtherHowToPlay_V;
+
+    static QorBattleManager Battle => QorBattleManager.Instance;
+
+    public override void ShowWindow(bool sw)
+    {
+        if (!sw || Battle?.IsRunningOtherProcess() != true)
+            base.ShowWindow(sw);
+    }
+
+    public void TapPauseButton()
+    {
+        if (Battle?.IsRunningOtherProcess() != true)
+            pushButton(BattleMenu.Pause, 0);
+    }
+
+    /// <summary>Nobody pauses the first battles.</summary>
+    public void TutorialsSet()
+    {
+        if (Battle?.CheckForceTutorialFinish() != false)
+            return;
+        if (myPanels is [{ } panel, ..])
+            panel.Enabled = false;
+        UpdatePauseButtonState(false);
+    }
+
+    public void UpdatePauseButtonState(bool sw)
+    {
+        foreach (var area in myMenuColliders ?? [])
+            area.Alive()?.Enabled = sw;
+    }
+
+    protected override void StartStep() => Battle?.SetBattlePauseGUI(this);
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
+
+    protected override void DestructionStep()
+    {
+        if (Battle?.battlePauseGUI == this)
+            Battle.DelBattlePauseGUI();
+    }
+
+    void TapBackButton()
+    {
+        if (!isShow || OtherHowToPlay_H.Alive() is { InfoType: not 0 } || OtherHowToPlay_V.Alive() is { InfoType: not 0 }
+            || !BattleMenus.AreFree(Battle) || Battle.IsRunningOtherProcess() || Battle.battleState == QorBattleManager.BattleState.DamageTrialGUI
+            || BattleMenus.IsMaskOpen)
+        {
+            return;
+        }
+        BattleMenus.PlaySe(ButtonSounds.Yes);
+        pushButton(BattleMenu.Pause, 0);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Vantoria.Game.Battle.Skills.Damage.Rates;
+
+/// <summary>What a blow can do besides, above all to units of one attribute.</summary>
+public class ByAttribute
+{
+    public OverwriteTargetAttributeTypeMode m_OverwriteTargetAttributeTypeMode;
+
+    /// <summary>For units of the attribute.</summary>
+    public float attributeAttackPowerRate = 1;
+
+    /// <summary>In ten-thousandths, for units of the attribute.</summary>
+    public int attributeAddCriticalRate;
+
+    public bool cancelAfterOtherAttributeTypeDamage;
+    public CriticalChoice critical = new();
+    public LeastDamage leastDamage = new();
+    public RevivalCarry revivals = new();
+
+    /// <summary>Which attribute is meant, when it depends on the hero.</summary>
+    public enum OverwriteTargetAttributeTypeMode
+    {
+        None = 0,
+        SameAsPlayer = 1,
+        ToStrongToPlayer = 2,
+        ToWeakToPlayer = 3,
+    }
+}

@@ -1,0 +1,75 @@
+namespace Vantoria.Game.Battle.Skills.Damage.Rates;
+
+/// <summary>How likely and how great a critical blow is, and what follows it.</summary>
+public class CriticalChoice
+{
+    /// <summary>A super critical element draws between super and over critical for each blow.</summary>
+    public QorCriticalData.Type m_CriticalType = QorCriticalData.Type.Critical;
+
+    /// <summary>How often the draw is won, in ten-thousandths.</summary>
+    public int m_SuperCriticalRate;
+
+    public CriticalRateMode m_CriticalRateMode;
+
+    /// <summary>For the modes other than the default.</summary>
+    public int m_CriticalRate = Chance.Sure;
+
+    public BuffType[] m_TargetBuffList = [];
+    public List<QorBattleHpGUI.RareType> m_TargetRareType = [];
+
+    /// <summary>What the struck unit runs after a critical blow.</summary>
+    public string m_ExtraCriticalSkillName = "";
+
+    public string m_OverwriteSuperCriticalSkillName = "";
+
+    public enum CriticalRateMode
+    {
+        Default = 0,
+        Add = 1,
+        Overwrite = 2,
+        OverwriteIfHaveTargetBuff = 3,
+        OverwriteIfTargetRareType = 4,
+    }
+
+    public void AddSkills(List<string> list) =>
+        list.AddRange(new[] { m_ExtraCriticalSkillName, m_OverwriteSuperCriticalSkillName }.Where(name => name != ""));
+
+    public QorCriticalData.Type DrawType() => m_CriticalType == QorCriticalData.Type.SuperCritical ? GetSuperCriticalLottery(m_SuperCriticalRate) : m_CriticalType;
+
+    public static QorCriticalData.Type GetSuperCriticalLottery(int rate) =>
+        Rand.Range(0, Chance.Sure) < rate ? QorCriticalData.Type.SuperCritical : QorCriticalData.Type.OverCritical;
+
+    /// <summary>In ten-thousandths, for a blow of this kind.</summary>
+    public int GetRate(QorCriticalData.Type type, int ofSkill, QorBattleController2? assailant, QorBattleController2? unit)
+    {
+        var rate = type switch
+        {
+            QorCriticalData.Type.SuperCritical => assailant.Alive()?.GetSuperCriticalPower() ?? 0,
+            QorCriticalData.Type.OverCritical => assailant.Alive()?.GetOverCriticalPower() ?? 0,
+            QorCriticalData.Type.Critical => ofSkill,
+            _ => 0,
+        };
+        return m_CriticalRateMode switch
+        {
+            CriticalRateMode.Add => rate + m_CriticalRate,
+            CriticalRateMode.Overwrite => m_CriticalRate,
+            CriticalRateMode.OverwriteIfHaveTargetBuff when HasBuff(unit, m_TargetBuffList) => m_CriticalRate,
+            CriticalRateMode.OverwriteIfTargetRareType when IsOfRarity(unit, m_TargetRareType) => m_CriticalRate,
+            _ => rate,
+        };
+    }
+
+    public void StartExtraSkill(QorDamageData damageData, QorCriticalData? criticalData, QorBattleController2? unit)
+    {
+        if (unit == null || criticalData == null || m_ExtraCriticalSkillName == "" || !damageData.IsSuccessDamage || !criticalData.IsCriticalAttack())
+            return;
+        unit.GoDirectSkill(criticalData.type == QorCriticalData.Type.SuperCritical ? m_OverwriteSuperCriticalSkillName : m_ExtraCriticalSkillName,
+            false, false);
+    }
+
+    internal static bool HasBuff(QorBattleController2? unit, BuffType[] buffs) =>
+        unit != null && buffs.Any(buff => buff != BuffType.None && unit.GetBuff(buff) != null);
+
+    internal static bool IsOfRarity(QorBattleController2? unit, List<QorBattleHpGUI.RareType> rarities) =>
+        unit != null && rarities.Contains((QorBattleHpGUI.RareType)unit.rare);
+}

@@ -1,0 +1,26 @@
+namespace Vantoria.Game.Battle.Skills.Damage.Rates;
+
+/// <summary>Rules that the elements of the older attributes share with those of light and darkness.</summary>
+static class DamageRules
+{
+    /// <summary>A blow that is not critical goes through defence all the same.</summary>
+    public static QorCriticalData GoThroughDefence(QorCriticalData critical) =>
+        critical.IsCriticalAttack() ? critical : new() { rate = (int)PenetrationPower.Val };
+
+    /// <summary>Whoever doesn't get up again is struck harder.</summary>
+    public static float CounterToRevival(QorBattleController2? unit, float rate, bool sparesGimmicks) =>
+        unit is QorRevivalEnemyBattleController { HasLives: true } || (sparesGimmicks && unit.Alive()?.myUnitType == UnitType.Gimmick) ? 1 : rate;
+
+    /// <summary>How many lives a blow goes through: a companion's gifts add to it.</summary>
+    public static int CountRevivals(QorBattleController2? assailant, int least, int most) =>
+        assailant == null || assailant.GetPlayerType() != 0
+            ? least
+            : Math.Min((QorBattleManager.Instance.Alive()?.GetNpcPlusNum(assailant.charaJob) ?? 0) + least, most);
+
+    /// <summary>Nobody but the one who was thrown has done anything yet in the given throw of the wave.</summary>
+    public static bool IsThrowOfWave(int number) =>
+        QorBattleManager.Instance.Alive() is { } battle && Run.BattleData?.GetWaveData(battle.nowWaveIndex)?.totalShotCount == number
+        && !battle.supporterUnits.Any(unit => unit is QorSupporterBattleController2 { IsDoneEnterSkill: true });
+
+    public static bool IsAttributeBreak(QorBattleController2? unit) => unit.Alive()?.GetBuff(BuffType.AttributeBreak) != null;
+}

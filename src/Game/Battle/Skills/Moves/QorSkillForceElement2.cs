@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Battle.Skills.Moves;
-
-/// <summary>The older push, which leaves units that are held in place where they are.</summary>
-public class QorSkillForceElement2 : QorSkillForceElement3;

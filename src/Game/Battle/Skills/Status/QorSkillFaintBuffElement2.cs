@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Battle.Skills.Status;
-
-/// <summary>Lets a unit faint.</summary>
-public class QorSkillFaintBuffElement2 : QorSkillStunBuffElement2
-{
-    protected override BuffType Effect => BuffType.Faint;
-}

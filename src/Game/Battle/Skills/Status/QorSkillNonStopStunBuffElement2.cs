@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Battle.Skills.Status;
-
-/// <summary>Stuns a unit that goes on living through its revivals.</summary>
-public class QorSkillNonStopStunBuffElement2 : QorSkillStunBuffElement2
-{
-    protected override BuffType Effect => BuffType.NonStopStun;
-}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Battle.Skills.Targets;
-
-/// <summary>A unit that has a say in what an element of its skill does.</summary>
-public interface QorISkillElementMessageReceiver
-{
-    void NofitySkillElementMessage(QorSkillBaseElement2 elm);
-}

@@ -1,0 +1,115 @@
+namespace Vantoria.Game.Battle.Skills.Targets.Search;
+
+/// <summary>Units that a search found, by id, with their distances and the turn in which they come.</summary>
+public sealed class FoundTargets
+{
+    readonly List<float> distances = [];
+
+    // Before the first one.
+    int index = -1;
+
+    int last;
+
+    public List<int> Ids { get; } = [];
+
+    public int Count => Ids.Count;
+
+    public void Clear()
+    {
+        Ids.Clear();
+        distances.Clear();
+        (index, last) = (-1, 0);
+    }
+
+    public void Add(int id, float distance)
+    {
+        Ids.Add(id);
+        distances.Add(distance);
+    }
+
+    public void Restart() => index = -1;
+
+    public void SortByDistance(bool farFirst)
+    {
+        for (var i = 0; i < Count; i++)
+        {
+            for (var j = i + 1; j < Count; j++)
+            {
+                if (farFirst ? distances[i] < distances[j] : distances[i] > distances[j])
+                    Swap(i, j);
+            }
+        }
+    }
+
+    /// <summary>Nobody comes twice in a row, also when a new lap begins.</summary>
+    public void Shuffle()
+    {
+        for (var i = 0; i < Count; i++)
+            Swap(i, Rand.Range(0, Count));
+        if (Count > 1 && Ids[0] == last)
+            Swap(0, Count - 1);
+    }
+
+    /// <summary>0 when there is none, as in all choices.</summary>
+    public int Next(out float distance, bool shuffleLaps = false)
+    {
+        if (++index >= Count)
+        {
+            index = 0;
+            if (shuffleLaps)
+                Shuffle();
+        }
+        return Choose(out distance);
+    }
+
+    public int Any(out float distance)
+    {
+        index = Rand.Range(0, Count);
+        return Choose(out distance);
+    }
+
+    /// <summary>Puts the units in this order; others drop out.</summary>
+    public void Reorder(List<QorBattleController2> units)
+    {
+        var placed = 0;
+        foreach (var unit in units)
+        {
+            if (Ids.IndexOf(unit.GetID(), placed) is >= 0 and var at)
+                Swap(placed++, at);
+        }
+        Cut(placed);
+    }
+
+    /// <summary>Drops all that fail the test; the turn stays.</summary>
+    public void Keep(Predicate<int> test)
+    {
+        var kept = 0;
+        for (var i = 0; i < Count; i++)
+        {
+            if (test(Ids[i]))
+                (Ids[kept], distances[kept++]) = (Ids[i], distances[i]);
+        }
+        Cut(kept);
+    }
+
+    int Choose(out float distance)
+    {
+        distance = 1;
+        if (Count == 0)
+            return 0;
+        distance = distances[index];
+        return last = Ids[index];
+    }
+
+    void Cut(int count)
+    {
+        Ids.RemoveRange(count, Count - count);
+        distances.RemoveRange(count, distances.Count - count);
+    }
+
+    void Swap(int i, int j)
+    {
+        (Ids[i], Ids[j]) = (Ids[j], Ids[i]);
+        (distances[i], distances[j]) = (distances[j], distances[i]);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Vantoria.Game.Battle.Skills.Targets.Search;
+
+/// <summary>Strikes a few of the units around it, the same ones in each run; how hard, their distance decides.</summary>
+public class QorSkillAreaRangeTargetElement2 : StrikingElement
+{
+    public TargetSelectMode targetSelectMode;
+
+    /// <summary>As many runs as units were found.</summary>
+    public bool limmitOfTargetHitCounts;
+
+    /// <summary>A greater skill reaches farther.</summary>
+    public bool powerUpScale = true;
+
+    public float hitRadius = 3;
+
+    /// <summary>So many are struck.</summary>
+    public int HitEnemyNum = 1;
+
+    /// <summary>Any number below 1.</summary>
+    public int spawnLimitCount = -1;
+
+    /// <summary>The first one that reaches far enough counts; weak points have their own.</summary>
+    public QorSkillAreaTargetRange[] generateNormalSkills = [], generateCriticalSkills = [];
+
+    internal int runningCount;
+
+    readonly FoundTargets found = new();
+    readonly List<(int Id, Collider? Weak)> chosen = [];
+
+    // Of the unit that is being struck.
+    float distance;
+    QorSkillAreaTargetRange? band;
+
+    int limit;
+
+    public enum TargetSelectMode
+    {
+        NearToFar = 0,
+        FarToNear = 1,
+        Random1 = 2,
+        Random2 = 3,
+    }
+
+    protected override float ScatterLength => 0;
+
+    float Scale => powerUpScale ? parentSkillManagerScr.Alive()?.skillScaleSize ?? 1 : 1;
+
+    public override void GetAssetBundles(List<string> list) =>
+        list.AddRange(generateNormalSkills.Concat(generateCriticalSkills).Select(band => band.generateSkillAssetName).Where(name => name != ""));
+
+    public override void SetupElement()
+    {
+        base.SetupElement();
+        (runningCount, limit) = (0, spawnLimitCount);
+        chosen.Clear();
+    }
+
+    /// <summary>Those that were chosen stay chosen.</summary>
+    public override void RepeatElement() { }
+
+    public override void RunElement()
+    {
+        if (!IsLive || parentSkillManagerScr.Alive() == null)
+            return;
+        if (runningCount++ == 0)
+            searchTarget();
+        if (limit > 0 && runningCount > limit)
+            return;
+        foreach (var (id, weak) in chosen)
+        {
+            // Struck in the last run, too.
+            id2end.Clear();
+            if (QorSkillPoolManager.Instance.GetBattleController(id) is not { } unit || !unit.IsRunning())
+                continue;
+            distance = DistanceTo(unit);
+            hit(id, weak.Alive(), default);
+        }
+    }
+
+    protected override string GetRunSkillName(bool weakpoint)
+    {
+        band = Array.Find(weakpoint ? generateCriticalSkills : generateNormalSkills, band => distance <= band.range * Scale);
+        return band?.generateSkillAssetName ?? "";
+    }
+
+    protected override float GetAtkPowerRate(QorBattleController2 bc) => band?.atkPowerRate ?? 0;
+
+    protected override void ExecHitSkill(HitSkillCall call)
+    {
+        if (call.Skill != "")
+            base.ExecHitSkill(call);
+    }
+
+    void searchTarget()
+    {
+        FindAlong(Transform.Position, Vector3.Zero, Scale * hitRadius, parentSkill!.hitLayerMask);
+        found.Clear();
+        foreach (var id in id2hit.Keys)
+        {
+            if (QorSkillPoolManager.Instance.GetBattleController(id) is { } unit && unit.IsSkillSearchTarget() && !IsPartOfFound(unit))
+                found.Add(id, DistanceTo(unit));
+        }
+        if (targetSelectMode is TargetSelectMode.NearToFar or TargetSelectMode.FarToNear)
+            found.SortByDistance(targetSelectMode == TargetSelectMode.FarToNear);
+        else
+            found.Shuffle();
+        if (limmitOfTargetHitCounts)
+            limit = Math.Max(found.Count, 1);
+        foreach (var id in found.Ids.Take(HitEnemyNum))
+            chosen.Add((id, WeakPointOf(id)));
+        ForgetFound();
+    }
+
+    bool IsPartOfFound(QorBattleController2 unit) => unit.parentBattleController.Alive() is { } whole && id2hit.ContainsKey(whole.GetID());
+
+    float DistanceTo(QorBattleController2 unit) => ((unit.GetTargetPoint() - Transform.Position) with { X = 0 }).Length();
+}

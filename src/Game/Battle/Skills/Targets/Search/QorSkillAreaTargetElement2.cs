@@ -1,0 +1,135 @@
+namespace Vantoria.Game.Battle.Skills.Targets.Search;
+
+/// <summary>Finds the units around it when it first runs, and starts a skill at the next of them in each run.</summary>
+public class QorSkillAreaTargetElement2 : SpawningElement
+{
+    public AreaMode areaMode;
+
+    /// <summary>Radius, or half the side of a square.</summary>
+    public float areaLength = 10;
+
+    public TargetSelectMode targetSelectMode;
+
+    /// <summary>Coins when there is no enemy.</summary>
+    public bool useCoinSearch;
+
+    public string[] generateSkillAssetNames = [];
+    public SkillGenerateMode skillGenerateMode;
+
+    /// <summary>As many runs as there are targets.</summary>
+    public bool limmitOfTargetHitCounts;
+
+    /// <summary>The area grows with the skill.</summary>
+    public bool powerUpScale = true;
+
+    /// <summary>Runs in which something happens; any number below 1.</summary>
+    public int spawnLimitCount = -1;
+
+    internal bool completeTargetSearch;
+    internal int runningCount;
+
+    readonly FoundTargets targets = new();
+    readonly QorIndexSelector assets = new();
+
+    public enum AreaMode
+    {
+        Sphere = 0,
+        Box = 1,
+
+        /// <summary>The owner's enemy alone, wherever it is.</summary>
+        MyTarget = 2,
+    }
+
+    public enum TargetSelectMode
+    {
+        NearToFar = 0,
+        FarToNear = 1,
+        Random1 = 2,
+
+        /// <summary>Everybody once before anybody comes again.</summary>
+        Random2 = 3,
+    }
+
+    public enum SkillGenerateMode
+    {
+        Loop = 0,
+        Clamp = 1,
+        Random1 = 2,
+        Random2 = 3,
+    }
+
+    public override void GetAssetBundles(List<string> list) => list.AddRange(generateSkillAssetNames);
+
+    public override void RunElement()
+    {
+        if (onceFlag || recoveryFlag)
+            return;
+        if (!completeTargetSearch)
+            searchTarget();
+        runningCount++;
+        if ((spawnLimitCount < 1 || runningCount <= spawnLimitCount) && targets.Count > 0)
+        {
+            generateSkill(targetSelectMode == TargetSelectMode.Random1 ? targets.Any(out _)
+                : targets.Next(out _, shuffleLaps: targetSelectMode == TargetSelectMode.Random2));
+        }
+    }
+
+    protected virtual void generateSkill(int targetId)
+    {
+        if (QorSkillPoolManager.Instance.GetBattleController(targetId) is not { } target || choiceSkill() is not { Length: > 0 } name)
+            return;
+        Follow(StartSkill(name, target.GetTargetPoint(), Quaternion.Identity, targetId), target);
+    }
+
+    protected string choiceSkill() => generateSkillAssetNames.ElementAtOrDefault(assets.ChoiceIndex()) ?? "";
+
+    void searchTarget()
+    {
+        (completeTargetSearch, runningCount) = (true, 0);
+        targets.Clear();
+        assets.selectMode = (QorIndexSelector.SelectMode)skillGenerateMode;
+        assets.Init(generateSkillAssetNames.Length);
+        if (parentSkillManagerScr.Alive() == null || QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+
+        if (areaMode == AreaMode.MyTarget)
+        {
+            if (parentBattleController.Alive() is { } owner)
+                targets.Add(owner.GetEnemyTargetID(), 1);
+        }
+        else
+        {
+            var mask = parentSkill!.hitLayerMask;
+            var enemies = Layers.Has(mask, (int)Layer.Enemy);
+            if (enemies)
+                Search(battle.enemyUnits);
+            if (Layers.Has(mask, (int)Layer.Player))
+                Search(battle.playerUnits);
+            if (Layers.Has(mask, (int)Layer.Gimmick))
+                Search(battle.gimmickUnits);
+            if (targets.Count == 0 && enemies && useCoinSearch && battle.CheckCoinSearch())
+                Search(battle.coinUnits);
+        }
+
+        if (limmitOfTargetHitCounts)
+            spawnLimitCount = targets.Count;
+        if (targetSelectMode is TargetSelectMode.NearToFar or TargetSelectMode.FarToNear)
+            targets.SortByDistance(targetSelectMode == TargetSelectMode.FarToNear);
+        else
+            targets.Shuffle();
+    }
+
+    void Search(List<QorBattleController2> units)
+    {
+        var reach = areaLength * (powerUpScale ? SkillScale : 1);
+        foreach (var unit in units)
+        {
+            if (unit == null || !unit.IsActive() || !(unit is QorCoinBattleController2 coin ? !coin.isHit : unit.IsBattle()))
+                continue;
+            unit.GetTargetPointAndRadius(out var point, out var radius);
+            var way = (point - Transform.Position) with { X = 0 };
+            if (areaMode == AreaMode.Sphere ? way.Length() - radius <= reach : Math.Max(Math.Abs(way.Y), Math.Abs(way.Z)) - radius <= reach)
+                targets.Add(unit.GetID(), way.Length());
+        }
+    }
+}

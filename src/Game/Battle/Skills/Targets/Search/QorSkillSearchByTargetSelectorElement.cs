@@ -1,0 +1,28 @@
+namespace Vantoria.Game.Battle.Skills.Targets.Search;
+
+/// <summary>Looks around its own place. The skill that follows finds its own target.</summary>
+public class QorSkillSearchByTargetSelectorElement : BranchElement
+{
+    public QorSkillTargetSelector m_SkillTargetSelector = new();
+    public bool m_IsSearchEnemy = true;
+    public bool m_IsSearchFriend;
+    public bool m_IsSearchGimmick;
+
+    /// <summary>When there is no unit.</summary>
+    public bool m_IsSearchCoin;
+
+    /// <summary>A greater skill looks farther.</summary>
+    public bool m_EnableSkillScale = true;
+
+    /// <summary>For an owner that faces right.</summary>
+    public Vector3 m_OffsetPosition;
+
+    protected override bool? HasTarget(QorBattleController2 owner)
+    {
+        var scale = m_EnableSkillScale ? owner.mySkillManager.Alive()?.skillScaleSize ?? 1 : 1;
+        var offset = owner.CheckRightDirection() ? m_OffsetPosition : m_OffsetPosition with { Z = -m_OffsetPosition.Z };
+        m_SkillTargetSelector.SearchTarget(Transform.Position + offset * scale,
+            owner.GetHitLayerMask(m_IsSearchFriend, m_IsSearchEnemy, m_IsSearchGimmick, false), scale, m_IsSearchCoin);
+        return m_SkillTargetSelector.GetTargetCount() > 0;
+    }
+}

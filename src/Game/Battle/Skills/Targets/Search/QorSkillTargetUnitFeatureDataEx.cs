@@ -1,0 +1,30 @@
+namespace Vantoria.Game.Battle.Skills.Targets.Search;
+
+/// <summary>Counts effects and revivals of the struck unit, too.</summary>
+public class QorSkillTargetUnitFeatureDataEx : QorSkillTargetUnitFeatureData
+{
+    /// <summary>Once for each of <see cref="targetBuffTypes"/> that the unit has.</summary>
+    public float addAtkPowerToTargetBuff = 1;
+    public BuffType[] targetBuffTypes = [];
+
+    public bool targetRevivalHp;
+
+    /// <summary>Against a unit that can stand up again.</summary>
+    public float addAtkPowerToTargetRevivalHp = 1;
+
+    public override float GetAddAttackPowerRate(QorBattleController2? battleController)
+    {
+        if (battleController == null)
+            return 1;
+        var rate = base.GetAddAttackPowerRate(battleController);
+        foreach (var type in targetBuffTypes)
+        {
+            if (battleController.GetBuff(type) != null)
+                rate *= addAtkPowerToTargetBuff;
+        }
+        return targetRevivalHp && IsRevivalCharacter(battleController) ? rate * addAtkPowerToTargetRevivalHp : rate;
+    }
+
+    static bool IsRevivalCharacter(QorBattleController2 unit) =>
+        unit is QorRevivalEnemyBattleController { HasLives: true } || unit.GetReviveController() is { CurrentRevivalCount: > 0 };
+}

@@ -1,0 +1,104 @@
+using Vantoria.Engine.Physics;
+
+namespace Vantoria.Game.Battle.Stage.Scenery;
+
+/// <summary>Floats, and carries who lies on it.</summary>
+public class QorFloatingObject : Component
+{
+    /// <summary>Seconds for which it lies still when a battle is taken up again.</summary>
+    const float SettlingTime = 1;
+
+    /// <summary>How deep it sinks before the water carries it whole. One with 0 lies still on the surface, whoever leaps onto it.</summary>
+    public float floatHeight = 0.5f;
+
+    /// <summary>Of the place that floats, above its own.</summary>
+    public float centerOffset;
+
+    /// <summary>How soon it stops bobbing.</summary>
+    public float bounceDamp = 0.2f;
+
+    /// <summary>It never sinks below where it lay at first.</summary>
+    public bool limitStartY;
+
+    /// <summary>Told by the stage.</summary>
+    public float waterLevel;
+
+    readonly Dictionary<RigidBody, int> riders = [];
+
+    RigidBody? myRigidbody;
+    float startPositionY, oldWaterLevel, fixTime;
+
+    protected override void CreationStep()
+    {
+        myRigidbody = Get<RigidBody>();
+        (startPositionY, oldWaterLevel) = (Transform.Position.Y, waterLevel);
+        if (myRigidbody.Alive() is { } body)
+            body.Freeze = Freeze.PositionX | Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY | Freeze.RotationZ;
+        else
+            Enabled = false;
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (myRigidbody.Alive() is not { } body || QorBattleManager.Instance.Alive()?.resumeRecoveryFlag == true)
+            return;
+        if (Time.Now < fixTime)
+            return;
+        body.IsKinematic = floatHeight <= 0;
+        if (body.IsKinematic)
+        {
+            var surface = waterLevel - centerOffset;
+            Transform.Position = Transform.Position with { Y = limitStartY ? Math.Max(surface, startPositionY) : surface };
+            return;
+        }
+        // Nothing else touches one that lies in calm water.
+        if (waterLevel != oldWaterLevel)
+            body.WakeUp();
+        var height = Transform.Position.Y + centerOffset;
+        Rise(waterLevel - oldWaterLevel, height);
+        oldWaterLevel = waterLevel;
+        var isLowest = limitStartY && Transform.Position.Y <= startPositionY;
+        var lift = 1 - (height - waterLevel) / floatHeight;
+        if (lift <= 0)
+            return;
+        var force = -PhysicsWorld.Gravity * (body.Mass * (Math.Min(lift, 2) - bounceDamp * body.Velocity.Y));
+        if (!isLowest || force.Y > 0)
+            body.AddForce(force);
+    }
+
+    protected override void ContactStep(Contact c)
+    {
+        if (c.Body is { } body)
+            riders[body] = riders.GetValueOrDefault(body) + 1;
+    }
+
+    protected override void PartingStep(Contact c)
+    {
+        if (c.Body is { } body && riders.TryGetValue(body, out var touches) && (riders[body] = touches - 1) < 1)
+            riders.Remove(body);
+    }
+
+    public void FixedWaterLevel(float fixy)
+    {
+        Transform.Position = Transform.Position with { Y = fixy };
+        (oldWaterLevel, fixTime) = (waterLevel, Time.Now + SettlingTime);
+        if (myRigidbody.Alive() is not { } body)
+            return;
+        body.Stop();
+        body.IsKinematic = true;
+    }
+
+    /// <summary>With the water, as far as it floats: nothing bounces on a boat that rises.</summary>
+    void Rise(float change, float height)
+    {
+        if (change == 0 || (change > 0 ? height >= waterLevel : height <= waterLevel || (limitStartY && Transform.Position.Y <= startPositionY)))
+            return;
+        var way = new Vector3(0, change, 0);
+        Transform.Position += way;
+        foreach (var rider in riders.Keys)
+        {
+            if (rider != null && !rider.IsKinematic)
+                rider.Transform.Position += way;
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Vantoria.Game.Battle.Units.Records;
+
+/// <summary>What a character of another world gains from its own weapon: one row of the special skills.</summary>
+/// <param name="powerUpRate">Percent.</param>
+public class QorSpecialSkillData(
+    int jobId, int itemWeaponId, int powerUpRate, string skillPreviewType, string skillIconName, int textIdForRSS, int weaponModelType, int attribute, int plusCapMin)
+{
+    public int JobId { get; set; } = jobId;
+    public int ItemWeaponId { get; set; } = itemWeaponId;
+
+    /// <summary>Multiplies attack, defence and hit points.</summary>
+    public float PowerUpRate { get; set; } = powerUpRate * 0.01f;
+
+    /// <summary>"B" for a preview of its own.</summary>
+    public string SkillPreviewType { get; set; } = skillPreviewType;
+
+    public string SkillIconName { get; set; } = skillIconName;
+    public int TextIdForRSS { get; set; } = textIdForRSS;
+
+    /// <summary>0 for none.</summary>
+    public int WeaponModelType { get; set; } = weaponModelType;
+
+    public int Attribute { get; set; } = attribute;
+
+    /// <summary>Copies that the member needs.</summary>
+    public int PlusCapMin { get; set; } = plusCapMin;
+}

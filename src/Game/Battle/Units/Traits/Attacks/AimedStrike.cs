@@ -1,0 +1,58 @@
+namespace Vantoria.Game.Battle.Units.Traits.Attacks;
+
+/// <summary>For those who turn to whom they strike, whirl through, and are thrown back behind where they came from. Their skills tell when.</summary>
+public class AimedStrike
+{
+    /// <summary>So far behind its place the unit is when it is back.</summary>
+    public float returnLength = 50;
+
+    public bool useTargetPoint = true, isAimWeekPoint;
+
+    Vector3 attackStartPosition;
+    Quaternion attackStartRotation = Quaternion.Identity;
+
+    /// <summary>False beyond the edge of the stage.</summary>
+    internal bool Begin(QorPlayerBattleController2 unit, GirlsSystem girls)
+    {
+        if (QorBattleManager.Instance.Alive()?.CheckStageOut(unit.Transform.Position) != false)
+            return false;
+        attackStartPosition = unit.Transform.Position;
+        unit.SetDirMode(DirMode.Free, false);
+        unit.Transform.Rotation = Maths.Look(Maths.Normal((AimPoint(unit, girls) - unit.Transform.Position) with { X = 0 }));
+        attackStartRotation = unit.Transform.Rotation;
+        return true;
+    }
+
+    /// <summary>With each change of the unit's mode: it may leave the stage while it strikes.</summary>
+    internal void Follow(QorPlayerBattleController2 unit, CharaMode before)
+    {
+        var strikes = IsStriking(unit.nowMode);
+        if (strikes == IsStriking(before))
+            return;
+        unit.disableOutCheck = strikes;
+        if (strikes)
+            return;
+        unit.ResetNextDirTime();
+        unit.SetDirMode(DirMode.TargetEnemy, false);
+    }
+
+    internal void TurnBack(QorPlayerBattleController2 unit)
+    {
+        unit.SetDirMode(DirMode.Free, false);
+        unit.Transform.Rotation = attackStartRotation;
+    }
+
+    internal void ThrowBack(QorPlayerBattleController2 unit) =>
+        unit.Transform.Position = attackStartPosition - returnLength * Maths.Normal(unit.Transform.Position - attackStartPosition);
+
+    internal static bool IsStriking(CharaMode mode) => mode is CharaMode.TapSkill or CharaMode.SecondSkill;
+
+    Vector3 AimPoint(QorPlayerBattleController2 unit, GirlsSystem girls)
+    {
+        if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(unit.targetId) is not { } target)
+            return unit.Transform.Position + new Vector3(0, 0, unit.CheckRightDirection() ? 1 : -1);
+        if (isAimWeekPoint && !girls.IsInvalidWeakPointEnemy(target) && target.GetAvatar()?.GetNearWeakPoint(unit.Transform.Position).Alive() is { } weak)
+            return weak.Transform.Position;
+        return useTargetPoint ? target.GetTargetPoint() : target.Transform.Position;
+    }
+}

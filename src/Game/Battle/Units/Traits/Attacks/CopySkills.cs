@@ -1,0 +1,10 @@
+namespace Vantoria.Game.Battle.Units.Traits.Attacks;
+
+/// <summary>What a companion does with so many copies of itself; by skill level.</summary>
+public class CopySkills
+{
+    public string[] m_TapSkillNames = [], m_AttackSkillNames = [];
+
+    /// <summary>Of a list by copies beyond the first; whoever has more does what comes last.</summary>
+    internal static CopySkills? Of(CopySkills[] known, int copies) => known.Length == 0 ? null : known[Math.Clamp(copies, 0, known.Length - 1)];
+}

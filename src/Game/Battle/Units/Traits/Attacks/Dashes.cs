@@ -1,0 +1,95 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Units.Traits.Attacks;
+
+/// <summary>Takes a unit from foe to foe while its skills strike them. These are steps of its attack, which puts everything back.</summary>
+public sealed class Dashes
+{
+    readonly QorITweenSystem m_ITweenSystem = new();
+
+    QorPlayerBattleController2 unit = null!;
+    ICollection<int> hidingKinds = [];
+
+    public enum SkillTargetSetMode
+    {
+        /// <summary>The skill follows its target.</summary>
+        TargetIdAndNode = 0,
+
+        TargetIdAndPosition = 1,
+    }
+
+    public class MoveParameter
+    {
+        /// <summary>Seconds.</summary>
+        public float m_MoveTime;
+        public EaseType m_MoveEaseType = EaseType.linear;
+
+        /// <summary>Of the arc.</summary>
+        public float m_Height;
+        public EaseType m_HeightEaseType = EaseType.linear;
+    }
+
+    /// <summary>To whom a dash goes, and where it was when the unit set out.</summary>
+    internal readonly record struct Goal(int Id, Transform? Node, Vector3 Point, Vector3 Offset);
+
+    /// <param name="heightFrom">Where in its arc a dash begins: from 0.5 it only falls.</param>
+    /// <param name="hiding">Kinds of enemies at whose middle it aims, whatever weak points they have.</param>
+    internal void SetOut(QorPlayerBattleController2 owner, float heightFrom, ICollection<int> hiding)
+    {
+        (unit, hidingKinds) = (owner, hiding);
+        m_ITweenSystem.Initialize(owner, heightFrom);
+        owner.Attack.LeavePlane(takeGravity: true, takeCollider: true);
+    }
+
+    /// <summary>Null when nobody can be struck there.</summary>
+    internal Goal? GoalOf(DashSearch search, int id)
+    {
+        if (Find(id) is not { } target || QorBattleManager.Instance.Alive()?.IsSearchedTargetUnit(target) != true)
+            return null;
+        unit.SetEnemyTargetData(id);
+        var (node, point) = search.Aim(unit, target, hidingKinds);
+        return new(id, node, point, search.GetOffset(target));
+    }
+
+    /// <summary>In the stage, and ahead.</summary>
+    internal bool IsStillThere(int id) => Find(id)?.GetTargetPoint() is { } point && QorBattleManager.Instance.Alive()?.CheckStageOut(point) == false
+        && DashSearch.IsAhead(unit, point);
+
+    /// <param name="skillName">What it does meanwhile.</param>
+    /// <param name="staysOnItsSide">The offset leads back from the target, not beyond it.</param>
+    internal IEnumerator Go(Goal goal, MoveParameter move, string? skillName, SkillTargetSetMode mode, bool staysOnItsSide = false)
+    {
+        var side = unit.Transform.Position.Z > goal.Point.Z != staysOnItsSide ? -1 : 1;
+        var place = goal.Point + goal.Offset with { Z = side * goal.Offset.Z };
+        if (QorBattleManager.Instance.Alive() is { } battle)
+            place = battle.ClampStageOut(battle.GetBoundsStageOut(), place);
+        m_ITweenSystem.Start(place with { X = 0 }, move.m_MoveTime, move.m_MoveEaseType, move.m_Height, move.m_HeightEaseType);
+
+        var node = mode == SkillTargetSetMode.TargetIdAndNode ? goal.Node.Alive() : null;
+        var skill = unit.goSkill(skillName, true, false).Alive()?.Get<QorSkill2>();
+        if (skill != null)
+        {
+            skill.SetSkillTargetId(goal.Id);
+            Aim(skill, node, goal.Point);
+        }
+        for (var rest = MathF.Max(move.m_MoveTime, skill == null ? 0 : skill.intervalTime); rest > 0; rest -= unit.IsInHitStop() ? 0 : Time.Frame)
+        {
+            yield return null;
+            // Whoever falls meanwhile is struck where it stood.
+            if (node != null && skill != null && !skill.IsEnd() && skill.GetSkillTargetId() == goal.Id && QorBattleManager.Instance.Alive()?.IsSearchedTargetUnitId(goal.Id) != true)
+                Aim(skill, node = null, goal.Point);
+        }
+        m_ITweenSystem.Stop();
+    }
+
+    static QorBattleController2? Find(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);
+
+    static void Aim(QorSkill2 skill, Transform? node, Vector3 point)
+    {
+        if (node != null)
+            skill.SetSkillTargetNode(node);
+        else
+            skill.SetSkillTargetPosition(point);
+    }
+}

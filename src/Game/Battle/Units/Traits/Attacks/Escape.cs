@@ -1,0 +1,35 @@
+namespace Vantoria.Game.Battle.Units.Traits.Attacks;
+
+/// <summary>When a unit may get away from what would strike it: nothing harms it for a moment, and then it has to rest before it can do so again.</summary>
+public sealed class Escape
+{
+    static readonly BuffType[] holds = [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis];
+
+    /// <summary>Seconds left.</summary>
+    float rest, unharmed;
+
+    public bool IsUnharmed => unharmed > 0;
+
+    /// <param name="isDamage">Sweets shield the unit from blows, but from nothing else.</param>
+    internal bool CanBegin(QorPlayerBattleController2 unit, bool isDamage) => rest <= 0 && unit.IsRunning()
+        && unit.nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.FrontBackStep or CharaMode.Surprise
+        && unit.IsBuff(holds) == BuffType.None && !(isDamage && unit.IsEnabledSweetsShield());
+
+    internal void Begin(QorPlayerBattleController2 unit, float restTime, float unharmedTime)
+    {
+        (rest, unharmed) = (restTime, unharmedTime);
+        if (unit.nowMode == CharaMode.Shot)
+            unit.SetNowMode(CharaMode.Standby);
+    }
+
+    internal void Reset() => rest = unharmed = 0;
+
+    /// <summary>In each frame.</summary>
+    internal void LateStep(QorPlayerBattleController2 unit)
+    {
+        if (unit.IsInHitStop())
+            return;
+        rest = Math.Max(rest - Time.Frame, 0);
+        unharmed = Math.Max(unharmed - Time.Frame, 0);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Vantoria.Game.Battle.Units.Traits.Attacks;
+
+/// <summary>Talismans that protect a unit: repeats of one effect, each with a model in the ring.</summary>
+public class QorOnmyoujiSystem : ThingRing
+{
+    /// <summary>The most, by skill level.</summary>
+    public int[] ofudaCounts = [];
+
+    /// <summary>New ones after an attack.</summary>
+    public int attackRestoreCount = 1;
+
+    public string buffIdleSkillName = "", buffInvalidSkillName = "", buffBreakSkillName = "", buffDamageSkillName = "", buffAttackSkillName = "";
+    public string ofudaRestoreSkillName = "";
+
+    /// <summary>The effect whose repeats are talismans.</summary>
+    protected virtual BuffType Talisman => BuffType.Onmyouji;
+
+    public virtual void getAssetBundleNames(List<string> abnames) => abnames.AddRange(
+        [buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, ofudaRestoreSkillName]);
+
+    /// <summary>In each frame.</summary>
+    public void Update(QorBattleController2 bc) => adjustOfudaObjectCount(bc);
+
+    public void SetNowMode(QorPlayerBattleController2 pbc)
+    {
+        if (pbc.nowMode == CharaMode.Win)
+            pbc.ResetAllSkillBuff(false);
+    }
+
+    /// <summary>A unit that waits for its shot has all of them again.</summary>
+    public void battleChangeMode(QorBattleController2 bc, int skilllv)
+    {
+        if (bc.nowMode is CharaMode.Set or CharaMode.RouletteWait)
+            RestoreOfuda(bc, skilllv);
+    }
+
+    public virtual void RestartSkillPreView(QorPlayerBattleController2 pbc, int skilllv) => RestoreOfuda(pbc, skilllv);
+
+    /// <summary>As many as the skill level allows, no more and no fewer.</summary>
+    public virtual void RestoreOfuda(QorBattleController2 bc, int skilllv) => SetCount(bc, MaxCount(skilllv));
+
+    /// <summary>So many more, up to what the skill level allows.</summary>
+    public virtual void RestoreOfuda(QorBattleController2 bc, int num, int skilllv)
+    {
+        var before = Count(bc);
+        SetCount(bc, Math.Min(before + num, MaxCount(skilllv)));
+        if (Count(bc) > before)
+            bc.GoDirectSkill(ofudaRestoreSkillName, false, false);
+    }
+
+    public void AddOfuda(QorBattleController2 bc) => bc.SetSkillBuff(Talisman, QorBuff2.RestTurnTypes.Default, 1, 0, 1, buffIdleSkillName, buffInvalidSkillName,
+        buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", 0, AttributeType.None, NewAttributeType.None);
+
+    /// <summary>One is torn.</summary>
+    public virtual void RemoveOfuda(QorBattleController2 bc) => bc.DamageSkillBuff(Talisman);
+
+    /// <summary>One model for each of them.</summary>
+    public void adjustOfudaObjectCount(QorBattleController2 bc) => Show(Count(bc));
+
+    protected int Count(QorBattleController2 bc) => bc.GetBuff(Talisman)?.repeatCount ?? 0;
+
+    int MaxCount(int skilllv) => ofudaCounts.ElementAtOrDefault(skilllv - 1);
+
+    void SetCount(QorBattleController2 bc, int count)
+    {
+        // Counted here and not on the unit, which may refuse the effect.
+        for (var left = count - Count(bc); left > 0; left--)
+            AddOfuda(bc);
+        for (var over = Count(bc) - count; over > 0; over--)
+            RemoveOfuda(bc);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Battle.Units.Traits.Attacks;
+
+/// <summary>Looks for coins only when nobody is left to fight.</summary>
+public class QorSearchTargetTriangle2 : QorSearchTargetTriangle
+{
+    public bool m_IsCoinSearch;
+
+    public override List<TargetData> Search(QorBattleController2? myBattleController, TargetSelectMode targetSelectMode)
+    {
+        if (myBattleController.Alive() is not { } unit || QorBattleManager.Instance.Alive() is not { } battle)
+            return [];
+        var candidates = Candidates(unit, battle);
+        if (m_IsCoinSearch && battle.CheckCoinSearch() && !candidates.Any(battle.IsSearchedTargetUnit))
+            candidates = battle.coinUnits;
+        return Sorted(Hits(unit, candidates), targetSelectMode);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Units.Traits.Attacks;
+
+/// <summary>Whoever has it does not stay in mid-air or in the middle of foes when its skills are over: it jumps to safe ground.</summary>
+public class SafeJump
+{
+    const int Ground = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
+
+    /// <summary>The cosine of 30°.</summary>
+    const float SteepestGround = 0.866f;
+
+    /// <summary>Half of what must be free around the unit.</summary>
+    const float Room = 0.5f;
+
+    /// <summary>Of the bodies of all who are not in the party, above their feet.</summary>
+    const float UsualHeight = 1;
+
+    /// <summary>It stays where it is if there is ground so far below.</summary>
+    public float safeLandDepth = 100;
+
+    /// <summary>With which it jumps, and lands.</summary>
+    public string safeJumpSkillName = "", safeJumpEndSkillName = "";
+
+    public float safeJumpWait = 0.2f, safeJumpTime = 1, safeJumpHeight = 5;
+    public EaseType safeJumpEase = EaseType.easeInOutQuad;
+
+    /// <summary>Where it looks for ground: from itself, up to how high, and how far to both sides.</summary>
+    public Vector3 landingSearchPos = new(0, 20, 5);
+    public float landingSearchHeight = 100;
+    public Vector2 landingSearchWidth = new(10, -10);
+
+    internal string[] SkillNames => [safeJumpSkillName, safeJumpEndSkillName];
+
+    /// <summary>The last step of an attack: waits for its skills, and jumps if it has to.</summary>
+    internal IEnumerator Leave(QorBattleController2 unit)
+    {
+        while (unit.GetSkillManager()?.nowSkillFlag == true)
+            yield return null;
+        if (IsSafe(unit) || !Search(unit, out var place))
+            yield break;
+        unit.goSkill(safeJumpSkillName, true, false);
+        yield return unit.Attack.WaitTime(safeJumpWait);
+        unit.Attack.Mover.Move(unit.Transform.Position, place, safeJumpTime, safeJumpEase);
+        unit.Attack.Mover.Arc(safeJumpHeight, safeJumpTime, safeJumpEase);
+        yield return unit.Attack.WaitMove();
+        unit.goSkill(safeJumpEndSkillName, true, false);
+    }
+
+    /// <summary>Nothing is in the way, and there is ground below.</summary>
+    internal bool IsSafe(QorBattleController2 unit)
+    {
+        var (place, size) = (unit.Transform.Position, unit is QorPlayerBattleController2 player && player.CheckPowerUpSweets() ? player.GetPowerUpScale() : 1);
+        return QorBattleManager.Instance.Alive()?.ContainsScreen(place) == true
+            && !PhysicsWorld.CheckSphere((place + new Vector3(0, HeightOf(unit) * size, 0)) with { X = 0 }, Room * size,
+                unit.GetHitLayerMask(false, true, true, true) | 1 << (int)Layer.Default, TriggerHits.Ignore)
+            && unit.RayToLand(safeLandDepth, Ground);
+    }
+
+    bool Search(QorBattleController2 unit, out Vector3 place)
+    {
+        place = default;
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return false;
+        var from = landingSearchPos;
+        // Above the picture there is no need to look even higher.
+        if (!battle.ContainsScreen(unit.Transform.Position) && unit.Transform.Position.Y > 0)
+            from.Y = 0;
+        return battle.CalcLandingPosition(unit.GetSkillManager(), HeightOf(unit), from, landingSearchWidth.X, landingSearchWidth.Y, hitOther: true,
+            landingSearchHeight, out place, retry: true, clamp: true, SteepestGround, checkScreenArea: true);
+    }
+
+    static float HeightOf(QorBattleController2 unit) => unit is QorPlayerBattleController2 player ? player.colliderHeight : UsualHeight;
+}

@@ -1,0 +1,50 @@
+namespace Vantoria.Game.Battle.Units.Traits.Attacks;
+
+/// <summary>Those who take blows for a unit.</summary>
+public sealed class StandIns<T> where T : StandInBattleController
+{
+    readonly List<T> all = [];
+
+    public bool AreThere => all.Exists(static one => one != null && one.IsBattle());
+
+    /// <summary>The one that takes a blow: whoever is there longest.</summary>
+    public T? Foremost
+    {
+        get
+        {
+            T? oldest = null;
+            foreach (var one in all)
+            {
+                if (one != null && one.IsBattle() && (oldest == null
+                    || (one.battleTurn, one.m_SubstituteDamagePriority).CompareTo((oldest.battleTurn, oldest.m_SubstituteDamagePriority)) > 0))
+                {
+                    oldest = one;
+                }
+            }
+            return oldest;
+        }
+    }
+
+    public void Add(T one)
+    {
+        all.RemoveAll(static old => old == null);
+        if (!all.Contains(one))
+            all.Add(one);
+    }
+
+    public void Clear() => all.Clear();
+
+    /// <summary>Of those who are there now; what they do may bring or take others.</summary>
+    public IEnumerable<T> Each()
+    {
+        foreach (var one in all.ToArray())
+        {
+            if (one != null && one.IsBattle())
+                yield return one;
+        }
+    }
+
+    /// <summary>Thrown out of the stage: one of them goes in its unit's place.</summary>
+    public bool TakeFall(QorBattleController2 unit) => Foremost?.SubstituteDamage(new(null, 1, PercentDamageType.Dead, null, AttributeType.None, PartsType.Body, unit.Transform.Position,
+        false, 1, null, Chance.Sure, useBlock: false, AttackFeature.InstantDeath, allowReflect: false, nonStopRevival: false, nonStopRevivalLimitCount: 0)).IsSuccessDamage == true;
+}

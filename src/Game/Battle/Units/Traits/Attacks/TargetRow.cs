@@ -1,0 +1,66 @@
+namespace Vantoria.Game.Battle.Units.Traits.Attacks;
+
+/// <summary>
+/// Whom a unit can attack, in the order in which it goes to them: from the nearest on, or from the farthest, round and round. Coins count when all foes
+/// have fallen.
+/// </summary>
+public sealed class TargetRow
+{
+    readonly QorPlayerBattleController2 unit;
+    readonly List<QorBattleController2> row = [];
+    readonly Comparison<QorBattleController2> order;
+
+    readonly int side;
+
+    int last;
+
+    public TargetRow(QorPlayerBattleController2 unit, bool fromFarthest = false)
+    {
+        (this.unit, side) = (unit, fromFarthest ? -1 : 1);
+        order = (x, y) => Far(x).CompareTo(Far(y));
+    }
+
+    /// <summary>The one at a place of the row; whoever has fallen is left out. Null when nobody is left.</summary>
+    public QorBattleController2? At(int place)
+    {
+        if (place == row.Count || !row.Exists(CanBeHit))
+            Gather();
+        for (var i = 0; i < row.Count; i++)
+        {
+            var target = row[(place + i) % row.Count];
+            if (!CanBeHit(target))
+                continue;
+            last = target.GetID();
+            return target;
+        }
+        return null;
+    }
+
+    public void Clear()
+    {
+        row.Clear();
+        last = 0;
+    }
+
+    static bool CanBeHit(QorBattleController2 target) => target != null && (target is QorCoinBattleController2 coin ? !coin.isHit : target.IsRunning());
+
+    void Gather()
+    {
+        row.Clear();
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        var isDecided = battle.CheckAliveEnemyCount() == 0;
+        if (isDecided && !battle.CheckCoinSearch())
+            return;
+        foreach (var target in isDecided ? battle.coinUnits : battle.enemyUnits)
+        {
+            if (CanBeHit(target))
+                row.Add(target);
+        }
+        row.Sort(order);
+    }
+
+    /// <summary>Whoever was attacked last comes last, and before that one whoever is not in the battle yet.</summary>
+    (bool, bool, float) Far(QorBattleController2 target) => (target.GetID() == last, target is not QorCoinBattleController2 && !target.IsBattle(),
+        side * Vector3.DistanceSquared(unit.GetTargetPoint() with { X = 0 }, target.GetTargetPoint() with { X = 0 }));
+}

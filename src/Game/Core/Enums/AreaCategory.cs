@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Bounds of normal areas.</summary>
-public enum AreaCategory
-{
-    NormalAreaMin = 1,
-    NormalAreaMax = 99,
-}

@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Background position set of the battle background.</summary>
-public enum BGType
-{
-    Default = 0,
-    Event = 1,
-}

@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Phases of the battle tutorial.</summary>
-public enum BattleTutorialPhase
-{
-    None = 0,
-    LoseInfo = 500,
-    SendServer1 = 501,
-}

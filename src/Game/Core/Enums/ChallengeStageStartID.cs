@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-public enum ChallengeStageStartID
-{
-    MIN = 10000,
-    MAX = 99999,
-}

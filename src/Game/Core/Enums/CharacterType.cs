@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Whose character an avatar is built for.</summary>
-public enum CharacterType
-{
-    Player = 0,
-    Friend = 1,
-    Npc = 2,
-}

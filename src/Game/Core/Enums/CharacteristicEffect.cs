@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Stat that a characteristic raises.</summary>
-public enum CharacteristicEffect
-{
-    HP = 1,
-    ATK = 2,
-}

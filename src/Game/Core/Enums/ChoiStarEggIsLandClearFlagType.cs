@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Clear flag of another event island.</summary>
-public enum ChoiStarEggIsLandClearFlagType
-{
-    NotCleared = 0,
-    Cleared = 1,
-}

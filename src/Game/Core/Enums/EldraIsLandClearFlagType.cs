@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Clear flag of one event island.</summary>
-public enum EldraIsLandClearFlagType
-{
-    NotCleared = 0,
-    Cleared = 1,
-}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-public enum GroupRevisionStageStartID
-{
-    MIN = 100000000,
-    MAX = 199999999,
-}

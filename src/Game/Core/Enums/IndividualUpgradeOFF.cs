@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Named constant of the individual upgrade.</summary>
-public enum IndividualUpgradeOFF
-{
-    val = 999,
-}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>The first recipe category, equal to MIXED_RECIP_ITEM_MIN.</summary>
-public enum ItemRecipeCategory
-{
-    val = 300,
-}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Maximum count of treasure challenges.</summary>
-public enum MaxTreasureChallengeCount
-{
-    VAL = 7,
-}

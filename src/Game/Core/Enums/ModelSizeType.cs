@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Size class of a unit's model; a parabola spawn skill offsets its target point by the target's size class.</summary>
-public enum ModelSizeType
-{
-    Small = 0,
-    Middle = 1,
-    Large = 2,
-}

@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>How a moving enemy travels.</summary>
-public enum MoveEnemyType
-{
-    Linear = 0,
-    Rotate = 1,
-}

@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Off/on switch named for multiple new attributes; no behaviour is attached.</summary>
-public enum NewAttributeMultiFlag
-{
-    Off = 0,
-    On = 1,
-}

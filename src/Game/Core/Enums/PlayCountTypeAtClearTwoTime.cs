@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Plays counted on a stage that can be cleared twice.</summary>
-public enum PlayCountTypeAtClearTwoTime
-{
-    None = 0,
-    One = 1,
-    Two = 2,
-}

@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Kind of a marked point on an avatar (aim point, normal damage point, weak point).</summary>
-public enum PointType
-{
-    TargetPoint = 0,
-    NormalDamagePoint = 1,
-    WeakDamagePoint = 2,
-}

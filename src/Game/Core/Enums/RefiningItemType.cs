@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Kinds of refining: supporter upgrade, item upgrade, experience grant.</summary>
-public enum RefiningItemType
-{
-    Suppoter_Upgrade = 0,
-    Item_Upgrade = 1,
-    EXP_Grant = 2,
-}

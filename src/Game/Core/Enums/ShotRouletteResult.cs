@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Result of a shot roulette.</summary>
-public enum ShotRouletteResult
-{
-    Normal = 0,
-    Good = 1,
-    Excellent = 2,
-}

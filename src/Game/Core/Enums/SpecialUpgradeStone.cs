@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Named constants of the special upgrade stones.</summary>
-public enum SpecialUpgradeStone
-{
-    zero = 100,
-    one = 199,
-}

@@ -1,0 +1,19 @@
+namespace Vantoria.Game.Core.Enums.Stages;
+
+/// <summary>Achievement category.</summary>
+public enum AchievementType
+{
+    Level = 1,
+    Member = 2,
+    Skill = 3,
+    Stage = 4,
+    ItemCreate = 5,
+    Monster = 6,
+    CoinTreasure = 7,
+    Other = 8,
+    Search = 9,
+    Supporter = 10,
+    Casino = 11,
+    TreasureChallenge = 12,
+    MAX = 13,
+}

@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Core.Enums.Stages;
+
+/// <summary>Bounds of normal areas.</summary>
+public enum AreaCategory
+{
+    NormalAreaMin = 1,
+    NormalAreaMax = 99,
+}

@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Core.Enums.Stages;
+
+public enum ChallengeStageStartID
+{
+    MIN = 10000,
+    MAX = 99999,
+}

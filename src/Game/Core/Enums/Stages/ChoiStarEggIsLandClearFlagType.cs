@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Core.Enums.Stages;
+
+/// <summary>Clear flag of another event island.</summary>
+public enum ChoiStarEggIsLandClearFlagType
+{
+    NotCleared = 0,
+    Cleared = 1,
+}

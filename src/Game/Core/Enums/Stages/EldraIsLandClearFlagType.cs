@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Core.Enums.Stages;
+
+/// <summary>Clear flag of one event island.</summary>
+public enum EldraIsLandClearFlagType
+{
+    NotCleared = 0,
+    Cleared = 1,
+}

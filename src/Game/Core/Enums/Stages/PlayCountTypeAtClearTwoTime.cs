@@ -1,0 +1,9 @@
+namespace Vantoria.Game.Core.Enums.Stages;
+
+/// <summary>Plays counted on a stage that can be cleared twice.</summary>
+public enum PlayCountTypeAtClearTwoTime
+{
+    None = 0,
+    One = 1,
+    Two = 2,
+}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-public enum SubjugationStageStartID
-{
-    MIN = 100000,
-    MAX = 999999,
-}

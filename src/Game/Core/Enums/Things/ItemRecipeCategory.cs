@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Core.Enums.Things;
+
+/// <summary>The first recipe category, equal to MIXED_RECIP_ITEM_MIN.</summary>
+public enum ItemRecipeCategory
+{
+    val = 300,
+}

@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Core.Enums.Things;
+
+/// <summary>Named constants of the special upgrade stones.</summary>
+public enum SpecialUpgradeStone
+{
+    zero = 100,
+    one = 199,
+}

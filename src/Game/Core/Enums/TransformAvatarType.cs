@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>The owner's avatar or its transformed avatar.</summary>
-public enum TransformAvatarType
-{
-    Owner = 0,
-    Transform = 1,
-}

@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>Kinds of treasure challenge.</summary>
-public enum TreasureChallengType
-{
-    NewUser = 3000,
-    LimitedTimeOffer = 3001,
-}

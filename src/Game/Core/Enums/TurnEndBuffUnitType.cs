@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Core.Enums;
-
-/// <summary>The group whose turn-end buff skills (and absorption debuffs) run.</summary>
-public enum TurnEndBuffUnitType
-{
-    Player = 0,
-    Enemy = 1,
-    Supporter = 2,
-}

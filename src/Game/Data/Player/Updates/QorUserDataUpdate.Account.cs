@@ -1,0 +1,121 @@
+namespace Vantoria.Game.Data.Player.Updates;
+
+// Who the player is for the server: install id, login ids, slot names; and the device's switches.
+public partial class QorUserDataUpdate
+{
+    const string MusicKey = "BGMState";
+    const string SoundsKey = "SEState";
+
+    public void setUIID(string uiid) => Crypt.SetStringFixedCrypt(nameof(UIID), UIID = uiid);
+
+    /// <summary>Also when another copy of the game has named this installation or changed its slots since.</summary>
+    public string? getUIID()
+    {
+        Preferences.Refresh();
+        LoadAccounts();
+        return UIID;
+    }
+
+    public void setLoginID(string loginid, int index)
+    {
+        if (!IsSlot(index))
+            return;
+        LoginID[index] = loginid;
+        Crypt.SetStringFixedCrypt(LoginIDKey(index), loginid);
+        Crypt.Flash();
+    }
+
+    public string getLoginID(int index) =>
+        !IsSlot(index) ? "" : IsDebugLogin ? $"{DebugLoginID}-{index + 1}" : LoginID[index];
+
+    public string getLoginID() => getLoginID(SelectSlot);
+
+    /// <summary>Makes the chosen slot a new account for the server.</summary>
+    public void DeleteLoginID() => setLoginID($"{Rules.CreateUIID()}-{SelectSlot + 1}", SelectSlot);
+
+    public void setUserName(string name, int index)
+    {
+        if (IsSlot(index))
+            UserName[index] = name;
+    }
+
+    public void setUserName(string name) => setUserName(name, SelectSlot);
+
+    public string getUserName(int index) => IsSlot(index) ? UserName[index] ?? "" : "";
+
+    public string getUserName() => getUserName(SelectSlot);
+
+    public void SetFriendCode(int code)
+    {
+        if (code == FriendCode)
+            return;
+        FriendCode = code;
+        if (!IsDebugLogin)
+            StoreInSlot(nameof(FriendCode), code);
+    }
+
+    /// <summary>Read from the device when first asked for.</summary>
+    public int GetFriendCode()
+    {
+        if (FriendCode == 0 && !IsDebugLogin)
+            FriendCode = GetFriendCode(SelectSlot);
+        return FriendCode;
+    }
+
+    public int GetFriendCode(int index) => index < 0 ? 0 : Preferences.GetInt(nameof(FriendCode) + index);
+
+    /// <summary>Leaves the stored code, which is read again when asked for.</summary>
+    public void ClearFriendCode() => FriendCode = 0;
+
+    public void DeleteFriendCode()
+    {
+        FriendCode = 0;
+        StoreInSlot(nameof(FriendCode), 0);
+    }
+
+    public void setTerminalType(TerminalType type)
+    {
+        TerminalType = type;
+        Preferences.SetString(nameof(TerminalType), type.ToString());
+    }
+
+    public TerminalType getTerminalType() => TerminalType;
+
+    public void setBGM(bool bgm)
+    {
+        BGM = bgm ? 1 : 0;
+        Preferences.SetInt(MusicKey, BGM);
+    }
+
+    public bool getBGM() => BGM == 1;
+
+    public void setSE(bool se)
+    {
+        SE = se ? 1 : 0;
+        Preferences.SetInt(SoundsKey, SE);
+    }
+
+    public bool getSE() => SE == 1;
+
+    public LanguageType getLaungage() => QorOptionSettings.Instance?.GetOptionLaungage() ?? LanguageType.JPN;
+
+    internal static string LoginIDKey(int index) => "LoginID-" + index;
+
+    /// <summary>The stored codes belong to the real accounts, so a debug login leaves them alone.</summary>
+    bool IsDebugLogin => App.IsDebugBuild && DebugLoginID != "";
+
+    static bool IsSlot(int index) => index is >= 0 and < SLOTS;
+
+    private protected void LoadAccounts()
+    {
+        for (var slot = 0; slot < SLOTS; slot++)
+            LoginID[slot] = Crypt.GetStringFixedCrypt(LoginIDKey(slot));
+        UIID = Crypt.GetStringFixedCrypt(nameof(UIID));
+    }
+
+    private protected void LoadSwitches()
+    {
+        BGM = Preferences.GetInt(MusicKey, 1);
+        SE = Preferences.GetInt(SoundsKey, 1);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Vantoria.Game.Data.Player.Updates;
+
+// Achievements, and what the player has opened or worn once.
+public partial class QorUserDataUpdate
+{
+    /// <summary>Without repeats.</summary>
+    public void SetClearAchievementList(JsonList list)
+    {
+        ClearAchievementList.Clear();
+        ClearAchievementList.AddRange(list.Ints().Distinct().Order());
+    }
+
+    public void SetClearAchievementList(List<int> list)
+    {
+        ClearAchievementList = list;
+        ClearAchievementList.Sort();
+    }
+
+    public void SetClearAchievementList(int id)
+    {
+        ClearAchievementList.Add(id);
+        ClearAchievementList.Sort();
+    }
+
+    public void AddClearAchievementList(List<int> list)
+    {
+        ClearAchievementList.AddRange(list);
+        ClearAchievementList.Sort();
+    }
+
+    public List<int> GetClearAchievementList() => ClearAchievementList;
+
+    public bool GetClearAchievementList(int id) => ClearAchievementList.BinarySearch(id) >= 0;
+
+    public void SetCheckNewAchievementList(int id) => MarkInSlot(nameof(CheckNewAchievementList), CheckNewAchievementList, id);
+
+    public List<int> GetCheckNewAchievementList() => CheckNewAchievementList;
+
+    public bool GetCheckNewAchievementList(int id) => CheckNewAchievementList.Contains(id);
+
+    public void SetEquipItemIDList(int id) => MarkInSlot(nameof(EquipItemIDList), EquipItemIDList, id);
+
+    public List<int> GetEquipItemIDList() => EquipItemIDList;
+
+    public bool GetEquipItemIDList(int id) => EquipItemIDList.Contains(id);
+
+    public void SetPlayerTransmigrationEffectList(int id) =>
+        MarkInSlot(nameof(PlayerTransmigrationEffectList), PlayerTransmigrationEffectList, id);
+
+    public List<int> GetPlayerTransmigrationEffectList() => PlayerTransmigrationEffectList;
+
+    public bool GetPlayerTransmigrationEffectList(int id) => PlayerTransmigrationEffectList.Contains(id);
+
+    public void SetMemberTransmigrationEffectList(int id) =>
+        MarkInSlot(nameof(MemberTransmigrationEffectList), MemberTransmigrationEffectList, id);
+
+    public List<int> GetMemberTransmigrationEffectList() => MemberTransmigrationEffectList;
+
+    public bool GetMemberTransmigrationEffectList(int id) => MemberTransmigrationEffectList.Contains(id);
+
+    private protected void LoadMarks()
+    {
+        EquipItemIDList = LoadListFromSlot(nameof(EquipItemIDList));
+        CheckNewAchievementList = LoadListFromSlot(nameof(CheckNewAchievementList));
+        PlayerTransmigrationEffectList = LoadListFromSlot(nameof(PlayerTransmigrationEffectList));
+        MemberTransmigrationEffectList = LoadListFromSlot(nameof(MemberTransmigrationEffectList));
+    }
+}

@@ -1,0 +1,84 @@
+namespace Vantoria.Game.Data.Player.Updates;
+
+// What a save slot forgets when its data are deleted or another account takes it over.
+public partial class QorUserDataUpdate
+{
+    /// <summary>The quest manager's list of new quests.</summary>
+    public void DeleteNewQuestIDList() => DeleteFromSlot("NewQuestIDList");
+
+    public void DeleteTrnasJobEffect()
+    {
+        DeleteFromSlot(nameof(PlayerTransmigrationEffectList), PlayerTransmigrationEffectList);
+        DeleteFromSlot(nameof(MemberTransmigrationEffectList), MemberTransmigrationEffectList);
+    }
+
+    public void DeleteCheckNewAchievementList() => DeleteFromSlot(nameof(CheckNewAchievementList), CheckNewAchievementList);
+
+    /// <summary>A saved game and mini game of the casino.</summary>
+    public void DeleteCasinoInfo()
+    {
+        QorDynamicStatusManager.Instance.casinoInfo.Delete(SelectSlot);
+        QorDynamicStatusManager.Instance.casinoInfo.DeleteMini(SelectSlot);
+    }
+
+    public void DeleteWorldMapHelp()
+    {
+        foreach (var name in (ReadOnlySpan<string>)["wmebih", "srh", "tgh", "retrybtn"])
+            DeleteFromSlot(name);
+    }
+
+    public void DeleateTreasureChallengeData()
+    {
+        Crypt.SetStringCrypt(SlotKey("ltotcnot"), "");
+        Crypt.SetStringCrypt(SlotKey("nutcnot"), "");
+        Crypt.SetIntCrypt(SlotKey("ltotcoaid"), 0);
+        Crypt.Flash();
+    }
+
+    /// <summary>The places that the player has been to and the ranks tapped there.</summary>
+    public void DeleateSelectStageIDRank()
+    {
+        DeleteFromSlot(nameof(ChallengedStageIDList));
+        Crypt.SetString(SlotKey(TappedRanksKey), "");
+        foreach (var galaxy in LoginedPlanetDic.Keys)
+            Preferences.Delete(PlanetsKey(galaxy));
+    }
+
+    /// <summary>Goes by the friend code, so before that is deleted.</summary>
+    public void DeleateSelectBattleTutorialData()
+    {
+        for (var tutorial = 0; tutorial < 5; tutorial++)
+            Preferences.Delete($"TC{GetFriendCode()}{tutorial}");
+    }
+
+    /// <summary>The princess's looks, favourites, and where the player was on the maps.</summary>
+    public void DeleateVariousLocalSaveData()
+    {
+        foreach (var name in (ReadOnlySpan<string>)["DHRIRF", "DMIRF", nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
+            PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), "occmcptd", nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
+            nameof(FavoriteAccseIDList), nameof(FavoritePrincessAccseIDList), "FavoriteButtonState", "FavoriteButtonStateW",
+            "FavoriteButtonStateA", "FavoriteButtonStatePA", "SeenNPCUpGreadeHelp"])
+            DeleteFromSlot(name);
+        foreach (var name in (ReadOnlySpan<string>)["wmdmtype", "paselarea", "segalid", "frbtlresult", "frontierOldOpenRank", "froldplanetid"])
+            Crypt.DeleteKey(SlotKey(name));
+    }
+
+    public void DeleetSSSBonusStageCheckTime() => QorOptionSettings.Instance?.ForgetSSSBonusStageCheckTime(SelectSlot);
+
+    public void DeleteFilterSortSettings()
+    {
+        for (var list = 0; list < ItemLists.Count; list++)
+        {
+            DeleteFromSlot(ItemLists[list].Sort);
+            DeleteFromSlot(ItemLists[list].Filter);
+        }
+        // Earlier versions had one setting for all items of a screen.
+        foreach (var name in (ReadOnlySpan<string>)["ItemSortType", "ItemFilterSettings", "ItemUpGradeSortType", "ItemUpGrageFilterSettings",
+            "ItemSellSortType", "ItemSellFilterSettings", nameof(FilterSortAutoHelpFlg), nameof(MemberUpgradeSortType),
+            nameof(MemberUpgradFilterSettings), nameof(MemberUpgradAttributeSettings), nameof(MemberFormSortType),
+            nameof(MemberFormFilterSettings), nameof(MemberFormAttributeSettings), nameof(MemberFilterSortAutoHelpFlg),
+            nameof(PartyDeckSelectAutoHelpFlg), FriendDressFilterKey, nameof(SortHelperType), FriendDressHelpKey])
+            DeleteFromSlot(name);
+        LoadListSettings();
+    }
+}

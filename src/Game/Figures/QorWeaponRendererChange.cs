@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Figures;
-
-/// <summary>Other looks of a weapon, which its unit puts in place of the first material.</summary>
-public class QorWeaponRendererChange : Component
-{
-    public List<Material> weaponMaterials = [];
-}

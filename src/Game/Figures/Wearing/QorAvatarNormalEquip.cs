@@ -1,0 +1,32 @@
+namespace Vantoria.Game.Figures.Wearing;
+
+/// <summary>A thing that a model holds or wears at a node of its body, with the skills that it brings.</summary>
+public partial class QorAvatarNormalEquip : QorAssetBundleCollection
+{
+    public string attachNodeName = "";
+
+    /// <summary>Where it is worn a second time, and more often.</summary>
+    public string attachNodeName2 = "";
+
+    public string[] attachNodeNameEx = [];
+    public string[] tapSkillNames = [];
+    public string[] normalSkillNames = [];
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(tapSkillNames);
+        abnames.AddRange(normalSkillNames);
+    }
+
+    public virtual string? GetTapSkillAssetName(int index) => NameAt(tapSkillNames, index);
+
+    public virtual string? GetNormalSkillAssetName(int index, bool rightDir) => NameAt(normalSkillNames, index);
+
+    /// <summary>Never null.</summary>
+    public virtual string GetExSkillName(int index, int exIndex) => "";
+
+    /// <summary>Null for an empty place and beyond the ends.</summary>
+    protected static string? NameAt(string[] names, int index) =>
+        index >= 0 && index < names.Length && !string.IsNullOrEmpty(names[index]) ? names[index] : null;
+}

@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Figures.Wearing;
+
+/// <summary>A thing with skills of their own for critical hits.</summary>
+public class QorAvaterNormalEquipAdCritical : QorAvatarNormalEquip
+{
+    public string[] tapCriticalSkillNames = [];
+    public string[] normalCriticalSkillNames = [];
+    public string[] normalCriticalSkillNamesforPreView = [];
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(tapCriticalSkillNames);
+        abnames.AddRange(normalCriticalSkillNames);
+        abnames.AddRange(normalCriticalSkillNamesforPreView);
+    }
+
+    public string? GetTapCriticalSkillName(int index) => NameAt(tapCriticalSkillNames, index);
+
+    public string? GetNormalCriticalSkillName(int index) => NameAt(normalCriticalSkillNames, index);
+
+    public string? GetNormalCriticalSkillNameForPreView(int index) => NameAt(normalCriticalSkillNamesforPreView, index);
+}

@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Figures.Wearing;
+
+/// <summary>Other looks of a weapon, which its unit puts in place of the first material.</summary>
+public class QorWeaponRendererChange : Component
+{
+    public List<Material> weaponMaterials = [];
+}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Screens.OtherMenu;
-
-/// <summary>A page of options with a box for each.</summary>
-public abstract class OptionBoxPage : QorOtherBase
-{
-    protected static int Number(CheckBox box) => box.IsChecked ? 1 : 0;
-}

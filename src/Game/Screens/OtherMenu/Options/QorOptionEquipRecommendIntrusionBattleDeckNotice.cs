@@ -1,0 +1,11 @@
+namespace Vantoria.Game.Screens.OtherMenu.Options;
+
+/// <summary>Only things for the present party are told.</summary>
+public class QorOptionEquipRecommendIntrusionBattleDeckNotice : OptionDeckNoticePage
+{
+    protected override bool IsUsable => Options.GetEquipRecommendIntrusionBattleItemNotice();
+
+    public override bool GetFlag() => Options.GetEquipRecommendIntrusionBattleDeckNotice();
+
+    public override void SetFlag(bool flag) => Options.SetEquipRecommendIntrusionBattleDeckNotice(Number(flag));
+}

@@ -1,0 +1,33 @@
+namespace Vantoria.Game.Screens.OtherMenu.Options;
+
+/// <summary>Whether news run across the map.</summary>
+public class QorOptionRSS : OptionSwitchPage
+{
+    /// <summary>Seconds after a tap in which the switch stays as it is.</summary>
+    const float SwitchPause = 1;
+
+    internal bool SetRSS, StopPushButtonRSS;
+
+    /// <summary>The news have ended, so the page opens with them off, whatever was stored.</summary>
+    public override bool GetFlag() => false;
+
+    public override void SetFlag(bool flag) => Options.SetOptionRSS(Number(flag));
+
+    public override void ProcessStart()
+    {
+        StopPushButtonRSS = SetRSS = false;
+        ShowButton(false);
+    }
+
+    public override void setButton(bool flg)
+    {
+        if (StopPushButtonRSS)
+            return;
+        SetRSS = flg;
+        base.setButton(flg);
+        StopPushButtonRSS = true;
+        CallLater(nameof(FreePushButtonRSS), SwitchPause);
+    }
+
+    public void FreePushButtonRSS() => StopPushButtonRSS = false;
+}

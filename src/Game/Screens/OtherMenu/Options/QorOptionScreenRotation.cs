@@ -1,0 +1,41 @@
+namespace Vantoria.Game.Screens.OtherMenu.Options;
+
+/// <summary>How the screen turns with the device.</summary>
+public class QorOptionScreenRotation : QorOtherBase
+{
+    public CheckBox checkBoxHorizontal, checkBoxVertical, checkBoxAuto;
+
+    /// <summary>The boxes still settle: what they tell is no choice of the player's.</summary>
+    internal bool isInit = true;
+
+    public override void ProcessWaitStart()
+    {
+        isInit = false;
+        SetCheck(Options.GetOptionScreenRotation());
+    }
+
+    public void SetCheck(ScreenRotationType type)
+    {
+        checkBoxAuto.IsChecked = type == ScreenRotationType.Auto;
+        checkBoxHorizontal.IsChecked = type == ScreenRotationType.Horizontal_Lock;
+        checkBoxVertical.IsChecked = type == ScreenRotationType.Vertical_Lock;
+    }
+
+    public void CheckHorizontal() => Choose(checkBoxHorizontal, ScreenRotationType.Horizontal_Lock);
+
+    public void CheckVertical() => Choose(checkBoxVertical, ScreenRotationType.Vertical_Lock);
+
+    public void CheckAuto() => Choose(checkBoxAuto, ScreenRotationType.Auto);
+
+    public void Save(ScreenRotationType type) => Options.SetOptionScreenRotation(type);
+
+    protected override void StartStep() => StartRoutine(WaitCheckBoxStart());
+
+    void Choose(CheckBox box, ScreenRotationType type)
+    {
+        if (isInit || !box.IsChecked)
+            return;
+        Options.ReflectionOptionScreenRotation(type);
+        Save(type);
+    }
+}

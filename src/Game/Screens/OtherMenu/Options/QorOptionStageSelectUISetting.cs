@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Screens.OtherMenu.Options;
+
+/// <summary>What the map shows beside its stages.</summary>
+public class QorOptionStageSelectUISetting : OptionBoxPage
+{
+    public CheckBox checkBoxSystem, checkBoxRetryButton;
+
+    public override void ProcessStart()
+    {
+        checkBoxSystem.IsChecked = Options.GetOptionTicketGuideDisply();
+        checkBoxRetryButton.IsChecked = Options.GetOptionRetryButtonDisply();
+    }
+
+    public void CheckSystem() => Options.SetOptionTicketGuideDisply(Number(checkBoxSystem));
+
+    public void CheckRetruButton() => Options.SetOptionRetryButtonDisply(Number(checkBoxRetryButton));
+}

@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Screens.OtherMenu;
-
-/// <summary>The end of a search is shown.</summary>
-public class QorOptionEndSearchShowSetting : QorOptionLowRareItemUpgradeConfirmSetting
-{
-    public override bool GetFlag() => Options.IsShowEndSearchPopup();
-
-    public override void SetFlag(bool flag) => Options.SetEndSearchPopup(Number(flag));
-}

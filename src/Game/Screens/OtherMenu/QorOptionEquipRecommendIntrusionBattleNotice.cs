@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Screens.OtherMenu;
-
-/// <summary>Companions that suit an intruder are told.</summary>
-public class QorOptionEquipRecommendIntrusionBattleNotice : OptionSwitchPage
-{
-    public override bool GetFlag() => Options.GetEquipRecommendIntrusionBattleNotice();
-
-    public override void SetFlag(bool flag) => Options.SetEquipRecommendIntrusionBattleNotice(Number(flag));
-}

@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Screens.OtherMenu;
-
-/// <summary>Lists mark what is worth wearing.</summary>
-public class QorOptionEquipRecommendItemListNotice : OptionSwitchPage
-{
-    public override bool GetFlag() => Options.GetEquipRecommendItemListNotice();
-
-    public override void SetFlag(bool flag) => Options.SetEquipRecommendItemListNotice(Number(flag));
-}

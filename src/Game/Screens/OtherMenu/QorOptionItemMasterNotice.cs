@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Screens.OtherMenu;
-
-/// <summary>Mastered things are told before a battle.</summary>
-public class QorOptionItemMasterNotice : OptionSwitchPage
-{
-    public override bool GetFlag() => Options.GetItemMasterNotice();
-
-    public override void SetFlag(bool flag) => Options.SetItemMasterNotice(Number(flag));
-}

@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Screens.OtherMenu;
-
-/// <summary>Asks before a common thing is upgraded.</summary>
-public class QorOptionLowRareItemUpgradeConfirmSetting : OptionSwitchPage
-{
-    public override bool GetFlag() => Options.GetLowRareItemUpgradeConfirm();
-
-    public override void SetFlag(bool flag) => Options.SetLowRareItemUpgradeConfirm(Number(flag));
-}

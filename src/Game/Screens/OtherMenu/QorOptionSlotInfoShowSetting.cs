@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Screens.OtherMenu;
-
-/// <summary>News of the bells are shown.</summary>
-public class QorOptionSlotInfoShowSetting : QorOptionLowRareItemUpgradeConfirmSetting
-{
-    public override bool GetFlag() => Options.IsShowSlotInfoPopup();
-
-    public override void SetFlag(bool flag) => Options.SetShowSlotInfoPopup(Number(flag));
-}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Screens.OtherMenu;
-
-/// <summary>Settings of the bells.</summary>
-public class QorOptionSlotSettingTop : QorOtherBase
-{
-    public void OnEnjsoySlotSkipSetting() => Go(OTHER_TYPE.OT_ENJOSY_SLOT_SKIP_SETTING);
-}

@@ -1,0 +1,43 @@
+namespace Vantoria.Game.Screens.StagePopups.Days;
+
+/// <summary>After the first win on the isle of guests: where more of them are met.</summary>
+public class QorCollaborationPopUp : LeadingNotice
+{
+    const int ReallyText = 680000000;
+
+    public Label TitleLabel, InfoLabel;
+
+    bool isAsking;
+
+    protected override string Screen => "Slot";
+
+    /// <summary>Who goes on without them is asked once more.</summary>
+    public override void GoBack(TapBackButtonType type)
+    {
+        if (isAsking || IsMoving)
+            return;
+        isAsking = true;
+        QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+        {
+            QorPopUpManager.Instance.RemoveDialog();
+            isAsking = false;
+            if (answer == CallBackType.YES)
+                Close();
+        }, ReallyText, null);
+    }
+
+    public void TapOKButton()
+    {
+        if (!isAsking)
+            Leave();
+    }
+
+    /// <summary>The words follow the title.</summary>
+    protected override bool Fill()
+    {
+        var title = Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title");
+        (TitleLabel.Text, InfoLabel.Text) = (Tables.GetText(title), Tables.GetText(title + 1));
+        PlaceButtons();
+        return title != 0;
+    }
+}

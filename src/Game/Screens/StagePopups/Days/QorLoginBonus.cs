@@ -1,0 +1,119 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StagePopups.Days;
+
+/// <summary>
+/// The calendar: a pocket for each day of the month, in weeks. The week of the first visit opens, on its last days the next one too, and today's pocket is
+/// stamped. The server has given the present already; who leaves early loses nothing.
+/// </summary>
+public class QorLoginBonus : MapNotice
+{
+    const int TitleText = 4000162, WeekDays = 7;
+
+    /// <summary>Seconds from flap to flap, and until the stamp lies.</summary>
+    const float FlapTime = 0.1f, StampTime = 0.5f;
+
+    /// <summary>From this day on the next week may be seen.</summary>
+    const int LateInWeek = 4;
+
+    static readonly Vector3 revealPlace = new(0, 0, -2500);
+
+    public Label Title, Present;
+
+    /// <summary>By column and week, whatever days they show.</summary>
+    public QorLoginItemIcon[] Icon = [];
+
+    public Template NewGetPrefab;
+
+    /// <summary>What the player has never owned is shown from near.</summary>
+    internal bool DrawNewGetEffect;
+
+    static DateTime Today => DateTime.TryParseExact(Run.LoginBonusToday.ToString(), "yyyyMMdd", null, System.Globalization.DateTimeStyles.None, out var day)
+        ? day : Rules.GetOffsetNowClientTime();
+
+    /// <summary>Of the month's first day; Monday is 0.</summary>
+    static int FirstColumn => ((int)Today.AddDays(1 - Today.Day).DayOfWeek + WeekDays - 1) % WeekDays;
+
+    public override void GoBack(TapBackButtonType type)
+    {
+        if (DrawNewGetEffect)
+            return;
+        // Looked at on another way, it's no effect of the map's queue.
+        var isQueued = Run.DrawLoginBonus == 1;
+        Run.DrawLoginBonus = 0;
+        Close(isQueued ? null : Map.ReturnToMap);
+    }
+
+    public void FinNewGetEffect() => DrawNewGetEffect = false;
+
+    protected override bool Fill()
+    {
+        if (Run.LoginBonusList is not { Count: > 0 })
+            return false;
+        var (today, isNew) = (Today.Day, Run.DrawLoginBonus == 1);
+        Title.Text = Tables.GetText(TitleText).Replace("%p0", Today.Month.ToString());
+        Present.Text = ItemOf(today) is > 0 and var present ? Tables.GetText(Tables.GetIntFromLabel("itemdatas", present, "text")) : "";
+        List<QorLoginItemIcon> opening = [];
+        for (var place = 0; place < Icon.Length; place++)
+        {
+            var day = place - FirstColumn + 1;
+            var isDay = day >= 1 && day <= Run.LoginBonusDay;
+            Icon[place].Object.SetActive(isDay);
+            if (!isDay)
+                continue;
+            var (isSeen, opensNow) = WeekOf(place / WeekDays, isNew);
+            Icon[place].Show(day, ItemOf(day), isSeen && !opensNow, IsStamped(day) && !(isNew && day == today));
+            if (opensNow && ItemOf(day) > 0)
+                opening.Add(Icon[place]);
+        }
+        if (isNew)
+            StartRoutine(nameof(Celebrate), Celebrate(opening, Icon[today + FirstColumn - 1], ItemOf(today)));
+        return true;
+    }
+
+    /// <summary>Whether the pockets of a week are open, and whether this visit opens them.</summary>
+    static (bool IsSeen, bool OpensNow) WeekOf(int week, bool isNew)
+    {
+        int place = Today.Day + FirstColumn - 1, thisWeek = place / WeekDays, column = place % WeekDays;
+        if (week < thisWeek)
+            return (true, false);
+        if (week == thisWeek)
+            return (true, isNew && !WasThere(Today.Day - column, Today.Day));
+        return week == thisWeek + 1 && column >= LateInWeek ? (true, isNew && !WasThere(Today.Day - column + LateInWeek, Today.Day)) : (false, false);
+    }
+
+    static bool WasThere(int from, int before)
+    {
+        for (var day = Math.Max(from, 1); day < before; day++)
+            if (IsStamped(day))
+                return true;
+        return false;
+    }
+
+    static int ItemOf(int day) => Run.LoginBonusList!.ElementAtOrDefault(day - 1);
+
+    static bool IsStamped(int day) => (Run.LoginBonusStampList >> day - 1 & 1) == 1 && ItemOf(day) > 0;
+
+    IEnumerator Celebrate(List<QorLoginItemIcon> opening, QorLoginItemIcon today, int present)
+    {
+        DrawNewGetEffect = User.GetItemInfo(present) is { itemNewFlg: 1 };
+        while (IsMoving)
+            yield return null;
+        foreach (var pocket in opening)
+        {
+            pocket.Open();
+            yield return Wait.Seconds(FlapTime);
+        }
+        if (present <= 0)
+            yield break;
+        yield return Wait.Seconds(StampTime);
+        today.Press();
+        yield return Wait.Seconds(StampTime);
+        if (!DrawNewGetEffect)
+            yield break;
+        var reveal = Instantiate(NewGetPrefab, Transform)!.Get<QorNewItemGet>()!;
+        reveal.Transform.LocalPosition = revealPlace;
+        reveal.SetFinishEventReceiver(Object, nameof(FinNewGetEffect));
+        reveal.Init(present, false, true, true);
+    }
+}

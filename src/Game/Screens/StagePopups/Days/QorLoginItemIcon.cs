@@ -1,0 +1,38 @@
+namespace Vantoria.Game.Screens.StagePopups.Days;
+
+/// <summary>A day's pocket in the calendar: closed, or open with what it holds, and stamped when that was taken out.</summary>
+public class QorLoginItemIcon : Component
+{
+    public Label Day;
+    public IconPlace ItemIcon;
+
+    /// <summary>The flap of felt, and what lies under it.</summary>
+    public SceneObject Flap, Inside, Stamp;
+
+    /// <summary>The flap turns away; the stamp comes down.</summary>
+    public ScaleTween Opens, StampTween;
+
+    internal void Show(int day, int item, bool isOpen, bool isStamped)
+    {
+        Day.Text = day.ToString();
+        Inside.SetActive(isOpen && item > 0);
+        Flap.SetActive(!isOpen && item > 0);
+        Flap.Transform.LocalScale = Vector3.One;
+        Stamp.SetActive(isStamped);
+        Stamp.Transform.LocalScale = Vector3.One;
+        if (item > 0)
+            ItemIcon.Show(item);
+    }
+
+    internal void Open()
+    {
+        Inside.SetActive(true);
+        Opens.Restart();
+    }
+
+    internal void Press()
+    {
+        Stamp.SetActive(true);
+        StampTween.Restart();
+    }
+}

@@ -1,0 +1,91 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StagePopups.Days;
+
+/// <summary>Opens the tied boxes, and shows them in a row.</summary>
+public class QorTreasureChallengeSystemContoller : Component
+{
+    /// <summary>Before the row of boxes.</summary>
+    static readonly Vector3 revealPlace = new(0, 0, -1550);
+
+    public QorStageSelectManager sManager;
+    public QorTreasureChallengeButton? LimitedTimeOfferButton, NewUserButton;
+    public Template newItemGetPrefab;
+
+    internal TreasureChallengType TapType;
+
+    /// <summary>What was in the box is shown from near.</summary>
+    internal bool ItemGetEndPerform { get; private set; }
+
+    /// <summary>The server is asked.</summary>
+    bool isOpening;
+
+    QorStageSelectController Phases => sManager.sController;
+
+    internal QorTreasureChallengeButton? Tapped => (TapType == TreasureChallengType.NewUser ? NewUserButton : LimitedTimeOfferButton).Alive();
+
+    /// <summary>A routine, as all that the map waits for.</summary>
+    public IEnumerator InitTreasureChallengeSystem()
+    {
+        foreach (var chain in (QorTreasureChallengeButton?[])[LimitedTimeOfferButton, NewUserButton])
+            chain.Alive()?.SetUp();
+        yield break;
+    }
+
+    public void TapTreasureChallengeButton(QorTreasureChallengeButton chain)
+    {
+        var isFree = Phases.GeteffectFlg() || sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && !sManager.sMenuController.CheckWaitTap();
+        if (!chain.IsHeld || sManager.IsResume || isOpening || !isFree || sManager.sTutorialManager.IsTutorial)
+        {
+            if (Phases.GeteffectFlg())
+                Phases.NothingToShow();
+            return;
+        }
+        TapType = chain.Type;
+        if (chain.nowCanOpen)
+            OpenBox(chain);
+        else
+            ShowBoxes();
+    }
+
+    public void ItemGetPerformEndChallenge() => ItemGetEndPerform = false;
+
+    /// <summary>It counts as open only when the server says so.</summary>
+    void OpenBox(QorTreasureChallengeButton chain)
+    {
+        var (box, item) = (chain.Next, Tables.GetIntFromLabel("mst_achievements", chain.Next, "item_id_1"));
+        var isNew = User.GetItemInfo(item) == null;
+        isOpening = true;
+        QorNetWorkVariable.Instance.AchievementClear(box.ToString(), code =>
+        {
+            isOpening = false;
+            if (code != ErrorCode.s_OK)
+            {
+                if (Phases.GeteffectFlg())
+                    Phases.NothingToShow();
+                return;
+            }
+            User.SetClearAchievementList(box);
+            chain.ForgetTime();
+            sManager.MenuPanelController.Alive()?.UpdateParamater();
+            ShowBoxes();
+            Reveal(item, isNew);
+        });
+    }
+
+    void ShowBoxes()
+    {
+        var phase = Phases.GeteffectFlg() ? STAGE_PHASE.TC_LIST_POPUP_TASK : STAGE_PHASE.TC_LIST_POPUP;
+        Phases.ChangeStagePhase(phase, phase);
+    }
+
+    void Reveal(int item, bool isNew)
+    {
+        if (sManager.TreasureChallengeSystemPopUp.Alive() is not { } boxes)
+            return;
+        var reveal = Instantiate(newItemGetPrefab, boxes.Transform)!.Get<QorNewItemGet>()!;
+        reveal.Transform.LocalPosition = revealPlace;
+        reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEndChallenge));
+        ItemGetEndPerform = reveal.Init([new QorItemGetInfo(item, isNew)], true, true, true);
+    }
+}

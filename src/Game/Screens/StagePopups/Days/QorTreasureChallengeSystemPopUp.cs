@@ -1,0 +1,54 @@
+namespace Vantoria.Game.Screens.StagePopups.Days;
+
+/// <summary>Seven tied boxes on a shelf: what was in the open ones, and when the next may be untied.</summary>
+public class QorTreasureChallengeSystemPopUp : MapNotice
+{
+    const int AllOpenText = 2002216, ReadyText = 2002217, ColonText = 2015034;
+
+    /// <summary>In their order. A box is open when it has been taken out of.</summary>
+    public QorLoginItemIcon[] Boxes = [];
+
+    public Label TimeText;
+
+    int shownSeconds = -1;
+
+    QorTreasureChallengeSystemContoller Challenges => sManager.TreasureChallengeSystemController!;
+
+    protected override void FrameStep()
+    {
+        if (Challenges.Tapped is not { IsHeld: true, IsFinished: false } chain || (int)chain.Left.TotalSeconds is var seconds && seconds == shownSeconds)
+            return;
+        shownSeconds = seconds;
+        var colon = Tables.GetText(ColonText);
+        TimeText.Text = seconds == 0 ? Tables.GetText(ReadyText) : $"{seconds / 3600}{colon}{seconds / 60 % 60:D2}{colon}{seconds % 60:D2}";
+    }
+
+    /// <summary>Not while something is taken out of a box.</summary>
+    public override void GoBack(TapBackButtonType type)
+    {
+        if (!Challenges.ItemGetEndPerform)
+            Close(Phases.GeteffectFlg() ? null : Phases.ReturnToMap);
+    }
+
+    /// <summary>The chain may have ended meanwhile.</summary>
+    public void ResumeTCListPopUp()
+    {
+        if (Challenges.Tapped is not { IsHeld: true })
+            TapCloseButton();
+    }
+
+    protected override bool Fill()
+    {
+        if (Challenges.Tapped is not { IsHeld: true } chain)
+            return false;
+        shownSeconds = -1;
+        for (var i = 0; i < Boxes.Length; i++)
+        {
+            Boxes[i].Object.SetActive(i < chain.Chain.Length);
+            if (i < chain.Chain.Length)
+                Boxes[i].Show(i + 1, Tables.GetIntFromLabel("mst_achievements", chain.Chain[i], "item_id_1"), i < chain.AchievementIndex, i < chain.AchievementIndex);
+        }
+        TimeText.Text = chain.IsFinished ? Tables.GetText(AllOpenText) : "";
+        return true;
+    }
+}

@@ -1,0 +1,207 @@
+namespace Vantoria.Game.Screens.StagePopups.Hunts;
+
+/// <summary>The three enemies that a hunt offers in this hour. Whoever beats one rises or falls to its level.</summary>
+public class QorSubjugationInfoPopUp : MapNotice
+{
+    const string Bands = "mst_subjugation_enemylvs", Boosts = "mst_friend_boost";
+
+    /// <summary>Who could turn up on a stage, and who does.</summary>
+    const int Candidates = 10, Offered = 3;
+
+    const int LowestLevel = 25, HighestLevel = 999;
+
+    /// <summary>Bands are numbered by their stage.</summary>
+    const int BandsOfStage = 1000;
+
+    const float OfWhole = 10_000, Percent = 100;
+    const int HourText = 2002343, LossText = 2002344;
+    const int Steps = 5;
+
+    /// <summary>Seconds since a friend has played, and the column that tells what it is worth then.</summary>
+    static readonly (int Until, string Column)[] worth = [(659, "10min"), (3659, "60min"), (10859, "180min"), (int.MaxValue, "over")];
+
+    public Label NowSubjugationLevel, NowSubjugationCount, InfoText, DateTimeLabel;
+
+    /// <summary>Each is a button.</summary>
+    public SubjugationEnemyUI[] SubjugationEnemyUIList = [];
+
+    public SceneObject RewardListButton, AchievementListButton, FriendBoostInfoRoot;
+
+    /// <summary>Of the two buttons from the middle, while both are there.</summary>
+    public float ButtonPlace = 130;
+
+    public QorFriendBoostInfo FriendBoostInfo;
+
+    // Of those who are offered.
+    internal readonly int[] CalcEnemyLevel = new int[Offered], EnemyID = new int[Offered];
+
+    QorSubjugationStageClass? Hunt => sManager.SelectSubjugationStageClass;
+
+    static string Slot => User.SelectSlot.ToString();
+
+    /// <summary>The levels change with the hour, not with each look.</summary>
+    static RandState DiceOfHour(DateTime now) => new(now.Day + now.Hour);
+
+    /// <summary>Chooses who turns up, once for each start of the game.</summary>
+    public void SelectThreeEnemy()
+    {
+        var chosen = Run.SelectSubjugationEnemyIDList;
+        if (Run.CheckSubjugationEnemyID && chosen.Count >= Offered)
+            return;
+        Run.CheckSubjugationEnemyID = true;
+        chosen.Clear();
+        var dice = DiceOfHour(Rules.GetOffsetNowClientTime());
+        while (chosen.Count < Offered)
+        {
+            var candidate = dice.Range(0, Candidates);
+            if (!chosen.Contains(candidate))
+                chosen.Add(candidate);
+        }
+    }
+
+    /// <summary>Friends who have played lately make the party stronger.</summary>
+    public void CheckFriendBonus()
+    {
+        (Run.FriendBonusCheckCount, Run.BattleFriendBonus) = (0, 1);
+        if (Hunt == null || !Tables.ContainsId(Boosts, Hunt.stageID))
+            return;
+        foreach (var friend in User.GetAllFriendData() ?? [])
+        {
+            var away = Rules.TimeComparison(friend.LastTime);
+            Run.FriendBonusCheckCount += Boost(Array.Find(worth, band => away <= band.Until).Column);
+        }
+        var step = 0;
+        while (step < Steps && Run.FriendBonusCheckCount >= Boost($"pt_{step + 1}"))
+            step++;
+        if (step > 0)
+            Run.BattleFriendBonus = Boost($"up_{step}") / Percent;
+
+        int Boost(string column) => Tables.GetIntFromLabel(Boosts, Hunt.stageID, column);
+    }
+
+    /// <summary>Also while it is open: the player may come back from the friends, or in another hour.</summary>
+    public void UpdateSubjugationInfo()
+    {
+        if (Hunt is not { } hunt)
+            return;
+        (NowSubjugationLevel.Text, NowSubjugationCount.Text) = (hunt.LV.ToString(), hunt.Count.ToString());
+        var now = Rules.GetOffsetNowClientTime();
+        DateTimeLabel.Text = $"{now.Month}/{now.Day} {now.Hour}{Tables.GetText(HourText)}";
+        InfoText.Text = Tables.GetText(LossText).Replace("%d", (Lose(hunt) / (int)Percent).ToString());
+
+        var dice = DiceOfHour(now);
+        for (var i = 0; i < Offered; i++)
+            Offer(i, hunt, ref dice);
+
+        CheckFriendBonus();
+        var isBoosted = QorFriendBoostInfo.IsBoosted(hunt.stageID);
+        FriendBoostInfoRoot.SetActive(isBoosted);
+        if (isBoosted)
+            FriendBoostInfo.SetFriendBoostInfo(hunt.stageID);
+        var (hasRewards, hasFeats) = (QorRewardListPopUp.HasRewards(hunt.stageID), QorQuestAchievementManager.Instance.AchievementWithStageIDList.ContainsKey(hunt.stageID));
+        Show(RewardListButton, hasRewards, hasFeats ? ButtonPlace : 0);
+        Show(AchievementListButton, hasFeats, hasRewards ? -ButtonPlace : 0);
+
+        static void Show(SceneObject button, bool isThere, float x)
+        {
+            button.SetActive(isThere);
+            button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
+        }
+    }
+
+    /// <summary>Leaves the stage to whoever comes next; the phase is theirs.</summary>
+    public void CloseSubjugationInfoPopUp() => Close(() => { });
+
+    public void TapEnemyIcon(SceneObject icon)
+    {
+        var i = Array.FindIndex(SubjugationEnemyUIList, foe => foe.Object == icon);
+        if (IsMoving || i < 0 || Hunt is not { } hunt || EnemyID[i] == 0 || sManager.StagePhase != STAGE_PHASE.SUBJUGATION_INFO)
+            return;
+        var (foe, level) = (EnemyID[i], CalcEnemyLevel[i]);
+        // The map tells after the battle what became of the level, also when the game ended meanwhile.
+        foreach (var (key, value) in (ReadOnlySpan<(string, int)>)
+            [("bslv", hunt.LV), ("aslvw", level), ("aslvl", LevelAfterDefeat(hunt, level)), ("sseid", foe), ("sselv", level)])
+            Preferences.SetInt(key + Slot, value);
+        Preferences.Save();
+
+        (Run.OpenStageID, Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV) = (0, foe, level);
+        Run.BattleAllSubjugationEnemyIDList = Run.subjugationData.SetBattleAllSubjugationEnemyIDList(foe);
+        var battle = sManager.sBattle;
+        battle.InitValue();
+        sManager.SelectStageID = Run.SelectStageID = hunt.stageID;
+        sManager.IsTreasureShipStage = sManager.IsSpecialRadeStage = false;
+        Run.SelectBattleType = battle.GetEventStageType(hunt.stageID);
+        battle.checkRatio();
+        battle.GetStageStory(hunt.stageID);
+        battle.TapStageStartButton("LevelBase1", true);
+        CloseSubjugationInfoPopUp();
+    }
+
+    public void TapRewardListButton()
+    {
+        if (Hunt != null)
+            QorRewardListPopUp.Open(sManager, Hunt.stageID);
+    }
+
+    /// <summary>Who plays more often helps more.</summary>
+    public void TapFriendBoost()
+    {
+        if (!IsMoving && sManager.StagePhase == STAGE_PHASE.SUBJUGATION_INFO && User.GetTutorialsList(TutorialsType2.FinishTutorial))
+            sManager.sMenuController.TapMenuButton("FriendList");
+    }
+
+    public void TapAchievementListButton()
+    {
+        if (Hunt == null || sManager.IsResume || sManager.sMenuController.CheckWaitTap() || sManager.StagePhase != STAGE_PHASE.SUBJUGATION_INFO
+            || sManager.AchievementWithStageList.Alive() is not { } list)
+            return;
+        sManager.AchievementWithStageID = Hunt.stageID;
+        (list.isSubjugationSTage, list.isRankList) = (true, false);
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.ACHIEVEMENT_WITH_STAGE, STAGE_PHASE.ACHIEVEMENT_WITH_STAGE);
+    }
+
+    protected override bool Fill()
+    {
+        if (Hunt is not { stageID: > 0 })
+        {
+            Phases.HideBackButton();
+            return false;
+        }
+        UpdateSubjugationInfo();
+        return true;
+    }
+
+    /// <summary>The levels of the offered enemies lie around that of the hunt.</summary>
+    void Offer(int i, QorSubjugationStageClass hunt, ref RandState dice)
+    {
+        EnemyID[i] = CalcEnemyLevel[i] = 0;
+        if (BandOf(hunt) is > 0 and var band && Run.SelectSubjugationEnemyIDList.Count > i)
+        {
+            EnemyID[i] = hunt.stageID * Candidates + Run.SelectSubjugationEnemyIDList[i];
+            CalcEnemyLevel[i] = Math.Clamp(dice.Range(Part("down_"), Part("up_")), LowestLevel, HighestLevel);
+
+            int Part(string column) => ShareOf(hunt.LV, Tables.GetIntFromLabel(Bands, band, column + (i + 1)));
+        }
+        SubjugationEnemyUIList[i].Show(EnemyID[i], CalcEnemyLevel[i]);
+    }
+
+    internal static int LevelAfterDefeat(QorSubjugationStageClass hunt, int foeLevel) => Math.Max(LowestLevel, hunt.LV - ShareOf(foeLevel, Lose(hunt)));
+
+    static int Lose(QorSubjugationStageClass hunt) => Tables.GetIntFromLabel(Bands, BandOf(hunt), "lose");
+
+    static int ShareOf(int level, int rate) => (int)MathF.Round(rate / OfWhole * level, MidpointRounding.AwayFromZero);
+
+    /// <summary>0 for a level beyond all bands.</summary>
+    static int BandOf(QorSubjugationStageClass hunt)
+    {
+        if (Tables.GetTableData(Bands) is not { } table)
+            return 0;
+        for (var row = 0; row < table.GetDataCount(); row++)
+        {
+            var band = table.GetIntFromIndex(row, "id");
+            if (band / BandsOfStage == hunt.stageID && hunt.LV >= table.GetIntFromIndex(row, "minlv") && hunt.LV <= table.GetIntFromIndex(row, "maxlv"))
+                return band;
+        }
+        return 0;
+    }
+}

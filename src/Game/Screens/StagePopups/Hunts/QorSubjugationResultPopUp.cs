@@ -1,0 +1,45 @@
+using BattleResult = Vantoria.Game.Data.Running.QorDynamicStatusManager.BattleResult;
+
+namespace Vantoria.Game.Screens.StagePopups.Hunts;
+
+/// <summary>Tells after a hunt who was fought, and how the player's level has changed by it.</summary>
+public class QorSubjugationResultPopUp : MapNotice
+{
+    const int SameText = 2003022, UpText = 2002350, DownText = 2002351;
+
+    public SubjugationEnemyUI SubjugationEnemyUIList;
+    public Label LevelUpDown, LevelChangeBefore, LevelChangeAfter;
+
+    /// <summary>Shows up; it is turned for a fall.</summary>
+    public Sprite Arrow;
+
+    public SceneObject WinImage, LoseImage, RewardListButton;
+    public Color SameColor, UpColor, DownColor;
+
+    internal int EnemyID, EnemyLevel, BeforeLevel, AfterLevel;
+    internal BattleResult Result;
+
+    /// <summary>The level after the battle was worked out when it began.</summary>
+    public void SetNeedInfo(int _enemyID, int _enemyLevel, int _beforeLevel, BattleResult _result)
+    {
+        (EnemyID, EnemyLevel, BeforeLevel, Result) = (_enemyID, _enemyLevel, _beforeLevel, _result);
+        AfterLevel = Preferences.GetInt((Result == BattleResult.Win ? "aslvw" : "aslvl") + User.SelectSlot);
+    }
+
+    public void TapRewardListButton() => QorRewardListPopUp.Open(sManager, Run.SelectStageID);
+
+    protected override bool Fill()
+    {
+        SubjugationEnemyUIList.Show(EnemyID, EnemyLevel);
+        WinImage.SetActive(Result == BattleResult.Win);
+        LoseImage.SetActive(Result != BattleResult.Win);
+        (LevelChangeBefore.Text, LevelChangeAfter.Text) = (BeforeLevel.ToString(), AfterLevel.ToString());
+        var change = AfterLevel - BeforeLevel;
+        LevelUpDown.Text = change == 0 ? Tables.GetText(SameText) : Math.Abs(change) + Tables.GetText(change > 0 ? UpText : DownText);
+        LevelUpDown.Color = Arrow.Color = change switch { 0 => SameColor, > 0 => UpColor, _ => DownColor };
+        Arrow.Enabled = change != 0;
+        Arrow.Transform.LocalEuler = new(0, 0, change < 0 ? 180 : 0);
+        RewardListButton.SetActive(QorRewardListPopUp.HasRewards(Run.SelectStageID));
+        return true;
+    }
+}

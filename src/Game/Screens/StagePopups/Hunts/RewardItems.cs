@@ -1,0 +1,35 @@
+namespace Vantoria.Game.Screens.StagePopups.Hunts;
+
+/// <summary>The things that a reward gives, in a row with their counts.</summary>
+public class RewardItems : Component
+{
+    const string Rewards = "mst_rewards";
+
+    public IconPlace[] Places = [];
+    public Label[] Counts = [];
+
+    /// <summary>From one thing to the next.</summary>
+    public int iconInterval = 150;
+
+    /// <summary>Around the middle; otherwise they begin at the left.</summary>
+    public bool IsCentred;
+
+    internal void Show(int reward)
+    {
+        var shown = 0;
+        while (shown < Places.Length && Tables.GetIntFromLabel(Rewards, reward, $"item_id_{shown + 1}") is > 0 and var item)
+        {
+            var count = Tables.GetIntFromLabel(Rewards, reward, $"item_num_{shown + 1}");
+            Places[shown].Object.SetActive(true);
+            Places[shown].Show(item);
+            Counts[shown++].Text = count > 0 ? $"×{count}" : "";
+        }
+        for (var i = 0; i < Places.Length; i++)
+        {
+            var place = Places[i].Transform;
+            place.LocalPosition = place.LocalPosition with { X = (i - (IsCentred ? (shown - 1) / 2f : 0)) * iconInterval };
+            if (i >= shown)
+                Places[i].Object.SetActive(false);
+        }
+    }
+}

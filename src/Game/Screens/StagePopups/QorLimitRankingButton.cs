@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Screens.StagePopups;
-
-/// <summary>Leads from an isle to who has won there most often.</summary>
-public class QorLimitRankingButton : IsleButton
-{
-    public void SetUpLimitRankingData(QorStageSelectManager _sManager, int _StageID) => (sManager, StageID) = (_sManager, _StageID);
-
-    protected override void Open() => sManager.sController.GotoLimitRankingDataScene(StageID);
-}

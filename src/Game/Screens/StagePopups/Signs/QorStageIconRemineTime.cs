@@ -1,0 +1,14 @@
+namespace Vantoria.Game.Screens.StagePopups.Signs;
+
+/// <summary>How long a stage of the planets stays open.</summary>
+public class QorStageIconRemineTime : Component
+{
+    public Label timeLabel;
+
+    public void Init(QorUtilClass.RemineTime? time)
+    {
+        Object.SetActive(time is { ExistTime: true });
+        if (time is { ExistTime: true })
+            timeLabel.Text = $"{time.hourTime:00}:{time.minutesTime:00}:{time.secondTime:00}";
+    }
+}

@@ -1,0 +1,82 @@
+namespace Vantoria.Game.Screens.StagePopups.Signs;
+
+/// <summary>Counts down how long a stage stays open.</summary>
+public class QorTimeLimit : Component
+{
+    const int PrefixText = 2002082, MinutesText = 2002085;
+
+    /// <summary>How far the label bobs.</summary>
+    const float Bobbing = 10;
+
+    public Label LimitLabel;
+    public Sprite LimitBG;
+    public PositionTween tPosition;
+
+    /// <summary>1: the time of a play-time stage is counted like any other.</summary>
+    internal int SecondTime;
+
+    /// <summary>Minutes, as shown.</summary>
+    internal int NowRemainingTime;
+
+    StageTime? time;
+    MapBase sManager;
+    EventStageType type;
+    string end = "";
+
+    /// <summary>Minutes for which the stage is open each time.</summary>
+    int playTime;
+
+    protected override void DestructionStep() => MapBase.TimerUpdateEvent -= TimerUpdateEvent;
+
+    /// <param name="stage">As the server tells it.</param>
+    internal void SetTimeLimit(JsonTable stage, EventStageType type, MapBase manager) => SetTimeLimit(
+        stage.Int("time_limit"), type, stage.Int("event_playtime", 60), stage.Int("second_time"), manager, stage.Text("end_time") ?? "");
+
+    public void SetTimeLimit(int remaining, EventStageType type, int maxTime, int secondTime, MapBase manager, string endTime)
+    {
+        (this.type, playTime, SecondTime, sManager, end) = (type, maxTime, secondTime, manager, endTime);
+        var isCoin = type == EventStageType.CoinDungeon;
+        // What is bought begins now; all else was told when the map began to load.
+        time = new(remaining, type, maxTime, secondTime == 1, endTime, isCoin ? Rules.GetOffsetNowClientTime() : manager.WorldMapInitStartTime);
+        LimitBG.Transform.LocalEuler = new(0, isCoin ? -180 : 0, 0);
+        TimerUpdateEvent();
+        Bob();
+        MapBase.TimerUpdateEvent -= TimerUpdateEvent;
+        MapBase.TimerUpdateEvent += TimerUpdateEvent;
+    }
+
+    /// <summary>How often the stage can still be played.</summary>
+    public void SetPlayCount(string text)
+    {
+        LimitLabel.Text = text;
+        Bob();
+    }
+
+    /// <summary>Each minute.</summary>
+    public void TimerUpdateEvent()
+    {
+        if (time == null)
+            return;
+        NowRemainingTime = time.Minutes;
+        var isCounted = type == EventStageType.Guerrilla;
+        LimitLabel.Color = isCounted && NowRemainingTime == 0 ? new(1, 0, 0) : Color.White;
+        LimitLabel.Text = isCounted
+            ? $"{NowRemainingTime}/{playTime}{Tables.GetText(MinutesText)}"
+            : Tables.GetText(PrefixText) + StageTime.InWords(NowRemainingTime);
+    }
+
+    /// <summary>Seconds.</summary>
+    public int GetSelectStageRemainingTime()
+    {
+        if (type == EventStageType.PlayTimeLimit && SecondTime != 1)
+            return Rules.CheckDifferenceEndTimeAndNowTime(end, playTime, out _, out var seconds) ? seconds : playTime * 60;
+        return Math.Max(NowRemainingTime * 60 - (int)sManager.Timer, 0);
+    }
+
+    void Bob()
+    {
+        tPosition.From = Transform.LocalPosition;
+        tPosition.To = tPosition.From + new Vector3(0, Bobbing, 0);
+        tPosition.Enabled = true;
+    }
+}

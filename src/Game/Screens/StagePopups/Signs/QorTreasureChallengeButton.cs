@@ -1,0 +1,99 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Screens.StagePopups.Signs;
+
+/// <summary>One of the two chains of seven boxes. Each box can be opened some time after the one before; the button calls when it is time.</summary>
+public class QorTreasureChallengeButton : Component
+{
+    const string Chains = "mst_treasure_system_datas", Feats = "mst_achievements", TimeFormat = "yyyy/MM/dd HH:mm:ss";
+
+    const int Boxes = 7;
+
+    public QorStageSelectManager sManager;
+    public TreasureChallengType Type;
+
+    /// <summary>On the map. The boxes of new players are found by their flag, or open by themselves.</summary>
+    public SceneObject? ImageButton, Mark;
+
+    internal bool nowCanOpen;
+
+    /// <summary>Boxes that are open.</summary>
+    internal int AchievementIndex;
+
+    DateTime opensAt;
+    float checkedAt;
+
+    internal int[] Chain { get; private set; } = [];
+
+    internal bool IsHeld => Chain.Length > 0;
+
+    internal bool IsFinished => AchievementIndex >= Chain.Length;
+
+    internal int Next => Chain[AchievementIndex];
+
+    internal TimeSpan Left => opensAt - Rules.GetOffsetNowClientTime() is { Ticks: > 0 } left ? left : TimeSpan.Zero;
+
+    string TimeKey => (Type == TreasureChallengType.NewUser ? "nutcnot" : "ltotcnot") + User.SelectSlot;
+
+    List<int> Offered => Type == TreasureChallengType.NewUser ? Run.NewUserTreausreChallengeAchievementIDList : Run.LimitedTimeOfferTreausreChallengeAchievementIDList;
+
+    protected override void FrameStep()
+    {
+        if (!IsHeld || nowCanOpen || Time.RealNow - checkedAt < 1)
+            return;
+        checkedAt = Time.RealNow;
+        Show();
+    }
+
+    public void TapTreasureChallengeButton() => sManager.TreasureChallengeSystemController.Alive()?.TapTreasureChallengeButton(this);
+
+    internal void SetUp()
+    {
+        Chain = User.GetTutorialsList(TutorialsType2.FinishTutorial) && FindChain() is > 0 and var id
+            ? [.. Enumerable.Range(1, Boxes).Select(n => Tables.GetIntFromLabel(Chains, id, "aID" + n)).Where(box => box > 0)] : [];
+        AchievementIndex = Chain.TakeWhile(User.GetClearAchievementList().Contains).Count();
+        if (IsHeld && !IsFinished)
+            FindTime();
+        Show();
+    }
+
+    /// <summary>The next box begins to wait.</summary>
+    internal void ForgetTime()
+    {
+        QorCryptPlayerPrefs.Instance.SetString(TimeKey, "");
+        SetUp();
+    }
+
+    void Show()
+    {
+        nowCanOpen = IsHeld && !IsFinished && Left == TimeSpan.Zero;
+        ImageButton.Alive()?.SetActive(IsHeld && !IsFinished);
+        Mark.Alive()?.SetActive(nowCanOpen);
+    }
+
+    int FindChain()
+    {
+        if (Tables.GetTableData(Chains) is not { } chains)
+            return 0;
+        for (var row = 0; row < chains.dataCount; row++)
+            if (chains.GetIntFromIndex(row, "mflg") != 0 && chains.GetIntFromIndex(row, "type") == (int)Type && Offered.Contains(chains.GetIntFromIndex(row, "aID1"))
+                && (Type == TreasureChallengType.NewUser || IsRunning(chains, row)))
+                return chains.GetIntFromIndex(row, "id");
+        return 0;
+    }
+
+    static bool IsRunning(QorTableData chains, int row) => Rules.GetOffsetNowClientTime() is var now
+        && DateTime.TryParse(chains.GetStringFromIndex(row, "start_date"), CultureInfo.InvariantCulture, out var start) && start <= now
+        && DateTime.TryParse(chains.GetStringFromIndex(row, "end_date"), CultureInfo.InvariantCulture, out var end) && now <= end;
+
+    /// <summary>It is kept for each slot: the game may be closed while a box waits.</summary>
+    void FindTime()
+    {
+        var store = QorCryptPlayerPrefs.Instance;
+        if (DateTime.TryParseExact(store.GetString(TimeKey, ""), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out opensAt))
+            return;
+        opensAt = Rules.GetOffsetNowClientTime().AddMinutes(AchievementIndex == 0 ? 0 : Tables.GetIntFromLabel(Feats, Next, "condition1_num_1"));
+        store.SetString(TimeKey, opensAt.ToString(TimeFormat, CultureInfo.InvariantCulture));
+        Preferences.Save();
+    }
+}

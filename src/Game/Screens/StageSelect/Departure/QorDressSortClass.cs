@@ -1,0 +1,37 @@
+namespace Vantoria.Game.Screens.StageSelect.Departure;
+
+/// <summary>Helpers by what their dresses give, those who pass the filter first.</summary>
+public class QorDressSortClass(QorSelectBacker selectBacker)
+{
+    /// <summary>More than any rank.</summary>
+    protected const int Passed = 10000;
+
+    /// <summary>By what the dress gives.</summary>
+    protected static readonly int[] TypePower = [1000, 1001, 1005, 1002, 1007, 1003, 1004, 1006, 1115, 1215, 1010, 1011, 1012, 1013, 1014, 1015];
+
+    public int Compare(QorFriendBase x, QorFriendBase y)
+    {
+        var (a, b) = (KeyOf(x), KeyOf(y));
+        return (b.Power != 0, b.Score, b.Power, b.Code).CompareTo((a.Power != 0, a.Score, a.Power, a.Code));
+    }
+
+    /// <summary>Higher comes first.</summary>
+    protected virtual int Score(int rank, bool passes) => rank + (passes ? Passed : 0);
+
+    (int Power, int Score, int Code) KeyOf(QorFriendBase row)
+    {
+        int dress = row.FriendData.Int("princess_id"), code = row.FriendCode;
+        var power = Tables.GetIntFromLabel("itemdatas", dress, "power_lv" + row.FriendData.Int("princess_level"));
+        var type = Tables.GetIntFromLabel("mst_princess_datas", dress, "pow_type");
+        var filter = selectBacker.dressFilterPopup;
+        var isOpen = filter == null || filter.IsFilterAllEnable();
+        if (!selectBacker.IsFriendSortCache(code) && (isOpen || power != 0))
+            selectBacker.SetFriendSortCache(code, isOpen || filter!.isFilter(type, SecondTypeOf(dress)));
+        return power == 0 ? (0, 0, code) : (power, Score(TypePower.ElementAtOrDefault(type), selectBacker.GetFriendSortCache(code)), code);
+    }
+
+    static int SecondTypeOf(int dress) =>
+        Rules.CheckItemRankIsOver9(dress) && Tables.ContainsId("mst_expower_itemdatas", dress)
+            ? Tables.GetIntFromLabel("mst_expower_itemdatas", dress, "pow2_type")
+            : -1;
+}

@@ -1,0 +1,215 @@
+namespace Vantoria.Game.Screens.StageSelect.Departure;
+
+// Who goes into the battle. On some stages the levels, or even the members, are given.
+public partial class QorPartyVerification
+{
+    const int NoneText = 4000052, HiddenText = 2002311, DeckText = 4000163;
+
+    /// <summary>The frames of the deck and of the helper.</summary>
+    const int OwnFrame = 1, HelperFrame = 2;
+
+    static readonly Color bonusColor = new(1, 0.92156863f, 0.015686275f);
+
+    /// <summary>The leader, the members and the helper.</summary>
+    public QorBattleRouletteIcon[] CharaIcon = [];
+
+    /// <summary>Over those who may not fight here: the leader and the members.</summary>
+    public Sprite[] BanKakuseiSPrite = [];
+
+    /// <summary>Over the places that the stage fills.</summary>
+    public Sprite[] FixedSPrite = [];
+
+    public Label DeckNO, DeckName;
+    public Label PlayerAtk, PlayerHP, PlayerSupporter, PlayerPrincessSkillName;
+    public Label FriendAtk, FriendHP, FriendSupporter, FriendPrincessSkillName;
+
+    // The dress, the princess's accessory and the character's own.
+    public QorPrincessParam PlayerPrincessDressParam, PlayerPrincessAccessory1Param, PlayerMyAccessory1Param;
+    public QorPrincessParam FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param;
+
+    /// <summary>What is told of the helper, and what stands there without one.</summary>
+    public SceneObject Helper, NoHelper;
+
+    /// <summary>Of a weapon that changes its skill.</summary>
+    public Sprite PlayerSkillChangeIcon, FriendSkillChangeIcon;
+
+    /// <summary>Open the detail of the leader's skills: that of the weapon and that of the dress.</summary>
+    public SceneObject SkillBtnObj, SkillBtnObj2;
+
+    public Label SkillNameLabel, SkillNameLabel2;
+
+    /// <summary>Of levels that the stage gives.</summary>
+    public Color FixedColor = new(1, 0.2353f, 0.2353f);
+
+    static string None => Tables.GetText(NoneText);
+
+    int LeaderJob => User.GetJobFromWeaponID(GetSelectDeck().WeaponID);
+
+    public QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job) => CreateNewCharaInfo(deck, chara, job, chara.charaLevel);
+
+    public QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job, int level) => new()
+    {
+        weaponItemId = deck.WeaponID,
+        acceItemId = deck.AccesID,
+        princessItemId = deck.DressID,
+        princessAcceItemId = deck.PrincessAccesID,
+        supporterItemId = deck.SupporterID,
+        charaJob = job,
+        charaLevel = level,
+    };
+
+    public void UpdatePartyData()
+    {
+        var deck = GetSelectDeck();
+        var hasLeader = deck.WeaponID >= 1;
+        var job = hasLeader ? LeaderJob : 0;
+        DeckNO.Text = Tables.GetText(DeckText).Replace("%d", (NowIndex + 1).ToString());
+        // Decks without a name of their own are called by their number, which stands there already.
+        DeckName.Text = User.HasDeckName(NowIndex) ? User.LoadDeckNamePlayerPrefs(NowIndex) : "";
+
+        ShowFace(CharaIcon[0], job, isNpc: !hasLeader, OwnFrame, BanKakuseiSPrite[0]);
+        CharaIcon[0].Object.Get<StandingFigure>()?.Show(job, deck.WeaponID, isMember: false);
+        ShowBonus(CharaIcon[0], job);
+        if (hasLeader)
+            ShowLeader(deck, job);
+        else
+            (PlayerAtk.Text, PlayerHP.Text, CharaIcon[0].iconLabel!.Text) = ("-", "-", "-");
+
+        int Level(int item) => User.GetItemInfo(item)?.itemLevel ?? 0;
+        var goods = deck.PrincessAccesID[0];
+        ShowDress(PlayerPrincessDressParam, deck.DressID, Level(deck.DressID), isOwn: true);
+        ShowDress(PlayerPrincessAccessory1Param, goods, Level(goods), isOwn: true);
+        ShowAccessory(PlayerMyAccessory1Param, deck.AccesID, Level(deck.AccesID), isOwn: true);
+        PlayerSupporter.Text = QorFriendBase.PetSkillOf(deck.SupporterID, Level(deck.SupporterID));
+        PlayerPrincessSkillName.Text = QorFriendBase.PrincessSkillOf(deck.DressID);
+        PlayerSkillChangeIcon.Enabled = QorFriendBase.ChangesSkill(deck.WeaponID);
+        ShowLeaderSkill(deck.WeaponID, SkillBtnObj, SkillNameLabel);
+        ShowLeaderSkill(deck.DressID, SkillBtnObj2, SkillNameLabel2);
+    }
+
+    public void UpdateNPCInfo()
+    {
+        for (var place = 0; place < Members; place++)
+        {
+            var icon = CharaIcon[place + 1];
+            int own = GetSelectDeck().NpcIDs[place], member = MemberAt(place, out var isFixed);
+            FixedSPrite[place].Enabled = isFixed;
+            icon.CharaID = own;
+            ShowFace(icon, member, isNpc: true, OwnFrame, BanKakuseiSPrite[place + 1]);
+            var weapon = member < 1 ? 0 : Rules.GetNPCWeapon(member, User.GetItemInfo(member)?.itemLevel ?? 1);
+            icon.Object.Get<StandingFigure>()?.Show(member, weapon, isMember: true);
+            if (own < 1)
+                icon.iconLabel!.Text = "-";
+            else
+                ShowLevel(icon, $"chara_{place + 1}_lv", User.GetItemInfo(own)?.itemLevel ?? 1);
+        }
+    }
+
+    public void UpdateHelperInfo()
+    {
+        var (helper, icon) = (FriendData, CharaIcon[5]);
+        int job = helper.Int("job_id"), atk = helper.Int("atk"), hp = helper.Int("hp");
+        var isMember = QorBattleRouletteIcon.LooksLikeMember(job);
+        Helper.SetActive(job != 0);
+        NoHelper.SetActive(job == 0);
+        ShowFace(icon, job, isMember, HelperFrame, null);
+        icon.Object.Get<StandingFigure>()?.Show(job, helper.Int("weapon_id"), isMember);
+        ShowBonus(icon, job);
+        if (job == 0)
+            return;
+
+        ShowLevel(icon, "help_lv", helper.Int("level"));
+        if (Run.SelectFixedDeckStage)
+            User.GetFriendFixedDeckParamater(out atk, out hp, helper);
+        (FriendAtk.Text, FriendHP.Text) = (atk.ToString(), hp.ToString());
+        FriendAtk.Color = FriendHP.Color = icon.iconLabel!.Color;
+
+        var dress = helper.Int("princess_id");
+        ShowDress(FriendPrincessDressParam, dress, helper.Int("princess_level"), isOwn: false);
+        FriendPrincessAccessory1Param.MainLabel.Text = Tables.GetText(HiddenText);
+        ShowAccessory(FriendMyAccessory1Param, helper.Int("acce_id"), helper.Int("acce_level"), isOwn: false);
+        FriendSupporter.Text = QorFriendBase.PetSkillOf(helper.Int("chara_sup"), helper.Int("chara_sup_lv", 1));
+        FriendPrincessSkillName.Text = QorFriendBase.PrincessSkillOf(dress);
+        FriendSkillChangeIcon.Enabled = QorFriendBase.ChangesSkill(helper.Int("weapon_id"));
+    }
+
+    static void ShowLeaderSkill(int item, SceneObject button, Label name)
+    {
+        button.SetActive(Rules.GetLeaderSkillNameID(item) > 0);
+        name.Text = Rules.GetLeaderSkillNameText(item);
+    }
+
+    /// <summary>In words: a number beside a small picture tells a player little.</summary>
+    /// <param name="isOwn">The second effects of other players stay hidden.</param>
+    internal static void ShowDress(QorPrincessParam place, int dress, int level, bool isOwn)
+    {
+        const string dresses = "mst_princess_datas", great = "mst_expower_itemdatas";
+        var second = Rules.CheckItemRankIsOver9(dress) ? QorFriendBase.Bonus(great, dress, "param2_text", great, "power2_lv" + level) : None;
+        place.Show(QorFriendBase.Bonus(dresses, dress, "param_text", "itemdatas", "power_lv" + level), second, isOwn ? SubEffectOf(dresses, dress) : None);
+    }
+
+    internal static void ShowAccessory(QorPrincessParam place, int accessory, int level, bool isOwn)
+    {
+        const string accessories = "mst_accessory_datas";
+        place.Show(QorFriendBase.Bonus(accessories, accessory, "param_text", accessories, "pow_param_lv" + level), None,
+            isOwn ? SubEffectOf(accessories, accessory) : None);
+    }
+
+    static string SubEffectOf(string table, int thing) => Tables.GetIntFromLabel(table, thing, "sub_pow_param") is > 0 and var value
+        ? Tables.GetText(Tables.GetIntFromLabel(table, thing, "sub_param_text"))
+            .Replace("%d%", QorPrincessEquipItem.getTextValueSubEffectType(Tables.GetIntFromLabel(table, thing, "sub_pow_type"), value))
+        : None;
+
+    /// <summary>Heroes from the planets are stronger at home.</summary>
+    static void ShowBonus(QorBattleRouletteIcon icon, int job)
+    {
+        if (Run.WorldMapDrawType == DRAW_MAP_TYPE.P_AREA_SELECT
+            && job is >= QorDataTableManager.SSS_HERO_JOB_ID_BASE and <= QorDataTableManager.SSS_HERO_JOB_ID_MAX)
+            icon.SetPercentLabel(Rules.GetSSSHeroBonusRate(Rules.GetPlanetId(Run.SelectStageID), job), bonusColor);
+        else
+            icon.HidePercentLabel();
+    }
+
+    void ShowLeader(QorDeckInfo deck, int job)
+    {
+        var chara = User.CharaInfo!;
+        var info = CreateNewCharaInfo(deck, chara, job, ShowLevel(CharaIcon[0], "hero_lv", chara.charaLevel));
+        if (Run.SelectFixedDeckStage)
+            User.SetPlayerFixedDeckCharacterStatus(info, deck.SupporterID);
+        else
+            User.SetPlayerDeckCharacterStatus(info);
+        (PlayerAtk.Text, PlayerHP.Text) = (info.charaAtk.ToString(), info.charaHp.ToString());
+        PlayerAtk.Color = PlayerHP.Color = CharaIcon[0].iconLabel!.Color;
+    }
+
+    void ShowFace(QorBattleRouletteIcon icon, int job, bool isNpc, int frame, Sprite? ban)
+    {
+        var isBanned = job > 0 && Rules.IsRefused(job);
+        var weapon = isNpc ? User.GetNPCWeaponInfo(job)?.Weapon ?? 0 : 0;
+        if (weapon > 0 && Rules.CanEquipElementWeapons(job, weapon, out var element))
+            icon.SetIconElementJob(job, element);
+        else
+            icon.SetIconJob(job, isNpc);
+        icon.SetIconFrame(frame);
+        icon.SetAttribute(job <= 0 || isBanned || !Rules.CheckOpenRank6() ? -1
+            : weapon > 0 && Rules.CanEquipElementWeapons(job, weapon) ? Rules.GetCharaAttributeIDByJobAndWeapon(job, weapon, true)
+            : Rules.GetCharaAttributeID(job));
+        ban.Alive()?.Enabled = isBanned;
+    }
+
+    /// <summary>A level that the stage gives has a colour of its own.</summary>
+    int ShowLevel(QorBattleRouletteIcon icon, string column, int level)
+    {
+        level = Rules.GetFixedDeckFriendLevel(level, column, Run.SelectStageID, out var isFixed);
+        icon.SetLevel(level);
+        icon.iconLabel!.Color = isFixed ? FixedColor : Color.White;
+        return level;
+    }
+
+    int MemberAt(int place, out bool isFixed)
+    {
+        var given = Run.SelectFixedDeckStage ? Tables.GetIntFromLabel(FixedDecks, Run.SelectStageID, $"chara_{place + 1}_id") : 0;
+        isFixed = given != 0;
+        return isFixed ? given : GetSelectDeck().NpcIDs[place];
+    }
+}

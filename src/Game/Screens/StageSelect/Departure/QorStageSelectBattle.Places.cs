@@ -1,0 +1,104 @@
+namespace Vantoria.Game.Screens.StageSelect.Departure;
+
+// The casino and the maple ships.
+public partial class QorStageSelectBattle
+{
+    const int Casino = (int)CasinoStageID.val, CasinoClosed = 20000113;
+
+    /// <summary>Given for the first visit.</summary>
+    const int CasinoAchievement = 9000000;
+
+    public void TapCasinoStageButton(SceneObject icon)
+    {
+        if (CanTapMap() && !Tutorial.TutorialStageCheck())
+            TapCasinoStageButton(false);
+    }
+
+    public void TapCasinoStageButton(bool isFromList)
+    {
+        if (!isFromList && !sManager.sMiscellaneous.CheckActiveStage(Casino))
+            return;
+        InitValue();
+        sManager.SelectStageID = Casino;
+        sManager.StageIconBaseMoveManager.SetSelectAreaID(Casino);
+        SetModelPos();
+        User.SetSelectStageID(Casino);
+        User.SetChallengedStageIDList(Casino);
+        (Run.OpenStageID, Run.SelectStageID) = (0, Casino);
+        Run.SelectBattleType = GetEventStageType(Casino);
+        if (User.GetClearAchievementList().Contains(CasinoAchievement))
+        {
+            sManager.sMenuController.TapMenuButton("Casino");
+            return;
+        }
+        User.SetClearAchievementList(CasinoAchievement);
+        QorNetWorkVariable.Instance.AchievementClear(CasinoAchievement.ToString(), OnResponseOK);
+    }
+
+    /// <summary>A game of the casino was chosen from its list.</summary>
+    public void TapCasinoStageListButton(int stage)
+    {
+        sManager.UpdateDragStageState(true);
+        sManager.UpdateMask(false);
+        (sManager.PopUpPhase, sManager.StagePhase, sManager.OldPhase) = (STAGE_PHASE.NONE, STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.SELECT_STAGE);
+        if (sManager.IsResume || sManager.StageIconBaseMoveManager.MoveStage)
+            return;
+        var message = Rules.CasinoAdmissionLimitCheck(stage, out var isOpen, out var menu);
+        if (isOpen != 1)
+        {
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, CasinoEnterError, CasinoClosed, message);
+            return;
+        }
+        if (menu != "CasinoPrize")
+            QorSpecialItemBGMManager.Instance.StopAllBGMCoroutine();
+        sManager.sMenuController.TapMenuButton(menu);
+    }
+
+    public void TapMapleShipButton(SceneObject icon)
+    {
+        if (CanTapMap() && !Tutorial.TutorialStageCheck())
+            TapMapleShipButton(icon.Name, false, true);
+    }
+
+    public void TapMapleShipButton(string id, bool isFirst, bool checkActive)
+    {
+        int ship = IdOf(id, "Button"), area = ship / 100;
+        if (checkActive && !sManager.sMiscellaneous.CheckActiveStage(area) || !Run.OpenAreaList.Contains(area)
+            || !sManager.MapleShipStageIDList.TryGetValue(area, out var stage) || Tutorial.TutorialStageCheck())
+            return;
+        InitValue();
+        sManager.SelectStageID = ship;
+        if (ship != SpecialRaid && !IsOpen(area * 100 + 1))
+            return;
+        sManager.StageIconBaseMoveManager.SetSelectAreaID(ship);
+        checkRatio();
+        SetMapleShipModelPos();
+        User.SetSelectStageID(ship);
+        InitSpecialBattleData();
+        (Run.SelectStageID, Run.SelectStory) = (stage, "");
+        Run.SelectBattleType = GetEventStageType(stage);
+        (sManager.IsTreasureShipStage, sManager.IsSpecialRadeStage) = (true, false);
+        TapStageStartButton("LevelBase1", true);
+        GoOnWithTutorial();
+    }
+
+    public void SetMapleShipModelPos()
+    {
+        var ship = sManager.SelectStageID;
+        if (ship < User.StartEventStageID && sManager.AllAreaIconController.TryGetValue(ship / 100, out var area)
+            && area.GetMapleShipData() is { } data)
+            sManager.sModel.CheckMapleShipModelPos(data.mapleShipIcon);
+    }
+
+    /// <summary>The first visit is rewarded with a medal.</summary>
+    void OnResponseOK(ErrorCode code)
+    {
+        if (code != ErrorCode.s_OK || sManager.MedalGetPopUp.Alive() is not { } medal)
+            return;
+        sManager.DrawMedalGetPopUp = true;
+        sManager.sController.LockMap();
+        medal.Show();
+    }
+
+    void CasinoEnterError(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();
+}

@@ -1,0 +1,41 @@
+namespace Vantoria.Game.Screens.StageSelect.Menu;
+
+/// <summary>The jetty on the map from which the rooms are reached. It is as long as there are rooms.</summary>
+public class MapDock : Component
+{
+    public QorStageSelectManager sManager;
+
+    /// <summary>From the edge of the screen inwards; the first is the menu's.</summary>
+    public SceneObject[] Ways = [];
+
+    /// <summary>As the menu calls them.</summary>
+    public string[] Rooms = [];
+
+    public QorScreenRotationStretch Plank;
+
+    /// <summary>From one to the next, in landscape and in portrait.</summary>
+    public float StepH, StepV;
+
+    protected override void StartStep()
+    {
+        var place = 0;
+        for (var i = 0; i < Ways.Length; i++)
+        {
+            if (!IsThere(Rooms[i]))
+            {
+                Destroy(Ways[i]);
+                continue;
+            }
+            var fit = Ways[i].Get<QorScreenRotationStretch>()!;
+            fit.positionH.X += StepH * (i - place);
+            fit.positionV.X += StepV * (i - place);
+            fit.ChangeScreenRotationStretch();
+            place++;
+        }
+        Plank.scaleH.X -= StepH * (Ways.Length - place);
+        Plank.scaleV.X -= StepV * (Ways.Length - place);
+        Plank.ChangeScreenRotationStretch();
+    }
+
+    bool IsThere(string room) => room == "Event" ? sManager.EventStageList != null : QorStageSelectMenuController.CanOpen(room);
+}

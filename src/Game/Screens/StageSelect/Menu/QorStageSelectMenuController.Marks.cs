@@ -1,0 +1,60 @@
+namespace Vantoria.Game.Screens.StageSelect.Menu;
+
+// Marks that call to what is new.
+public partial class QorStageSelectMenuController
+{
+    const int SearchingText = 2019008, SearchDoneText = 2090084;
+
+    /// <summary>The status of the search and the mark of its event take turns.</summary>
+    bool UpdateSerachIocn;
+    float Cnt;
+    int Type;
+
+    public void UpdateCampaignMark()
+    {
+        var isLearned = User.GetTutorialsList(TutorialsType2.FinishTutorial);
+        var isCampaign = Run.SlotData.GetSlotCampaignFlag() && isLearned;
+        Show(sManager.SlotNewTicketSprite, false);
+        Show(sManager.SlotCampaignBRSprite, isCampaign);
+        if (!isCampaign && User.SlotEventCampaignIconFlg == 1)
+            User.SetSlotEventCampaignIconFlg(0);
+        sManager.SlotButtonNoticeObject.Alive()?.SetActive(Run.SlotData.GetFreeSlotCampaignFlag() && isLearned);
+        Show(sManager.MenuSlotCampaignSprite, false);
+        sManager.MenuCostOffMark.Alive()?.SetActive(Run.ItemUpGradeCostOff || Run.SkillUpGradeCostOff || Run.MemberUpGradeCostOff);
+        foreach (var icon in sManager.MixedEventIcon)
+            icon.Alive()?.SetActive(Run.ItemMixedEventFlag && User.GetTutorialsList(TutorialsType2.ItemMixed));
+    }
+
+    public void UpdateUpgradeCostOff()
+    {
+        sManager.EquipCostOffMark.Alive()?.SetActive(Run.ItemUpGradeCostOff || Run.SkillUpGradeCostOff || Run.ItemEquipUpGradeHammerEvent);
+        sManager.MemberCostOffMark.Alive()?.SetActive(Run.MemberUpGradeCostOff);
+        sManager.sDecision.CheckItemMixedAppeal(false);
+    }
+
+    public void UpdateSearchStatus()
+    {
+        var isSearching = Run.SearchToken != -1;
+        sManager.SearchStatusObject.Alive()?.SetActive(isSearching);
+        sManager.SearchEventIcon.Alive()?.SetActive(!isSearching && Run.SearchEventFlag);
+        (UpdateSerachIocn, Cnt, Type) = (isSearching && Run.SearchEventFlag, 0, 0);
+        if (isSearching)
+            sManager.SearchStatusLabel.Alive()?.Text = Tables.GetText(
+                sManager.sDecision.SearchTimeLeft() < 1 ? SearchDoneText : SearchingText);
+    }
+
+    void TurnSearchIcon()
+    {
+        if (!UpdateSerachIocn)
+            return;
+        Cnt += Time.Frame;
+        if (Cnt < Run.ParamChangeWaitTime)
+            return;
+        Cnt = 0;
+        Type = 1 - Type;
+        sManager.SearchStatusObject.Alive()?.SetActive(Type == 0);
+        sManager.SearchEventIcon.Alive()?.SetActive(Type == 1);
+    }
+
+    static void Show(Widget? mark, bool on) => mark.Alive()?.Enabled = on;
+}

@@ -1,0 +1,227 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StageSelect.Menu;
+
+/// <summary>What the buttons around the map do, and the way back from everywhere.</summary>
+public partial class QorStageSelectMenuController : Component
+{
+    /// <summary>Something slides: a second tap would open or close twice.</summary>
+    const float SlideTime = 0.31f, LongSlideTime = 0.71f;
+
+    /// <summary>The screens behind the buttons of the menu.</summary>
+    static readonly Dictionary<string, SCENE> screens = new()
+    {
+        ["Info"] = SCENE.INFOLIST,
+        ["Ranking"] = SCENE.RANKING,
+        ["LimitRanking"] = SCENE.RANKING,
+        ["EquipUpGrade"] = SCENE.EQUIP,
+        ["Party"] = SCENE.MEMBER_CHANGE,
+        ["MemberUpGrade"] = SCENE.MEMBER_UPGRADE,
+        ["MemberPlusOne"] = SCENE.MEMBER_PLUS_ONE,
+        ["CharacterHelp"] = SCENE.CHARACTER_HELP,
+        ["Mixed"] = SCENE.MIXED,
+        ["ItemSell"] = SCENE.ITEMSELL,
+        ["AchiveMentItem"] = SCENE.ACHIEVEMENT_LIST,
+        ["Search"] = SCENE.EMPLOYEESEARCH,
+        ["FriendList"] = SCENE.FRIEND_LIST,
+        ["AddFriend"] = SCENE.ADD_FRIEND,
+        ["Profile"] = SCENE.PROFILE,
+        ["PointExchange"] = SCENE.POINT_EXCHANGE,
+        ["FrontierExchange"] = SCENE.FRONTIER_EXCHANGE,
+        ["Ticket"] = SCENE.TICKET,
+        ["Slot"] = SCENE.SLOT,
+        ["Casino"] = SCENE.CASINO_ENTRANCE,
+        ["CasinoSlot"] = SCENE.CASINO_SLOT,
+        ["CasinoPoker"] = SCENE.CASINO_POKER,
+        ["CasinoPrize"] = SCENE.CASINO_PRIZE,
+        ["Other"] = SCENE.OTHER,
+    };
+
+    public QorStageSelectManager sManager;
+
+    internal bool WaitTapBackKey, WaitTapBackButton;
+
+    /// <summary>A world is loading: nobody leaves it meanwhile.</summary>
+    internal bool resourceLoadWait;
+
+    static QorSoundManager2 Sounds => QorSoundManager2.Instance;
+
+    QorStageSelectController Phases => sManager.sController;
+
+    bool HasTasks => sManager.GetTask() is { Count: > 0 };
+
+    bool IsMenuClosed => sManager.MenuPanelController.Alive() is not { MenuState: not QorMenuPanelController.MENU_STATE.CLOSE };
+
+    /// <summary>Something is on its way that a tap would disturb.</summary>
+    internal bool IsMapBusy => sManager.StagePhase is STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE or STAGE_PHASE.GOTO_BATTLE
+        or STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK or STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT;
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
+
+    protected override void FrameStep() => TurnSearchIcon();
+
+    /// <summary>Each button carries the name of what it opens.</summary>
+    public void TapMenuButton(SceneObject control) => TapMenuButton(control.Name);
+
+    public void TapMenuButton(string name)
+    {
+        if (sManager.IsResume || IsMapBusy
+            || name == "Slot" && sManager.sTutorialManager.IsTutorial && sManager.StagePhase != STAGE_PHASE.SELECT_STAGE)
+            return;
+        switch (name)
+        {
+            case "Item":
+                sManager.MenuPanelController.Alive()?.ChangeMenuButtonDraw(QorMenuPanelController.MENU_TYPE.ITEM);
+                return;
+            case "Friend":
+                sManager.MenuPanelController.Alive()?.ChangeMenuButtonDraw(QorMenuPanelController.MENU_TYPE.FRIEND);
+                return;
+            case "FriendInfo":
+                DrawFriendStatus();
+                return;
+            case "RecipeList":
+                Phases.ChangeStagePhase(STAGE_PHASE.RECIPE_LIST, STAGE_PHASE.RECIPE_LIST);
+                return;
+            case "Info":
+                Run.NewNewsCount = 0;
+                sManager.MenuPanelController.Alive()?.UpdateParamater();
+                break;
+            case "Ranking":
+                Run.LimitRankingDataID = 0;
+                break;
+            case "FrontierExchange":
+                Run.SelectGalaxyID = sManager.SelectGalaxyID;
+                break;
+        }
+        // A screen that this game lacks isn't worth a dark moment.
+        if (screens.TryGetValue(name, out var screen) && CanOpen(name))
+            Phases.StartRoutine(Phases.ChangeAddingScene(screen));
+    }
+
+    /// <summary>Whether the button leads anywhere.</summary>
+    internal static bool CanOpen(string name) => !screens.TryGetValue(name, out var screen) || QorSceneManager.Instance.CanShow(screen);
+
+    public void TapMenuOpenButton()
+    {
+        if (sManager.IsResume || IsMenuClosed && HasTasks || sManager.StagePhase is not (STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN))
+            return;
+        Run.SetRetryStage(0, 0);
+        var isRankingOld = Run.InSessionLimitRankingID >= 1
+            && Time.Now - Run.requestRankingWorldMapTime >= sManager.RequestLimitRankingOverInterval;
+        if (IsMenuClosed && isRankingOld)
+            StartRoutine(RefreshRanking());
+        else
+            sManager.MenuPanelController.Alive()?.TapMenuButton();
+    }
+
+    IEnumerator RefreshRanking()
+    {
+        WaitTapBackKey = true;
+        QorMaskManager.Instance.OpenMaskCollider(QorMaskManager.MaskType.PopUpMask);
+        Run.requestLimitRankingOverAllTime = -300;
+        yield return sManager.sNetwork.StartRoutine(sManager.sNetwork.GetLimitRankingData());
+        WaitTapBackKey = false;
+        QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.PopUpMask);
+        sManager.MenuPanelController.Alive()?.TapMenuButton();
+    }
+
+    public void TapEventButton()
+    {
+        if (!sManager.IsResume && !HasTasks && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
+            Phases.ChangeStagePhase(STAGE_PHASE.EVENT_STAGE_LIST, STAGE_PHASE.EVENT_STAGE_LIST);
+    }
+
+    public void TapTicketGuideButton() => TapEventButton();
+
+    public void TapTicketButton(SceneObject control) => TapMenuButton("Ticket");
+
+    public void TapSlotButton()
+    {
+        Run.EventSlotMainFrameIndex = -1;
+        Run.SetRetryStage(0, 0);
+        TapMenuButton("Slot");
+    }
+
+    public void HelpOpenClose(SceneObject control)
+    {
+        if (!sManager.IsResume && sManager.StagePhase is STAGE_PHASE.MENU_OPEN or STAGE_PHASE.OPEN_HELP)
+            Phases.StartHelpOpenClose();
+    }
+
+    public void TapMoveWorldButton()
+    {
+        if (!resourceLoadWait && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
+            sManager.MoveWorldConfirmPopup.Alive()?.Setup(isLock: Rules == null || !Rules.CheckOpenFrontierLevel(),
+                goUnivers: sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP, fromWorld: true);
+    }
+
+    public void TapMoveUniversButton()
+    {
+        if (resourceLoadWait)
+            return;
+        if (sManager.sTutorialManager.TutorialsType == TutorialsType2.FinFrontierTutorial)
+            sManager.sTutorialManager.StartDrawTutorialStory();
+        else if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
+            sManager.MoveWorldConfirmPopup.Alive()?.Setup(isLock: false, goUnivers: true, fromWorld: false);
+    }
+
+    public void TapTargetItemButton()
+    {
+        if (!CanUseTargetItem())
+            return;
+        Run.ItemMixedAppealID = QorOptionSettings.Instance.GetTargetMixedRecipeId();
+        Run.IsBackWorldMapFromMixedCheck = true;
+        sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.SELECT_STAGE;
+        TapMenuButton("Mixed");
+    }
+
+    public void PressTargetItemButton()
+    {
+        if (CanUseTargetItem())
+            Phases.ChangeStagePhase(STAGE_PHASE.TARGET_ITEM_ROOT, STAGE_PHASE.TARGET_ITEM_ROOT);
+    }
+
+    bool CanUseTargetItem() =>
+        !sManager.IsResume && !(IsMenuClosed && HasTasks) && sManager.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN;
+
+    /// <summary>After every change of phase the back key waits for what slides.</summary>
+    public void SetWaitTapBackKey()
+    {
+        StopRoutine(nameof(WaitTapBackKeyFunc));
+        StopRoutine(nameof(WaitSetWaitTapBackKey));
+        WaitTapBackKey = true;
+        StartRoutine(nameof(WaitSetWaitTapBackKey));
+    }
+
+    IEnumerator WaitSetWaitTapBackKey()
+    {
+        yield return Wait.Seconds(SlideTime);
+        WaitTapBackKey = false;
+    }
+
+    IEnumerator WaitTapBackKeyFunc()
+    {
+        yield return Wait.Seconds(sManager.StagePhase is STAGE_PHASE.MENU_OPEN or STAGE_PHASE.SUBJUGATION_INFO or STAGE_PHASE.REWARD_CLEAR
+            ? SlideTime
+            : LongSlideTime);
+        WaitTapBackKey = false;
+    }
+
+    public void SetWaitTapBackButton()
+    {
+        if (WaitTapBackButton)
+            return;
+        WaitTapBackButton = true;
+        StartRoutine(Free());
+
+        IEnumerator Free()
+        {
+            yield return Wait.Seconds(SlideTime);
+            WaitTapBackButton = false;
+        }
+    }
+
+    public bool CheckWaitTap() => WaitTapBackKey || WaitTapBackButton;
+}

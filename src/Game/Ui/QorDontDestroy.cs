@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Ui;
-
-/// <summary>Marks what stays; the scene manager keeps it.</summary>
-public class QorDontDestroy : Component;

@@ -1,0 +1,18 @@
+namespace Vantoria.Game.Ui.Timing;
+
+/// <summary>Is hidden after a while.</summary>
+public class QorTimeInactive : Component
+{
+    /// <summary>Seconds; 0 for never.</summary>
+    public float inactiveTime = 1;
+
+    public void Recycle() => CancelCalls(nameof(setInactive));
+
+    protected override void StartStep()
+    {
+        if (inactiveTime > 0)
+            CallLater(nameof(setInactive), inactiveTime);
+    }
+
+    void setInactive() => Object.SetActive(false);
+}

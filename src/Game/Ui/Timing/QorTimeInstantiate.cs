@@ -1,0 +1,18 @@
+namespace Vantoria.Game.Ui.Timing;
+
+/// <summary>Leaves something behind after a while.</summary>
+public class QorTimeInstantiate : Component
+{
+    public SceneObject? spawnObject;
+
+    /// <summary>Seconds.</summary>
+    public float spawnTime = 10;
+
+    protected override void CreationStep()
+    {
+        if (spawnObject != null)
+            CallLater(nameof(spawn), spawnTime);
+    }
+
+    void spawn() => Instantiate(spawnObject, Transform.Position, Transform.Rotation);
+}

@@ -1,0 +1,25 @@
+namespace Vantoria.Game.Ui.Timing;
+
+/// <summary>The minutes that are left; red when there are few.</summary>
+public class QorUpdateLimitTime : Component
+{
+    /// <summary>Seconds.</summary>
+    const int Soon = 120;
+
+    public Label LimitTime;
+
+    /// <summary>Before the number; after it.</summary>
+    internal string ato = "", fun = "";
+
+    public void SetLimitTime(int seconds)
+    {
+        var text = $"{ato}{seconds / 60}{fun}";
+        LimitTime.Text = seconds >= Soon ? text : $"[FF0000]{text}[-]";
+    }
+
+    protected override void CreationStep()
+    {
+        ato = Tables.GetText(2002082) + " ";
+        fun = Tables.GetText(2002085);
+    }
+}

@@ -1,0 +1,50 @@
+using Vantoria.Engine.Ui;
+
+namespace Vantoria.Window.Tests.Players;
+
+/// <summary>What a player sees of the game: what can be touched, what is written, and where to aim.</summary>
+static class Eyes
+{
+    /// <summary>On the map itself, with nothing in front of it.</summary>
+    public static bool IsOnMap() => QorSceneManager.Instance is
+        { DrawScene: QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, InitStageSelect: false }, AddScene: null, isCreate: false }
+        && !QorPopUpManager.Instance.CheckDrawPopUp() && !QorInputManager.Instance.AllStopInput;
+
+    public static IEnumerable<string> Buttons() =>
+        Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => $"{button.Object.Name} ({button.FunctionName})");
+
+    /// <summary>What a finger can reach, and where.</summary>
+    public static IEnumerable<(string Name, Vector2 Place)> ButtonPlaces()
+    {
+        foreach (var button in Objects.All<ButtonMessage>().Select(button => button.Object).Distinct())
+        {
+            if (Taps.IsReached(button, out var place))
+                yield return (button.Name, place);
+        }
+    }
+
+    public static IEnumerable<string> Texts() => Objects.All<Label>().Where(label => label.Text != "").Select(label => label.Text);
+
+    /// <summary>From the companion that waits to be shot, pulled so that it flies at the nearest enemy.</summary>
+    /// <param name="rest">Seconds for which it has waited.</param>
+    public static bool FindShot(out Vector2 from, out Vector2 to, float rest = 1.5f)
+    {
+        from = to = default;
+        // Under an open menu or skill window nobody can be pulled.
+        if (QorBattleManager.Instance is not { battleState: QorBattleManager.BattleState.Battle } battle || battle.IsRunningOtherProcess()
+            || battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } ready || Time.Now < ready.modeStartTime + rest)
+            return false;
+        var mark = ready.GetShotPosition();
+        var enemy = battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).MinBy(enemy => Vector3.Distance(enemy.Transform.Position, mark));
+        var aim = Maths.Normal((enemy.Alive()?.Transform.Position ?? mark) - mark + Vector3.UnitY) * battle.maxPullDistance;
+        from = OnScreen(mark);
+        to = OnScreen(mark - aim);
+        return true;
+
+        Vector2 OnScreen(Vector3 place)
+        {
+            var at = battle.battleCameraScr.GetCamera().WorldToScreen(place);
+            return new(at.X, at.Y);
+        }
+    }
+}

@@ -1,0 +1,301 @@
+using Vantoria.Server;
+
+namespace Vantoria.Window.Tests.Players;
+
+/// <summary>The packed game without a window, on a server of its own.</summary>
+sealed class WalkedGame : IDisposable
+{
+    readonly DirectoryInfo home = Directory.CreateTempSubdirectory("vantoria-walk-");
+    readonly ServerOptions options;
+    RunningServer server;
+    readonly HttpClient wire = new();
+
+    /// <param name="hasDemo">The third record owns everything.</param>
+    /// <param name="failOnce">"action=code": the first request of that action is refused.</param>
+    /// <param name="day">On which it is played; today without.</param>
+    public WalkedGame(bool hasDemo = false, string? failOnce = null, DateTime? day = null)
+    {
+        var packed = FindPacked();
+        // Waves last as long as their game time, which is much shorter than the server's.
+        options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
+            // In the evening the map tells what ends today.
+            Now: day ?? TimeProvider.System.GetUtcNow().UtcDateTime.Date, WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
+        server = GameServer.Start(options).GetAwaiter().GetResult();
+        Run = Start();
+    }
+
+    public static QorSceneBase? Shown => QorSceneManager.Instance?.DrawScene;
+
+    public HeadlessRun Run { get; private set; }
+
+    /// <summary>Of a new player who needs no lessons: they would lock the map.</summary>
+    public void EnterMap()
+    {
+        EnterFirstMap();
+        for (var lesson = TutorialsType2.StartTutorial; lesson <= TutorialsType2.Battle1_3; lesson++)
+            QorUserStatusManager.Instance.SetTutorialsList(lesson);
+        var isSaved = false;
+        QorNetWorkManager.Instance.SaveUserTutorial(_ => isSaved = true);
+        Until(() => isSaved);
+        QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
+        ReadMapHelp();
+    }
+
+    /// <summary>Of a new player, who has agreed to the terms.</summary>
+    public void EnterFirstMap()
+    {
+        EnterLogin();
+        Touch("Begin");
+        ReadMapHelp();
+    }
+
+    /// <summary>With the record that owns everything; the game has to know of it.</summary>
+    public void EnterRichMap()
+    {
+        EnterLogin();
+        Tap("Button3");
+        ReadNews();
+    }
+
+    /// <summary>Until nothing more is told on the map.</summary>
+    public void ReadNews()
+    {
+        ReadNews(() => IsMapFree);
+        Run.Seconds(1);
+    }
+
+    /// <summary>Much is new to somebody who has reached so much.</summary>
+    public void ReadNews(Func<bool> reached) => Until(() =>
+    {
+        CloseNews();
+        return reached();
+    });
+
+    /// <summary>Whatever lies over the map now.</summary>
+    public void CloseNews()
+    {
+        if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
+            ReadHelp();
+        LeaveLetters();
+        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapMaskScreen"])
+            if (Taps.FindButton(way, out var place))
+                TouchAt(place);
+    }
+
+    /// <summary>A screen behind a button of the map's menu, or behind one of a group.</summary>
+    public T OpenRoom<T>(params string[] buttons) where T : RoomScreen
+    {
+        var map = Objects.First<QorStageSelectManager>()!;
+        Until(() => map.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN);
+        // Whoever comes back from a room finds the menu as he has left it.
+        if (map.StagePhase == STAGE_PHASE.SELECT_STAGE)
+            Tap("Button");
+        Until(() => map.StagePhase == STAGE_PHASE.MENU_OPEN);
+        foreach (var button in buttons)
+        {
+            Run.Seconds(1);
+            Tap(button);
+        }
+        Until(() => Objects.First<T>() is { SceneMove: false });
+        return Objects.First<T>()!;
+    }
+
+    /// <summary>It may still wait for the server before it tells the next thing.</summary>
+    public bool IsMapFree => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE } map && !map.sController.GeteffectFlg();
+
+    void ReadMapHelp()
+    {
+        Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
+        ReadHelp();
+        ReadNews();
+    }
+
+    public void EnterLogin()
+    {
+        Until(() => Shown is QorTitleScene);
+        Run.Seconds(2);
+        foreach (var terms in (string[])["AgreeRule_2", "AgreeRule2_2"])
+            QorCryptPlayerPrefs.Instance.SetInt(terms, 1);
+        Objects.First<QorTitleScene>()!.TapScreen();
+        Until(() => Shown is QorLoginScene);
+        Run.Seconds(2);
+    }
+
+    /// <summary>Whoever comes back is told a few things.</summary>
+    public void ReadNotices(Func<bool> reached)
+    {
+        for (var look = 0; !reached(); look++)
+        {
+            Assert.True(look < 100, $"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
+            LeaveLetters();
+            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapMask", "TapMaskScreen"])
+                if (Taps.FindButton(call, out var place))
+                    TouchAt(place);
+            for (var frame = 0; frame < 30; frame++)
+                Step();
+        }
+    }
+
+    /// <summary>Once a day new ones open by themselves, and what came with them is revealed.</summary>
+    void LeaveLetters()
+    {
+        if (Objects.First<QorInfoList>() is not { } letters)
+            return;
+        if (Objects.First<QorNewItemGet>() != null)
+            TouchAt(new(Screen.Width / 2f, 20));
+        else
+            letters.TapBack();
+    }
+
+    /// <summary>Some battles begin with a story: two quick taps skip it.</summary>
+    public void ReachBattle() => Until(() =>
+    {
+        if (Shown is QorStoryScene { WaitLoadStory: false, isRelease: false })
+            TouchAt(new(5, 5));
+        return Shown is QorBattleScene;
+    });
+
+    public QorOtherMainScene OpenOtherMenu()
+    {
+        EnterMap();
+        Tap("Button");
+        Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == STAGE_PHASE.MENU_OPEN);
+        Run.Seconds(1);
+        Tap("Other");
+        Until(() => Objects.First<QorOtherMainScene>()?.GetSceneMove() == false);
+        return Objects.First<QorOtherMainScene>()!;
+    }
+
+    /// <summary>To its last page.</summary>
+    public void ReadHelp()
+    {
+        while (QorPopUpManager.Instance.CheckDrawtutorials())
+            Touch("TapMask");
+    }
+
+    /// <summary>As after a crash: nobody is told of the end.</summary>
+    public void Restart()
+    {
+        Run.Dispose();
+        Run = Start();
+    }
+
+    /// <summary>The player ends the game, and begins it again after hours.</summary>
+    public void RestartAfter(int hours)
+    {
+        Run.Dispose();
+        server.Stop().Wait();
+        server = GameServer.Start(options with { Now = options.Now!.Value.AddHours(hours) }).GetAwaiter().GetResult();
+        Run = Start();
+    }
+
+    /// <summary>The next request of an action gets lost, or only its reply.</summary>
+    public void Cut(string action, bool arrives) => WebRequest.Answer = call =>
+    {
+        if (!call.Address.EndsWith("/" + action))
+            return null;
+        WebRequest.Answer = null;
+        if (arrives)
+            wire.PostAsync(call.Address, new FormUrlEncodedContent(call.Form)).Result.Dispose();
+        return new() { Error = "cut" };
+    };
+
+    /// <summary>Downloads take real time, and the game's runs much faster.</summary>
+    public void Until(Func<bool> reached)
+    {
+        try
+        {
+            Run.Until(() =>
+            {
+                TellManagers();
+                return reached();
+            }, seconds: 5000);
+        }
+        catch (TimeoutException e)
+        {
+            throw new TimeoutException($"{e.Message}\n{Shown} in {Objects.First<QorStageSelectManager>()?.StagePhase} can be touched at {string.Join(", ", Eyes.Buttons())}\nand shows: {string.Join(" | ", Eyes.Texts())}", e);
+        }
+    }
+
+    /// <summary>One frame, whatever it brings.</summary>
+    public void Step()
+    {
+        TellManagers();
+        Run.Frames(1);
+    }
+
+    public void Tap(string name)
+    {
+        var button = Objects.All<ButtonMessage>().First(button => button.Object.Name == name).Object;
+        button.Send("OnPress", true);
+        Run.Frames(2);
+        button.Send("OnPress", false);
+        button.Send("OnClick");
+    }
+
+    /// <summary>With a finger, as soon as the button that calls this can be reached by one.</summary>
+    public void Touch(string call)
+    {
+        Vector2 place = default;
+        Until(() => Taps.FindButton(call, out place));
+        // Whatever slides or grows has arrived.
+        Run.Seconds(1);
+        Until(() => Taps.FindButton(call, out place));
+        TouchAt(place);
+    }
+
+    public void TouchAt(Vector2 place)
+    {
+        Input.Press(place);
+        Run.Frames(3);
+        Input.Release();
+        Run.Frames(3);
+    }
+
+    /// <summary>False when nobody waits to be shot.</summary>
+    public bool TryShoot()
+    {
+        if (!Eyes.FindShot(out var from, out var to))
+            return false;
+        Input.Press(from);
+        foreach (var place in (Vector2[])[(from + to) / 2, to])
+        {
+            Run.Frames(2);
+            Input.MoveTo(place);
+        }
+        Run.Frames(2);
+        Input.Release();
+        Run.Frames(2);
+        return true;
+    }
+
+    public void Dispose()
+    {
+        Run.Dispose();
+        wire.Dispose();
+        server.Stop().Wait();
+        home.Delete(true);
+    }
+
+    HeadlessRun Start() => new(new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 30f, GameAssemblies = [typeof(GameAssembly).Assembly], FirstScene = "Logo" });
+
+    /// <summary>As the program does it.</summary>
+    void TellManagers()
+    {
+        if (QorPatchManager.Instance is { } patches)
+            patches.SaleUrl = server.Address + "patch/";
+        if (QorNetWorkVariable.Instance is { } network && !network.ServerURL.StartsWith(server.Address))
+            network.ServerURL = network.serverUrlDefine[0] = network.serverUrlDefineHTTPS[0] = server.Address + "api/";
+        // What only developers read tells of faults as well.
+        if (QorLogManager.Instance is { } log)
+            log.FreeLog = true;
+    }
+
+    static string FindPacked()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (Directory.Exists(Path.Combine(folder.FullName, "out", "world")))
+                return Path.Combine(folder.FullName, "out");
+        throw new DirectoryNotFoundException("Nothing is packed: ./test does it.");
+    }
+}

@@ -15,7 +15,7 @@ internal static class BoatIcons
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFile("World/Stages.cs");
-        inputs.AddFile("World/ReelRows.cs");
+        inputs.AddFile("World/Tables/ReelRows.cs");
         inputs.AddPainting();
         inputs.AddStoredForms();
     }, outputs => outputs.Bundle(IconAtlas.Make(Name, .5f,

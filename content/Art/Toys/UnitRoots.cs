@@ -44,7 +44,7 @@ internal static class UnitRoots
         inputs.AddFile("Skills/SkillThings.cs");
         inputs.AddFiles("World/Families", "*.cs");
         inputs.AddFile("World/Role.cs");
-        inputs.AddFile("World/UnitDef.cs");
+        inputs.AddFile("World/Kinds/UnitDef.cs");
     }, outputs =>
     {
         outputs.Bundle(Presets,

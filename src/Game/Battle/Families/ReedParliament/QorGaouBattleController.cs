@@ -1,5 +1,5 @@
 using System.Collections;
-using RelationType = Vantoria.Game.Battle.Hud.QorBattleAttributeUpDown.RelationType;
+using RelationType = Vantoria.Game.Battle.Hud.PartyIcons.QorBattleAttributeUpDown.RelationType;
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 

@@ -1,4 +1,4 @@
-using RelationType = Vantoria.Game.Battle.Hud.QorBattleAttributeUpDown.RelationType;
+using RelationType = Vantoria.Game.Battle.Hud.PartyIcons.QorBattleAttributeUpDown.RelationType;
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 

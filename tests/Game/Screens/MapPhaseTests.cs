@@ -59,7 +59,7 @@ public sealed class MapPhaseTests : IDisposable
         Phases.CheckEffectCount();
         for (var taps = 0; taps < 2; taps++)
         {
-            Map.sPopUpController.Close(null, () => { });
+            Map.Close(null, () => { });
             run.Rules.Run.Frames(2);
         }
         run.Rules.Run.Seconds(1);

@@ -13,7 +13,7 @@ public partial class QorStageIconBaseMoveController : IsleStrip
 
     protected override SceneObject Strip => StageSelect.StageIconBase;
 
-    protected override List<SceneObject> Areas => StageSelect.StageIcon.AreaTrans;
+    protected override List<SceneObject> Areas => StageSelect.StageIconBaseScript.AreaTrans;
 
     protected override float Size => StageSelect.StageScale.Transform.LocalScale.X;
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.OlderMap;
@@ -21,8 +22,6 @@ public partial class QorStageSelect
         PHASE.TICKET_TUTORIAL => STAGE_PHASE.TICKET_TUTORIAL,
         _ => STAGE_PHASE.NONE,
     };
-
-    internal override QorStageIconBase Isles => StageIcon;
 
     internal override IsleStrip Strip => StageIconBaseMoveController;
 
@@ -94,9 +93,13 @@ public partial class QorStageSelect
 
     internal override void NothingToShow() => throw new NotImplementedException();
 
-    internal override void Close(PositionTween? slide, Action hide, Action? next) => throw new NotImplementedException();
-
     internal override void LeaveFor(string screen) => throw new NotImplementedException();
+
+    protected override void GiveBack() => throw new NotImplementedException();
+
+    protected override void DepartureRefused() => throw new NotImplementedException();
+
+    protected override IEnumerator ShowChangedParty() => throw new NotImplementedException();
 
     internal override void PostChangeCurrentDeck2() => throw new NotImplementedException();
 }

@@ -9,7 +9,7 @@ public partial class QorStageSelect
 
     public void InitStageIcon()
     {
-        StageIcon.ShowProgress();
+        Isles.ShowProgress();
         Mover.SetAreaGUI();
         StartRoutine(CreateEventStageIcon());
     }
@@ -135,11 +135,11 @@ public partial class QorStageSelect
     {
         if ((IconOf(stage) ?? IconOf(QorUserData.FirstStage)).Alive() is not { } icon)
             return;
-        var area = icon.StageID < User.StartEventStageID ? StageIcon.AreaTrans[icon.StageID / 100 - 1].Transform.LocalPosition.X : 0;
+        var area = icon.StageID < User.StartEventStageID ? Isles.AreaTrans[icon.StageID / 100 - 1].Transform.LocalPosition.X : 0;
         var place = icon.Transform.LocalPosition + (icon.StandPoint.Alive()?.Transform.LocalPosition ?? Vector3.Zero);
         SetModelPos(area + place.X, place.Y, place.Z);
     }
 
     QorStageIcon? IconOf(int stage) =>
-        stage < User.StartEventStageID ? StageIcon.StageIconTable.GetValueOrDefault(stage.ToString()) : IsleOf(stage)?.Get<QorStageIcon>();
+        stage < User.StartEventStageID ? Isles.StageIconTable.GetValueOrDefault(stage.ToString()) : IsleOf(stage)?.Get<QorStageIcon>();
 }

@@ -13,8 +13,6 @@ public partial class QorStageSelect
 
     public override void SceneReStart() => throw new NotImplementedException();
 
-    public void UpdateCameraSize() => throw new NotImplementedException();
-
     public void UpdatePopUpCollider(bool state) => throw new NotImplementedException();
 
     public void UpdateStageObjectState(bool state) => throw new NotImplementedException();

@@ -199,7 +199,7 @@ public partial class QorStageSelect
 
     static DIRECTION Heading(Vector3 way) => way.Y > 0 ? way.X > 0 ? DIRECTION.TR : DIRECTION.TL : way.X > 0 ? DIRECTION.BR : DIRECTION.BL;
 
-    Vector3 BossPlace(int stage) => (StageIcon.PlaceOf(stage) + bossPlace) with { Z = MVPBossZPos };
+    Vector3 BossPlace(int stage) => (Isles.PlaceOf(stage) + bossPlace) with { Z = MVPBossZPos };
 
     static int StagesOf(int area) => Math.Max(Tables.GetIntFromLabel("areadata", area, "stage_num"), 1);
 }

@@ -87,7 +87,7 @@ public partial class QorStageSelect
             case PHASE.SELECT_BACKER:
                 WindowType = WINDOW_TYPE.NONE;
                 SlidePlan(PlanHelpers, PlanAway);
-                SelectBackerScr.StopBaseMove();
+                SelectBacker.Alive()?.StopBaseMove();
                 MoveLevelBase = isTreasureShipStage = isMVPBossStage = false;
                 ReturnToMap();
                 break;
@@ -96,7 +96,7 @@ public partial class QorStageSelect
                 changeStageSelectState(PHASE.SELECT_BACKER);
                 SlidePlan(PlanParty, PlanHelpers);
                 BackButtonScr.Alive()?.StartChangeEffect(HelpersTitle);
-                SelectBackerScr.StartBaseMove();
+                SelectBacker.Alive()?.StartBaseMove();
                 break;
         }
     }

@@ -5,5 +5,5 @@ public partial class QorStageSelect : QorStageSelectVariable
 {
     public void changeStageSelectState(PHASE phase) => throw new NotImplementedException();
 
-    public void CheckNextStageEffect() => throw new NotImplementedException();
+    public override void CheckNextStageEffect() => throw new NotImplementedException();
 }

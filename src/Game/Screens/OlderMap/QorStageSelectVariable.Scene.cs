@@ -11,9 +11,6 @@ public partial class QorStageSelectVariable
     public QorStageIconBaseMoveController StageIconBaseMoveController;
     public MapParty Party;
 
-    /// <summary>The isles.</summary>
-    public Template StageIconBasePrefab;
-
     // Who plays, and what the player owns.
     public Label UserName, UserGold, FreeTicket, ChargedTicket;
     public QorBattleRouletteIcon CharaIcon;
@@ -23,8 +20,6 @@ public partial class QorStageSelectVariable
     public Sprite NewInfoSprite, NewTicketSprite, SlotCampaignMenuSprite, SlotCampaignSlotSprite;
 
     // Windows on the way into a battle.
-    public QorSelectBacker SelectBackerScr;
-    public QorPartyVerification PartyVerification;
     public BoxCollider BackButtonCollider;
     public QorStageSelectList StageSelectList;
     public QorEventStageList EventStageList;

@@ -3,11 +3,6 @@ namespace Vantoria.Game.Screens.OlderMap;
 // The isles, who stands on them, and what the player has chosen there.
 public partial class QorStageSelectVariable
 {
-    /// <summary>The isles, and what moves them.</summary>
-    internal SceneObject StageIconBase;
-    internal QorStageIconBase StageIcon;
-    internal PositionTween IconBaseTween;
-
     /// <summary>By event stage. An area with a ship stands there, too.</summary>
     internal readonly Dictionary<int, SceneObject> EventStageIcon = [];
 

@@ -19,7 +19,7 @@ public partial class QorStageIcon
     /// <summary>The area brightens; then its stage appears.</summary>
     public IEnumerator StartAreaMaterialEffect(int area)
     {
-        var map = sManager.Isles;
+        var map = sManager.StageIconBaseScript;
         map.SkillManager.ElementAtOrDefault(area - 1).Alive()?.ExecMainAssetSkill("P_GUI_Skill:AreaUnLockSkill");
         var light = new QorAnimeLinearFloat(null, map.EraseColor, map.DrawColor, AreaTime, QorAnimeBase.LoopMode.None);
         while (light.Update())

@@ -6,28 +6,12 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Makes the stages of the world map, and shows what the last battle opened.</summary>
 public partial class QorStageIconBaseController : Component
 {
-    const string MapAsset = "P_StageIconBase";
-
     /// <summary>Of the player. The weakest of the hunted are a little stronger.</summary>
     const int HuntersLevel = 15;
 
     public QorStageSelectManager sManager;
 
     QorStageIconBase Map => sManager.StageIconBaseScript;
-
-    public IEnumerator StartStageIconBaseLoad()
-    {
-        yield return QorPatchManager.Instance.WaitLoadAssetBundleObject(Object, MapAsset, false);
-        var template = (SceneObject)QorPatchManager.Instance.GetAssetBundleObject(Object, MapAsset)!;
-        var map = Instantiate(template, sManager.StageScale.Transform);
-        (map.Transform.LocalPosition, map.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
-        sManager.StageIconBase = map;
-        sManager.sModel.UpdateStageModelSize();
-        sManager.StageIconBaseScript = map.Get<QorStageIconBase>()!;
-        Map.Init();
-        Map.SetAtlasFont(sManager);
-        Map.SetAreaIconController();
-    }
 
     public void InitStageIcon()
     {

@@ -1,9 +1,10 @@
+using System.Collections;
 using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>What both maps of the game have. Isles, lists and cards ask this of the map on which they lie, whichever it is.</summary>
-public abstract class MapBase : QorSceneBase
+public abstract partial class MapBase : QorSceneBase
 {
     /// <summary>How large the isles are drawn in landscape and in portrait.</summary>
     public float H_Scale = 0.65f, V_Scale = 0.57f;
@@ -17,18 +18,8 @@ public abstract class MapBase : QorSceneBase
     public Anchor[] AllAnchor = [];
     public Panel[] childPanel = [];
 
-    /// <summary>Carries helpers and party, which stand beside the isles.</summary>
-    public PositionTween? BattlePlanTween;
-
-    /// <summary>The way back from what is open.</summary>
-    public QorBackButton? BackButtonScr;
-    public PositionTween? BackButtonTween;
-
     /// <summary>What hangs on the isle of an event, and over a stage that gives more for some hours.</summary>
     public Template? TimeLimitPrefab, ItemInfoPrefab, BuffIconPrefab;
-
-    /// <summary>Where the battle plan slides: the map is free, the helpers are in front, the party is in front.</summary>
-    internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);
 
     /// <summary>Lets ships sail over the isles.</summary>
     public QorTreasureShipController? TreasureShipController;
@@ -39,6 +30,9 @@ public abstract class MapBase : QorSceneBase
 
     public static event Action? TimerUpdateEvent;
 
+    /// <summary>A second tap on what slides out would skip the next card unseen.</summary>
+    bool isLeaving;
+
     /// <summary>Seconds since the last <see cref="TimerUpdateEvent"/>.</summary>
     internal float Timer;
 
@@ -48,7 +42,11 @@ public abstract class MapBase : QorSceneBase
     /// <summary>What is in front of the isles, by the names of the map in use; nothing while the server is asked for all of it again.</summary>
     internal abstract STAGE_PHASE InFront { get; }
 
-    internal abstract QorStageIconBase Isles { get; }
+    /// <summary>The strip of isles, loaded when the screen starts.</summary>
+    internal SceneObject StageIconBase;
+    internal QorStageIconBase StageIconBaseScript;
+
+    internal QorStageIconBase Isles => StageIconBaseScript;
 
     /// <summary>Moves the isles.</summary>
     internal abstract IsleStrip Strip { get; }
@@ -72,11 +70,8 @@ public abstract class MapBase : QorSceneBase
     /// <summary>The next choice of a stage leaves the figures where they stand.</summary>
     public bool NotUpdateModelPos { get; set; }
 
-    /// <summary>Other helpers have come: their list is made anew.</summary>
-    public bool ResetHelperList { get; set; }
-
-    /// <summary>The battle plan slides: nobody taps it.</summary>
-    public bool WaitBattlePanelTween { get; set; }
+    /// <summary>A question about a download is open: the map must not start again.</summary>
+    public bool WaitDowmloadSizeDialog { get; set; }
 
     /// <summary>A change of the party is on its way to the server.</summary>
     public bool WaitPosrChangeCurrentDeck { get; set; }
@@ -190,9 +185,8 @@ public abstract class MapBase : QorSceneBase
     /// <summary>A card has nothing to tell.</summary>
     internal abstract void NothingToShow();
 
-    /// <summary>A card slides out and is hidden.</summary>
-    /// <param name="next">What follows in place of the next card.</param>
-    internal abstract void Close(PositionTween? slide, Action hide, Action? next);
+    /// <summary>Shows what the player has still to see, or leaves the map to him.</summary>
+    public abstract void CheckNextStageEffect();
 
     /// <summary>A card leads to a room. The next one comes after the way back.</summary>
     internal abstract void LeaveFor(string screen);
@@ -209,18 +203,28 @@ public abstract class MapBase : QorSceneBase
             masks.CloseMask(QorMaskManager.MaskType.StageSelectMask);
     }
 
-    public void startReGetHelperList() => QorNetWorkManager.Instance.GetHelperList(_ =>
+    /// <summary>Slides a card out, hides it and goes on; with the next one, unless this one leads elsewhere.</summary>
+    internal void Close(PositionTween? slide, Action hide, Action? next = null)
     {
-        Run.GetHelperList = false;
-        ResetHelperList = true;
-    });
-
-    internal void SlidePlan(Vector3 from, Vector3 to)
-    {
-        if (BattlePlanTween == null)
+        if (isLeaving)
             return;
-        (BattlePlanTween.From, BattlePlanTween.To) = (from, to);
-        BattlePlanTween.Restart();
+        slide.Alive()?.Play(forward: false);
+        SetWaitTapBackKey();
+        StartRoutine(Leave(hide, next ?? CheckNextStageEffect));
+    }
+
+    /// <summary>A card has gone.</summary>
+    protected virtual void CardLeft() { }
+
+    IEnumerator Leave(Action hide, Action next)
+    {
+        const float slideTime = 0.31f;
+        isLeaving = true;
+        yield return Wait.Seconds(slideTime);
+        isLeaving = false;
+        hide();
+        CardLeft();
+        next();
     }
 
     public void SetChildPanelState(bool state)
@@ -242,6 +246,32 @@ public abstract class MapBase : QorSceneBase
             stretch.ChangeScreenRotationStretch(isH ? SCREEN_ACPECT.HORIZONTAL : SCREEN_ACPECT.VERTICAL);
     }
 
+    internal IEnumerator LoadIsles()
+    {
+        const string asset = "P_StageIconBase";
+        yield return QorPatchManager.Instance.WaitLoadAssetBundleObject(Object, asset, false);
+        StageIconBase = Instantiate((SceneObject)QorPatchManager.Instance.GetAssetBundleObject(Object, asset)!, StageScale.Transform)!;
+        (StageIconBase.Transform.LocalPosition, StageIconBase.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        UpdateCameraSize();
+        StageIconBaseScript = StageIconBase.Get<QorStageIconBase>()!;
+        StageIconBaseScript.Init();
+        StageIconBaseScript.SetAtlasFont(this);
+        StageIconBaseScript.SetAreaIconController();
+    }
+
+    /// <summary>Fits the isles to the screen.</summary>
+    public void UpdateCameraSize()
+    {
+        // From here on a screen is long and needs no fitting; else the heights for which the isles are laid out.
+        const float longScreen = 1.5f, lying = 614, upright = 1024;
+        var isUpright = QorSceneManager.IsUpright;
+        var scale = Rules.ScreenAcpect >= longScreen
+            ? isUpright ? V_Scale : H_Scale
+            : QorSceneManager.Instance.uiRoot.ManualHeight / (isUpright ? upright : lying) * H_Scale;
+        StageScale.Transform.LocalScale = new(scale);
+        QorAvatarManager.Instance.AdjustAllAvatarEdgeSize();
+    }
+
     /// <summary>A unit can be tried there.</summary>
     internal bool IsPreview(int stage) => stage >= PreViewStageDefaultIDMini && stage <= PreViewStageDefaultIDMax;
 
@@ -250,7 +280,7 @@ public abstract class MapBase : QorSceneBase
 
     /// <summary>How long the chosen stage can still be entered; null when nothing closes it.</summary>
     public QorTimeLimit? GetSelectStageTimeLimitSrc() =>
-        Isles.EventStageIconTable.TryGetValue(Run.SelectStageID.ToString(), out var icon) ? icon.Timilimit.Alive()?.Get<QorTimeLimit>() : null;
+        StageIconBaseScript.EventStageIconTable.TryGetValue(Run.SelectStageID.ToString(), out var icon) ? icon.Timilimit.Alive()?.Get<QorTimeLimit>() : null;
 
     public void ForceTimerUpdateEvent()
     {

@@ -5,12 +5,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 /// <summary>Puts the princess and the player on a map, beside a stage. After a battle they cheer there, or mourn.</summary>
 public class MapParty : Component
 {
-    /// <summary>From here on a screen is long: the map needs no fitting.</summary>
-    const float LongScreen = 1.5f;
-
-    /// <summary>The heights for which the map is laid out.</summary>
-    const float HeightH = 614, HeightV = 1024;
-
     /// <summary>Seconds.</summary>
     const float CheeringTime = 4;
 
@@ -56,18 +50,6 @@ public class MapParty : Component
     protected static QorAvatarManager Figures => QorAvatarManager.Instance;
 
     static Pose PlayerPose => poses.GetValueOrDefault(User.GetJobID(), usual);
-
-    /// <summary>Fits the map to the screen.</summary>
-    public void UpdateStageModelSize()
-    {
-        var scenes = QorSceneManager.Instance;
-        var upright = scenes.ScreenAcpect == SCREEN_ACPECT.VERTICAL;
-        var scale = Rules.ScreenAcpect >= LongScreen
-            ? upright ? Map.V_Scale : Map.H_Scale
-            : scenes.uiRoot.ManualHeight / (upright ? HeightV : HeightH) * Map.H_Scale;
-        Map.StageScale.Transform.LocalScale = new(scale);
-        Figures.AdjustAllAvatarEdgeSize();
-    }
 
     /// <param name="re">The party is the same: only its figures are taken anew.</param>
     public void CreateModel(bool re)

@@ -6,12 +6,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // From the events and stages over the ranks to the helpers and the party.
 public partial class QorStageSelectController
 {
-    internal const int HelperTitle = 2014008;
-
-    const int EventListTitle = 2002122, RankTitle = 2002129, PartyTitle = 2002063;
-
-    /// <summary>The battle plan slides this long.</summary>
-    const float PlanTime = 0.31f;
+    const int EventListTitle = 2002122, RankTitle = 2002129;
 
     static readonly Dictionary<FrontierBattleType, int> frontierTitles = new()
     {
@@ -92,28 +87,15 @@ public partial class QorStageSelectController
         });
     }
 
-    void StartSelectBacker() => Open(sManager.SelectBacker, helpers =>
+    void StartSelectBacker() => Open(sManager.SelectBacker, _ =>
     {
         sManager.HelpCamera.Alive()?.Object.SetActive(true);
-        helpers.EnabledSelectBacker();
-        helpers.ResetList(sManager.ResetHelperList);
-        helpers.SetFriend();
-        sManager.ResetHelperList = false;
         // Out of sight there is nothing to change.
         if (sManager.IsTreasureShipStage || sManager.BackButtonTween.Alive() is { } button && button.Transform.LocalPosition.X < 0)
-            ShowBackButton(HelperTitle);
+            ShowBackButton(MapBase.HelperTitle);
         else
-            sManager.BackButtonScr.Alive()?.StartChangeEffect(HelperTitle);
-        sManager.SlidePlan(QorStageSelectManager.PlanAway, QorStageSelectManager.PlanHelpers);
-
-        if (sManager.PartyVerification.Alive() is { } party)
-        {
-            party.EnabledPartyVerification();
-            party.EnableHelpButton(false);
-            party.NowIndex = TakeDeckIndex();
-        }
-        Run.CgangeSelectDeck = false;
-        StartRoutine(WaitBattlePanelTween());
+            sManager.BackButtonScr.Alive()?.StartChangeEffect(MapBase.HelperTitle);
+        sManager.OpenHelpers(TakeDeckIndex());
     });
 
     /// <summary>The player's party; or the one that was shown before the question about the helpers.</summary>
@@ -125,22 +107,7 @@ public partial class QorStageSelectController
         return shown;
     }
 
-    void StartPartyInfo() => OpenPlain(sManager.PartyVerification, party =>
-    {
-        sManager.SelectBacker.Alive()?.StopBaseMove();
-        party.SetPartyData(Run.SelectFriendData);
-        sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanParty);
-        sManager.BackButtonScr.Alive()?.StartChangeEffect(PartyTitle);
-        StartRoutine(WaitBattlePanelTween());
-    });
-
-    /// <summary>Nobody taps what moves.</summary>
-    public IEnumerator WaitBattlePanelTween()
-    {
-        sManager.WaitBattlePanelTween = true;
-        yield return Wait.Seconds(PlanTime);
-        sManager.WaitBattlePanelTween = false;
-    }
+    void StartPartyInfo() => OpenPlain(sManager.PartyVerification, sManager.OpenParty);
 
     void StartBackerCountResetConfirm() => OpenPlain(sManager.npcFriendCountResetPopup, popUp =>
     {
@@ -152,7 +119,6 @@ public partial class QorStageSelectController
 
         IEnumerator OpenLater()
         {
-            sManager.WaitBattlePanelTween = true;
             yield return Wait.Seconds(0.15f);
             popUp.OpenPopup();
         }

@@ -25,7 +25,7 @@ public partial class QorStageSelectController
         sManager.SelectGalaxyID = KeptPlace.Galaxy;
         Run.FrontierOldSelectPlanetId = KeptPlace.Planet;
         QorOptionSettings.Instance.ReflectionOptionFrameRate(false);
-        sManager.sModel.UpdateStageModelSize();
+        sManager.UpdateCameraSize();
         sManager.sNetwork.StartInitCommunication();
         while (sManager.WaitInitAPI)
             yield return null;
@@ -56,7 +56,7 @@ public partial class QorStageSelectController
     IEnumerator BuildMap()
     {
         var icons = sManager.StageIconBaseController;
-        yield return icons.StartRoutine(icons.StartStageIconBaseLoad());
+        yield return sManager.StartRoutine(sManager.LoadIsles());
         Run.SetWorlMapEventBuffStageID();
         Run.SetWorlMapDropItemListStageID();
         icons.InitStageIcon();
@@ -200,5 +200,5 @@ public partial class QorStageSelectController
         }
     }
 
-    public void ChangeScreenRotation() => sManager.sModel.UpdateStageModelSize();
+    public void ChangeScreenRotation() => sManager.UpdateCameraSize();
 }

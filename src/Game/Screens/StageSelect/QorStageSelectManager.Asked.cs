@@ -1,3 +1,4 @@
+using System.Collections;
 using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;
@@ -6,8 +7,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 public partial class QorStageSelectManager
 {
     internal override STAGE_PHASE InFront => IsResume ? STAGE_PHASE.NONE : StagePhase;
-
-    internal override QorStageIconBase Isles => StageIconBaseScript;
 
     internal override IsleStrip Strip => StageIconBaseMoveManager;
 
@@ -86,9 +85,9 @@ public partial class QorStageSelectManager
 
     internal override void ReturnToMap() => sController.ReturnToMap();
 
-    internal override void NothingToShow() => sController.NothingToShow();
+    public override void CheckNextStageEffect() => sController.CheckNextStageEffect();
 
-    internal override void Close(PositionTween? slide, Action hide, Action? next) => sPopUpController.Close(slide, hide, next);
+    internal override void NothingToShow() => sController.NothingToShow();
 
     internal override void LeaveFor(string screen)
     {
@@ -137,6 +136,25 @@ public partial class QorStageSelectManager
     }
 
     internal override void CloseRankNotice() => sPopUpController.startCloseRank6();
+
+    protected override void GiveBack() => sBattle.GiveBack();
+
+    protected override void DepartureRefused()
+    {
+        sBattle.SceneMove = false;
+        sBattle.BattleStartError(CallBackType.OK);
+    }
+
+    protected override IEnumerator ShowChangedParty()
+    {
+        sModel.CreateModel(false);
+        yield return sModel.StartRoutine(sModel.CreatePetAvatar());
+        sModel.SetStartStagePotition();
+        PopUpPhase = StagePhase = STAGE_PHASE.PARTY_INFO;
+        sBattle.SceneMove = false;
+        Run.CgangeSelectDeck = true;
+        PartyVerification.Alive()?.ReSetPartyData();
+    }
 
     internal override void PostChangeCurrentDeck2() => sNetwork.PostChangeCurrentDeck2();
 }

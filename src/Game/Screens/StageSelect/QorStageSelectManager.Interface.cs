@@ -56,15 +56,11 @@ public partial class QorStageSelectManager
     /// <summary>From the party back to the helpers. The phase machine would open the list anew, so it isn't asked.</summary>
     internal void BackToHelpers()
     {
-        SlidePlan(PlanParty, PlanHelpers);
-        BackButtonScr.Alive()?.StartChangeEffect(QorStageSelectController.HelperTitle);
-        SelectBacker.Alive()?.StartBaseMove();
-        PartyVerification.Alive()?.EnableHelpButton(false);
+        ReturnToHelpers();
         StagePhase = PopUpPhase = STAGE_PHASE.SELECT_BACKER;
         if (sTutorialManager.IsTutorial)
             sTutorialManager.BackTutorialStep();
         PartyVerification.Alive()?.InitNaviticketStatus = false;
-        sController.StartRoutine(sController.WaitBattlePanelTween());
     }
 
     public void SetChildPanel() => childPanel = Found(GetAllBelow<Panel>(inactive: true), childPanel);

@@ -22,10 +22,6 @@ public partial class QorStageSelectManager
     public QorStageIconBaseController StageIconBaseController;
     public QorStageIconBaseMoveManager StageIconBaseMoveManager;
 
-    /// <summary>The strip of areas, loaded when the screen starts.</summary>
-    internal SceneObject StageIconBase;
-    internal QorStageIconBase StageIconBaseScript;
-
     public QorWorldMapEventBuffIconController? WorldMapEventBuffIconController;
     public QorWorldMapEventBanner? WorldMapEventBanner;
     public QorTickerController? TickerController;
@@ -36,8 +32,6 @@ public partial class QorStageSelectManager
 
     public QorRankListController? RankListController;
     public QorNeedCoinPopUp? NeedCoin;
-    public QorSelectBacker? SelectBacker;
-    public QorPartyVerification? PartyVerification;
     public QorNPCFriendCountResetPopup? npcFriendCountResetPopup;
 
     public QorStageSelectList? StageSelectList, StageSelectList2;

@@ -147,5 +147,4 @@ public partial class QorStageSelectManager
 
     /// <summary>The map comes back from another screen.</summary>
     public bool WaitWorldMapSceneReStart { get; set; }
-    public bool WaitDowmloadSizeDialog { get; set; }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
@@ -8,16 +6,10 @@ namespace Vantoria.Game.Screens.StageSelect;
 /// </summary>
 public partial class QorStageSelectPopUpController : Component
 {
-    /// <summary>A pop-up needs this long to slide out.</summary>
-    const float SlideTime = 0.31f;
-
     /// <summary>In front of the map and its menu.</summary>
     static readonly Vector3 recipePlace = new(0, 0, -2000);
 
     public QorStageSelectManager sManager;
-
-    /// <summary>A second tap on what slides out would skip the next effect unseen.</summary>
-    bool isLeaving;
 
     QorStageSelectController Phases => sManager.sController;
 
@@ -32,24 +24,7 @@ public partial class QorStageSelectPopUpController : Component
         setUp(popUp);
     }
 
-    /// <summary>Slides it out, hides it and goes on; with the next effect, unless the pop-up leads elsewhere.</summary>
-    internal void Close(PositionTween? slide, Action hide, Action? next = null)
-    {
-        if (isLeaving)
-            return;
-        slide.Alive()?.Play(forward: false);
-        sManager.sMenuController.SetWaitTapBackKey();
-        StartRoutine(Leave(hide, next ?? Phases.CheckNextStageEffect));
-    }
-
-    IEnumerator Leave(Action hide, Action next)
-    {
-        isLeaving = true;
-        yield return Wait.Seconds(SlideTime);
-        isLeaving = false;
-        hide();
-        next();
-    }
+    void Close(PositionTween? slide, Action hide, Action? next = null) => sManager.Close(slide, hide, next);
 
     public void startRecipeList()
     {

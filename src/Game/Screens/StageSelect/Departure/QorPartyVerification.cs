@@ -240,7 +240,7 @@ public partial class QorPartyVerification : Component
 
     void ShowBuff(int stage)
     {
-        var map = sManager.Isles;
+        var map = sManager.StageIconBaseScript;
         var icons = stage < User.StartEventStageID ? map.StageIconTable : map.EventStageIconTable;
         var buff = !sManager.IsVisitorStage && icons.TryGetValue(stage.ToString(), out var icon) ? icon.BuffType : QorStageIcon.BUFF_TYPE.NONE;
         (Cnt, UpdatePanel) = (0, buff != QorStageIcon.BUFF_TYPE.NONE);

@@ -130,15 +130,7 @@ public partial class QorStageSelectBattle
     public void WaitSelectBackerErase()
     {
         Party.EnableHelpButton(false);
-        sManager.SelectBacker.Alive()?.DisabledSelectBacker();
-        Party.DisabledPartyVerification();
-    }
-
-    /// <summary>The player knows how much will be loaded.</summary>
-    public void loadingWarningDialogMessage(CallBackType type)
-    {
-        QorPopUpManager.Instance.RemoveDialog();
-        loadingWarningDialogClose = true;
+        sManager.WaitSelectBackerErase();
     }
 
     /// <summary>Whether the player owns a member that a stage asks for.</summary>

@@ -19,8 +19,6 @@ public partial class QorStageSelectBattle : Component
     /// <summary>The stage that waits for its check pop-up.</summary>
     internal string SelectStageID = "";
 
-    internal bool loadingWarningDialogClose;
-
     QorStageSelectTutorialManager Tutorial => sManager.sTutorialManager;
 
     public void TapStageButton(SceneObject icon)

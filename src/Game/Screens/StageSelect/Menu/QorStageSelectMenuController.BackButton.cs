@@ -240,7 +240,6 @@ public partial class QorStageSelectMenuController
     public void WaitSelectBackerErase()
     {
         sManager.HelpCamera.Alive()?.Object.SetActive(false);
-        sManager.SelectBacker.Alive()?.DisabledSelectBacker();
-        sManager.PartyVerification.Alive()?.DisabledPartyVerification();
+        sManager.WaitSelectBackerErase();
     }
 }

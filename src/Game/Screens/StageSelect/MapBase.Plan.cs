@@ -1,0 +1,93 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// Helpers and party stand beside the isles, on one strip that slides to what is chosen.
+public abstract partial class MapBase
+{
+    internal const int HelperTitle = 2014008, PartyTitle = 2002063;
+
+    /// <summary>Where it slides: the map is free, the helpers are in front, the party is in front.</summary>
+    internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);
+
+    /// <summary>Seconds.</summary>
+    const float PlanTime = 0.31f;
+
+    public PositionTween? BattlePlanTween;
+    public QorSelectBacker? SelectBacker;
+    public QorPartyVerification? PartyVerification;
+
+    /// <summary>The way back from what is open.</summary>
+    public QorBackButton? BackButtonScr;
+    public PositionTween? BackButtonTween;
+
+    /// <summary>It slides: nobody taps it.</summary>
+    public bool WaitBattlePanelTween { get; set; }
+
+    /// <summary>Other helpers have come: their list is made anew.</summary>
+    public bool ResetHelperList { get; set; }
+
+    /// <param name="deck">From 0, which the party check will show.</param>
+    internal void OpenHelpers(int deck)
+    {
+        if (SelectBacker.Alive() is not { } helpers)
+            return;
+        helpers.EnabledSelectBacker();
+        helpers.ResetList(ResetHelperList);
+        helpers.SetFriend();
+        ResetHelperList = false;
+        SlidePlan(PlanAway, PlanHelpers);
+        if (PartyVerification.Alive() is { } party)
+        {
+            party.EnabledPartyVerification();
+            party.EnableHelpButton(false);
+            party.NowIndex = deck;
+        }
+        Run.CgangeSelectDeck = false;
+    }
+
+    internal void OpenParty(QorPartyVerification party)
+    {
+        SelectBacker.Alive()?.StopBaseMove();
+        party.SetPartyData(Run.SelectFriendData);
+        SlidePlan(PlanHelpers, PlanParty);
+        BackButtonScr.Alive()?.StartChangeEffect(PartyTitle);
+    }
+
+    internal void ReturnToHelpers()
+    {
+        SlidePlan(PlanParty, PlanHelpers);
+        BackButtonScr.Alive()?.StartChangeEffect(HelperTitle);
+        SelectBacker.Alive()?.StartBaseMove();
+        PartyVerification.Alive()?.EnableHelpButton(false);
+    }
+
+    internal void SlidePlan(Vector3 from, Vector3 to)
+    {
+        if (BattlePlanTween == null)
+            return;
+        (BattlePlanTween.From, BattlePlanTween.To) = (from, to);
+        BattlePlanTween.Restart();
+        StartRoutine(nameof(Settle));
+    }
+
+    IEnumerator Settle()
+    {
+        WaitBattlePanelTween = true;
+        yield return Wait.Seconds(PlanTime);
+        WaitBattlePanelTween = false;
+    }
+
+    /// <summary>The strip has left the screen.</summary>
+    public void WaitSelectBackerErase()
+    {
+        SelectBacker.Alive()?.DisabledSelectBacker();
+        PartyVerification.Alive()?.DisabledPartyVerification();
+    }
+
+    public void startReGetHelperList() => QorNetWorkManager.Instance.GetHelperList(_ =>
+    {
+        Run.GetHelperList = false;
+        ResetHelperList = true;
+    });
+}

@@ -25,6 +25,7 @@ internal static class OlderPictures
             "ranks" => LoftPictures.Open<RoomScreen>(ground, SCENE.RANKING, isPoor, () => RankingPictures.Arrange(isPoor ? 0 : 40)),
             "shop" => LoftPictures.Open<RoomScreen>(ground, SCENE.ITEMSELL, isPoor, Arrange),
             "upgrades" => LoftPictures.Open<RoomScreen>(ground, SCENE.ITEM_UPGRADE, isPoor, Arrange),
+            "book" => LoftPictures.Open<RoomScreen>(ground, SCENE.OTHER, isPoor, TellStories),
             var name => throw new FormatException($"There is no older room {name}."),
         };
         var eye = new SceneObject("Eye").With<Eye>();
@@ -57,6 +58,15 @@ internal static class OlderPictures
             owned.itemMaster = owned.itemId % 2;
     }
 
+    /// <summary>Those of the first stages have been told.</summary>
+    static void TellStories()
+    {
+        Arrange();
+        QorUserStatusManager.Instance.StageDataList = [];
+        for (var stage = 101; stage < 108; stage++)
+            QorUserStatusManager.Instance.StageDataList[$"{stage}"] = new() { StageID = stage, Clear = 1 };
+    }
+
     static void Take(RoomScreen room, string step)
     {
         if (int.TryParse(step, out var place))
@@ -64,7 +74,7 @@ internal static class OlderPictures
         else if (step == "back")
             // A hall is covered by the room behind its door.
             (Objects.All<RoomScreen>().LastOrDefault(other => other.Hall == room) ?? room).TapBack();
-        else if (step != "wait" && Objects.All<ButtonMessage>().FirstOrDefault(button => button.FunctionName == step || button.Object.Name == step) is { } button)
+        else if (step != "wait" && Objects.All<ButtonMessage>().LastOrDefault(button => button.FunctionName == step || button.Object.Name == step) is { } button)
             button.Object.Send("OnClick");
         else if (step != "wait")
             Console.WriteLine($"There is no button {step}");

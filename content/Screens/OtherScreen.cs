@@ -27,9 +27,13 @@ internal static class OtherScreen
 
     const float PageY = -20;
 
-    public static Template Template() => Author.Template(nameof(QorOtherMainScene), o =>
+    public static Template Template() => Build(nameof(QorOtherMainScene), OT_LIST, [.. Entries()]);
+
+    /// <param name="collection">The page where the collection begins.</param>
+    public static Template Build(string name, OTHER_TYPE collection, List<QorOtherMainScene.OtherEntry> pages) => Author.Template(name, o =>
     {
         var menu = o.With<QorOtherMainScene>();
+        (menu.otherEntryArray, menu.Collection) = (pages, collection);
         var window = o.Child("Window");
         menu.WindowBase = window.With<QorWindowBase>();
         // Its wall is the ground of all pages.
@@ -38,7 +42,6 @@ internal static class OtherScreen
         menu.backButton = room.Back;
         menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
         menu.HelpButton = window.Child("Corner").At(0, 0, HelpZ).Edge("Help", AnchorSide.TopRight).HelpButton(-54, -42, Helps.OtherMenu);
-        menu.otherEntryArray = [.. Entries()];
         o.SetLayerTree((int)Layer.UI2D);
     });
 

@@ -5,6 +5,7 @@ using Vantoria.Game.Screens.Collection;
 using Vantoria.Game.Ui.Lists;
 using Vantoria.Game.Ui.Rooms;
 using static Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
+using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 
 namespace Vantoria.Content.Screens;
 
@@ -24,14 +25,28 @@ internal static class StitchBook
 
     const int Title = 2002175, Reader = 23;
 
-    public static QorOtherMainScene.OtherEntry Entry() => new()
+    public static QorOtherMainScene.OtherEntry Entry() => Page<QorListScene>(OT_LIST, OT_TOP, Title, (book, room) =>
     {
-        otherType = OT_LIST,
-        otherTitleId = Title,
-        otherPrefabObject = Author.Template(nameof(QorListScene), o =>
+        book.ListBaseTrans = room.Desk.Child("Pages").Transform;
+        Cover(room, book);
+
+        book.ItemPrefab = Page<QorListItemCollection>(room, (items, page) => Things(items, page, head: 8));
+        book.ThiefItemPrefab = Page<QorListThiefItemCollection>(room, Thieves);
+        book.NPCPrefab = Page<QorListNPCCollection>(room, Companions);
+        book.StoryPrefab = Page<QorListStoryCollection>(room, Stories);
+        book.RecipeListPrefab = Page<QorRecipeList>(room, Recipes);
+        book.HornorPrefab = Page<BookTitles>(room, Titles);
+    });
+
+    /// <summary>A page of the Other menu in the room of the book, where somebody reads.</summary>
+    public static QorOtherMainScene.OtherEntry Page<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, Room> fill) where T : BookRoom => new()
+    {
+        otherType = type,
+        otherTitleId = title,
+        otherPrefabObject = Author.Template(type.ToString(), o =>
         {
-            var book = o.With<QorListScene>();
-            (book.otherType, book.prevOtherType) = (OT_LIST, OT_TOP);
+            var book = o.With<T>();
+            (book.otherType, book.prevOtherType) = (type, back);
             book.tweenPosition = o.With<PositionTween>(slide => slide.Enabled = false);
             var room = Room.Open(o.Child("Room").At(0, 0, RoomZ), RoomLook.StitchBook, book, nameof(book.TapBackButton));
             // The book itself sounds when something is closed.
@@ -39,15 +54,7 @@ internal static class StitchBook
             (book.BackButton, book.Figure, book.Entrance) = (room.Back, room.Figure().WithToys(), o.GetBelow<RoomEntrance>()!);
             (book.Reader, book.ReaderTool) = (Reader, Units.Of(Reader).WeaponId);
             room.Card();
-            book.ListBaseTrans = room.Desk.Child("Pages").Transform;
-            Cover(room, book);
-
-            book.ItemPrefab = Page<QorListItemCollection>(room, (items, page) => Things(items, page, head: 8));
-            book.ThiefItemPrefab = Page<QorListThiefItemCollection>(room, Thieves);
-            book.NPCPrefab = Page<QorListNPCCollection>(room, Companions);
-            book.StoryPrefab = Page<QorListStoryCollection>(room, Stories);
-            book.RecipeListPrefab = Page<QorRecipeList>(room, Recipes);
-            book.HornorPrefab = Page<BookTitles>(room, Titles);
+            fill(book, room);
             o.SetLayerTree((int)Layer.UI2D);
         }),
     };
@@ -114,7 +121,7 @@ internal static class StitchBook
     });
 
     /// <summary>Pages of pockets, with what turns them below.</summary>
-    static void Things(QorCollectionListControl things, Room page, float head)
+    public static void Things(QorCollectionListControl things, Room page, float head)
     {
         const float foot = 66, bar = 250;
         things.Pages = page.Pages("Pages", head, foot);
@@ -142,7 +149,7 @@ internal static class StitchBook
         thieves.EmptyMessageObj = Nothing(page, ("You have them all!", "全部そろっています！"));
     }
 
-    static void Companions(QorListNPCCollection members, Room page)
+    public static void Companions(QorListNPCCollection members, Room page)
     {
         members.List = page.Rows("Members", 44, 8, RowPitch);
         members.labelNpcCount = page.Strip("Count", 24).Text("Count", "", Room.Inner / 2, 0, 24, Ink.Soft, 120, pivot: Pivot.Right);
@@ -167,7 +174,7 @@ internal static class StitchBook
         sheet.Status = StatusWindow.Add(page.Desk);
     }
 
-    static void Stories(QorListStoryCollection stories, Room page)
+    public static void Stories(QorListStoryCollection stories, Room page)
     {
         stories.List = page.Rows("Stories", 8, 8, RowPitch);
         stories.List.Nothing = Nothing(page, ("No story has been told yet.", "まだ物語を聞いていません。"));

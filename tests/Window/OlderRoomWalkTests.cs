@@ -1,6 +1,8 @@
+using Vantoria.Game.Screens.Collection.Older;
 using Vantoria.Game.Screens.Equipment.Older;
 using Vantoria.Game.Screens.Friends.Profile;
 using Vantoria.Game.Screens.Friends.Rankings.Older;
+using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 
 namespace Vantoria.Window.Tests;
 
@@ -66,6 +68,54 @@ public sealed class OlderRoomWalkTests : IDisposable
         room.TapBack();
         game.Until(Eyes.IsOnMap);
         Assert.Empty(game.Run.Errors);
+    }
+
+    [Fact]
+    public void The_collection_has_a_page_for_each_trade_and_its_lists_lead_back_to_the_bookmarks()
+    {
+        var menu = Open<QorOtherMainScene>(SCENE.OTHER);
+        Turn("TapCollection", OTHER_TYPE.OT_COLLECTION_TOP);
+        var things = (QorCollectionItemListControl)Turn("TapItemButton", OTHER_TYPE.OT_COLLECTION_ITEM)!;
+        Assert.DoesNotContain("", things.itemList.Select(page => QorDataTableManager.Instance.GetText(page.Title)));
+        Assert.True(things.itemList.Count(page => page.Key < 999) > 40);
+        things.Pages.Front!.Tapped!(0);
+        game.Run.Seconds(1);
+        // First the thing is put back.
+        GoBack(OTHER_TYPE.OT_COLLECTION_ITEM);
+        GoBack(OTHER_TYPE.OT_COLLECTION_TOP);
+
+        var members = (QorListNPCCollection)Turn("TapNPCButton", OTHER_TYPE.OT_COLLECTION_NPC)!;
+        game.Touch("TapNpcIcon");
+        game.Run.Seconds(1);
+        Assert.True(members.NPCPreView.IsOpen);
+        GoBack(OTHER_TYPE.OT_COLLECTION_NPC);
+        GoBack(OTHER_TYPE.OT_COLLECTION_TOP);
+
+        var stories = (QorListStoryCollection)Turn("TapStoryButton", OTHER_TYPE.OT_COLLECTION_STORY)!;
+        game.Touch("TapStoryIcon");
+        game.Until(() => stories.storyController.PlayFlag && !stories.storyController.initWaitFlag);
+        GoBack(OTHER_TYPE.OT_COLLECTION_STORY);
+        game.TouchAt(new(5, 5));
+        game.TouchAt(new(5, 5));
+        game.Until(() => !stories.storyController.PlayFlag);
+        GoBack(OTHER_TYPE.OT_COLLECTION_TOP);
+        GoBack(OTHER_TYPE.OT_TOP);
+        Assert.Empty(game.Run.Errors);
+
+        BookPage? Turn(string way, OTHER_TYPE page)
+        {
+            game.Touch(way);
+            game.Run.Seconds(1);
+            Assert.Equal(page, menu.ProcessOtherType);
+            return (menu.GetOtherBase(page) as QorCollectionScene).Alive()?.List;
+        }
+
+        void GoBack(OTHER_TYPE to)
+        {
+            menu.TapBackButton();
+            game.Run.Seconds(1);
+            Assert.Equal(to, menu.ProcessOtherType);
+        }
     }
 
     /// <summary>Of a player who has everything.</summary>

@@ -3,9 +3,9 @@ namespace Vantoria.Game.Screens.Collection;
 /// <summary>A part of the stitch book, behind a bookmark. It is made when that is first tapped, and kept.</summary>
 public abstract class BookPage : Component
 {
-    internal QorListScene ListScene { get; private set; }
+    internal BookRoom ListScene { get; private set; }
 
-    public virtual void Init(QorListScene listScene) => ListScene = listScene;
+    public virtual void Init(BookRoom listScene) => ListScene = listScene;
 
     /// <summary>The bookmark was tapped again.</summary>
     public virtual void SetActiveScene() { }

@@ -5,7 +5,7 @@ public class BookTitles : BookPage
 {
     public QorProfileHornor Hornor;
 
-    public override void Init(QorListScene listScene)
+    public override void Init(BookRoom listScene)
     {
         base.Init(listScene);
         Hornor.endCallObject = Object;

@@ -11,7 +11,7 @@ public abstract class PocketSheet : Component
 
     internal bool IsOpen { get; private set; }
 
-    protected QorListScene Book { get; private set; }
+    protected BookRoom Book { get; private set; }
 
     protected static string Text(int id) => Tables.GetText(id);
 
@@ -20,7 +20,7 @@ public abstract class PocketSheet : Component
     protected static string Text(int id, string value) => Tables.GetText(id).Replace("%d", value);
 
     /// <param name="closed">The list can be used again.</param>
-    internal void Init(QorListScene book, Action closed)
+    internal void Init(BookRoom book, Action closed)
     {
         (Book, this.closed, Skill.Screen) = (book, closed, book.Transform);
         Info.Init(book.Transform);

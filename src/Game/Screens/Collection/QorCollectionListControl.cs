@@ -24,7 +24,7 @@ public abstract class QorCollectionListControl : BookPage
     /// <summary>A thing that lies on several pages counts once.</summary>
     IEnumerable<QorCollectionObjectInfo> Entries => itemList.SelectMany(page => page.Things).DistinctBy(thing => thing.dataId);
 
-    public override void Init(QorListScene listScene)
+    public override void Init(BookRoom listScene)
     {
         base.Init(listScene);
         CreateItemListData();

@@ -21,28 +21,25 @@ public class QorListItemCollection : QorCollectionListControl
             QorLogManager.Instance?.LogError("ItemDataError");
             return;
         }
-        var pages = new Dictionary<int, List<QorCollectionObjectInfo>>();
-        var guests = new Dictionary<int, List<QorCollectionObjectInfo>>();
+        var byCategory = new Dictionary<int, List<QorCollectionObjectInfo>>();
         for (var row = 0; row < items.GetDataCount(); row++)
         {
             var category = items.GetIntFromIndex(row, "category");
-            if (KeyOf(category) is not { } key || Take(items.GetIntFromIndex(row, "item_id"), items.GetIntFromIndex(row, "sort")) is not { } thing)
+            if (PageOf(category) == null || Take(items.GetIntFromIndex(row, "item_id"), items.GetIntFromIndex(row, "sort")) is not { } thing)
                 continue;
-            // Nobody reads about the weapons of guests before he has met one of them.
-            var (map, place) = IsOfGuest(category) ? (guests, category) : (pages, key);
-            if (!map.TryGetValue(place, out var things))
-                map[place] = things = [];
+            if (!byCategory.TryGetValue(category, out var things))
+                byCategory[category] = things = [];
             things.Add(thing);
         }
-        foreach (var things in guests.Values.Where(things => things.Exists(thing => thing.possessionFlag)))
-            pages.GetValueOrDefault(Weapons)?.AddRange(things);
-
-        foreach (var (key, title) in kinds)
-        {
-            if (pages.TryGetValue(key, out var things))
-                itemList.Add(new(key, title, [.. things.OrderBy(thing => thing.sortId)]));
-        }
+        // Nobody reads about the weapons of guests before he has met one of them.
+        var read = byCategory.Where(known => !IsOfGuest(known.Key) || known.Value.Exists(thing => thing.possessionFlag));
+        foreach (var page in read.GroupBy(known => PageOf(known.Key)!.Value, known => known.Value).OrderBy(page => page.Key.Place))
+            itemList.Add(new(page.Key.Place, page.Key.Title, [.. page.SelectMany(things => things).OrderBy(thing => thing.sortId)]));
     }
+
+    /// <summary>Where a kind of thing is found, and the text of its name; null for what no page shows.</summary>
+    private protected virtual (int Place, int Title)? PageOf(int category) =>
+        KeyOf(category) is { } key ? kinds.First(kind => kind.Key == key) : null;
 
     static bool IsOfGuest(int category) => category is (>= 600 and <= 689) or (>= 800 and <= 889) or (>= 900 and <= 999);
 

@@ -12,7 +12,7 @@ public class QorListNPCCollection : BookPage
 
     internal readonly List<QorCollectionObjectInfo> npcList = [];
 
-    public override void Init(QorListScene listScene)
+    public override void Init(BookRoom listScene)
     {
         base.Init(listScene);
         CreateNpcListData();

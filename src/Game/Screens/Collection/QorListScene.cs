@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Collection;
 
 /// <summary>The stitch book: everything that there is in the world, behind six bookmarks.</summary>
-public class QorListScene : QorOtherBase
+public class QorListScene : BookRoom
 {
     const int BookTitle = 2002175;
 
@@ -15,20 +15,6 @@ public class QorListScene : QorOtherBase
     public PositionTween TopTween;
 
     public Transform ListBaseTrans;
-    public QorBackButton BackButton;
-
-    public RoomEntrance Entrance;
-
-    /// <summary>Who reads the book, and tries on what is taken out of it.</summary>
-    public RoomFigure Figure;
-
-    /// <summary>The reader, and what he has with him.</summary>
-    public int Reader, ReaderTool;
-
-    /// <summary>Pictures on the bookmarks, and the items that they show.</summary>
-    public Sprite[] Marks = [];
-    public int[] MarkItems = [];
-
     public Template ItemPrefab, NPCPrefab, StoryPrefab, RecipeListPrefab, HornorPrefab, ThiefItemPrefab;
 
     readonly Dictionary<LISTSCENE, BookPage> pages = [];
@@ -54,27 +40,8 @@ public class QorListScene : QorOtherBase
 
     public override void ProcessStart()
     {
-        HideBackButton();
+        base.ProcessStart();
         SetTitleLabel(BookTitle);
-        ShowReader();
-        Entrance.Open();
-        for (var i = 0; i < Marks.Length; i++)
-            QorIconManager2.Instance.Alive()?.ApplyIcon(Marks[i], MarkItems[i]);
-    }
-
-    /// <summary>The page slides as a whole, so what hangs on the corners of the screen is placed while it stands in its place.</summary>
-    public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
-    {
-        base.LayoutSetting(screenAcpect);
-        var place = Transform.LocalPosition;
-        Transform.LocalPosition = Vector3.Zero;
-        foreach (var corner in Object.GetAllBelow<Anchor>(inactive: true))
-        {
-            corner.UiCamera = QorSceneManager.Instance.UICamera;
-            corner.Apply();
-        }
-        Transform.LocalPosition = place;
-        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
     }
 
     public void TapItem() => Open(LISTSCENE.ITEM, ItemPrefab, 0);
@@ -95,10 +62,7 @@ public class QorListScene : QorOtherBase
             return;
         if (Page is not { } page)
         {
-            PlayBackSound();
-            Entrance.Close();
-            ShowBackButton();
-            Reverse();
+            Close();
             return;
         }
         if (page.GoBack())
@@ -108,7 +72,7 @@ public class QorListScene : QorOtherBase
     }
 
     /// <summary>Back to the bookmarks.</summary>
-    internal void CloseList()
+    internal override void CloseList()
     {
         if (Page is not { } page)
             return;
@@ -124,10 +88,6 @@ public class QorListScene : QorOtherBase
         foreach (var page in pages.Values)
             page.Alive()?.Leave();
     }
-
-    internal void SetTitleLabel(int id) => BackButton.SetTitleLabel(id);
-
-    internal void ShowReader() => Figure.ShowMember(Reader, ReaderTool);
 
     void Open(LISTSCENE list, Template template, int title)
     {

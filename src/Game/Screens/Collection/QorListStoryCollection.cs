@@ -32,7 +32,7 @@ public class QorListStoryCollection : BookPage
 
     internal readonly List<QorCollectionObjectInfo> storyList = [];
 
-    public override void Init(QorListScene listScene)
+    public override void Init(BookRoom listScene)
     {
         base.Init(listScene);
         // A story fills the screen, not the page.

@@ -12,6 +12,10 @@ public class QorOtherMainScene : RoomScreen
     const float Settling = 0.3f;
 
     public List<OtherEntry> otherEntryArray = [];
+
+    /// <summary>Where the collection begins.</summary>
+    public QorOtherBase.OTHER_TYPE Collection = QorOtherBase.OTHER_TYPE.OT_LIST;
+
     public SceneObject sceneBase;
     public QorBackButton backButton;
     public BoxCollider backButtonCollider;
@@ -117,7 +121,11 @@ public class QorOtherMainScene : RoomScreen
 
     public void TapBackButton() => GetOtherBase(ProcessOtherType)?.TapBackButton();
 
-    public void AllRecycleItemIcon() => GetOtherBase(QorOtherBase.OTHER_TYPE.OT_LIST)?.AllRecycleItemIcon();
+    public void AllRecycleItemIcon()
+    {
+        foreach (var page in dicOtherBase.Values)
+            page.Alive()?.AllRecycleItemIcon();
+    }
 
     public bool GetSceneMove() => SceneMove;
 

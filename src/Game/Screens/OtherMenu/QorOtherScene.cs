@@ -48,7 +48,7 @@ public class QorOtherScene : QorOtherBase
 
     public void TapProfile() => Go(OTHER_TYPE.OT_PROFILE);
 
-    public void TapCollection() => Go(OTHER_TYPE.OT_LIST);
+    public void TapCollection() => Go(OtherMainScene!.Collection);
 
     public void TapAchievement()
     {

@@ -38,7 +38,7 @@ public class QorRecipeList : BookPage
         OTHER = 5,
     }
 
-    public override void Init(QorListScene listScene)
+    public override void Init(BookRoom listScene)
     {
         base.Init(listScene);
         InitRecipeList(null, "", false);

@@ -18,17 +18,13 @@ public partial class QorUserDataUpdate
     public int GetItemCategory(int _itemId) => _itemId < 1 ? 0 : Tables.GetIntFromLabel(ItemTable, _itemId, "category");
 
     /// <summary>The job that wears a weapon: weapons of one category belong to one job.</summary>
-    public int GetJobFromWeaponID(int _weaponId)
-    {
-        var category = GetItemCategory(_weaponId);
-        if (category < 1)
-            return (int)Job.SwordMan;
-        // An evolved job has a category for the player's weapons and one for the members'.
-        return category <= QorDataTableManager.EVOLVE_NPC_WEAPON_CATEGORY_BASE
-            || Rules.IsSSSHeroWeaponCategory(category) || Rules.IsDouwaWeaponCategory(category)
+    public int GetJobFromWeaponID(int _weaponId) => GetItemCategory(_weaponId) is >= 1 and var category ? JobOfWeapons(category) : (int)Job.SwordMan;
+
+    /// <summary>An evolved job has a category for the player's weapons and one for the members'.</summary>
+    internal static int JobOfWeapons(int category) =>
+        category <= QorDataTableManager.EVOLVE_NPC_WEAPON_CATEGORY_BASE || Rules.IsSSSHeroWeaponCategory(category) || Rules.IsDouwaWeaponCategory(category)
             ? category
             : category - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF;
-    }
 
     /// <summary>False for what cannot be equipped.</summary>
     public bool GetEquipItemCategory(int _itemId, out ITEM_CATEGORY out_category)

@@ -1,0 +1,58 @@
+namespace Vantoria.Game.Screens.Collection;
+
+/// <summary>A page of the Other menu that looks like a room of its own. Somebody reads there, and tries on what is taken out of the lists.</summary>
+public abstract class BookRoom : QorOtherBase
+{
+    public QorBackButton BackButton;
+
+    public RoomEntrance Entrance;
+
+    public RoomFigure Figure;
+
+    /// <summary>Who reads, and what he has with him.</summary>
+    public int Reader, ReaderTool;
+
+    /// <summary>Pictures on the bookmarks, and the items that they show.</summary>
+    public Sprite[] Marks = [];
+    public int[] MarkItems = [];
+
+    public override void ProcessStart()
+    {
+        HideBackButton();
+        ShowReader();
+        Entrance.Open();
+        for (var i = 0; i < Marks.Length; i++)
+            QorIconManager2.Instance.Alive()?.ApplyIcon(Marks[i], MarkItems[i]);
+    }
+
+    /// <summary>The page slides as a whole, so what hangs on the corners of the screen is placed while it stands in its place.</summary>
+    public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
+    {
+        base.LayoutSetting(screenAcpect);
+        var place = Transform.LocalPosition;
+        Transform.LocalPosition = Vector3.Zero;
+        foreach (var corner in Object.GetAllBelow<Anchor>(inactive: true))
+        {
+            corner.UiCamera = QorSceneManager.Instance.UICamera;
+            corner.Apply();
+        }
+        Transform.LocalPosition = place;
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+    }
+
+    /// <summary>Out of the list that is open.</summary>
+    internal virtual void CloseList() => Close();
+
+    internal void SetTitleLabel(int id) => BackButton.SetTitleLabel(id);
+
+    internal void ShowReader() => Figure.ShowMember(Reader, ReaderTool);
+
+    /// <summary>Back to the page that led here.</summary>
+    protected void Close()
+    {
+        PlayBackSound();
+        Entrance.Close();
+        ShowBackButton();
+        Reverse();
+    }
+}

@@ -123,11 +123,6 @@ public sealed class OlderRoomWalkTests : IDisposable
     {
         game = new(hasDemo: true, failOnce);
         game.EnterRichMap();
-        var scenes = QorSceneManager.Instance;
-        scenes.ScenePrefab[(int)screen] = BuiltIn.Load<Template>(nameof(OlderScreens))!.Get<OlderScreens>()!.ScenePrefab[(int)screen];
-        scenes.ChangeScene(screen);
-        game.Until(() => Objects.First<T>() is { SceneMove: false });
-        game.Run.Seconds(1);
-        return Objects.First<T>()!;
+        return game.OpenOlder<T>(screen);
     }
 }

@@ -100,6 +100,23 @@ sealed class WalkedGame : IDisposable
         return Objects.First<T>()!;
     }
 
+    /// <summary>A screen of the older map, in the place of the one that followed it.</summary>
+    public T OpenOlder<T>(SCENE screen) where T : RoomScreen
+    {
+        var scenes = QorSceneManager.Instance;
+        scenes.ScenePrefab[(int)screen] = BuiltIn.Load<Template>(nameof(OlderScreens))!.Get<OlderScreens>()!.ScenePrefab[(int)screen];
+        scenes.ChangeScene(screen);
+        return Enter<T>();
+    }
+
+    /// <summary>It has come in.</summary>
+    public T Enter<T>() where T : RoomScreen
+    {
+        Until(() => Objects.First<T>() is { SceneMove: false });
+        Run.Seconds(1);
+        return Objects.First<T>()!;
+    }
+
     /// <summary>It may still wait for the server before it tells the next thing.</summary>
     public bool IsMapFree => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE } map && !map.sController.GeteffectFlg();
 

@@ -37,6 +37,7 @@ internal static class ScreenList
         [QorSceneManager.SCENE.POINT_EXCHANGE] = PrizeRoom.Shells(),
         [QorSceneManager.SCENE.ACHIEVEMENT_LIST] = SamplerWall.Template(),
         [QorSceneManager.SCENE.QUEST] = NoticeBoard.Template(),
+        [QorSceneManager.SCENE.TICKET] = PrizeRoom.Tickets(),
         [QorSceneManager.SCENE.FRONTIER_EXCHANGE] = PrizeRoom.Honey(),
     };
 }

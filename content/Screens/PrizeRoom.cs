@@ -34,6 +34,15 @@ internal static class PrizeRoom
     public static Template Honey() =>
         Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", null, weapons, dresses, ("Materials", "素材"), others);
 
+    public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), "ic_shell", (room, screen) =>
+    {
+        (screen.BackButtonScr, screen.redTicketNumberGUI) = (room.Back, MedalHouse.Counts(room.Counter("Tickets", "ic_ticket_red")));
+        // Beside the tabs: tickets are for ringing.
+        const float x = Room.CardWidth / 2 - 108, above = 22;
+        room.Desk.Child("ToBells").Both(x, Room.CardLying / 2 + above, x, Room.CardUpright / 2 + above)
+            .Button("Bells", Look.Blue, ("To the bells", "鐘の部屋へ"), 0, 0, 170, screen, nameof(screen.OnBtnSlotClicked), 44);
+    }, ("Tickets", "チケット"), ("Hammers", "ハンマー"));
+
     /// <param name="furnish">Adds what only this exchange has.</param>
     static Template Template<T>(ScreenText title, string pays, Action<Room, T>? furnish, params ScreenText[] shelves) where T : PrizeExchange => Author.Template(typeof(T).Name, o =>
     {

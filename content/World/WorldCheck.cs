@@ -128,14 +128,15 @@ internal static partial class WorldCheck
         }
     }
 
-    /// <summary>After an exchange of medals or points the game counts its things and gold tickets anew, but no coins and no other tickets.</summary>
+    /// <summary>After an exchange of medals the game counts its things and gold tickets anew, after one of points all tickets; but never coins.</summary>
     static void CheckPrizes(TableSet tables, List<Problem> problems)
     {
+        const int medals = 1;
         foreach (var prize in tables["prizes"].Rows)
         {
             var category = (ItemCategory?)tables["itemdatas"].Find(prize["item_id"].Int)?["category"].Int;
-            if (category is ItemCategory.ContinueTicket or ItemCategory.SlotLevelGold or ItemCategory.FriendTicket
-                or ItemCategory.PremiumTicket or ItemCategory.NAVIGATING_TICKET)
+            if (category is ItemCategory.SlotLevelGold || prize["shop"].Int == medals
+                && category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.NAVIGATING_TICKET)
                 problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "item_id", "the player would not see that he has it"));
             if (prize["price"].Int < 1)
                 problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "price", "it could never be taken"));

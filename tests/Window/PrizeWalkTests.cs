@@ -16,16 +16,16 @@ public sealed class PrizeWalkTests : IDisposable
     {
         game.EnterRichMap();
         EarnShellsAndMedals();
-        foreach (var scene in (SCENE[])[SCENE.POINT_EXCHANGE, SCENE.CASINO_PRIZE, SCENE.FRONTIER_EXCHANGE])
+        foreach (var scene in (SCENE[])[SCENE.POINT_EXCHANGE, SCENE.CASINO_PRIZE, SCENE.FRONTIER_EXCHANGE, SCENE.TICKET])
         {
             var room = Open(scene);
             var prize = FindPayable(room);
-            var (owned, things) = (room.Owned, Player.GetItemNumInfo(prize.Item));
+            var (owned, things) = (room.Owned, Count(prize.Item));
 
             game.Touch("TapExChangeButton");
             game.Touch("TapOKButton");
             Answer(CallBackType.NO);
-            Assert.Equal((owned, things), (room.Owned, Player.GetItemNumInfo(prize.Item)));
+            Assert.Equal((owned, things), (room.Owned, Count(prize.Item)));
 
             game.Touch("TapExChangeButton");
             game.Touch("TapOKButton");
@@ -36,7 +36,7 @@ public sealed class PrizeWalkTests : IDisposable
                     game.TouchAt(new(Screen.Width / 2f, 20));
                 return QorPopUpManager.Instance.CheckDrawPopUp();
             });
-            Assert.Equal((owned - prize.Price, things + 1), (room.Owned, Player.GetItemNumInfo(prize.Item)));
+            Assert.Equal((owned - prize.Price, things + 1), (room.Owned, Count(prize.Item)));
             Answer(CallBackType.OK);
             room.TapBack();
             // The medal house has other rooms, too.
@@ -49,6 +49,10 @@ public sealed class PrizeWalkTests : IDisposable
         }
         Assert.Empty(game.Run.Errors);
     }
+
+    /// <summary>Tickets do not lie among the things.</summary>
+    static int Count(int item) =>
+        Player.GetItemNumInfo(item) + Player.ChargedTicketNum + Player.ContinueTicketNum + Player.GoldTicketNum + Player.NavigatingTicketNum;
 
     void EarnShellsAndMedals()
     {

@@ -59,7 +59,7 @@ public partial class QorNetWorkDataSave
     internal void SavePointPrizeExchange(JsonTable reply)
     {
         SaveItem(reply, "item");
-        SaveWallet(reply, "qz", "gticket");
+        SaveWallet(reply, "qz", "gticket", "charged_ticket", "cticket", "nticket", "friend_point");
     }
 
     internal void SavePointPrizeExchangeInfo(JsonTable reply)

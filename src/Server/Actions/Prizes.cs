@@ -45,7 +45,7 @@ internal sealed class Prizes(Realm realm)
             throw new Refused(Code.Coins);
         player.Wallet.Points -= price;
         var item = realm.Bag.Give(player, prize.Int("item_id"), count);
-        return new() { ["item"] = item, ["qz"] = player.Wallet.Points, ["gticket"] = player.Wallet.Gold };
+        return new JsonObject { ["item"] = item, ["qz"] = player.Wallet.Points }.WithWallet(player);
     }
 
     public JsonObject HoneyPrizes(Request request, Player player) => Hashed(request, "fpil", World["mst_frontier_item_unions"].Rows

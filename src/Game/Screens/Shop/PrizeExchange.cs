@@ -145,7 +145,7 @@ public abstract class PrizeExchange : RoomScreen
     }
 
     /// <summary>What is paid with, what was chosen, and what of all that is seen can be paid.</summary>
-    protected void ShowChosen()
+    protected virtual void ShowChosen()
     {
         HavePointLabel.Text = $"{Owned:N0}";
         foreach (var menu in Things.Shown.Values)

@@ -2,92 +2,57 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Shop;
 
-/// <summary>The shop, with what the player has to pay with, and the way to the draws.</summary>
-public partial class QorShopMainScene : RoomScreen
+/// <summary>The shop for tickets and hammers. Whoever lacks some is sent here, pays with shells, and goes on where he was.</summary>
+public class QorShopMainScene : QorPointExChangeScene
 {
-    const int ShopTitle = 2008010, ListTitle = 2015054, DataUpdated = 2015052;
+    const int ShopTitle = 2015054, DataUpdated = 2015052;
 
-    public ShopPage? Ticket;
-    public BoxCollider? BackButton;
-    public QorBackButton? BackButtonScr;
-    public BoxCollider?[] MenuCollider = [];
+    const int TicketShelf = 0, HammerShelf = 1;
 
-    /// <summary>The page is there, and the screen isn't on its way.</summary>
-    bool IsFree => !IsBusy && Ticket.Alive() is { isNetWorking: false };
+    public QorBackButton BackButtonScr;
 
-    protected override void FrameStep() => CheckTicketNum();
-
-    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
-    {
-        base.ChangeScreenRotation(acpect);
-        EraseTicketGUI();
-        EraseHammerGUI();
-        UpdateTicketGUI();
-    }
-
-    public void BackTicketScene() => TapBack();
-
-    public override void inputBackButtonEvent()
-    {
-        if (!IsFree || Ticket!.isStopped)
-            return;
-        PlayBackSound();
-        if (Ticket.HasWebView)
-            Ticket.CloseWebView();
-        else
-            GoBack();
-    }
+    /// <summary>Most come for these.</summary>
+    public QorNumberAnimationGUI redTicketNumberGUI;
 
     /// <summary>On to the draws.</summary>
     public void OnBtnSlotClicked()
     {
-        if (!IsFree)
+        if (IsBusy)
             return;
-        SceneMove = true;
-        StartRoutine(MoveSlotScene());
+        Run.EventSlotMainFrameIndex = -1;
+        GoTo(SCENE.SLOT);
     }
 
     /// <summary>The player was away, and the shop may have changed meanwhile.</summary>
     public void NotifyFinishResumeUpdate()
     {
         if (!IsBusy)
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, LeaveAfterUpdate, DataUpdated, null);
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ =>
+            {
+                QorPopUpManager.Instance.RemoveDialog();
+                GoTo(SCENE.STAGE_SELECT);
+            }, DataUpdated, null);
     }
 
     protected override IEnumerator Prepare()
     {
-        Ticket.Alive()?.Init(BackButtonScr, ShopTitle);
-        EraseTicketGUI();
-        EraseHammerGUI();
-        UpdateTicketGUI();
-        Ticket.Alive()?.Show();
-        BackButtonScr.Alive()?.SetTitleLabel(Ticket.Alive() is { isOpenedOnList: true } ? ListTitle : ShopTitle);
-        RememberCounts();
-        while (Ticket.Alive() is { FinishInitScene: true })
-            yield return null;
+        BackButtonScr.SetTitleLabel(ShopTitle);
+        redTicketNumberGUI.SetNumber(User.getTicket(true), true);
+        return base.Prepare();
     }
 
-    /// <summary>First out of the page's own windows, then out of the shop.</summary>
-    protected override void GoBack()
+    protected override IEnumerable<Prize> Offers() => base.Offers().Where(prize => Rules.TicketCategoryCheck(prize.Category) || IsHammer(prize));
+
+    protected override int ShelfOf(Prize prize) => IsHammer(prize) ? HammerShelf : TicketShelf;
+
+    protected override void ShowChosen()
     {
-        if (Ticket != null)
-        {
-            if (Ticket.IsMoving)
-                return;
-            if (Ticket.HasLayer)
-            {
-                Ticket.CloseLayer();
-                return;
-            }
-            Ticket.isStopped = true;
-        }
-        Leave();
+        base.ShowChosen();
+        redTicketNumberGUI.SetNumberAnime1(User.getTicket(true), true);
     }
 
     protected override IEnumerator GoDark()
     {
-        if (Ticket.Alive() is { HasWebView: true } page)
-            page.CloseWebView();
         if (Run.casinoInfo.OldSceneType == QorCasinoInfo.CHANGE_TYPE.NONE)
         {
             yield return base.GoDark();
@@ -99,26 +64,12 @@ public partial class QorShopMainScene : RoomScreen
             music.StopAllBGMCoroutine();
     }
 
-    protected override void CleanUp() => Ticket.Alive()?.isOpenedOnList = false;
+    static bool IsHammer(Prize prize) => prize.Category == (int)ItemCategory.HAMMER;
 
-    void LeaveAfterUpdate(CallBackType Type)
+    /// <summary>Not back to whoever has sent the player here.</summary>
+    void GoTo(SCENE next)
     {
-        QorPopUpManager.Instance.RemoveDialog();
-        if (QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview } battle)
-            battle.DestroyBattle(true);
-        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
-        Run.casinoInfo.OldSceneType = QorCasinoInfo.CHANGE_TYPE.NONE;
+        (Run.Handover.NextAddScene, Run.casinoInfo.OldSceneType) = (next, QorCasinoInfo.CHANGE_TYPE.NONE);
         Leave();
-    }
-
-    IEnumerator MoveSlotScene()
-    {
-        yield return QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime);
-        Run.EventSlotMainFrameIndex = -1;
-        // The draws take this screen's place; it leaves by itself.
-        QorSceneManager.Instance.AddingScene(SCENE.SLOT);
-        Run.casinoInfo.OldSceneType = QorCasinoInfo.CHANGE_TYPE.NONE;
-        MoveOut();
-        Destroy(Object);
     }
 }

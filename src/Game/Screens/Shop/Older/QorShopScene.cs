@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Shop.Older;
 
-/// <summary>The older shop. Its doors lead to whoever trains companions, teaches skills, or buys what the player can spare.</summary>
+/// <summary>The older shop. Its doors lead to whoever trains companions, teaches skills, buys what the player can spare, or has tickets.</summary>
 public class QorShopScene : HallScreen
 {
-    public Template Hire, Learn, Sell;
+    public Template Hire, Learn, Sell, Ticket;
 
     protected override int Title => 2015054;
 
@@ -19,6 +19,9 @@ public class QorShopScene : HallScreen
                 break;
             case "ButtonSell":
                 Visit(Sell);
+                break;
+            case "ButtonTicket":
+                Visit(Ticket);
                 break;
         }
     }

@@ -72,10 +72,10 @@ internal static class Feats
         new(Learned, Other, ("Learn how companions are thrown", "仲間の投げ方を覚える"), StageClear, 103, (Items.RedTicket, 3)) { Rank = 1 },
 
         new(PetsMaySearch, Search, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10, (2520001, 2), (2530001, 1)),
-        .. Steps(9001, Search, SearchTimes, asks => ($"Bring home {asks} searches", $"探索から{asks}回もどる"),
+        .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Come home from a search" : $"Come home from {asks} searches", $"探索から{asks}回もどる"),
             (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),
 
-        .. Steps(10001, Supporter, GetEvolutionSupporter, asks => ($"Let {asks} pets grow up", $"ペットを{asks}匹進化させる"),
+        .. Steps(10001, Supporter, GetEvolutionSupporter, asks => (asks == 1 ? "Let a pet grow up" : $"Let {asks} pets grow up", $"ペットを{asks}匹進化させる"),
             (1, 2510003, 5), (3, 2550003, 3)),
 
         new(FirstVisit, Casino, ("Look into the Medal House", "メダルの館をのぞく"), Condition.Lesson, 0, (2510002, 3)),

@@ -28,7 +28,7 @@ internal static class MapNotices
         price.CostOffPopUp!.OneObject!.SetActive(true);
         price.CostOffPopUp.OffLabel.Text = "30% off";
         var route = price.ItemRouteDialog!;
-        ScreenText places = ("Found at:\n\n・Quiet water normal\n・Quiet water technical", "手に入る場所:\n\n・静かな水 ノーマル\n・静かな水 テクニカル");
+        ScreenText places = ("Found at:\n\n・Quiet water normal\n・Quiet water technical", "手に入る場所：\n\n・静かな水 ノーマル\n・静かな水 テクニカル");
         route.RouteLabel.Text = $"\n{places}";
         return [Alone(price.tPosition.Object, "StagePrice"), Alone(route.DialogTween.Object, "ItemRoute")];
     }

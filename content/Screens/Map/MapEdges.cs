@@ -118,7 +118,7 @@ internal static class MapEdges
         var hunt = corner.Child("Hunt").At(0, 0, Z).Both(84, 68, 98, 188, .95f, lying: .82f);
         hunt.Sewn<Sprite>("hunt", 0, 0, 196, 176, 0);
         hunt.Touch(160, 150, board, tap);
-        hunt.Text("Caption", ("Hunt", "討伐"), 0, 65, 20, Ink.White, 110);
+        hunt.Text("Caption", ("Hunt", "狩り"), 0, 65, 20, Ink.White, 110);
         var sheet = hunt.Child("Sheet").At(0, 0, -2);
         var foe = sheet.Pic("", -14, 2, 88, 88, 4, "Foe");
         sheet.Text("LevelCaption", "Lv", 20, -28, 16, Ink.Number, pivot: Pivot.Right).Depth = 9;

@@ -8,13 +8,21 @@ internal static partial class Notices
 {
     const int WeekDays = 7, Weeks = 6, BoxesOfChain = 7;
 
-    const float PocketWidth = 70, PocketHeight = 60;
+    /// <summary>The text of the first weekday; the others follow.</summary>
+    const int Monday = 2015024;
+
+    static readonly Color[] weekDays = [.. Enumerable.Repeat(Kit.Rgb(0x7A5C66), 5), Kit.Rgb(0x2F78B5), Kit.Rgb(0xC8452F)];
+
+    const float PocketWidth = 70, PocketHeight = 56;
 
     static void Days(SceneObject o, QorStageSelectManager map)
     {
         map.LoginBonus = Notice<QorLoginBonus>(o, map, notice => notice.Card("", card =>
         {
             notice.Title = card.Heading;
+            var heads = card.Strip("WeekDays", 18);
+            for (var day = 0; day < WeekDays; day++)
+                heads.Text("Day" + day, Monday + day, (day - (WeekDays - 1) / 2f) * PocketWidth, 0, 18, Ink.Soft).Color = weekDays[day];
             var month = card.Strip("Month", Weeks * PocketHeight);
             notice.Icon = [.. Enumerable.Range(0, Weeks * WeekDays).Select(place => Pocket(month, "Day" + place,
                 (place % WeekDays - (WeekDays - 1) / 2f) * PocketWidth, ((Weeks - 1) / 2f - place / WeekDays) * PocketHeight))];

@@ -15,7 +15,8 @@ public class QorLoginItemIcon : Component
     internal void Show(int day, int item, bool isOpen, bool isStamped)
     {
         Day.Text = day.ToString();
-        Inside.SetActive(isOpen && item > 0);
+        // The flap hides it; an icon that was made out of sight would forget how it is to look.
+        Inside.SetActive(item > 0);
         Flap.SetActive(!isOpen && item > 0);
         Flap.Transform.LocalScale = Vector3.One;
         Stamp.SetActive(isStamped);
@@ -24,11 +25,7 @@ public class QorLoginItemIcon : Component
             ItemIcon.Show(item);
     }
 
-    internal void Open()
-    {
-        Inside.SetActive(true);
-        Opens.Restart();
-    }
+    internal void Open() => Opens.Restart();
 
     internal void Press()
     {

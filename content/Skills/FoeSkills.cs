@@ -8,7 +8,7 @@ namespace Vantoria.Content.Skills;
 internal static class FoeSkills
 {
     /// <summary>When the blow of their clip touches, for those that move at the usual pace.</summary>
-    const float Touch = .54f;
+    public const float Touch = .54f;
 
     /// <summary>What belongs to the blow begins so long before it at most.</summary>
     const float Swing = .15f;
@@ -66,9 +66,13 @@ internal static class FoeSkills
         ["P_QuiltedSidler"] = [Ram(5, 1.2f), Hook(9)],
         ["P_QuiltedTower"] = [Stamp(7, .9f), Spit("Blob", 4, 20, .4f), ShakesOut],
         ["P_QueensEcho"] = [Toll(9, .8f), Spit("Blob", 5, 22, .4f), Hook(13)],
-        ["P_WetBlanket"] = [PutsItUp, Spit("Drop", 3, 12, .5f), Ram(3, 1)],
+        ["P_WetBlanket"] = OneForEachLevel(level => Behind(Spit("Drop", 1 + level, 12, .5f))),
         ["P_StraySheet"] = [Dust(3, 9, .6f), Hook(9)],
         ["P_Undelivered"] = [Ram(3.4f, 1.1f), Spit("Blob", 2, 14, .7f)],
+        ["P_Static"] = [Ram(3, 1), Bite(2.8f, 1), TrickSkills.Charges, TrickSkills.LetsGo],
+        ["P_DoorDraught"] = [Ram(5, 1.1f), Dust(3, 9, .5f)],
+        ["P_CoatWithTooManySleeves"] = [TrickSkills.ThrowsButtons, Hook(9)],
+        ["P_StoveDoor"] = OneForEachLevel(level => Behind(Spit("Ember", 1 + level, 12, .5f))),
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
     };
 
@@ -100,7 +104,7 @@ internal static class FoeSkills
     }
 
     /// <summary>What they throw, for the bundle of all.</summary>
-    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All, .. TrickSkills.Sticky];
+    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons];
 
     /// <summary>Whoever took a companion's voice uses the companion's skill. None for those that strike in their own way.</summary>
     public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
@@ -177,14 +181,18 @@ internal static class FoeSkills
             heal.hitSkillPosition) = (reach, CommonSkills.Foes + ":Mended", CommonSkills.Foes + ":Mended", HitSkillPos.HitCharacterCenter)).From(.8f);
     };
 
-    /// <summary>Two blows run off an umbrella.</summary>
-    static void PutsItUp(SceneObject skill)
+    /// <summary>Of those whose attack is that of their stage's level.</summary>
+    static Action<SceneObject>[] OneForEachLevel(Func<int, Action<SceneObject>> habit) => [.. Enumerable.Range(1, 5).Select(habit)];
+
+    /// <summary>Whatever it does, it puts up its umbrella or shuts its door first: two blows run off those.</summary>
+    static Action<SceneObject> Behind(Action<SceneObject> habit) => skill =>
     {
-        skill.Every<QorSkillLimitRepeatBuffElement>(.05f, 2, Touch, umbrella =>
-            (umbrella.buffType, umbrella.buffPower, umbrella.noCritical, umbrella.defaultlimitbufftype) = (BuffType.ATField, 1, true, [new() { bufftype = BuffType.ATField, maxrepeat = 2 }]));
+        habit(skill);
+        skill.Every<QorSkillLimitRepeatBuffElement>(.05f, 2, Touch, ward =>
+            (ward.buffType, ward.buffPower, ward.noCritical, ward.defaultlimitbufftype) = (BuffType.ATField, 1, true, [new() { bufftype = BuffType.ATField, maxrepeat = 2 }]));
         skill.Shows(Touch, "Puff", 1.6f);
         skill.Sound(Touch, "P_SE_Whoosh_1");
-    }
+    };
 
     static Action<SceneObject> Bite(float reach, float power) => skill =>
     {

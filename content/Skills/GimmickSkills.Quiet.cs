@@ -33,6 +33,14 @@ internal static partial class GimmickSkills
             skill.Shows(0, "Drop");
             skill.Strikes(.35f, .9f, 1, CommonSkills.Struck);
         }, skill => skill.hitFriend = true),
+        // It takes whoever stands below it for a coat.
+        SkillKit.Skill("HangsUp", 1.3f, skill =>
+        {
+            skill.Motion(0, "Coat Rack reaches", WrapMode.ClampForever, .2f);
+            skill.Sound(.1f, "P_SE_Whoosh_2");
+            skill.Strikes(.35f, 2.6f, 1, CommonSkills.Struck).From(1.4f);
+            skill.Motion(.9f, "Coat Rack hangs", WrapMode.ClampForever, .3f);
+        }, skill => (skill.hitFriend, skill.intervalTime) = (true, 1.1f)),
         Moment("LampSees", "Lamp Beam sees you", "P_SE_Warning"),
     ];
 }

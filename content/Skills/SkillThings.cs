@@ -643,6 +643,19 @@ internal static class SkillThings
                 m.Felt(color).Ball(V(0, 0, i * .33f - .50f), V(.21f, .21f, .17f));
         }, 0xD8703A),
         ["Icicle"] = (Art.Clothing.OnTheIce.Coat, 0xCDEEFC),
+        ["Stove door"] = (m =>
+        {
+            m.Metal(0x8A90A8).Skirt(V(0, 0, 0), .10f, .94f, .94f, .05f, Turned(90, 0, 0)).Ball(V(0, 0, .04f), V(.70f, .70f, .14f));
+            for (var i = 0; i < 5; i++)
+                m.Felt(0xF0883A).Lit(.9f).Box(V(0, .34f - i * .17f, .17f), V(.42f - MathF.Abs(i - 2) * .08f, .035f, .03f), .02f);
+            m.Metal(Brass).Cone(V(.66f, .16f, .14f), V(.66f, -.16f, .26f), .08f, .06f).Ball(V(-.90f, .34f, .04f), .11f).Ball(V(-.90f, -.34f, .04f), .11f);
+        }, 0x8A90A8),
+        ["Coat button"] = (m =>
+        {
+            var button = m.Felt(0xE8607E).Skirt(V(0, 0, 0), .10f, .92f, .92f, .05f, Turned(0, 0, 90)).Ring(V(0, 0, 0), .80f, .13f, Turned(0, 0, 90));
+            foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(.24f, .24f), (-.24f, .24f), (.24f, -.24f), (-.24f, -.24f)])
+                button.Cone(V(-.4f, y, z), V(.4f, y, z), .12f, .12f, .01f).Cut();
+        }, 0xE8607E),
         ["Fray"] = (Art.Clothing.ToyBox.FlyingArm, 0x3E9A8A),
     };
 

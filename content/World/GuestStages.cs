@@ -9,6 +9,8 @@ internal static class GuestStages
     [
         new(new(10045, ("Changeable", "変わりやすい空"), Items.RedTicket, [[Visitors.WetBlanket, Wickmoth], [Visitors.WetBlanket, null, Visitors.WetBlanket], [Visitors.WetBlanket, Pithling, Visitors.WetBlanket]]) { Place = 237, Type = BattleStageType.SevenSinRedDemon },
             EventStageType.Collabo) { Month = 1, Lent = (["Noon", "Mizzle", "Thaw", "Rumble"], 14) },
+        new(new(10052, ("Out of the Box", "箱の中から"), Items.RedTicket, [[Visitors.Static, Wickmoth], [Visitors.Static, null, Visitors.Static], [Visitors.Static, Stairling, Visitors.Static]]) { Place = 239 },
+            EventStageType.Collabo) { Month = 2, Lent = (["Tuft", "Fray", "Nap", "Patchwork"], 15) },
         new(new(10041, ("Market on the Ropes", "綱の上の市場"), Items.RedTicket, [[Visitors.Haggler, Wickmoth], [Visitors.Haggler, null, Visitors.Haggler], [Wickmoth, Visitors.Haggler, Visitors.Haggler]]) { Place = 235 },
             EventStageType.Collabo) { Month = 4, Lent = (["Lilac", "Poppy", "Damask", "Coral"], 16) },
         new(new(10042, ("The Marrow Show", "おばけかぼちゃ品評会"), Items.RedTicket, [[Visitors.Potling, Pithling], [Visitors.Potling, null, Visitors.Potling], [Pithling, Visitors.Potling, Visitors.Potling]]) { Place = 236 },
@@ -19,6 +21,8 @@ internal static class GuestStages
             EventStageType.Collabo) { Month = 8, Lent = (["Starch", "Mangle", "Peg", "Odd Glove"], 22) },
         new(new(10044, ("Bells Wanted", "鐘をさがしています"), Items.RedTicket, [[Visitors.Quilt, Visitors.Quilt], [Visitors.Quilt, null, Visitors.QuiltedSidler], [Visitors.Quilt, Visitors.QuiltedTower]]) { Place = 334, Type = BattleStageType.CollaborationEva },
             EventStageType.Collabo) { Month = 9, Lent = (["Steeple", "Gable", "Alder", "Verger"], 24) },
+        new(new(10051, ("No Room Left", "満室です"), Items.RedTicket, [[Visitors.DoorDraught, Emberling], [Visitors.StoveDoor, null, Visitors.DoorDraught], [Visitors.StoveDoor, Visitors.ManySleeves, Visitors.DoorDraught]]) { Place = 433 },
+            EventStageType.Collabo) { Month = 11, Lent = (["Ostler", "Griddle", "Kettle", "Eiderdown"], 30) },
         new(new(10043, ("Biscuits at Midnight", "真夜中のビスケット"), Items.RedTicket, [[Humbug, Emberling], [StickyHumbug, null, Humbug], [WrappedHumbug, StickyHumbug.Or(HushedBruin), Humbug]]) { Place = 432 },
             EventStageType.Collabo) { Month = 12, Lent = (["Honeydew", "Nougat", "Crumb", "Flurry"], 32) },
     ];

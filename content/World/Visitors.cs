@@ -38,5 +38,13 @@ internal static class Visitors
     public static readonly EnemyDef StraySheet = new(1822, ("Stray Sheet", "はぐれシーツ"), "P_StraySheet", Wood, 18, 900, 108, 22, 1.22f, Wool: 0xF4F0E4);
     public static readonly EnemyDef Undelivered = new(1823, ("Undelivered", "迷子の小包"), "P_Undelivered", Flame, 16, 860, 96, 20, 1.22f, Wool: 0xD8A468);
 
-    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower, WetBlanket, StraySheet, Undelivered];
+    // What came in with the guests of the All-Night Inn, and out of the box of the Moth-Eaten Guard: one keeps away from everybody, one has more hands than most
+    // people see, one has a door that stokers know how to open, and one sparks before it lets go.
+    public static readonly EnemyDef DoorDraught = new(1831, ("Door Draught", "すきま風"), "P_DoorDraught", Water, 27, 1900, 146, 38, 1.21f, Wool: 0xB8845A);
+    public static readonly EnemyDef ManySleeves = new(1832, ("Coat With Too Many Sleeves", "袖の多すぎる外套"), "P_CoatWithTooManySleeves", Wood, 28, 2300, 150, 40, 1.21f, Wool: 0x8A5A9A);
+    public static readonly EnemyDef StoveDoor = new(1833, ("Stove Door", "かまどの戸"), "P_StoveDoor", Flame, 28, 1900, 150, 48, 1.21f, Wool: 0x8A90A8);
+    public static readonly EnemyDef Static = new(1834, ("Static", "せいでんき"), "P_Static", Flame, 12, 560, 64, 14, 1.23f, Wool: 0xC88AB0);
+
+    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower, WetBlanket, StraySheet, Undelivered,
+        DoorDraught, ManySleeves, StoveDoor, Static];
 }

@@ -123,6 +123,60 @@ public sealed partial class TradeTests
         Assert.Equal(place, ostler.Transform.Position.Z, .5f);
     }
 
+    [Fact]
+    public void A_draught_steps_back_long_after_its_attack_when_somebody_pushes_it()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.DoorDraught.Id;
+        Begin("Tam");
+        var line = battle.princessUnit!.basePosition.Z + 8;
+        var home = Foe.Transform.Position = Foe.Transform.Position with { Z = line + 5 };
+        Foe.GoNormalSkillSequence(0);
+        Seconds(3);
+        Assert.Equal(home.Z, Foe.Transform.Position.Z, .1f);
+
+        Foe.Transform.Position = home with { Z = line - 4 };
+        Seconds(2);
+        Assert.True(Foe.Transform.Position.Z >= line);
+    }
+
+    [Theory]
+    [InlineData("Thimble", 2, true)]
+    [InlineData("Tam", 1, false)]
+    public void Only_tailors_see_all_sleeves_and_what_they_throw(string member, int skins, bool isSeen)
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.ManySleeves.Id;
+        var party = Begin(member);
+        Assert.Equal(skins, Foe.GetAvatar()!.GetAvatarBody()!.myRenderers.Length);
+        // As after a shot.
+        party.Object.Layer = (int)Layer.Player;
+        party.SetDisplay(true, true);
+        (party.hpPower, party.hpMaxPower, party.Transform.Position) = (1_000_000, 1_000_000, Foe.Transform.Position - new Vector3(0, 0, 5));
+        List<bool> seen = [];
+        Foe.GoNormalSkill(0, true);
+        for (var end = Time.Now + 3; Time.Now < end; Host.StepFrame())
+            seen.AddRange(Objects.All<QorExBulletBattleController>().Select(button => button.Object.GetBelow<MeshRenderer>()!.Enabled));
+        Assert.Equal([isSeen], seen.Distinct());
+        Assert.True(party.hpPower < 1_000_000);
+    }
+
+    [Fact]
+    public void A_stove_is_shut_until_a_blow_or_a_stoker_opens_it()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.StoveDoor.Id;
+        var (flint, tam, door) = (Begin("Flint", "Tam"), Member("Tam"), ((QorUruDonaEnemyBattleController)Foe).shieldObject!);
+        Host.StepFrame();
+        Assert.True(door.Active);
+        Assert.True(IsUnhurtBy(Foe, tam) && !door.Active);
+        Assert.False(IsUnhurtBy(Foe, tam));
+
+        Foe.GoNormalSkill(1, true);
+        Seconds(1.5f);
+        Assert.True(door.Active);
+        flint.SetNowMode(CharaMode.TapSkill);
+        Assert.True(IsUnhurtBy(Foe, flint) && !door.Active);
+        Assert.False(IsUnhurtBy(Foe, flint));
+    }
+
     static void Fell(QorBattleController2 unit)
     {
         unit.hpPower = 0;

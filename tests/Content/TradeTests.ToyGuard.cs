@@ -1,4 +1,6 @@
+using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.ToyGuard;
+using Sparks = Vantoria.Game.Battle.Families.ToyGuard.QorVerozaBeatriceEnemyBattleController.PARTICLE_STATE;
 
 namespace Vantoria.Content.Tests;
 
@@ -41,5 +43,20 @@ public sealed partial class TradeTests
         var (before, brushes) = (nap.hpPower, false);
         Tap(nap, seconds: 3, eachFrame: () => brushes |= nap.GetSkillManager()!.GetRunningSkill()?.Object.Name.Contains("Brushes") == true);
         Assert.True(brushes && nap.hpPower > before && !nap.IsSkillInterval());
+    }
+
+    [Fact]
+    public void A_cat_sparks_from_one_attack_until_another_has_let_them_go()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.Static.Id;
+        Begin("Tam");
+        var cat = (QorVerozaBeatriceEnemyBattleController)Foe;
+        Sparks[] after = [Sparks.STOP, Sparks.STOP, Sparks.PLAY, Sparks.STOP];
+        foreach (var sparks in after)
+        {
+            cat.GoNormalSkill();
+            Seconds(2.5f);
+            Assert.Equal(sparks, cat.ParticleState);
+        }
     }
 }

@@ -33,6 +33,7 @@ internal static class GimmickPlaces
         [("4-3", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],
         [("4-4", 1)] = [new("Bell Jar", "open", 3.8f, 0)],
         [("4-5", 1)] = [new("Stamp Hammer", "up", 3.8f)],
+        [("4-6", 1)] = [new("Coat Rack", "hangs", 3.8f)],
         // The lever of a door is met first; then it sends a lift, and at last both.
         [("21-1", 1)] = [new("Comb Lever", "off", -1.3f, -.4f, LeverBoard), new("Comb Door", "shut", 1.4f)],
         [("21-1", 2)] = [new("Comb Lever", "off", -1.7f, -.4f, LeverBoard), new("Wax Lift", "down", 1.5f)],
@@ -54,6 +55,7 @@ internal static class GimmickPlaces
         [("2-34", 1)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 7), new("Lantern Fly 3", "dark", 2.5f)],
         // Two, for whoever has no throw to spare.
         [("2-34", 3)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 4.2f)],
+        [("4-33", 2)] = [new("Coat Rack", "hangs", 2.4f)],
         [("1-31", 1)] = [new("Greasy Pole", "waits", 7.4f)],
         [("1-31", 2)] = [new("Greasy Pole", "waits", 7.4f)],
         [("1-31", 3)] = [new("Greasy Pole", "waits", .6f)],

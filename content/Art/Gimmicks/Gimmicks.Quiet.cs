@@ -49,6 +49,28 @@ internal static partial class Gimmicks
             g.Moment("stings", new Change("Bell", P(0, .22f), V(0, 0, 6)), new("Arms", default, V(0, 0, 12), 1.2f));
         }),
 
+        // Everybody sees two coats. Whoever has ever set in a sleeve sees where the others reach.
+        ["Coat Rack"] = (2600, g =>
+        {
+            g.Swing = 0;
+            g.Node("Coats", P(0, 2.1f));
+            g.M.At("Turn").Wood(DarkWood).Cone(P(0, .14f), P(0, 2.6f), .10f, .08f).Ball(P(0, 2.72f), V(.15f, .15f, .15f));
+            foreach (var x in (ReadOnlySpan<float>)[-.52f, 0, .52f])
+                g.M.Wood(DarkWood).Cone(P(0, .34f), P(x, .06f, x == 0 ? .5f : .14f), .07f, .06f);
+            g.M.At("Coats").Wood(Wood).Cone(P(-.66f, 2.30f), P(.66f, 2.30f), .07f, .07f);
+            foreach (var (x, cloth, lining) in (ReadOnlySpan<(float, int, int)>)[(-.46f, 0x8A5A9A, 0x6A4278), (.46f, 0x3E8A8A, 0x2E6468)])
+            {
+                g.M.Felt(cloth).Skirt(P(x, 1.54f, .10f), .66f, .40f, .16f, .08f).Ball(P(x, 2.12f, .10f), V(.24f, .16f, .20f), .08f);
+                g.M.Felt(lining).Cone(P(x, 2.02f, .32f), P(x, .98f, .50f), .045f, .07f);
+                g.M.Metal(Iron).Strand(.04f, .035f, P(x, 2.30f, .08f), P(x, 2.36f, .22f), P(x, 2.20f, .26f));
+            }
+            g.Careful("Coats", P(-.60f, 2.32f, .12f), P(.60f, 2.32f, .12f), .075f);
+            g.Sheers.Add(new("Coats", () => Shape.Line(48, -30, 172, 8, 17, 22) | Shape.Circle(190, 14, 20) | Shape.Line(-48, -30, -172, 8, 17, 22) | Shape.Circle(-190, 14, 20),
+                0xFFC8E4, .62f, 3, new(-2.2f, -.8f), new(2.2f, .6f), InFront: true));
+            g.Moment("hangs");
+            g.Moment("reaches", new Change("Coats", P(0, .10f), V(0, 0, 7), 1.08f));
+        }),
+
         // The watchman's colleague without legs.
         ["Lamp Beam"] = (2600, g =>
         {

@@ -1,5 +1,7 @@
+using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Skills;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.AllNightInn;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Content.Art.Gimmicks;
@@ -25,6 +27,12 @@ internal static partial class StageGimmicks
             // Whoever is seen aims badly.
             (jelly.m_AccuracyRateWhenVisible, jelly.m_IsFadeTarget) = (4000, true);
         }), (2.8f, .6f, .7f), Hits: 1, Power: .7f),
+        // The second of its renderers is what only tailors see.
+        ["Coat Rack"] = new(Is<QorBetelgeuseGimmickBattleController>(rack =>
+        {
+            (rack.m_VisibleByJobs, rack.m_DestroyRendererIndexsWhenInvisible, rack.m_IsFadeTarget) = (FoeTricks.Tailors, [1], true);
+            rack.normalSkillNames = [GimmickSkills.Of("HangsUp")];
+        }), (1.3f, 1.2f, .8f), Hits: 1.2f, Power: .7f),
         ["Lamp Beam"] = new(Is<QorSearchSensorGimmick>(lamp =>
         {
             (lamp.m_TargetUnitTypes, lamp.m_ToAutoNPCName) = ([UnitType.Player], GimmickSkills.Of(Colleague));

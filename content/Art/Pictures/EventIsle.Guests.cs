@@ -15,6 +15,8 @@ internal static partial class EventIsle
         [10045] = Isle(Green, new((-176, 70, 20), Smoke: [(66, 196)], Flags: [], Glints: [(0, 150)]), Barometer),
         [10046] = Isle(Warm, new((-178, 80, 20), Smoke: [], Flags: [(206, 20)]), PostBag),
         [10047] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Line),
+        [10051] = Isle(Warm, new((-182, 70, 20), Smoke: [(64, 172)], Flags: [], Lights: [(-16, 46), (12, 116), (-4, 180)]), Inn),
+        [10052] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), OldBox),
     };
 
     /// <summary>Stalls that hang on a rope between two poles.</summary>

@@ -66,6 +66,7 @@ internal static class CreatureSteps
             var nodes = ToyParts.AddBody(body, creature.Skeleton, kind.Height, ClipMaker.ForCreature(kind.Manner));
             ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
             ToyParts.AddFaces(body, faces);
+            FoeTricks.HasOtherSleeves(body, creature.Skeleton, nodes);
             FoeTricks.HangOnWheels(body, nodes);
             if (name == Hush.Troupe)
                 AddCostumes(body, nodes);

@@ -82,7 +82,7 @@ internal static partial class FoeTricks
     public static void Add(SceneObject o, string name, Action<QorEnemyBattleController2> common)
     {
         if (all.TryGetValue(name, out var add) || sticky.TryGetValue(name, out add) || hushed.TryGetValue(name, out add) || visiting.TryGetValue(name, out add) || quilted.TryGetValue(name, out add)
-            || followers.TryGetValue(name, out add))
+            || followers.TryGetValue(name, out add) || lodgers.TryGetValue(name, out add))
             add(o, common);
         else
             o.With(common);

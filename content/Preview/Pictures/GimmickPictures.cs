@@ -33,7 +33,7 @@ internal static class GimmickPictures
             ]), Alone("Weather Vane"), Alone("Money Box")]),
         (6.0f, [Alone("Wax Lift"), Alone("Cell"), Alone("Far Cell"), Alone("Sliding Crate")]),
         (3.0f, [Alone("Crate"), Alone("Sleeping Crab"), Alone("Mushroom Ring"), Alone("Boat")]),
-        (6.6f, [Alone("Old Stone"), Alone("Glass Jelly"), Alone("Lamp Beam")]),
+        (6.6f, [Alone("Old Stone"), Alone("Glass Jelly"), Alone("Coat Rack"), Alone("Lamp Beam")]),
     ];
 
     public static int Run(string folder, string[] names)

@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Stage;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Keeps its enemy away from everybody until the next attack, not only after the last one. From where it can't stand it jumps.</summary>
+/// <summary>Watches after an attack until its enemy had to step back, however long that takes. From where it can't stand it jumps.</summary>
 public class QorElsaBackPositionOverLine : QorBackPositionOverLine
 {
     public SafeJump safeJump = new() { safeJumpWait = 0 };

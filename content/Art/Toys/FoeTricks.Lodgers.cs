@@ -1,0 +1,68 @@
+using Vantoria.Content.Art.Creatures;
+using Vantoria.Content.Skills;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.AllNightInn;
+using Vantoria.Game.Battle.Families.ToyGuard;
+
+namespace Vantoria.Content.Art.Toys;
+
+// What came in with the guests of the All-Night Inn, and out of the box of the Moth-Eaten Guard.
+internal static partial class FoeTricks
+{
+    const string ManySleeves = "P_CoatWithTooManySleeves";
+
+    /// <summary>Who has ever set in a sleeve.</summary>
+    static readonly string[] tailors = ["Darn", "Press", "Chalk", "Tack", "Eyelet", "Old Spool", "Patchwork", "Thimble", "Auntie Cosy", "Bobbin", "Bobbin Upright", "Eiderdown"];
+
+    /// <summary>Who knows how to open what is hot.</summary>
+    static readonly string[] stokers = ["Ember", "Ember Sweep", "Flint", "Flint Ash", "Griddle", "Kettle", "Sorrel", "Sorrel Sage", "Pasty", "Figgy"];
+
+    public static List<Job> Tailors => JobsOf(tailors);
+
+    static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> lodgers = new()
+    {
+        ["P_Static"] = Is<QorVerozaBeatriceEnemyBattleController>(cat => cat.ps = [Sparks(cat.Object)]),
+        ["P_DoorDraught"] = Is<QorElsaEnemyBattleController>(gap =>
+        {
+            var way = gap.backPositionOverLine;
+            (way.m_Enabled, way.m_OffsetDistanceFromPrincessLine, way.m_MaxDistance, way.m_RadiusOverlapping) = (true, 8, 4, 0);
+            (way.m_StartBackStepSkillName, way.safeJump.safeJumpSkillName, way.safeJump.safeJumpTime, way.safeJump.safeJumpHeight) = (Hop, Hop, .6f, 3);
+            (gap.m_DefBlockPower, gap.blockedSkillName) = (Chance.Sure / 5, Hop);
+        }),
+        [ManySleeves] = Is<QorBetelgeuseEnemyBattleController>(coat =>
+        {
+            coat.m_VisibleByJobs = Tailors;
+            (coat.m_InvisibleHandSkinnedMeshRendererIndexs, coat.m_IdleHandSkinnedMeshRendererIndexs) = ([1], [1]);
+            (coat.m_FadeOutTimeDelayForIdleHand, coat.m_FadeOutTimeForIdleHand) = (.1f, .5f);
+        }),
+        ["P_StoveDoor"] = Is<QorUruDonaEnemyBattleController>(stove =>
+        {
+            stove.m_CanBreakShieldByJobs = JobsOf(stokers);
+            var door = stove.Object.Child("Door").At(0, .82f, .66f);
+            SkillScore.Model(door, "Stove door", .56f);
+            door.SetActive(false);
+            (stove.shieldObject, stove.shieldBrokenSkillName) = (door, Cracks);
+            stove.Object.With<QorATFieldData>(iron => (iron.m_ShieldSkillName, iron.m_BreakShieldSkillName) = (Clink, Clink));
+            // Nobody has ever found it open.
+            stove.Object.With<QorBuffAttacher>(shut => (shut.attachBuff, shut.buffCount, shut.buffPower, shut.enableResume) = (BuffType.ATField, 1, 1, true));
+        }),
+    };
+
+    static List<Job> JobsOf(string[] names) => [.. names.Select(name => (Job)Units.Named(name).Job)];
+
+    /// <summary>A skin of their own, so that they can be taken away.</summary>
+    public static void HasOtherSleeves(SceneObject body, Modelling.Skeleton skeleton, Dictionary<string, SceneObject> nodes)
+    {
+        if (body.GetAbove<QorBetelgeuseEnemyBattleController>() != null)
+            ToyParts.AddSkin(body, Hush.OtherSleeves(skeleton), nodes, ToyParts.Felt()).SharedMesh!.Name = "sleeves";
+    }
+
+    static ParticleSystem Sparks(SceneObject cat)
+    {
+        return BattleEffects.Add(cat.Child("Fur").At(0, .8f), "Sparks", BattleEffects.Star, 0, .3f, .34f, p =>
+        {
+            (p.Loop, p.PlayAtStart, p.Rate, p.Shape, p.Radius) = (true, false, 16, EmitShape.Sphere, .7f);
+            (p.StartSpeed, p.StartColor, p.ColorOverLife) = (MinMax.Between(.5f, 2), new(1, .94f, .45f), BattleEffects.Fades());
+        }).Object.Get<ParticleSystem>()!;
+    }
+}

@@ -1,0 +1,52 @@
+using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetElement2.TargetSelectMode;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+
+namespace Vantoria.Content.Skills;
+
+// Of those that came in with the guests of the All-Night Inn and of the Moth-Eaten Guard.
+internal static partial class TrickSkills
+{
+    /// <summary>It rubs itself until it sparks, and harms nobody yet.</summary>
+    public static void Charges(SceneObject skill)
+    {
+        skill.Every<QorSkillParticleElement2>(.15f, 4, .2f, rubs => rubs.particleName = BattleEffects.Bundle + ":Spark").From(.9f);
+        skill.Sound(.2f, "P_SE_Buff");
+    }
+
+    /// <summary>All at once, at everybody near.</summary>
+    public static void LetsGo(SceneObject skill)
+    {
+        skill.Shows(FoeSkills.Touch, "Ring", .8f);
+        skill.Quake(FoeSkills.Touch, .3f);
+        skill.Sound(FoeSkills.Touch, "P_SE_Hit_Critical_1");
+        skill.Strikes(FoeSkills.Touch, 6.5f, 1.6f, CommonSkills.StruckHard).From(.8f);
+    }
+
+    /// <summary>One out of each sleeve.</summary>
+    public static void ThrowsButtons(SceneObject skill)
+    {
+        skill.Sound(FoeSkills.Touch - .1f, "P_SE_Whoosh_2");
+        skill.Every<QorSkillAreaTargetSpawnElement>(.12f, 4, FoeSkills.Touch, throws =>
+            (throws.areaLength, throws.targetSelectMode, throws.generateSkillAssetNames) = (16, Order.Random2, [CommonSkills.Foes + ":Button"])).From(1.5f, .6f);
+    }
+
+    public static IEnumerable<Template> Buttons =>
+    [
+        Author.Template("Button", o =>
+        {
+            o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+            o.With<QorSkillManager2>();
+            SkillScore.Model(o, "Coat button", .34f);
+            o.With<Flight>(flight =>
+            {
+                (flight.moveType, flight.moveSpeed, flight.maxMoveTime, flight.moveEndRadius, flight.stopMovingAtTheEnd) = (Flight.MoveType.Homing100, 12, 2, .6f, true);
+                (flight.enterWaitTime, flight.exitFadeOutTime, flight.exitWaitTime, flight.moveEndSkillName) = (0, -1, .5f, CommonSkills.Foes + ":ButtonHits");
+            });
+        }),
+        SkillKit.Skill("ButtonHits", .5f, skill =>
+        {
+            skill.Shows(0, "Knock");
+            skill.Strikes(0, 1, .45f, CommonSkills.Struck);
+        }, skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true)),
+    ];
+}

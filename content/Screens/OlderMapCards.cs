@@ -59,7 +59,9 @@ internal static class OlderMapCards
             var lists = card.Strip("Lists", ListHeight);
             window.RankingList = List(lists, "Ranking", -Inner / 4, Ranker);
             window.BonusList = List(lists, "Bonus", Inner / 4, Power);
-            card.Buttons(window, ("Back", Look.Quiet, back, nameof(window.TapBackButton)), ("Go", Look.Go, go, "TapStartButton"));
+            var start = card.Buttons(window, ("Back", Look.Quiet, back, nameof(window.TapBackButton)), ("Go", Look.Go, go, "TapStartButton"))[1];
+            if (window is QorStageInfoBase ranks)
+                ranks.StartButton = start.Get<ImageButton>()!;
         });
     });
 
@@ -100,7 +102,7 @@ internal static class OlderMapCards
         window.Pages = place.With<PageStrip>();
         (window.Pages.Lying, window.Pages.Upright) = (page, page);
         window.Pages.Strip = place.Child("Window").Cuts(new(0, 0, page - 10, height)).Object.Child("Strip");
-        place.Child("Drag").At(0, 0, 1).With<BoxCollider>(area => area.Size = new(page, height, 1));
+        place.Child("Drag").At(0, 0, -1).With<BoxCollider>(area => area.Size = new(page, height, 1));
         window.Pages.ArrowL = place.Button("ArrowL", Look.Blue, "◀", arrow / 2 - Inner / 2 - 2, 0, arrow - 8, window.Pages, nameof(PageStrip.TapArrow), 72);
         window.Pages.ArrowR = place.Button("ArrowR", Look.Blue, "▶", Inner / 2 - arrow / 2 + 2, 0, arrow - 8, window.Pages, nameof(PageStrip.TapArrow), 72);
         window.StageInfo = [.. Enumerable.Range(0, Ranks).Select(i => Rank(window.Pages.Strip.Child("Rank" + i).At(i * page, 0), page - 24))];

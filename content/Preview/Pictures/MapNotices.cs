@@ -1,3 +1,5 @@
+using Vantoria.Game.Screens.OlderMap.Info;
+
 namespace Vantoria.Content.Preview.Pictures;
 
 /// <summary>The cards over the map, each alone, with words in the places that the game fills.</summary>
@@ -14,7 +16,15 @@ internal static class MapNotices
         map.AchievementClearPopUp!.newItemGetPrefab = null!;
         map.LoginBonus!.NewGetPrefab = null!;
         return [.. map.GetAllBelow<MapNotice>(inactive: true).SelectMany(notice => notice.GetAllBelow<PositionTween>(inactive: true)
-            .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))), .. Prices(map)];
+            .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))), .. Prices(map), .. OfOlderMap()];
+    }
+
+    static IEnumerable<Template> OfOlderMap()
+    {
+        var map = Kit.Other("OlderMap").With<QorStageSelect>();
+        Screens.OlderMapCards.Add(map.Object, map);
+        return [.. map.GetAllBelow<MapNotice>(inactive: true).Select(notice => Alone(notice.tPosition.Object, notice.GetType().Name[3..])),
+            .. map.GetAllBelow<StageInfoWindow>(inactive: true).Select(window => Alone(window.dlgTween.Object, window.GetType().Name[3..]))];
     }
 
     /// <summary>A stage with a discount, and where its material is found.</summary>

@@ -43,6 +43,9 @@ internal static class VisitorRows
             (party["hero_lv"], party["help_lv"]) = (lent.Level, lent.Level);
         }
 
+        if (visitor.Needs != "")
+            played["need_npc_id"] = Units.Named(visitor.Needs).Job;
+
         if (visitor.Rush is { } rush)
         {
             var times = tables["mst_buff_time"].Add(stage, source);

@@ -33,8 +33,11 @@ internal sealed class Battles(Realm realm)
     {
         var (stage, rank, helper) = (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd"));
         var kind = (BattleKind)request.Int("battle_type");
-        if (!World.Stages.Has(stage) || events.KindOf(stage) == BattleKind.MedalHouse || rank < 1 || !IsOpen(player, stage, rank))
+        if (!World.Stages.Has(stage) || events.KindOf(stage) == BattleKind.MedalHouse || rank < 1 || !IsOpen(player, stage, rank)
+            || World.Stages[stage].Int("need_npc_id") is not 0 and var member && player.CountOf(member) == 0)
+        {
             throw new Refused(Code.StageClosed);
+        }
         var isRecommended = helper == player.Day.RecommendedHelper && player.Day.RecommendedUses > 0;
         if (helper is not (NoHelper or HelperOfTheStage) && !isRecommended && !player.Day.Helpers.Contains(helper))
             throw new Refused(Code.Friend);

@@ -10,7 +10,7 @@ public partial class QorStageSelect
     /// <summary>Seconds in which a double tap doesn't open the menu behind what has closed.</summary>
     const float MenuLock = 0.3f;
 
-    internal bool HasNeededMember => User.GetItemInfo(StageNeedNPC) != null && User.CharaInfo!.partyNpcIds.Contains(StageNeedNPC);
+    internal bool HasNeededMember => QorStageSelectBattle.HasMember(StageNeedNPC) && User.CharaInfo!.partyNpcIds.Contains(StageNeedNPC);
 
     public void UpdateNeedCoinPopUp(int coin, bool isSecond)
     {

@@ -11,6 +11,9 @@ public class QorStageInfoBase : StageInfoWindow
 
     public PageStrip Pages;
 
+    /// <summary>Grey on the page of a rank that can't be entered yet.</summary>
+    public ImageButton StartButton;
+
     /// <summary>The page in front, from 0.</summary>
     internal int SelectLevel => Pages.Page;
 
@@ -41,6 +44,7 @@ public class QorStageInfoBase : StageInfoWindow
 
     void UpdateUnderLevel(int page)
     {
+        StartButton.NormalSprite = StageInfo[page].IsOpen ? "btn_go" : "btn_off";
         for (var i = 0; i < UnderLevel.Length; i++)
             UnderLevel[i].Choose(i == page);
     }

@@ -26,7 +26,7 @@ internal static class OlderTraining
         var frame = screen.HireFrame = page.Desk.With<QorHireFrame>();
         frame.Shophire = screen;
         page.Who(frame, 0, Room.Inner, values: (150, 186), skill: (230, 276));
-        frame.Level = page.Strip("Level", 100, 126).Change("Level", ("Level", "レベル"), -24, 0, Room.Inner - 60, 0);
+        frame.Level = page.Strip("Level", 100, 136).Change("Level", ("Level", "レベル"), -24, 0, Room.Inner - 60, 0);
 
         // Below it hangs the row in which they stand.
         var row = page.Strip("Row", 304, 372);

@@ -22,6 +22,9 @@ public class IconPlace : Component
         icon.Transform.LocalPosition = Vector3.Zero;
         icon.SetDisableAllText();
         icon.levelLabelTicketEnabled = false;
+        // Tickets and hammers have written a number there already.
+        if (level == 0)
+            icon.levelLabel.Alive()?.Enabled = false;
         icon.DisableZIcon();
         icon.bCollider.Alive()?.Enabled = false;
         Icon = icon;

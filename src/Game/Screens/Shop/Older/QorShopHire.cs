@@ -7,6 +7,9 @@ public class QorShopHire : TrainingScreen
 {
     const int Title = 2011000;
 
+    /// <summary>Seconds for which a finger stays with nobody whom it only passes.</summary>
+    const float Passing = 0.2f;
+
     public QorBackButton BackButtonScr;
     public QorHireFrame HireFrame;
 
@@ -35,7 +38,7 @@ public class QorShopHire : TrainingScreen
     {
         var place = (int)MathF.Round(value * (NPCList.Count - 1));
         if (!IsBusy && !HireFrame.HasWindow && place != NowIndex)
-            Show(place);
+            Show(place, Passing);
     }
 
     internal override void Leaf(int by)
@@ -96,12 +99,16 @@ public class QorShopHire : TrainingScreen
             Show(Math.Min(NowIndex, NPCList.Count - 1));
     }
 
-    void Show(int place)
+    public void ShowFigure() => Figure.ShowMember(Member.JobID, Trainee.InHand(Member.Weapon));
+
+    /// <param name="waits">Seconds until he steps onto the rug.</param>
+    void Show(int place, float waits = 0)
     {
         NowIndex = place;
         Place.Text = $"{place + 1}/{NPCList.Count}";
         horizontalScrollBar.Value = CanLeaf ? (float)place / (NPCList.Count - 1) : 0;
-        Figure.ShowMember(Member.JobID, Trainee.InHand(Member.Weapon));
+        CancelCalls(nameof(ShowFigure));
+        CallLater(nameof(ShowFigure), waits);
         HireFrame.UpdateFrame(Member, isOther: true);
     }
 }

@@ -22,6 +22,9 @@ public class QorUpGradeScene : RoomScreen
     public IconPages Pages;
     public Label PageName;
 
+    /// <summary>The attribute of those who carry such weapons.</summary>
+    public QorZokuseiPlate ZokuseiPlate;
+
     /// <summary>In place of pages.</summary>
     public SceneObject NothingToImprove;
 
@@ -170,6 +173,10 @@ public class QorUpGradeScene : RoomScreen
     void ShowPage()
     {
         PageName.Text = Kind?.Name ?? "";
+        var isWeapon = Kind != null && Rules.WeaponCategoryCheck(Kind.Category);
+        ZokuseiPlate.Object.SetActive(isWeapon);
+        if (isWeapon)
+            ZokuseiPlate.SetZokusei(Kind!.Category);
         NothingToImprove.SetActive(Kind == null);
     }
 

@@ -9,6 +9,7 @@ internal static class OlderScreenList
     {
         [QorSceneManager.SCENE.OTHER] = OlderStitchBook.Menu(),
         [QorSceneManager.SCENE.RANKING] = OlderRankingRoom.Template(),
+        [QorSceneManager.SCENE.SLOT] = OlderBellLoft.Template(),
         [QorSceneManager.SCENE.EQUIP] = OlderDressingLoft.Template(),
         [QorSceneManager.SCENE.ITEM_UPGRADE] = OlderHalls.Upgrades(),
         [QorSceneManager.SCENE.SKILL_UPGRADE] = OlderLessons.Template,

@@ -1,3 +1,5 @@
+using Vantoria.Content.World;
+using Vantoria.Game.Screens.Draws.Older;
 using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Preview;
@@ -26,6 +28,7 @@ internal static class OlderPictures
             "shop" => LoftPictures.Open<RoomScreen>(ground, SCENE.ITEMSELL, isPoor, Arrange),
             "upgrades" => LoftPictures.Open<RoomScreen>(ground, SCENE.ITEM_UPGRADE, isPoor, Arrange),
             "book" => LoftPictures.Open<RoomScreen>(ground, SCENE.OTHER, isPoor, TellStories),
+            "bells" => OpenBells(ground, isPoor),
             var name => throw new FormatException($"There is no older room {name}."),
         };
         var eye = new SceneObject("Eye").With<Eye>();
@@ -48,6 +51,28 @@ internal static class OlderPictures
             eye.IsOpen = false;
             strip.Add(eye.Seen!, new(width / 2f, height / 2f), -1);
         }
+    }
+
+    /// <summary>The server is not asked, and gives what the bells advertise.</summary>
+    static RoomScreen OpenBells(BattleGround ground, bool isPoor)
+    {
+        QorSceneManager.Instance.ScenePrefab[(int)SCENE.SLOT]!.Get<QorSlotScene>()!.noNetwork = true;
+        return LoftPictures.Open<RoomScreen>(ground, SCENE.SLOT, isPoor, () =>
+        {
+            var user = QorUserStatusManager.Instance;
+            (user.FriendPoint, user.ChargedTicketNum) = isPoor ? (5, 0) : (120, 64);
+            QorDynamicStatusManager.Instance.SlotData.SlotInfos = [.. Draws.All.Where(draw => draw.Month == 0 || draw.Month == 1).Select((draw, i) =>
+            {
+                var bell = new QorSlotInfo
+                {
+                    slotType = (int)draw.Type, slotId = draw.SlotId, slotPictId = draw.SlotId, useTicketCount = draw.Tickets, LimitTime = draw.Month * 500_000,
+                    DisplayLimitTime = draw.Month, nowCampaignFlag = i == 1, FirstPayonlyFlag = draw.BoughtRings, FirstFreeFlag = draw.FreeRings,
+                };
+                draw.Items.OrderBy(item => item.Weight).Take(10).Select(item => item.Item).ToArray().CopyTo(bell.FeaturedProductItemID, 0);
+                bell.SetTextID();
+                return bell;
+            })];
+        });
     }
 
     /// <summary>What only the login finds out; and every other thing is mastered.</summary>

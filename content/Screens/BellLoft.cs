@@ -175,14 +175,20 @@ internal static partial class BellLoft
         var lesson = o.With<QorSloScene2TutorialManager>();
         lesson.SlotScene = loft;
         lesson.TutorialsArrow = o.Child("Finger").Finger();
+        lesson.tPosition = WayToDressingLoft(o, lesson, nameof(lesson.TapgotoEquipButton));
+        return lesson;
+    }
+
+    /// <summary>After the first pull. It waits below the screen.</summary>
+    public static PositionTween WayToDressingLoft(SceneObject o, Component target, string call)
+    {
         var body = o.Child("Window").At(0, 0, -20);
         body.Card(Kit.CardWidth, ("What now?", "つぎは？"), card =>
         {
             card.Text("Words", ("Let us see what your new companion can wear.", "新しい仲間に、似合うものをさがしましょう。"), 2);
-            card.Buttons(lesson, ("Equip", Look.Go, ("To the dressing loft", "衣装部屋へ"), nameof(lesson.TapgotoEquipButton)));
+            card.Buttons(target, ("Equip", Look.Go, ("To the dressing loft", "衣装部屋へ"), call));
             card.Ground();
         });
-        lesson.tPosition = body.WaitsBelow();
-        return lesson;
+        return body.WaitsBelow();
     }
 }

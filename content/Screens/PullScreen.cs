@@ -23,14 +23,20 @@ internal static class PullScreen
         {
             run.SlotScene = loft;
             run.ma = front.Mask("PullMask", MaskZ);
-            run.Places = run.Object.Child("Places").Transform;
-            run.itemPositions = [.. Enumerable.Range(0, Places).Select(i => run.Places.Object.Child("Place" + i).With<QorScreenRotationStretch>().Transform)];
-            run.slotItemPrefab = Parcel;
             run.newItemGetPrefab = RevealScreen.Template;
-            run.breathSound = "P_SE_Draw_Breath";
-            run.soundEndAssetPath = "P_SE_Draw_Open_1";
+            Furnish(run, run.Object);
         });
         loft.slotResultDialog = Brought(front.Child("Brought").At(0, 0, ListZ));
+    }
+
+    /// <summary>The parcels of any pull, and how they are heard.</summary>
+    public static void Furnish(ParcelPull pull, SceneObject middle)
+    {
+        pull.Places = middle.Child("Places").Transform;
+        pull.itemPositions = [.. Enumerable.Range(0, Places).Select(i => pull.Places.Object.Child("Place" + i).With<QorScreenRotationStretch>().Transform)];
+        pull.slotItemPrefab = Parcel;
+        pull.breathSound = "P_SE_Draw_Breath";
+        pull.soundEndAssetPath = "P_SE_Draw_Open_1";
     }
 
     public static Template Parcel { get; } = Author.Template("PullParcel", o =>

@@ -1,4 +1,5 @@
 using Vantoria.Game.Screens.Collection.Older;
+using Vantoria.Game.Screens.Draws.Older;
 using Vantoria.Game.Screens.Equipment.Older;
 using Vantoria.Game.Screens.Friends.Profile;
 using Vantoria.Game.Screens.Friends.Rankings.Older;
@@ -11,6 +12,8 @@ public sealed class OlderRoomWalkTests : IDisposable
 {
     /// <summary>After that refusal the game goes on.</summary>
     const string Refusal = "=10000087";
+
+    const int GreatBell = 2;
 
     WalkedGame game = null!;
 
@@ -43,6 +46,43 @@ public sealed class OlderRoomWalkTests : IDisposable
         game.Until(Eyes.IsOnMap);
         Assert.Equal(dress, Player.GetPrincessItemId());
         // The refusal.
+        Assert.Single(game.Run.Errors);
+    }
+
+    [Fact]
+    public void A_bell_gives_what_it_is_paid_for_and_can_be_rung_again_after_a_refusal()
+    {
+        var loft = Open<QorSlotScene>(SCENE.SLOT, "SlotRun" + Refusal);
+        var bell = loft.slotMenuScr;
+        // Bells of other kinds are rung elsewhere.
+        Assert.InRange(loft.topMenuScr.Bells.Shown.Count, 2, 5);
+        loft.PushSlotButton(GreatBell);
+        game.Touch("PushLineup");
+        game.Until(() => loft.SlotLineupInfo.IsOpen);
+        game.Run.Seconds(1);
+        loft.TapBack();
+        game.Run.Seconds(1);
+
+        var tickets = Player.ChargedTicketNum;
+        game.Touch("PushSlot1Button");
+        game.Touch("TapOK");
+        game.Until(() => !loft.IsBusy);
+        Assert.Equal((QorSlotScene.SlotMode.SlotMenu, tickets), (loft.slotMode, Player.ChargedTicketNum));
+
+        game.Touch("PushSlot10Button");
+        game.Until(() => bell.NowRotationEffect);
+        Assert.Equal((10, tickets - 50), (bell.m_ResultSlotItemDatas.Count, Player.ChargedTicketNum));
+        game.TouchAt(new(5, 5));
+        game.Until(() =>
+        {
+            if (bell.ItemGetEndPerform)
+                game.TouchAt(new(5, 5));
+            return !loft.IsBusy;
+        });
+        loft.TapBack();
+        game.Run.Seconds(1);
+        loft.TapBack();
+        game.Until(Eyes.IsOnMap);
         Assert.Single(game.Run.Errors);
     }
 

@@ -70,9 +70,7 @@ public class QorSlotInfo
         info.Read("start_date", ref slotStartTime);
         info.Read("end_date", ref slotEndTime);
         info.Read("pict_url", ref SlotImagURL);
-        SlotRunTotalCount = info.Int("srtc", -1);
-        NextGetItem = info.Int("ngi", -1);
-        NextItemGetSlotCount = info.Int("nigsc", -1);
+        TakeCounts(info);
         FirstFreeFlag = info.Int("fff");
         FirstPayonlyFlag = info.Int("fpf");
         mntFlg = info.Int("mnt_flg") == 1;
@@ -86,6 +84,14 @@ public class QorSlotInfo
 
     /// <summary>Without these members a draw cannot be offered.</summary>
     internal static bool IsComplete(JsonTable info) => needed.All(info.ContainsKey);
+
+    /// <summary>How often it was rung, and what that promises.</summary>
+    internal void TakeCounts(JsonTable reply)
+    {
+        SlotRunTotalCount = reply.Int("srtc", -1);
+        NextGetItem = reply.Int("ngi", -1);
+        NextItemGetSlotCount = reply.Int("nigsc", -1);
+    }
 
     public void SetTextID()
     {

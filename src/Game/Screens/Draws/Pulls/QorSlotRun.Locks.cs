@@ -64,19 +64,15 @@ public partial class QorSlotRun
             gotoBackWorldMapsoEnjoySlot();
     }
 
-    /// <summary>What drawn things of a category call for: the help page that explains them, and the trade that they open.</summary>
+    /// <summary>What drawn things of a category call for: a help page that explains them.</summary>
     internal void NoteTransmigration(int category)
     {
-        var opensTrade = Rules.PlayerTransmigrationCategoryCheck(category);
-        if (User.GetTutorialsList(TutorialsType2.FinishTutorial))
-        {
-            if (!User.GetTutorialsList(TutorialsType2.Transmigration) && (opensTrade || Rules.PlayerTransmigrationRecipeIDCheck(category)))
-                (DrawTransmigrationTutorial, TutorialID) = (true, PlayerHelp);
-            if (!User.GetTutorialsList(TutorialsType2.NPCTransmigration) && Rules.MemberTransmigrationCategoryCheck(category))
-                (DrawTransmigrationTutorial, TutorialID) = (true, CompanionHelp);
-        }
-        if (opensTrade && !Run.HavePlayerTransWeapon.Contains(category))
-            Run.HavePlayerTransWeapon.Add(category);
+        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial))
+            return;
+        if (!User.GetTutorialsList(TutorialsType2.Transmigration) && (Rules.PlayerTransmigrationCategoryCheck(category) || Rules.PlayerTransmigrationRecipeIDCheck(category)))
+            (DrawTransmigrationTutorial, TutorialID) = (true, PlayerHelp);
+        if (!User.GetTutorialsList(TutorialsType2.NPCTransmigration) && Rules.MemberTransmigrationCategoryCheck(category))
+            (DrawTransmigrationTutorial, TutorialID) = (true, CompanionHelp);
     }
 
     /// <summary>The help page was read: it does not come again.</summary>

@@ -238,7 +238,7 @@ public partial class QorSlotRun
         m_ResultSlotItemDatas.Add(new(isNew, id, false, thing.Int("item_num")));
         if (isNew)
             User.SaveItemData(id, thing.Int("item_level"), 0, thing.Int("item_exp"), thing.Int("master_flg"), -1);
-        NoteCompanion(id, category);
+        NoteArrival(id, category);
         NoteTransmigration(category);
     }
 

@@ -68,23 +68,29 @@ public partial class QorSlotRun
         _ => NetWorkState.ErrorNetWork,
     };
 
-    /// <summary>Reads one thing of an answer and puts it among what the player owns.</summary>
+    /// <summary>Takes one thing of an answer for the parcels.</summary>
     internal void CreateResultSlotItemData(JsonTable ht, bool isAdditional)
+    {
+        if (Receive(ht, isAdditional) is not { } thing)
+            return;
+        m_ResultSlotItemDatas.Add(thing);
+        NoteTransmigration(User.GetItemCategory(thing.ItemId));
+    }
+
+    /// <summary>Reads one thing of an answer and puts it among what the player owns; null for what nobody knows.</summary>
+    internal static ResultSlotItemData? Receive(JsonTable ht, bool isAdditional)
     {
         var id = ht.Int("item_id");
         if (!IsKnown(id))
-            return;
+            return null;
         var category = User.GetItemCategory(id);
         // Tickets and coins are counted, not kept.
         if (!Rules.CheckStackItem(category))
-        {
-            m_ResultSlotItemDatas.Add(new(false, id, isAdditional));
-            return;
-        }
-        m_ResultSlotItemDatas.Add(new(User.GetItemInfo(id) == null, id, isAdditional));
+            return new(false, id, isAdditional);
+        var thing = new ResultSlotItemData(User.GetItemInfo(id) == null, id, isAdditional);
         User.SaveItemData2(ht);
-        NoteCompanion(id, category);
-        NoteTransmigration(category);
+        NoteArrival(id, category);
+        return thing;
     }
 
     /// <summary>What has no row is left out, so that everything else is received.</summary>
@@ -96,9 +102,13 @@ public partial class QorSlotRun
         return isKnown;
     }
 
-    /// <summary>Some companions come with helpers of their own.</summary>
-    internal static void NoteCompanion(int id, int category) =>
+    /// <summary>Some companions come with helpers of their own, and some weapons open a trade.</summary>
+    internal static void NoteArrival(int id, int category)
+    {
         Run.ResetHelperList |= category == 0 && (id is >= 200 and < 600 || Run.OldColaboCharaID.Contains(id));
+        if (Rules.PlayerTransmigrationCategoryCheck(category) && !Run.HavePlayerTransWeapon.Contains(category))
+            Run.HavePlayerTransWeapon.Add(category);
+    }
 
     /// <summary>What the player has left to pay with; what the answer leaves out stays.</summary>
     internal static void SaveCounts(JsonTable reply) =>
@@ -108,9 +118,6 @@ public partial class QorSlotRun
     internal void UpdateSlotRunCount(bool isRedraw)
     {
         var counts = isRedraw ? Run.SlotData.SlotRedrawRunData! : Run.SlotData.SlotResultData!;
-        var bell = Run.SlotData.SlotInfos![SlotScene.TapManager.NowIndex];
-        bell.SlotRunTotalCount = counts.Int("srtc", -1);
-        bell.NextGetItem = counts.Int("ngi", -1);
-        bell.NextItemGetSlotCount = counts.Int("nigsc", -1);
+        Run.SlotData.SlotInfos![SlotScene.TapManager.NowIndex].TakeCounts(counts);
     }
 }

@@ -3,16 +3,13 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
 /// <summary>One pull at a bell's rope: pays it, lets parcels drop, opens them, shows what came, and gives the loft back.</summary>
-public partial class QorSlotRun : Component
+public partial class QorSlotRun : ParcelPull
 {
     /// <summary>Seconds in which parcels shrink before the next thing begins.</summary>
     const float OneGoes = .3f, ManyGo = .7f;
 
     public QorSlotScene2 SlotScene;
     public SceneObject newItemGetPrefab;
-
-    /// <summary>What came, in the server's order.</summary>
-    internal List<ResultSlotItemData> m_ResultSlotItemDatas = [];
 
     /// <summary>Rolls of a bell that may be refused.</summary>
     internal List<List<ResultSlotItemData>> slotRedrawRedumeItemDatas = [];
@@ -33,7 +30,9 @@ public partial class QorSlotRun : Component
 
     bool IsRedraw => SlotScene.FrameManager!.m_SlotType == (int)QorSlotTypes.RedrawSlotPlus;
 
-    QorSlotInfo Bell => SlotScene.FrameManager!.info;
+    protected override QorSlotInfo Bell => SlotScene.FrameManager!.info;
+
+    protected override LoftStage Stage => SlotScene.Stage;
 
     /// <param name="num">How many parcels are asked for.</param>
     public IEnumerator StartSlot(int num)
@@ -130,11 +129,6 @@ public partial class QorSlotRun : Component
     bool IsAwaited(bool isReroll) => isReroll ? RedrawEndPerform : ItemGetEndPerform;
 
     static string EndOf(bool isReroll) => isReroll ? nameof(RedrawPerformEnd) : nameof(ItemGetPerformEnd);
-
-    /// <summary>One thing that came.</summary>
-    /// <param name="IsNew">The player had none before.</param>
-    /// <param name="IsAdditional">The eleventh of ten.</param>
-    internal sealed record ResultSlotItemData(bool IsNew, int ItemId, bool IsAdditional, int ItemNum = 0);
 
     /// <summary>What the server has changed into something else, because the player can't have more of it.</summary>
     internal sealed record SlotRedrawChangeItemData(bool IsNew, int BeforeItemId, int AfterItemId, int ItemNum);

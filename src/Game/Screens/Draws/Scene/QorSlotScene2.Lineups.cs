@@ -14,9 +14,6 @@ public partial class QorSlotScene2
 
     const string NothingKnown = "-1";
 
-    /// <summary>The list that is asked for, or was last.</summary>
-    internal int DrawSlotLineupSlotID;
-
     public void DrawSlotLineup(int _slotid)
     {
         if (IsIdle)
@@ -24,22 +21,27 @@ public partial class QorSlotScene2
     }
 
     /// <summary>Asks for a line-up, unless the one that is known still holds. Afterwards, whatever came of it, the caller goes on.</summary>
-    internal void GetLineup(int _slotid, Action? endAction)
+    internal void GetLineup(int _slotid, Action? endAction) => StartRoutine(AskForLineup(this, _slotid, endAction));
+
+    /// <inheritdoc cref="GetLineup"/>
+    internal static IEnumerator AskForLineup(RoomScreen room, int slotId, Action? endAction)
     {
-        DrawSlotLineupSlotID = _slotid;
-        StartRoutine(AskForLineup(_slotid, endAction));
+        var answer = room.Ask(told => QorNetWorkAPI.Instance.SlotLineup(KnownHash(slotId), slotId, told));
+        yield return answer;
+        if (answer.IsGranted)
+            TakeLineup(slotId, ConvertSlotLineupData);
+        endAction?.Invoke();
     }
 
     /// <summary>What may come with the first roll and with each one that may follow.</summary>
     internal IEnumerator SendSlotRedrawLineup(int slotId)
     {
-        DrawSlotLineupSlotID = slotId;
         slotRedrawLineupState = NetWorkState.Download;
         var answer = Ask(told => QorNetWorkAPI.Instance.SlotRedrawLineup(KnownHash(slotId), slotId, told));
         yield return answer;
         slotRedrawLineupState = answer.IsGranted ? NetWorkState.Success : NetWorkState.ErrorNetWork;
         if (answer.IsGranted)
-            TakeLineup(ConvertSlotRedawLineupData);
+            TakeLineup(slotId, ConvertSlotRedawLineupData);
     }
 
     public void DrawRedrawSlotLineup(int _slotid) =>
@@ -52,15 +54,6 @@ public partial class QorSlotScene2
             ItemPreViewScr = QorSlotScene2ItemPreView.Open(ItemPreviewPrafab, Object, QorSlotScene2ItemPreView.SCENE_TYPE.SLOT, FeaturedProductItemID);
     }
 
-    IEnumerator AskForLineup(int slotId, Action? endAction)
-    {
-        var answer = Ask(told => QorNetWorkAPI.Instance.SlotLineup(KnownHash(slotId), slotId, told));
-        yield return answer;
-        if (answer.IsGranted)
-            TakeLineup(ConvertSlotLineupData);
-        endAction?.Invoke();
-    }
-
     void ShowLineup(int slotId)
     {
         if (Run.SlotLineupInfo.TryGetValue(slotId, out var things))
@@ -70,27 +63,27 @@ public partial class QorSlotScene2
     static string KnownHash(int slotId) => Run.SlotLineupInfoHash.GetValueOrDefault(slotId, NothingKnown);
 
     /// <summary>Without rows, those that are known still hold.</summary>
-    void TakeLineup(Action convert)
+    static void TakeLineup(int slotId, Action<int> convert)
     {
         if (Run.TempSlotLineupInfo != null)
-            convert();
+            convert(slotId);
         if (Run.TempSlotLineupInfoHash is { } hash)
-            Run.SlotLineupInfoHash[DrawSlotLineupSlotID] = hash;
+            Run.SlotLineupInfoHash[slotId] = hash;
     }
 
-    internal void ConvertSlotLineupData()
+    internal static void ConvertSlotLineupData(int slotId)
     {
         List<SlotLineupData> things = [.. Run.TempSlotLineupInfo!.OfType<string>().SelectMany(row => ReadRows(row.Split(',')).Take(1))];
-        Run.SlotLineupInfo[DrawSlotLineupSlotID] = things;
-        Run.SlotLineupInfoCategoryProbability[DrawSlotLineupSlotID] = CheckCategoryProbability(things);
+        Run.SlotLineupInfo[slotId] = things;
+        Run.SlotLineupInfoCategoryProbability[slotId] = CheckCategoryProbability(things);
     }
 
-    internal void ConvertSlotRedawLineupData()
+    internal static void ConvertSlotRedawLineupData(int slotId)
     {
         List<List<SlotLineupData>> rolls =
             [.. Run.TempSlotLineupInfo!.OfType<string>().Select(rows => ReadRows(Rules.DecriptAndRemoveKey(rows).Split(',')).ToList())];
-        Run.SlotRedrawLineupInfo[DrawSlotLineupSlotID] = rolls;
-        Run.SlotRedrawLineupInfoCategoryProbability[DrawSlotLineupSlotID] = [.. rolls.Select(CheckCategoryProbability)];
+        Run.SlotRedrawLineupInfo[slotId] = rolls;
+        Run.SlotRedrawLineupInfoCategoryProbability[slotId] = [.. rolls.Select(CheckCategoryProbability)];
     }
 
     /// <summary>From hundredths of a percent; 0 for what is no number.</summary>

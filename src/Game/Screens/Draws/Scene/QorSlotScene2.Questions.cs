@@ -77,10 +77,12 @@ public partial class QorSlotScene2
             finalMessagePopUp.ShowDialog(board);
     }
 
-    void TellLack(QorSlotFrameManager board) =>
-        Tell(LackText, PriceOf(board), TicketNameOf((QorSlotTypes)board.SlotType), OwnedFor(board));
+    void TellLack(QorSlotFrameManager board) => TellLack((QorSlotTypes)board.SlotType, SlotRunToll, PriceOf(board), OwnedFor(board));
 
-    string TicketNameOf(QorSlotTypes kind)
+    /// <param name="isBought">Only bought tickets count.</param>
+    internal static void TellLack(QorSlotTypes kind, bool isBought, int price, int owned) => Tell(LackText, price, TicketNameOf(kind, isBought), owned);
+
+    static string TicketNameOf(QorSlotTypes kind, bool isBought)
     {
         const int red = 2015167, bought = 2015168, white = 2015169, gold = 2015170, navigating = 2015171;
         return Tables.GetText(kind switch
@@ -88,7 +90,7 @@ public partial class QorSlotScene2
             FriendSlot => white,
             GoldSlot => gold,
             NavigationSlot or NavigationSlotPlus => navigating,
-            _ => SlotRunToll ? bought : red,
+            _ => isBought ? bought : red,
         });
     }
 

@@ -2,11 +2,11 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-// The parcels: where they hang, when they open, and how a tap opens them at once.
-public partial class QorSlotRun
+/// <summary>What a bell gives, in parcels: where they hang, when they open, and how a tap opens them at once.</summary>
+public abstract class ParcelPull : Component
 {
     /// <summary>Seconds from the set-up to the first parcel, and from one to the next.</summary>
-    const float FirstDrop = .2f, NextDrop = .05f;
+    protected const float FirstDrop = .2f, NextDrop = .05f;
 
     /// <summary>Seconds from the last drop until all parcels have stopped turning.</summary>
     const float Settled = 1.4f;
@@ -31,7 +31,7 @@ public partial class QorSlotRun
     /// <summary>Between parcels, and the middle of them, on a lying and on an upright screen.</summary>
     static readonly SlotItemSettingInfo H = new(new(150, 150), new(0, -5)), V = new(new(210, 140), new(0, 0));
 
-    /// <summary>Where parcels hang: the first place is for a single one, the others for many. They lie below <see cref="Places"/>, in the loft's depth.</summary>
+    /// <summary>Where parcels hang: the first place is for a single one, the others for many. They lie below <see cref="Places"/>.</summary>
     public Transform?[] itemPositions = [];
 
     /// <inheritdoc cref="itemPositions"/>
@@ -48,6 +48,9 @@ public partial class QorSlotRun
 
     internal readonly List<QorSlotItem> slotItemList = [];
 
+    /// <summary>What came, in the server's order.</summary>
+    internal List<ResultSlotItemData> m_ResultSlotItemDatas = [];
+
     /// <summary>The parcels have not all been seen yet.</summary>
     internal bool WaitRotationEffect;
 
@@ -56,6 +59,12 @@ public partial class QorSlotRun
 
     /// <summary>Everything that came, and what of it is shown in large.</summary>
     internal readonly List<QorItemGetInfo> shown = [], revealed = [];
+
+    /// <summary>The bell that is rung.</summary>
+    protected abstract QorSlotInfo Bell { get; }
+
+    /// <summary>In whose depth the parcels hang; without one, on the screen itself.</summary>
+    protected virtual LoftStage? Stage => null;
 
     /// <summary>The player has seen enough of the turning.</summary>
     public void StopRotationEffect()
@@ -66,7 +75,7 @@ public partial class QorSlotRun
         StopRoutine(nameof(PlayEndSE));
         StopRoutine(nameof(WaitRotationEffectFinish));
         StopRoutine(nameof(LetGoldShine));
-        SlotScene.Stage.Darken(0, .2f);
+        Stage.Alive()?.Darken(0, .2f);
         foreach (var card in slotItemList)
             card.EndEffect();
         Play(soundEndAssetPath, soundEndVolume);
@@ -88,12 +97,17 @@ public partial class QorSlotRun
     }
 
     /// <summary>Lets a parcel drop for each of <see cref="m_ResultSlotItemDatas"/>.</summary>
-    void DropCards(bool onlyNew)
+    protected void DropCards(bool onlyNew)
     {
         var count = m_ResultSlotItemDatas.Count;
-        Places.SetParent(SlotScene.Stage.Floor, keepWorld: false);
-        // Gold that comes forward must not leave a narrow screen.
-        Places.LocalScale = new((QorSceneManager.IsUpright ? Narrower : 1) / LoftStage.Unit);
+        var layer = Object.Layer;
+        if (Stage.Alive() is { } loft)
+        {
+            Places.SetParent(loft.Floor, keepWorld: false);
+            // Gold that comes forward must not leave a narrow screen.
+            Places.LocalScale = new((QorSceneManager.IsUpright ? Narrower : 1) / LoftStage.Unit);
+            layer = loft.Floor.Object.Layer;
+        }
         SetSlotItemPosition(count);
         slotItemList.Clear();
         shown.Clear();
@@ -110,9 +124,14 @@ public partial class QorSlotRun
                 continue;
             card.Transform.LocalScale = new(count == 1 ? 1.5f : 1);
             if (card.parcel != null)
-                (card.parcel.stage, card.parcel.number) = (SlotScene.Stage, i);
+            {
+                (card.parcel.stage, card.parcel.number) = (Stage, i);
+                // They are as large as the loft's space makes them, whatever holds the parcel.
+                if (Stage == null)
+                    card.parcel.scraps = null;
+            }
             card.Init(drawn.ItemId, dropsAt, drawn.IsNew, Bell.slotType, drawn.IsAdditional);
-            card.Object.SetLayerTree(SlotScene.Stage.Floor.Object.Layer);
+            card.Object.SetLayerTree(layer);
             slotItemList.Add(card);
             dropsAt += NextDrop;
         }
@@ -126,7 +145,7 @@ public partial class QorSlotRun
             StartRoutine(nameof(LetGoldShine), LetGoldShine(NextDrop * gold));
     }
 
-    IEnumerator WaitForCards()
+    protected IEnumerator WaitForCards()
     {
         while (WaitRotationEffect)
             yield return null;
@@ -134,7 +153,7 @@ public partial class QorSlotRun
     }
 
     /// <summary>The open parcels make room.</summary>
-    void ReleaseCards()
+    protected void ReleaseCards()
     {
         foreach (var card in slotItemList)
             card.Release();
@@ -159,9 +178,9 @@ public partial class QorSlotRun
         yield return Wait.Seconds(CordSeen + later);
         Play(breathSound, 1);
         yield return Wait.Seconds(DarkFrom - CordSeen - later);
-        SlotScene.Stage.Darken(.62f, .9f);
+        Stage.Alive()?.Darken(.62f, .9f);
         yield return Wait.Seconds(DarkUntil - DarkFrom);
-        SlotScene.Stage.Darken(0, .3f);
+        Stage.Alive()?.Darken(0, .3f);
     }
 
     static void Play(string sound, float volume)
@@ -191,6 +210,11 @@ public partial class QorSlotRun
         var y = H.basePosition.y - H.interval.y * row;
         return (new(x, y + H.interval.y * 3 / 4, 0), new(x, y + H.interval.y * 3 / 2, 0));
     }
+
+    /// <summary>One thing that came.</summary>
+    /// <param name="IsNew">The player had none before.</param>
+    /// <param name="IsAdditional">The eleventh of ten.</param>
+    internal sealed record ResultSlotItemData(bool IsNew, int ItemId, bool IsAdditional, int ItemNum = 0);
 
     /// <summary>Design units.</summary>
     internal readonly record struct SlotItemPoint(int x, int y);

@@ -45,6 +45,15 @@ public sealed class OlderRoomWalkTests : IDisposable
         loft.TapBack();
         game.Until(Eyes.IsOnMap);
         Assert.Equal(dress, Player.GetPrincessItemId());
+
+        // The party screen lends a deck, and tells the server itself.
+        var handover = QorDynamicStatusManager.Instance.Handover;
+        handover.DressParty([.. Player.GetDeckInfo()!.Select(deck => deck.Copy())], 0, 1);
+        loft = game.OpenOlder<QorEquipScene>(SCENE.EQUIP);
+        loft.Deck.DressID = old;
+        loft.TapBack();
+        game.ReadNews(() => Objects.First<QorPartyScene>()?.IsBusy == false);
+        Assert.Equal(old, Objects.First<QorPartyScene>()!.DeckInfo[1].DressID);
         // The refusal.
         Assert.Single(game.Run.Errors);
     }
@@ -84,6 +93,28 @@ public sealed class OlderRoomWalkTests : IDisposable
         loft.TapBack();
         game.Until(Eyes.IsOnMap);
         Assert.Single(game.Run.Errors);
+    }
+
+    [Fact]
+    public void Whoever_rings_for_the_first_time_is_led_on_to_the_dressing_loft()
+    {
+        game = new();
+        game.EnterMap();
+        Player.SetTutorialsListAll($"{long.MaxValue ^ 1L << (int)TutorialsType2.SlotRun:X}");
+        var loft = game.OpenOlder<QorSlotScene>(SCENE.SLOT);
+        game.ReadHelp();
+        loft.TapBack();
+        game.Touch("PushSlotButton");
+        game.Touch("PushSlot1Button");
+        game.Until(() =>
+        {
+            if (loft.slotMenuScr.ItemGetEndPerform)
+                game.TouchAt(new(5, 5));
+            return Taps.FindButton("TapgotoEquipButton", out _);
+        });
+        game.Touch("TapgotoEquipButton");
+        game.Until(() => Objects.First<QorItemEquipUpgrade>()?.IsBusy == false);
+        Assert.Empty(game.Run.Errors);
     }
 
     [Fact]

@@ -43,7 +43,8 @@ public class QorEquipChange : Component
     QorDeckInfo Deck => EquipScene.Deck;
 
     /// <summary>The list opens, with the page of what is worn in a slot.</summary>
-    public void ChangeItemCategory(ITEM_CATEGORY kind)
+    /// <param name="itemCategory">With that page instead, unless it is 0.</param>
+    public void ChangeItemCategory(ITEM_CATEGORY kind, int itemCategory = 0)
     {
         pages = EquipmentPage.OfPlayer();
         // The last one repeats the weapons of the others.
@@ -51,7 +52,10 @@ public class QorEquipChange : Component
         foreach (var page in pages)
             page.Things.Items.Sort(QorItemClass.DescendingOrderCompare);
         Pages.Clear();
-        Open(kind);
+        if (itemCategory == 0)
+            Open(kind);
+        else
+            Pages.Show(pages.Count, pages.FindIndex(page => page.Category == itemCategory));
     }
 
     public void TapTab(SceneObject tab)

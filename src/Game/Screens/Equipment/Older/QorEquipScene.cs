@@ -16,8 +16,14 @@ public class QorEquipScene : RoomScreen
     public QorEquipChange EqipChange;
     public RoomFigure Figure;
 
-    /// <summary>As the server knows it.</summary>
+    /// <summary>As the server knows it, or as the party screen has lent it.</summary>
     QorDeckInfo known = new();
+
+    /// <summary>Of the deck, among all of them.</summary>
+    int index;
+
+    /// <summary>The party screen tells the server itself.</summary>
+    bool isParty;
 
     public enum SCENE_TYPE
     {
@@ -29,8 +35,6 @@ public class QorEquipScene : RoomScreen
 
     /// <summary>With what the player has put on.</summary>
     internal QorDeckInfo Deck { get; private set; } = new();
-
-    static int Selected => Math.Max(Run.SelectDeck - 1, 0);
 
     /// <summary>Shows again what is worn.</summary>
     public void UpdateStatus() => StatusScene.UpdateStatusScene();
@@ -46,11 +50,18 @@ public class QorEquipScene : RoomScreen
 
     protected override IEnumerator Prepare()
     {
-        known = User.GetDeckInfo(Selected);
+        (isParty, var made) = Run.Handover.OpenLoft();
+        index = isParty ? Run.Handover.SelectEquipChangeDeck : Math.Max(Run.SelectDeck - 1, 0);
+        known = isParty ? Run.Handover.TempDeckInfo[index] : User.GetDeckInfo(index);
         if (known.WeaponID == 0)
             User.DressAnew(known);
         Deck = known.Copy();
         Change(SCENE_TYPE.STATUS);
+        if (made != 0)
+        {
+            Change(SCENE_TYPE.CHANGE);
+            EqipChange.ChangeItemCategory(ITEM_CATEGORY.WEAPON, made);
+        }
         yield break;
     }
 
@@ -60,8 +71,12 @@ public class QorEquipScene : RoomScreen
             return;
         if (SceneType == SCENE_TYPE.CHANGE)
             Change(SCENE_TYPE.STATUS);
-        else if (Deck.IsLike(known))
+        else if (isParty || Deck.IsLike(known))
+        {
+            if (isParty)
+                Run.Handover.TempDeckInfo[index] = Deck;
             Leave();
+        }
         else
             StartRoutine(TellAndLeave());
     }
@@ -89,7 +104,7 @@ public class QorEquipScene : RoomScreen
         yield return answer;
         if (!answer.IsGranted)
             yield break;
-        User.SetDeckInfo(Deck, Selected);
+        User.SetDeckInfo(Deck, index);
         Rules.ChangeWorldMapBGM(false, Deck.PrincessAccesID, false);
         Leave();
     }

@@ -73,6 +73,9 @@ internal static class FoeSkills
         ["P_DoorDraught"] = [Ram(5, 1.1f), Dust(3, 9, .5f)],
         ["P_CoatWithTooManySleeves"] = [TrickSkills.ThrowsButtons, Hook(9)],
         ["P_StoveDoor"] = OneForEachLevel(level => Behind(Spit("Ember", 1 + level, 12, .5f))),
+        ["P_IceFisher"] = [Casts, Casts],
+        ["P_ColdButterball"] = [Ram(3, 1.1f), Spit("Drop", 3, 12, .5f)],
+        ["P_Trunk"] = [Bite(4, 1.2f), Spit("Blob", 3, 14, .5f)],
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
     };
 
@@ -104,7 +107,7 @@ internal static class FoeSkills
     }
 
     /// <summary>What they throw, for the bundle of all.</summary>
-    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons];
+    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons];
 
     /// <summary>Whoever took a companion's voice uses the companion's skill. None for those that strike in their own way.</summary>
     public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
@@ -193,6 +196,28 @@ internal static class FoeSkills
         skill.Shows(Touch, "Puff", 1.6f);
         skill.Sound(Touch, "P_SE_Whoosh_1");
     };
+
+    /// <summary>Its lines do the rest.</summary>
+    static void Casts(SceneObject skill)
+    {
+        skill.Sound(Touch - .1f, "P_SE_Whoosh_2");
+        skill.Shows(Touch, "Puff", .6f, 1);
+    }
+
+    /// <summary>Ice grows on all who came with it, and bears a share of the first blows.</summary>
+    static Template Freezes() => SkillKit.Skill("Freezes", 1.2f, skill =>
+    {
+        skill.Shows(.1f, "Wave", .2f);
+        skill.Sound(.1f, "P_SE_Star_1");
+        skill.At<QorSkillSphereHitElement2>(.2f, cold => (cold.hitRadius, cold.normalHitSkillAssetName, cold.weakHitSkillAssetName, cold.hitSkillPosition) =
+            (30, CommonSkills.Foes + ":Frosted", CommonSkills.Foes + ":Frosted", HitSkillPos.HitCharacterCenter));
+    }, skill => skill.hitFriend = true);
+
+    static Template Frosted() => SkillKit.Skill("Frosted", .8f, skill =>
+    {
+        skill.At<QorSkillBuffElement2>(0, ice => (ice.buffType, ice.buffPower, ice.noCritical) = (BuffType.ReduceDamage, .75f, true));
+        skill.Shows(0, "Rise", .2f);
+    });
 
     static Action<SceneObject> Bite(float reach, float power) => skill =>
     {

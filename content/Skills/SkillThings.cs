@@ -14,6 +14,9 @@ internal static class SkillThings
 {
     const int Triangles = 1400;
 
+    /// <summary>Three of them come in one bundle.</summary>
+    const int OfTin = 560;
+
     const int Brass = 0xF6BE3E, Cream = 0xFFF1D6, Red = 0xE8483F;
 
     static readonly float[] sides = [-1, 1];
@@ -657,6 +660,30 @@ internal static class SkillThings
                 button.Cone(V(-.4f, y, z), V(.4f, y, z), .12f, .12f, .01f).Cut();
         }, 0xE8607E),
         ["Fray"] = (Art.Clothing.ToyBox.FlyingArm, 0x3E9A8A),
+        ["Fish hook"] = (m =>
+        {
+            m.Metal(0xBCC6D8).Strand(.12f, .09f, V(0, .95f, 0), V(0, 0, 0), V(0, -.50f, .10f), V(0, -.70f, .42f), V(0, -.46f, .70f), V(0, -.10f, .70f));
+            m.Felt(Red).Ball(V(0, .62f, 0), V(.24f, .30f, .24f));
+            m.Felt(Cream).Ball(V(0, .38f, 0), V(.25f, .18f, .25f));
+        }, 0xBCC6D8),
+        ["Bustle"] = (m =>
+        {
+            m.Felt(0xFFC85A).Ball(V(0, 0, 0), V(.62f, .66f, .62f)).Lit(1.3f);
+            m.Metal(Brass).Skirt(V(0, .66f, 0), .12f, .56f, .24f, .04f).Ring(V(0, .92f, 0), .14f, .05f, Turned(90, 90, 0)).Skirt(V(0, -.66f, 0), .10f, .42f, .54f, .04f);
+            for (var i = 0; i < 6; i++)
+                m.Metal(Brass).Strand(.045f, .045f, V(Sin(i * PI / 3) * .44f, .60f, Cos(i * PI / 3) * .44f), V(Sin(i * PI / 3) * .74f, 0, Cos(i * PI / 3) * .74f), V(Sin(i * PI / 3) * .46f, -.60f, Cos(i * PI / 3) * .46f));
+        }, 0xFFE08A),
+        ["Ruffle"] = (m =>
+        {
+            m.Felt(0xD8486A).Skirt(V(0, .06f, 0), .46f, .70f, .30f, .08f);
+            int[] frills = [0xFFF3DC, 0xD8486A, 0x8E3A5A];
+            foreach (var (row, wide) in (ReadOnlySpan<(int, float)>)[(0, .50f), (1, .66f), (2, .84f)])
+                for (var i = 0; i < 14; i++)
+                    m.Yarn(frills[row]).Ball(V(Sin(i * PI / 7) * wide, .56f - row * .46f, Cos(i * PI / 7) * wide), V(.17f, .14f, .17f), .01f);
+        }, 0xD8486A),
+        ["Crank Dancer"] = (m => Art.Clothing.AtticTrunks.Dancer(m, V(0, 0, 0), .95f), 0xF6C8D8),
+        ["Crank Drummer"] = (m => Art.Clothing.AtticTrunks.Drummer(m, V(0, 0, 0), .95f), 0xD8583E),
+        ["Crank Mouse"] = (m => Art.Clothing.AtticTrunks.Mouse(m, V(0, .30f, 0), 1), 0x9AB0C8),
     };
 
     static SkillThings()
@@ -698,7 +725,7 @@ internal static class SkillThings
         var name = all.ContainsKey(unit) ? unit : Whose(unit);
         if (!all.TryGetValue(name, out var thing))
             return InHand(Trades.Of(name)).ToMesh("thing_" + name);
-        var model = new Model(null, Triangles);
+        var model = new Model(null, name.StartsWith("Crank ", StringComparison.Ordinal) ? OfTin : Triangles);
         thing.Make(model);
         return model.Build().ToMesh("thing_" + name);
     }

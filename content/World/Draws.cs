@@ -45,7 +45,7 @@ internal static class Draws
         (("The Harbour Bell", "港の鐘"), ("the nine lighthouses", "九つの灯台"), [Lighthouses.Family, BottlePost.Family]),
         (("The Peg Bell", "洗濯ばさみの鐘"), ("the washing line", "物干し綱"), [WashingLine.Family, LostProperty.Family]),
         (("The Missing Bell", "さがしものの鐘"), ("the walking belfries", "歩く鐘楼"), [Belfries.Family]),
-        (("The Curtain Bell", "幕あきの鐘"), ("the Cupboard Theatre", "戸棚劇場"), [CupboardTheatre.Family, Matinee.Family]),
+        (("The Curtain Bell", "幕あきの鐘"), ("the Cupboard Theatre and its attic", "戸棚劇場と衣装部屋"), [CupboardTheatre.Family, Matinee.Family, CostumeAttic.Family]),
         (("The Night Bell", "夜の呼び鈴"), ("the All-Night Inn", "終夜亭"), [AllNightInn.Family, SunAndSoot.Family]),
         (("The Snow Bell", "雪の鐘"), ("the frost fair and the honeycomb ovens", "氷の市と蜜の窯"), [FrostFair.Family, Bakers.Family]),
     }.Select((month, i) => new DrawDef(FirstVisitors + i, QorSlotTypes.EventSlot, month.Place,

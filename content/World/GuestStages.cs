@@ -25,5 +25,9 @@ internal static class GuestStages
             EventStageType.Collabo) { Month = 11, Lent = (["Ostler", "Griddle", "Kettle", "Eiderdown"], 30) },
         new(new(10043, ("Biscuits at Midnight", "真夜中のビスケット"), Items.RedTicket, [[Humbug, Emberling], [StickyHumbug, null, Humbug], [WrappedHumbug, StickyHumbug.Or(HushedBruin), Humbug]]) { Place = 432 },
             EventStageType.Collabo) { Month = 12, Lent = (["Honeydew", "Nougat", "Crumb", "Flurry"], 32) },
+        new(new(10062, ("Nobody's Costumes", "だれも着ていない衣装"), Items.RedTicket, [[Visitors.Trunk, Sockling], [Visitors.Trunk, null, HushedCrank], [HushedRuffle, Visitors.Trunk, HushedCrank]]) { Place = 239, Type = BattleStageType.FairyTailAcnologia },
+            EventStageType.Collabo) { Month = 10, Lent = (["Bustle", "Ruffle", "Crank", "Tulle"], 22) },
+        new(new(10061, ("A Hole in the Ice", "氷の穴"), Items.RedTicket, [[Visitors.ColdButterball, Reedling], [Visitors.ColdButterball, null, Visitors.ColdButterball], [Reedling, Visitors.IceFisher]]) { Place = 339 },
+            EventStageType.Collabo) { Month = 12, Lent = (["Skate", "Skewer", "Whittle", "Bruin"], 26) },
     ];
 }

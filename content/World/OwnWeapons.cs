@@ -73,6 +73,8 @@ internal static class OwnWeapons
         // The Frost Fair.
         ["Skate"] = ("Runner of the First Frost", "初霜の刃"),
         ["Snowball"] = ("Scarf of the Long Winter", "長い冬のマフラー"),
+        // The Costume Attic.
+        ["Crank"] = ("Golden Key", "黄金の鍵"),
         // Other guests.
         ["Hail"] = ("Ladle Without a Bottom", "底なしの杓子"),
         ["Starch"] = ("Iron of the Grand Hotel", "大ホテルのこて"),

@@ -45,6 +45,11 @@ internal static class Visitors
     public static readonly EnemyDef StoveDoor = new(1833, ("Stove Door", "かまどの戸"), "P_StoveDoor", Flame, 28, 1900, 150, 48, 1.21f, Wool: 0x8A90A8);
     public static readonly EnemyDef Static = new(1834, ("Static", "せいでんき"), "P_Static", Flame, 12, 560, 64, 14, 1.23f, Wool: 0xC88AB0);
 
+    // What followed the Frost Fair, and what was left in the attic.
+    public static readonly EnemyDef ColdButterball = new(1841, ("Cold Butterball", "ひえたバター"), "P_ColdButterball", Water, 22, 800, 124, 24, 1.22f, Wool: 0xF4E8A0);
+    public static readonly EnemyDef IceFisher = new(1894, ("Ice Fisher", "氷穴の釣り小屋"), "P_IceFisher", Water, 27, 4400, 120, 46, 1.22f, Boss: true, Wool: 0x8A9AB0);
+    public static readonly EnemyDef Trunk = new(1842, ("Trunk", "かみつき鞄"), "P_Trunk", Wood, 20, 1100, 116, 28, 1.22f, Wool: 0xB87A4A);
+
     public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower, WetBlanket, StraySheet, Undelivered,
-        DoorDraught, ManySleeves, StoveDoor, Static];
+        DoorDraught, ManySleeves, StoveDoor, Static, ColdButterball, IceFisher, Trunk];
 }

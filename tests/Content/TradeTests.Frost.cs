@@ -106,4 +106,39 @@ public sealed partial class TradeTests
         Seconds(5);
         Assert.Equal(1, coat.LocalScale.X, .01f);
     }
+
+    [Fact]
+    public void What_was_hooked_by_the_ice_fisher_is_struck_at_the_end_of_its_line_and_its_friends_have_ice_on_them()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.IceFisher.Id;
+        var (tam, pell) = (Begin("Tam", "Pell"), Member("Pell"));
+        foreach (var (i, caught) in battle.playerUnits.Index())
+        {
+            (caught.Object.Layer, caught.hpPower) = ((int)Layer.Player, caught.hpMaxPower = 1_000_000);
+            caught.SetDisplay(true, true);
+            caught.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4 + 2 * i);
+        }
+        Foe.GoEnterSkill();
+        Seconds(1);
+        Assert.NotNull(Foe.GetBuff(BuffType.ReduceDamage));
+
+        Foe.SetNormalSkillNowIndex(0);
+        Foe.SetNowMode(CharaMode.SecondSkill);
+        Foe.GoNormalSkill(0, true);
+        Assert.True(Foe.IsSkillInterval());
+        Seconds(4);
+        Assert.Equal((true, true, false), (tam.hpPower < tam.hpMaxPower, pell.hpPower < pell.hpMaxPower, Foe.IsSkillInterval()));
+    }
+
+    [Fact]
+    public void Her_scarf_holds_a_foe_as_long_as_it_is_there()
+    {
+        var snowball = Begin("Snowball");
+        var drag = Foe.GetRigidbody()!.Drag;
+        var most = 0f;
+        Tap(snowball, seconds: 3, () => most = MathF.Max(most, Foe.GetRigidbody()!.Drag));
+        Assert.True(most > drag);
+        Assert.Equal(drag, Foe.GetRigidbody()!.Drag);
+        Assert.Empty(Objects.All<QorWireExBulletBattleController>());
+    }
 }

@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-// What followed the guests of a barometer, a washing line and a post bag.
+// What followed the guests of a barometer, a washing line, a post bag, a frozen river and an attic.
 internal static partial class Hush
 {
     static readonly Dictionary<string, Kind> followers = new()
@@ -58,6 +58,66 @@ internal static partial class Hush
                 c.M.At("Head").Felt(0xFFF8EC).Box(V(x, 1.46f, z), V(.16f, .20f, .025f), .02f, .02f, Turned(0, 12, -x * 50));
             c.Feet(0x9A6A40, .26f);
             c.Patch(V(-.50f, .44f, .49f), .09f);
+        }),
+        // A hut with a hole in its floor. Whoever comes near may choose a hook.
+        ["P_IceFisher"] = new(3800, .9f, 2.2f, .8f, 3.5f, Manner.Boss, Look(0xD8F4FF, 0x4A5A78, -8), c =>
+        {
+            var wall = c.Body(c.M.Wood(0x8A9AB0), .4f, 2.4f).Box(V(0, 1.56f, 0), V(.96f, 1.04f, .62f), .08f);
+            c.Face(wall, V(0, 1.94f, -.10f), 1.25f, .95f);
+            for (var i = 0; i < 4; i++)
+                c.M.At("Hips").Wood(i % 2 == 0 ? 0x74849C : 0x9AAAC0).Box(V((i - 1.5f) * .48f, 1.02f, .63f), V(.21f, .44f, .03f), .03f);
+            // Its door is a blanket, and it is shut.
+            c.M.At("Hips").Yarn(0xC84A5E).Ring(V(0, 1.46f, .02f), .98f, .14f, Turned(-4, 0, 3)).Cone(V(.46f, 1.40f, .66f), V(.58f, .82f, .80f), .13f, .17f);
+            var snow = c.M.At("Head").Felt(0xFFFFFF).Lit(.4f);
+            foreach (var x in Creature.Sides)
+                snow.Box(V(x * .56f, 2.68f, 0), V(.78f, .14f, .84f), .12f, .06f, Turned(0, 0, x * -34));
+            c.M.At("HairTip").Metal(0x5A6078).Cone(V(.56f, 2.90f, -.20f), V(.56f, 3.56f, -.20f), .12f, .12f).Skirt(V(.56f, 3.62f, -.20f), .05f, .22f, .10f, .03f);
+            foreach (var x in Creature.Sides)
+            {
+                // On runners, and a rod to each side.
+                c.M.At(x < 0 ? "FootL" : "FootR").Metal(0xBCC6D8).Strand(.07f, .06f, V(x * .66f, .08f, -.86f), V(x * .66f, .08f, .70f), V(x * .66f, .22f, 1.0f), V(x * .66f, .46f, 1.04f));
+                c.M.At("Hips").Wood(0x6A4A3A).Cone(V(x * .66f, .10f, 0), V(x * .66f, .56f, 0), .08f, .08f);
+                c.M.At(x < 0 ? "WingL" : "WingR").Wood(0xC88A4E).Cone(V(x * .92f, 1.30f, .20f), V(x * 1.84f, 2.46f, .30f), .07f, .035f);
+                c.M.Yarn(0xE8F4FF).Cone(V(x * 1.84f, 2.46f, .30f), V(x * 1.88f, 1.20f, .32f), .018f, .018f);
+                c.M.Metal(0xF6BE3E).Strand(.05f, .04f, V(x * 1.88f, 1.20f, .32f), V(x * 1.90f, .96f, .32f), V(x * 1.74f, .88f, .32f), V(x * 1.66f, 1.02f, .32f));
+            }
+            c.Patch(V(-.60f, 1.12f, .68f), .15f);
+        }),
+        // What was soft once. It clinks.
+        ["P_ColdButterball"] = new(2500, .4f, .8f, .6f, 1.8f, Manner.Round, Look(0xFFFFFF, 0x5A7AA8, -6), c =>
+        {
+            var butter = c.Body(c.M.Felt(0xF4E8A0), .4f, 1.1f).Box(V(0, .92f, 0), V(.56f, .46f, .42f), .10f).Lit(.3f);
+            c.Face(butter, V(0, 1.0f, -.25f), 1.5f, .9f);
+            c.M.At("Hips").Metal(0xA8D8F0).Ball(V(0, .44f, 0), V(.92f, .22f, .80f), .02f).Skirt(V(0, .22f, 0), .18f, .58f, .88f, .06f).Lit(.3f);
+            c.M.Felt(0xFFF6E8).Box(V(0, .70f, .40f), V(.60f, .12f, .06f), .03f, .02f, Turned(-5, 0, 3));
+            c.M.Felt(0xE8607E).Cone(V(-.54f, .67f, .47f), V(.54f, .72f, .47f), .02f, .02f);
+            var ice = c.M.At("HairTip").Metal(0xD8F4FF).Lit(.5f);
+            foreach (var (x, z, high) in (ReadOnlySpan<(float, float, float)>)[(-.36f, .04f, .34f), (-.12f, -.12f, .52f), (.14f, .06f, .42f), (.38f, -.06f, .28f)])
+                ice.Cone(V(x, 1.32f, z), V(x * 1.15f, 1.36f + high, z), .11f, .015f);
+            foreach (var x in Creature.Sides)
+                c.M.At("Hips").Metal(0xD8F4FF).Cone(V(x * .84f, .40f, .10f), V(x * .88f, .06f, .10f), .09f, .012f);
+            c.Patch(V(.40f, 1.20f, .43f), .09f);
+        }),
+        // It has swallowed everything that was in it, and a sleeve still hangs out.
+        ["P_Trunk"] = new(2700, .45f, 1.1f, .6f, 2.0f, Manner.Common, Look(0xFFE8B0, 0x5A3A2A, -6), c =>
+        {
+            c.M.At("Hips").Wood(0xA8683E).Box(V(0, .50f, 0), V(.80f, .38f, .46f), .05f);
+            var lid = c.M.At("Head").Wood(0xB87A4A).Cone(V(-.42f, 1.16f, -.04f), V(.42f, 1.16f, -.04f), .46f, .46f);
+            c.Face(lid, V(0, 1.28f, 0), 1.7f, .8f);
+            c.M.At("Hips").Felt(0x3A2438).Box(V(0, .90f, 0), V(.72f, .06f, .42f), .02f);
+            foreach (var x in Creature.Sides)
+            {
+                c.M.At("Hips").Felt(0x6A4030).Box(V(x * .46f, .50f, 0), V(.08f, .39f, .475f), .02f);
+                c.M.At("Head").Felt(0x6A4030).Ring(V(x * .46f, 1.18f, -.04f), .46f, .06f, Turned(0, 0, 90));
+                c.M.At("Hips").Metal(0xF6BE3E).Box(V(x * .46f, .74f, .49f), V(.10f, .09f, .03f), .02f);
+            }
+            // Over the mouth, as with all of them.
+            c.M.At("Hips").Yarn(0xC84A6E).Strand(.10f, .10f, V(-.82f, .90f, .10f), V(-.50f, .88f, .50f), V(.50f, .92f, .50f), V(.82f, .90f, .10f));
+            c.M.At("WingR").Felt(0x5A8AC0).Strand(.15f, .13f, V(.62f, .94f, .30f), V(.96f, .80f, .36f), V(1.08f, .46f, .38f));
+            c.M.Felt(0xFFF6E8).Ball(V(1.10f, .34f, .38f), V(.14f, .13f, .12f));
+            c.M.At("HairTip").Felt(0x7AB86A).Ball(V(-.34f, 1.64f, -.04f), V(.20f, .12f, .18f)).Cone(V(-.34f, 1.70f, -.04f), V(-.10f, 2.0f, -.10f), .08f, .03f);
+            c.Feet(0x5A3A2A, .44f);
+            c.Patch(V(-.18f, .46f, .47f), .10f);
         }),
     };
 }

@@ -6,7 +6,7 @@ namespace Vantoria.Content.Art.Figures;
 /// <summary>A figure while it is being made: the shared parts of all bodies, to which a recipe adds what makes it itself.</summary>
 internal sealed class Figure
 {
-    const int Triangles = 2200, BellBrass = 0xFFC83E, PlayerHair = 0x2E7A80;
+    const int Triangles = 2200, OfLayer = 420, BellBrass = 0xFFC83E, PlayerHair = 0x2E7A80;
 
     /// <summary>Of the painted face, as angles around the middle of the head.</summary>
     const float FaceWidth = 2.3f, FaceHeight = 1.7f;
@@ -15,14 +15,14 @@ internal sealed class Figure
 
     readonly bool isPlayer;
 
-    Figure(Build build, bool isPlayer)
+    Figure(Build build, bool isPlayer, int triangles = Triangles)
     {
         (B, this.isPlayer) = (build, isPlayer);
         Waist = B.Legs + .06f;
         Neck = Waist + B.Torso;
         HeadHeight = Neck + B.Head.Y * .84f;
         Skeleton = MakeSkeleton();
-        M = new(Skeleton, Triangles);
+        M = new(Skeleton, triangles);
     }
 
     public Build B { get; }
@@ -50,10 +50,20 @@ internal sealed class Figure
     {
         var figure = new Figure(trade.Build, isPlayer);
         trade.Dress(figure);
+        foreach (var layer in trade.Costumes.Length > 0 ? trade.Costumes[0].Layers : [])
+            trade.Layers[layer](figure);
         if (isPlayer)
             figure.Rope();
         return figure;
     }
+
+    /// <summary>What is worn over a dress, each piece alone.</summary>
+    public static IEnumerable<Model> LayersOf(Trade trade) => trade.Layers.Select(layer =>
+    {
+        var alone = new Figure(trade.Build, isPlayer: false, OfLayer);
+        layer(alone);
+        return alone.M;
+    });
 
     /// <summary>A place on the head: 1 is its surface.</summary>
     public Vector3 H(float x, float y, float z) => V(x * B.Head.X, HeadHeight + y * B.Head.Y, z * B.Head.Z);

@@ -10,6 +10,15 @@ internal sealed record Trade(Build Build, FaceLook Face, Manner Manner, Action<F
     /// <summary>Of those who are dressed out of the wardrobe.</summary>
     public Clothing.Dye Dye { get; init; }
 
+    /// <summary>Worn over all else, and taken off one by one: each is a skin of its own.</summary>
+    public Action<Figure>[] Layers { get; init; } = [];
+
+    /// <summary>Which of those are seen in which costume. The first one is worn until something else is.</summary>
+    public (string Name, int[] Layers)[] Costumes { get; init; } = [];
+
+    /// <summary>Without them.</summary>
+    public Trade Bare => Layers.Length == 0 ? this : this with { Layers = [], Costumes = [] };
+
     public bool Folds => Manner.Folds;
 
     public bool IsFromWardrobe => Dye != default;

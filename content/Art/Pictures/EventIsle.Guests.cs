@@ -14,6 +14,8 @@ internal static partial class EventIsle
         [10044] = Isle(Green, new((-178, 70, 20), Smoke: [], Flags: [(206, 20)], Glints: [(-66, 118), (34, 166)]), Towers),
         [10045] = Isle(Green, new((-176, 70, 20), Smoke: [(66, 196)], Flags: [], Glints: [(0, 150)]), Barometer),
         [10046] = Isle(Warm, new((-178, 80, 20), Smoke: [], Flags: [(206, 20)]), PostBag),
+        [10061] = Isle(Pale, new((-178, 74, 20), Smoke: [(96, 176)], Flags: [(206, 20)], Glints: [(-90, 52), (-20, 36)]), IceHole),
+        [10062] = Isle(Dusk, new((176, 76, 20), Smoke: [], Flags: [], Lights: [(-20, 132)]), AtticRoof),
         [10047] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Line),
         [10051] = Isle(Warm, new((-182, 70, 20), Smoke: [(64, 172)], Flags: [], Lights: [(-16, 46), (12, 116), (-4, 180)]), Inn),
         [10052] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), OldBox),
@@ -140,5 +142,35 @@ internal static partial class EventIsle
         }
         c.Wood(Shape.Box(-40, 28, 74, 34, 8), 0xB8743E, 4, 5, ink: 1.5f).Wool(Shape.Oval(-40, 48, 34, 12), 0xE8F4FF, 3, 3, 1.2f);
         c.Bushes(170, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>A frozen pond with a hole, a hut that looks into it, and somebody's skates.</summary>
+    static void IceHole(Canvas c, Shape land)
+    {
+        var pond = Shape.Oval(-50, 36, 120, 34);
+        c.Fade(pond, 0xF4FCFF, 0xA8D4EC).Fill(pond.Outline(2), 0xFFFFFF, .9f).Fade(Shape.Oval(-66, 36, 30, 11), 0x3E6A90, 0x24486A);
+        c.Fill(Shape.Path(1.3f, 1.3f, new(-150, 44), new(-110, 26), new(-30, 24), new(40, 44)), 0xFFFFFF, .8f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(60, 22), (132, 22)])
+            c.Brass(Shape.Line(x, y, x + 8, y + 22, 4, 4), ink: 1);
+        c.Wood(Shape.Box(96, 78, 108, 84, 6), 0x8A9AB0, 4, 8, ink: 1.6f).Fill(Shape.Box(96, 62, 36, 52, 6), 0x3A4A62);
+        c.Wool(Shape.Polygon(8, new(28, 118), new(164, 118), new(96, 176)), 0xFFFFFF, 6, 6, 1.7f);
+        c.Wood(Shape.Line(50, 92, -40, 150, 4, 2), 0xC88A4E, 1, 2, ink: 1.1f).Fill(Shape.Line(-40, 150, -64, 40, .9f, .9f), 0xFFFFFF).Wool(Shape.Circle(-64, 46, 7), 0xE8584A, 2, 2, 1);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-196, 62, .62f), (190, 66, .56f)])
+            c.Tree(x, y, size, 0xE8F6FF, 0x7A6A68);
+        c.Bushes(-140, 0xC8E4F0, 0xFFFFFF, [0xFFFFFF, 0xE8607E], land);
+    }
+
+    /// <summary>The roof with its window is all that is left of the house. A trunk stands open before it.</summary>
+    static void AtticRoof(Canvas c, Shape land)
+    {
+        c.Wool(Shape.Polygon(10, new(-178, 20), new(138, 20), new(-20, 204)), 0xB8586A, 9, 9, 2);
+        c.Wood(Shape.Circle(-20, 96, 44), 0xF0DCC0, 4, 5, ink: 1.6f).Fade(Shape.Circle(-20, 96, 34), 0xFFF0A8, 0xF0B04A);
+        c.Wood(Shape.Box(-20, 96, 6, 70, 2), 0xF0DCC0, 1, 1).Wood(Shape.Box(-20, 96, 70, 6, 2), 0xF0DCC0, 1, 1);
+        c.Wood(Shape.Box(104, 40, 104, 54, 8), 0xA8683E, 5, 6, ink: 1.7f).Wood(Shape.Box(112, 98, 108, 30, 12), 0xB87A4A, 5, 6, ink: 1.7f);
+        foreach (var (x, y, color) in (ReadOnlySpan<(float, float, int)>)[(72, 72, 0x5A8AC0), (104, 78, 0xF0C050), (134, 72, 0x7AB86A)])
+            c.Wool(Shape.Oval(x, y, 22, 14), color, 4, 4, 1.3f);
+        foreach (var x in (ReadOnlySpan<float>)[70, 138])
+            c.Brass(Shape.Box(x, 56, 14, 12, 2), ink: 1);
+        c.Bushes(-150, 0x4E6A6A, 0x7A9A84, [0xFFE0A0, 0xF08AA0], land);
     }
 }

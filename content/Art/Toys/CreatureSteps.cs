@@ -30,7 +30,7 @@ internal static class CreatureSteps
     static PackStep Like(EnemyDef who, Trade trade, Func<Trade, FaceLook> face, Func<Trade, ModelMesh> skin, Action<SceneObject, string, float, float> fights) => new(who.Model, inputs =>
     {
         inputs.Add(Figure.Make(trade).M.Describe());
-        inputs.Add($"{trade.Face}{trade.Manner}");
+        inputs.Add($"{trade.Face}{trade.Manner}{string.Concat(Figure.LayersOf(trade).Select(model => model.Describe()))}");
         inputs.AddFile("Art/Creatures/Hushed.cs");
         inputs.AddFiles("Skills/Crafts", "*.cs");
         inputs.AddFile("Art/Clothing/Folded.cs");
@@ -42,8 +42,10 @@ internal static class CreatureSteps
         var faces = ToyParts.Faces(face(trade));
         outputs.Bundle(UnitRoots.Make(who.Model, body =>
         {
-            var nodes = ToyParts.AddBody(body, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner));
-            ToyParts.AddSkin(body, skin(trade), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
+            var nodes = ToyParts.AddBody(body, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner), trade);
+            ToyParts.AddSkin(body, skin(trade.Bare), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
+            foreach (var (i, layer) in Figure.LayersOf(trade).Index())
+                ToyParts.AddSkin(body, layer.Build().InGrey(), nodes, ToyParts.Felt()).SharedMesh!.Name += i;
             ToyParts.AddFaces(body, faces);
         }, unit => fights(unit, who.Model, figure.Height, 0)));
     });

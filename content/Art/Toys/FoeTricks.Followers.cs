@@ -1,11 +1,14 @@
 using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Crafts;
 using Vantoria.Game.Battle.Families.BottlePost;
+using Vantoria.Game.Battle.Families.CostumeAttic;
+using Vantoria.Game.Battle.Families.FrostFair;
 using Vantoria.Game.Battle.Families.WashingLine;
 using Vantoria.Game.Battle.Families.WeatherHouse;
 
 namespace Vantoria.Content.Art.Toys;
 
-// What followed the guests of a barometer, a washing line and a post bag.
+// What followed the guests of a barometer, a washing line, a post bag, a frozen river and an attic.
 internal static partial class FoeTricks
 {
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> followers = new()
@@ -23,5 +26,24 @@ internal static partial class FoeTricks
         ["P_StraySheet"] = Is<QorBeastTitanEnemyBattleController>(sheet => sheet.m_DownHitPowerRate = .2f),
         ["P_Undelivered"] = Is<QorYorishiroEnemyBattleController>(parcel =>
             (parcel.m_IndexMaterialForBodyLight, parcel.PropertyNameForBodyLight, parcel.m_StartDelayTimeForBodyLight, parcel.m_AnimationTimeForBodyLight) = (0, "_EdgeCol", .1f, .35f)),
+        ["P_IceFisher"] = Is<QorFateRiderEnemyBattleController>(hut =>
+        {
+            var lines = hut.m_ZenigataSystem;
+            (lines.m_WirePrefab, lines.m_StartNodeName, lines.m_MaxWireNum, lines.m_HitCountsBySkillLevel) = (Lines.Line("Fish hook"), "HairTip", 3, [2, 3]);
+            lines.m_SkillTargetSelector = new() { areaWidth = 30, areaHeight = 14, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.NearToFar };
+            (hut.m_HitSkillNames, hut.m_BloodFortAndromedaSkillName) = ([CommonSkills.Foes + ":Loop", CommonSkills.Foes + ":Drop"], CommonSkills.Foes + ":Freezes");
+            (hut.m_StartAnimationLength, hut.m_LoopChainsAnimationTime, hut.m_EndAnimationLength) = (.6f, .25f, .2f);
+        }),
+        ["P_ColdButterball"] = Is<QorSoftIronHeartEnemyBattleController>(butter =>
+        {
+            (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, Ranks).Select(level => 2 + level / 4)], 7);
+            (butter.MutekiDamageSkillName, butter.NankaStartSkillName, butter.NankaEndSkillName) = (Clink, Cracks, Hop);
+            butter.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60 }, Ranks)];
+            (butter.m_ReviveController.m_RevivalSkillName, butter.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
+        }),
+        ["P_Trunk"] = Is<QorMakarovDreyarEnemyBattleController>(IsOfTheAttic),
     };
+
+    /// <summary>Some companions strike harder at what came out of there.</summary>
+    static void IsOfTheAttic(QorEnemyBattleController2 foe) => foe.unitFeature |= UnitFeature.FairyTailAcnologia;
 }

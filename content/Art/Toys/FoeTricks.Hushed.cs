@@ -1,5 +1,6 @@
 using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.CostumeAttic;
 using Vantoria.Game.Battle.Families.FrostFair;
 using Vantoria.Game.Battle.Families.Trades;
 using Vantoria.Game.Battle.Units.Traits;
@@ -49,6 +50,18 @@ internal static partial class FoeTricks
             bear.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60 }, Ranks)];
             (bear.m_ReviveController.m_RevivalSkillName, bear.m_ReviveController.m_SpriteRevivalType) = (Wards.Own(who, "Rises"), QorReviveController.SpriteRevivalTypes.FateBerserker);
             (bear.Leap, bear.m_DashSkillName, bear.m_MoveTargetHeight, bear.m_MoveToOffsetPosition) = (Ice.Thrice, Wards.Own(who, "TurnsOver"), 4, new(0, .2f, -1));
+        }),
+        ["P_HushedRuffle"] = Is<QorElzaScarletEnemyBattleController>(costumes =>
+        {
+            IsOfTheAttic(costumes);
+            Attic.Undresses(costumes.elzaSystem, Units.Named("Ruffle"));
+        }),
+        ["P_HushedCrank"] = Is<QorLucyHeartfiliaEnemyBattleController>(box =>
+        {
+            IsOfTheAttic(box);
+            var who = Units.Named("Crank");
+            Attic.Holds(box.Box, who, Attic.Drummer, Attic.Mouse);
+            (box.m_SummonStartSkillName, box.m_SummonEndSkillName) = (Wards.Own(who, "Winds"), Wards.Own(who, "Nods"));
         }),
         ["P_HushedTamoftheCrane"] = Is<QorCommanderEnemyBattleController>(crane =>
         {

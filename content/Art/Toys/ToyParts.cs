@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Art.Toys;
@@ -15,8 +16,9 @@ internal static class ToyParts
     /// Nodes and clips without a skin. From top to bottom: Stand hops and leans about the feet, Felt gives with the unit's speed, Ball turns
     /// somersaults about the middle, Turn shows the toy to the player.
     /// </summary>
+    /// <param name="wears">For those who take off something.</param>
     /// <returns>The nodes of the skeleton by name.</returns>
-    public static Dictionary<string, SceneObject> AddBody(SceneObject body, Skeleton skeleton, float height, Clip[] clips)
+    public static Dictionary<string, SceneObject> AddBody(SceneObject body, Skeleton skeleton, float height, Clip[] clips, Trade? wears = null)
     {
         var middle = height * .48f;
         var idle = Array.Find(clips, clip => clip.Name.EndsWith("idle", StringComparison.Ordinal));
@@ -29,7 +31,7 @@ internal static class ToyParts
         body.Child("Bip001 Footsteps");
         var nodes = skeleton.BuildBelow(turn);
         AddPoints(nodes, height);
-        body.With<QorAvatarBodyEx>(b => (b.costumeInfos, b.initCostumeName) = (costumes, "init"));
+        body.With<QorAvatarBodyEx>(b => (b.costumeInfos, b.initCostumeName) = (wears is { Costumes.Length: > 0 } ? [.. CostumesOf(wears), .. costumes] : costumes, "init"));
         return nodes;
     }
 
@@ -53,6 +55,14 @@ internal static class ToyParts
         animationSteps = [new() { targetColor = color, animationTime = time, colorAnimationType = QorAvatarRequest.CostumeAnimationType.Curve }],
     };
 
+    /// <summary>Each layer is a skin, after that of the body.</summary>
+    static IEnumerable<QorAvatarBodyEx.CostumeInfo> CostumesOf(Trade trade) => trade.Costumes.Select(costume => new QorAvatarBodyEx.CostumeInfo
+    {
+        costumeName = costume.Name,
+        animationSteps = [new(), .. trade.Layers.Select((_, i) => new QorAvatarBodyEx.CostumeAnimeStep
+            { rendererIndex = i + 1, targetColor = costume.Layers.Contains(i) ? Color.White : Color.White with { A = 0 } })],
+    });
+
     /// <summary>A mesh that follows nodes.</summary>
     public static SkinnedMeshRenderer AddSkin(SceneObject o, ModelMesh model, Dictionary<string, SceneObject> nodes,
         params ReadOnlySpan<Material> materials)
@@ -65,8 +75,9 @@ internal static class ToyParts
     }
 
     /// <summary>A skin with nodes of its own, which are exchanged for those of a body by their names.</summary>
-    /// <param name="others">One that only battles show, in its place, and then those beside it, in the order that the game's code knows.</param>
-    public static Template Skin(string name, Skeleton skeleton, ModelMesh model, Texture[] faces, params ModelMesh[] others) =>
+    /// <param name="folds">The first of the others is shown in battles only, in its place.</param>
+    /// <param name="others">Beside it, in the order that the game's code knows.</param>
+    public static Template Skin(string name, Skeleton skeleton, ModelMesh model, Texture[] faces, bool folds = false, params ModelMesh[] others) =>
         Author.Template(name, o =>
         {
             var nodes = skeleton.BuildBelow(o.Child(Skeleton.Root));
@@ -75,7 +86,7 @@ internal static class ToyParts
             {
                 var skin = AddSkin(o, other, nodes, Felt());
                 skin.SharedMesh!.Name = $"{name}_{i}";
-                skin.Object.SetActive(i > 0);
+                skin.Object.SetActive(i > 0 || !folds);
             }
             AddFaces(o, faces);
         });

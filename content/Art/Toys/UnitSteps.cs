@@ -68,13 +68,14 @@ internal static class UnitSteps
         var skeleton = new StringBuilder();
         Figure.Make(trade).Skeleton.Describe(skeleton);
         inputs.Add(skeleton.Append(trade.Manner).Append(trade.IsFromWardrobe).ToString());
+        inputs.Add(string.Join(';', trade.Costumes.Select(costume => $"{costume.Name} {string.Join(' ', costume.Layers)}")));
         inputs.AddFile("Managers/Shots.cs");
         inputs.AddFiles("Motion", "*.cs");
         ToyParts.AddCode(inputs);
     }, outputs => outputs.Bundle(Author.Template(name, o =>
     {
         var figure = Figure.Make(trade);
-        ToyParts.AddBody(o, figure.Skeleton, figure.Height, trade.IsFromWardrobe ? SharedParts.Clips(trade.Manner) : ClipMaker.ForToy(trade.Manner));
+        ToyParts.AddBody(o, figure.Skeleton, figure.Height, trade.IsFromWardrobe ? SharedParts.Clips(trade.Manner) : ClipMaker.ForToy(trade.Manner), trade);
         if (name == WardenBody)
             o.With<QorPrincessExDressBodyData>(dress => dress.shotWaitTime = Shots.KickTouch);
         more?.Invoke(o);
@@ -83,7 +84,7 @@ internal static class UnitSteps
     /// <param name="isArmed">With the thing for the hand: guests bring theirs along.</param>
     static PackStep Skin(string name, Trade trade, bool isPlayer, bool isArmed = false) => new(name, inputs =>
     {
-        inputs.Add(Figure.Make(trade, isPlayer).M.Describe());
+        inputs.Add(string.Concat(Figure.LayersOf(trade).Prepend(Figure.Make(trade, isPlayer).M).Select(model => model.Describe())));
         inputs.Add($"{trade.Face}{trade.IsFromWardrobe}{trade.Folds}{isArmed}");
         if (trade.Folds || isArmed)
         {
@@ -93,11 +94,11 @@ internal static class UnitSteps
         ToyParts.AddCode(inputs);
     }, outputs =>
     {
-        var figure = Figure.Make(trade, isPlayer);
+        var figure = Figure.Make(trade.Bare, isPlayer);
         var faces = trade.IsFromWardrobe ? SharedParts.Faces(trade.Face) : ToyParts.Faces(trade.Face);
         var body = figure.M.Build();
-        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, isArmed ? body.And(Folded.Weapon(trade)) : body, faces,
-            trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : []), SharedParts.Holds);
+        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, isArmed ? body.And(Folded.Weapon(trade)) : body, faces, trade.Folds,
+            trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : [.. Figure.LayersOf(trade).Select(model => model.Build())]), SharedParts.Holds);
     });
 
     static PackStep Goods(int item)

@@ -43,7 +43,7 @@ internal static class Backstage
     {
         (unit.jumpDelayTime, unit.jumpMoveTime, unit.jumpMoveEaseType, unit.attackWaitTime) = (.05f, .25f, EaseType.easeOutQuad, .75f);
         (unit.tapDelayTime, unit.tapMoveTime, unit.tapMoveEaseType, unit.tapAttackWaitTime, unit.tapMovePos) = (0, .25f, EaseType.easeOutQuad, .75f, new(0, 1, .6f));
-        foreach (var landing in (ReadOnlySpan<PuppetLanding>)[unit.Landing, unit.TapLanding, unit.cannon.Landing])
+        foreach (var landing in (ReadOnlySpan<ArcLanding>)[unit.Landing, unit.TapLanding, unit.cannon.Landing])
         {
             Stagecraft.Lands(landing, who);
             (landing.landingSearchPos, landing.landingSearchWidth) = (new(0, 1, 0), new(3, -3));

@@ -29,6 +29,33 @@ internal static class Ice
 
     public static readonly Knack OneLargeOne = new(("With the scarf made for her, one large one instead of many.", "専用のマフラーなら、たくさんの代わりに大きなひとつ。"));
 
+    public static readonly Knack ScarfHolds = new(("Her scarf flies ahead, holds a foe and brings home whatever hangs in its way.", "マフラーが先に飛び、敵をとらえ、途中のものを持ち帰る。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillNodeSpawnElement>(.12f, scarf =>
+            (scarf.spawnAssetNames, scarf.targetType) = ([Wards.Own(unit, "Scarf")], QorSkillNodeSpawnElement.TargetType.DependOnBattleController)).From(1.1f, .3f),
+        Needs = unit =>
+        [
+            Author.Template("Scarf", o =>
+            {
+                o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+                o.With<QorSkillManager2>();
+                var line = Crafts.Lines.Weave(o.Child("Line"), unit.Name.En);
+                o.With<QorWireExBulletBattleController>(scarf =>
+                {
+                    (scarf.moveType, scarf.enterWaitTime, scarf.maxMoveTime, scarf.exitFadeOutTime, scarf.exitWaitTime) = (Flight.MoveType.None, 0, .6f, -1, .2f);
+                    (scarf.myWireScr, scarf.wireSpeed, scarf.isItemHit, scarf.isUseCoinSearch) = (line, 32, true, true);
+                    (scarf.targetHitSkillName, scarf.wireRemoveSkillName) = (Wards.Own(unit, "Wraps"), Wards.Own(unit, "Unwraps"));
+                });
+            }),
+            SkillKit.Skill("Wraps", .5f, skill =>
+            {
+                skill.Sound(0, "P_SE_Bounce_Felt_1");
+                skill.Strikes(.02f, 1.1f, .4f, CommonSkills.Struck);
+            }, skill => skill.hitEnemy = true),
+            SkillKit.Skill("Unwraps", .3f, skill => skill.Sound(0, "P_SE_Whoosh_1")),
+        ],
+    };
+
     public static readonly Knack ThrowsItOff = new(("Throws her coat of ice off at them, and nothing of it comes back.", "氷の上着を投げつける。はね返ることはない。"));
 
     public static readonly Knack OpensHisFan = new(("A fan of skewers, one more with each level, and each aims for itself.", "串の扇。レベルごとに一本ふえ、一本ずつ自分でねらう。"))

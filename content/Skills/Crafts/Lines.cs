@@ -78,15 +78,20 @@ internal static class Lines
     ];
 
     /// <summary>A woven band that grows out of the hand, with the thing of its owner's trade as its hook.</summary>
-    public static Template Line(UnitDef unit) => Author.Template($"Line of {unit.Name.En}", o =>
+    public static Template Line(UnitDef unit) => Line(unit.Name.En);
+
+    /// <param name="thing">At its end.</param>
+    public static Template Line(string thing) => Author.Template($"Line of {thing}", o => Weave(o, thing));
+
+    public static QorRozorizWire Weave(SceneObject o, string thing)
     {
         var root = o.Child("Root");
         var rope = root.Child("Rope");
         var end = rope.Child("Shot").Child("End").At(0, 0, Length);
         var hook = o.Child("Hook");
-        SkillScore.Model(hook, unit.Name.En, .4f);
+        SkillScore.Model(hook, thing, .4f);
         o.With<ClipPlayer>(player => (player.PlayAtStart, player.Clips) = (false, [Grows("out", .16f, 0, 1), Grows("in", .1f, 1, 0)]));
-        o.With<QorRozorizWire>(line =>
+        return o.With<QorRozorizWire>(line =>
         {
             (line.myTransform, line.wireScalingTarget, line.hookNode, line.hookBodyTransform) = (root.Transform, rope.Transform, end.Transform, hook.Transform);
             (line.myRenderer, line.hookRenderer, line.myAnimation) = (HookedBand.Weave(o, root.Transform, end.Transform), hook.GetBelow<MeshRenderer>(), o.Get<ClipPlayer>());
@@ -98,5 +103,5 @@ internal static class Lines
             Name = name, Length = seconds, Wrap = WrapMode.ClampForever,
             Tracks = [new() { Path = "Root/Rope/Shot", Target = "scale", Curves = [Curve.Constant(1), Curve.Constant(1), Curve.Line(0, from, seconds, to)] }],
         };
-    });
+    }
 }

@@ -189,7 +189,7 @@ internal static class Stagecraft
         SkillKit.Skill("Folds", .5f, skill => skill.Shows(0, "Puff")),
     ];
 
-    public static void Lands(PuppetLanding landing, UnitDef who)
+    public static void Lands(ArcLanding landing, UnitDef who)
     {
         landing.landingSkillName = Wards.Own(who, "Lands");
         (landing.landingSearchPos, landing.landingSearchWidth, landing.landingSearchHeight) = (new(0, .8f, -2.4f), new(-4, 3), 14);

@@ -229,9 +229,12 @@ internal static class CompanionKnacks
         ["Sirocco"] = [Ice.BurnsHisFingers],
         ["Whittle"] = [ChangesColour, Ice.CarvesAnew],
         ["Bruin"] = [Ice.TurnsOver],
-        ["Snowball"] = [Ice.OneLargeOne],
+        ["Snowball"] = [Ice.ScarfHolds, Ice.OneLargeOne],
         ["Icicle"] = [Ice.ThrowsItOff],
         ["Skewer"] = [Ice.OpensHisFan],
+        ["Bustle"] = [Attic.GlowsUp, KnowsOldCostumes],
+        ["Ruffle"] = [Attic.OneForEachLeap],
+        ["Crank"] = [Attic.LetsTinDoIt],
     };
 
     public static IEnumerable<Knack> All => all.Values.SelectMany(knacks => knacks).Distinct();

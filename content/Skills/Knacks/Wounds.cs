@@ -72,6 +72,9 @@ internal static class Wounds
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
         ("Harder on whoever has one life only.", "命がひとつだけの敵によく効く。"), null, blow => blow.counterToRevivalAttackPowerRate = 1.15f);
 
+    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Harder on whatever came out of a trunk.", "鞄から出てきた相手によく効く。"), null,
+        blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
+
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
         ("A flash that no attribute resists.", "どの属性も防げない閃光。"), "spirit", blow =>
             (blow.attributeMode, blow.newAttributeIdForChange, blow.counterToRevivalAttackPowerRate) = (Change.ChangeAttribute, Light, 1.15f));

@@ -75,7 +75,9 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     internal byte rare;
     internal int level = 1;
 
-    internal UnitFeature unitFeature;
+    /// <summary>Traits, some of them from the beginning. The battle adds whose side it is on.</summary>
+    public UnitFeature unitFeature;
+
     internal AttributeType attributeType;
 
     /// <summary>Light, dark and their kin.</summary>

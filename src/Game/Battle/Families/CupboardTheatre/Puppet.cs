@@ -123,11 +123,10 @@ public abstract class Puppet : QorVadiroPlayerBattleController
             how.dashAttackHeightTime, offset, staysThere);
     }
 
-    protected IEnumerator Land(PuppetLanding how, float lift = 0)
+    protected IEnumerator Land(ArcLanding how, float lift = 0)
     {
-        // The search begins behind its back: there home should be.
-        FixedTargetLeftRightTransform(2 * Transform.Position - home);
-        if (how.Begin(this, lift))
+        unlockHookTarget();
+        if (how.Begin(this, home, lift))
             goSkill(how.landingSkillName, false, false);
         if (IsVadiroNormalSkill())
             adjustCameraAllCharacter(CameraTime);

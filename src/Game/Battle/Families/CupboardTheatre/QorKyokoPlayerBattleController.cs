@@ -13,7 +13,7 @@ public class QorKyokoPlayerBattleController : Puppet
     /// <summary>By skill level.</summary>
     public string[] dashAttackHitSkillName = [];
 
-    public PuppetLanding Landing = new();
+    public ArcLanding Landing = new();
 
     public string spearAttackSkillName = "", spearBulletAssetName = "";
 

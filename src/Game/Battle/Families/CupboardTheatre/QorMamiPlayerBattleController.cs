@@ -24,8 +24,8 @@ public class QorMamiPlayerBattleController : Puppet
     /// <summary>Seconds that he shakes the sheet up there.</summary>
     public float attackWaitTime = 1, tapAttackWaitTime = 1;
 
-    public PuppetLanding Landing = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
-    public PuppetLanding TapLanding = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
+    public ArcLanding Landing = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
+    public ArcLanding TapLanding = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
 
     public Trolley cannon = new();
 
@@ -194,7 +194,7 @@ public class QorMamiPlayerBattleController : Puppet
 
         public QorSkillTargetSelector cannonAttackTargetSelector = new();
 
-        public PuppetLanding Landing = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
+        public ArcLanding Landing = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
 
         /// <param name="from">Where there is no stage.</param>
         internal Vector3 GetPlace(Vector3 from) => (QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position is { } princess

@@ -50,7 +50,7 @@ public class QorSayakaPlayerBattleController : Puppet
     public EaseType secondAttackMoveEaseType;
     public float secondAttackHeight = 1, secondAttackHeightTime = 0.5f;
 
-    public PuppetLanding Landing = new() { landingAddHeightBy1m = 0 };
+    public ArcLanding Landing = new() { landingAddHeightBy1m = 0 };
 
     /// <summary>By skill level: he mends himself.</summary>
     public string[] rijeneSkillName = [];

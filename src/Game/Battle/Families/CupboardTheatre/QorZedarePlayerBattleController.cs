@@ -42,7 +42,7 @@ public class QorZedarePlayerBattleController : Spellbinder
     public EaseType attack2MoveEaseType;
     public float attack2EndTime;
 
-    public PuppetLanding Landing = new() { landingAddHeightBy1m = 0 };
+    public ArcLanding Landing = new() { landingAddHeightBy1m = 0 };
 
     public string[] attack4BulletName = [];
 

@@ -1,0 +1,213 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Engine.Tweens;
+using Vantoria.Game.Battle.Families.CostumeAttic;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What the people of the costume attic can do in what they found there.</summary>
+internal static class Attic
+{
+    /// <summary>Costumes of Ruffle, and what stands on the lid of Crank's box.</summary>
+    public const string OneOff = "start_attack", TwoOff = "end_attack", Dancer = "Dancer", Drummer = "Drummer", Mouse = "Mouse";
+
+    const float Middle = CompanionSkills.Middle, Far = 12;
+
+    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    const float Front = 7;
+
+    public static readonly Knack GlowsUp = new(("Hops on the spot until her lamp glows, and then everybody sees stars.", "その場で跳ねて灯りをともし、ぱっと光って星を散らす。"))
+    {
+        Moves = move =>
+        {
+            const float hop = .24f, flash = 3 * hop + .06f;
+            var skill = move.Skill;
+            skill.Motion(0, "jump", WrapMode.Loop);
+            for (var i = 0; i < 3; i++)
+            {
+                var (from, high) = (i * hop, .5f + .35f * i);
+                skill.At<QorSkillMovingElement2>(from, up => (up.movingPosition, up.hokanTime) = (new(0, high, 0), hop * .5f));
+                skill.At<QorSkillMovingElement2>(from + hop * .52f, down => (down.movingPosition, down.hokanTime) = (new(0, -high, 0), hop * .42f));
+                skill.Sound(from, "P_SE_Bounce_Brass_" + (i + 1));
+                skill.Shows(from + hop, "Puff", .1f);
+            }
+            skill.Motion(flash, "land");
+            skill.Keeps(move.Own("GlowShown"), 1.3f).offsetX = -1;
+            skill.Sound(flash, "P_SE_Star_2");
+            skill.Quake(flash, .3f);
+            skill.Strikes(flash, 3.3f * move.Reach, 1.6f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
+        },
+        Needs = unit =>
+        [
+            SkillKit.Effect("GlowShown", 0, o =>
+            {
+                var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+                score.Piece("Lamp", unit.Name.En, 1, [new(0, 0, .4f, .1f), new(.24f, 0, .5f, .35f), new(.48f, 0, .6f, .7f), new(.74f, 0, .9f, 1), new(.8f, 0, 1.1f, 2.2f), new(.9f, 0, 1.1f, 1.9f), new(1.05f, 0, 1.1f, 0)]);
+                score.Play(1.1f);
+                BattleEffects.Add(o.Child("Stars").At(0, 1, 0), "Stars", BattleEffects.Wool, 16, .6f, .5f, p =>
+                {
+                    BattleEffects.Scatter(p, 1.8f, SkillThings.ScrapsOf(unit.Name.En));
+                    p.StartDelay = .78f;
+                });
+            }),
+        ],
+    };
+
+    public static readonly Knack OneForEachLeap = new(("One costume off for each leap: through her foe, and back again.", "ひと跳びごとに衣装を一枚。敵を突きぬけ、また戻る。"))
+    {
+        Sight = Far,
+        Moves = move =>
+        {
+            var skill = move.Skill;
+            skill.Keeps(move.Own("WhirlShown"), .6f).offsetX = Front;
+            skill.Quake(.08f, .25f);
+            skill.Sound(.08f, "P_SE_Hit_Heavy_2");
+            skill.Every<QorSkillSphereHitElement2>(.14f, 2, .08f, feet => (feet.hitRadius, feet.atkPowerRate, feet.normalHitSkillAssetName, feet.weakHitSkillAssetName,
+                feet.hitSkillPosition) = (2 * move.Reach, .8f * move.Power, move.StruckHard, move.StruckWeak, HitSkillPos.HitPoint));
+        },
+        Needs = unit =>
+        [
+            SkillKit.Effect("WhirlShown", 0, o =>
+            {
+                var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+                score.Ribbon(score.Piece("Cape", unit.Name.En, 1.1f, [new(0, -1.4f, .4f, .5f, -40), new(.1f, 0, .2f, 1.2f, 90), new(.25f, .5f, .9f, 1, 250), new(.42f, .9f, 1.9f, .8f, 420), new(.5f, 1, 2.1f, 0, 470)]), .02f, .5f, .2f);
+                score.Play(.55f);
+            }),
+        ],
+    };
+
+    public static readonly Knack LetsTinDoIt = new(("Turns her box, and a tin figure does the work. For her golden key the dancer comes.", "箱を回すとブリキの人形が働く。黄金の鍵なら踊り子が出てくる。")) { Sight = Far };
+
+    public static void Undresses(QorElzaScarletPlayerBattleController unit, UnitDef who)
+    {
+        unit.backStepSkillName = Wards.Own(who, "StepsBack");
+        unit.backStepLength = 1.5f;
+        Undresses(unit.elzaSystem, who);
+    }
+
+    public static void Undresses(QorElzaSystem way, UnitDef who)
+    {
+        way.transformInTapSkillName = way.transformInNormalSkillName = Wards.Own(who, "TakesOneOff");
+        (way.attackMoveSkillName, way.attackMove2SkillName, way.enemyBackstepSkillName) = (Wards.Own(who, "SetsOff"), Wards.Own(who, "GoesThrough"), Wards.Own(who, "StepsBack"));
+        (way.attackOffsetX, way.attackMoveDelayTime, way.attackMoveUnifomDistance, way.attackMoveUnifomSpeed) = (2, .08f, 3, 26);
+        (way.attackMove2Length, way.attackMove2Time, way.attackMove2WaitTime, way.attackMove2EaseType) = (2.2f, .24f, .06f, EaseType.easeOutQuad);
+        (way.landingRotationTime, way.landingWaitTime, way.enemyBackStepLength) = (.2f, .1f, 2);
+        (way.Landing.landingSkillName, way.Landing.landingSearchPos, way.Landing.landingSearchWidth, way.Landing.landingSearchHeight) = (Wards.Own(who, "ComesHome"), new(0, .8f, -3), new(-5, 3), 14);
+        (way.Landing.landingMoveTime, way.Landing.landingHeightTime, way.Landing.landingHeight, way.Landing.landingMoveEaseType) = (.45f, .45f, 2, EaseType.easeOutQuad);
+    }
+
+    public static IEnumerable<Template> Costumes(UnitDef unit) =>
+    [
+        SkillKit.Skill("TakesOneOff", .6f, skill =>
+        {
+            skill.Motion(0, "charge");
+            skill.Face(0, QorAvatar.LooksType.Joy, .8f);
+            skill.Sound(0, "P_SE_Page");
+            skill.At<QorSkillAvatarCostumeElement>(.12f, coat => coat.changeCostumeName = OneOff);
+            skill.Keeps(Wards.Own(unit, "OffShown"), .6f).offsetX = Front;
+        }, skill => skill.intervalTime = .26f),
+        Wards.Leaps(unit, "OffShown", .75f, 1.8f, -.7f),
+        SkillKit.Skill("SetsOff", .7f, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop, .05f);
+            skill.Sound(0, "P_SE_Whoosh_2");
+            skill.Shows(0, "Puff", .1f);
+            skill.At<QorSkillTrailElement>(.02f, wind => (wind.trailEffectPrefab, wind.linkMode, wind.linkTime) =
+                (BattleEffects.Wind(unit.Attribute), QorSkillTrailElement.TrailLinkMode.CenterTrace, .6f));
+        }, skill => skill.linkMode = LinkMode.RootTrace),
+        SkillKit.Skill("GoesThrough", .4f, skill =>
+        {
+            skill.Motion(0, "attack1", blend: 0);
+            skill.Sound(0, "P_SE_Whoosh_3");
+        }),
+        SkillKit.Skill("ComesHome", .7f, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop, .05f);
+            skill.Motion(.4f, "land");
+            skill.Sound(0, "P_SE_Whoosh_1");
+            skill.At<QorSkillAvatarCostumeElement>(.1f, coat => coat.changeCostumeName = TwoOff);
+            skill.Shows(.45f, "Puff", .1f);
+        }),
+        SkillKit.Skill("StepsBack", .5f, skill =>
+        {
+            skill.Motion(0, "step");
+            skill.At<QorSkillMovingElement2>(0, back => (back.movingPosition, back.hokanTime, back.enableEscapeCollider) = (new(0, 0, -1.6f), .25f, true));
+            skill.Shows(0, "Puff", .1f);
+        }, skill => skill.intervalTime = .3f),
+    ];
+
+    public static void Turns(QorLucyHeartfiliaPlayerBattleController unit, UnitDef who)
+    {
+        unit.m_AquariusWeaponItemId = who.OwnWeaponId;
+        (unit.m_SummonStartSkillNames, unit.m_SummonEndSkillNames) = ([Wards.Own(who, "WindsFast"), Wards.Own(who, "Winds")], [Wards.Own(who, "Nods"), Wards.Own(who, "Nods")]);
+        Holds(unit.Box, who, Dancer, Drummer, Mouse);
+    }
+
+    public static void Holds(MusicBox box, UnitDef who, params string[] figures) =>
+        (box.keyCostumeNames, box.m_SummonStarSpiritAssetNames, box.m_SummonStarSpiritOffsetPosition) = (figures, Array.ConvertAll(figures, figure => Wards.Own(who, figure)), new(0, .7f, 1.2f));
+
+    public static IEnumerable<Template> Figures(UnitDef unit) =>
+    [
+        Winds("WindsFast", .25f), Winds("Winds", .45f),
+        SkillKit.Skill("Nods", .4f, skill =>
+        {
+            skill.Motion(0, "idle2");
+            skill.Face(0, QorAvatar.LooksType.Joy, .5f);
+        }, skill => skill.intervalTime = .2f),
+        // She turns among them all.
+        .. Tin(unit, Dancer, 1, new(0, 900, 0), dancer => (dancer.moveType, dancer.moveSpeed, dancer.maxMoveLength) = (Flight.MoveType.StraightZ, 3.4f, 3),
+            (skill, power) =>
+            {
+                skill.Sound(.05f, "P_SE_Star_1");
+                skill.Every<QorSkillParticleElement2>(.22f, 4, .1f, ring => ring.particleName = BattleEffects.Bundle + ":Ring");
+                Strikes(skill, unit, .22f, 4, 3.4f, .62f * power);
+            }),
+        .. Tin(unit, Drummer, .9f, default, drummer => drummer.moveType = Flight.MoveType.None, (skill, power) =>
+        {
+            for (var beat = 0; beat < 3; beat++)
+            {
+                skill.Sound(.1f + .24f * beat, "P_SE_Bounce_Felt_3");
+                skill.Shows(.1f + .24f * beat, "Toll");
+                skill.Quake(.1f + .24f * beat, .15f, .15f);
+            }
+            Strikes(skill, unit, .24f, 3, 3.8f, .62f * power);
+        }),
+        .. Tin(unit, Mouse, .8f, default, mouse => (mouse.moveType, mouse.moveSpeed, mouse.maxMoveLength) = (Flight.MoveType.StraightZ, 11, 8.5f), (skill, power) =>
+        {
+            skill.Sound(0, "P_SE_Whoosh_1");
+            skill.Every<QorSkillParticleElement2>(.1f, 7, .05f, dust => dust.particleName = BattleEffects.Bundle + ":Puff").From(-.4f);
+            Strikes(skill, unit, .12f, 6, 1.5f, .62f * power);
+        }),
+    ];
+
+    static void Strikes(SceneObject skill, UnitDef unit, float every, int times, float reach, float power) => skill.Every<QorSkillSphereHitElement2>(every, times, .1f, hit =>
+        (hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =
+            (reach, power, CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.StruckBy(unit, CommonSkills.StruckWeak), HitSkillPos.HitPoint));
+
+    /// <summary>It comes off the lid, does one thing for so many seconds, and is gone.</summary>
+    static Template[] Tin(UnitDef unit, string name, float seconds, Vector3 turns, Action<Flight> goes, Action<SceneObject, float> plays) =>
+    [
+        Author.Template(name, o =>
+        {
+            Sent.Show(o, unit, .7f, thing: $"{unit.Name.En} {name}");
+            if (turns != default)
+                o.Child("Model").With<QorBattleObjectRotator>(turn => turn.speed = turns);
+            o.With<Flight>(tin =>
+            {
+                (tin.extraEnterSkillName, tin.enterWaitTime, tin.maxMoveTime, tin.exitFadeOutTime, tin.exitWaitTime) = (unit.SkillNames(name), 0, seconds, -1, .2f);
+                goes(tin);
+            });
+        }),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, seconds, skill => plays(skill, 1.7f * (.85f + .15f * level) * SkillWeights.Of(unit)),
+            skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode, skill.intervalTime) = (true, true, LinkMode.RootTrace, seconds))),
+    ];
+
+    static Template Winds(string name, float seconds) => SkillKit.Skill(name, seconds + .2f, skill =>
+    {
+        skill.Motion(0, "idle2");
+        skill.Face(0, QorAvatar.LooksType.Attack, seconds);
+        skill.Every<QorSkillSoundElement2>(.08f, (int)(seconds / .08f), 0, tick => tick.audioName = "P_SE_Bounce_Wood_1");
+        skill.Shows(seconds, "Puff", 1.9f, -.5f);
+    }, skill => skill.intervalTime = seconds);
+}

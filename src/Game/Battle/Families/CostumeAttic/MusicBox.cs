@@ -1,0 +1,48 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.CostumeAttic;
+
+/// <summary>Out of it comes one of several tin figures, and does the work. Which one it was last can be seen on its lid.</summary>
+public class MusicBox
+{
+    /// <summary>The figures, and for each the costume in which its owner has it on the lid.</summary>
+    public string[] m_SummonStarSpiritAssetNames = [], keyCostumeNames = [];
+
+    /// <summary>Where a figure begins, from its owner: ahead when z is above 0.</summary>
+    public Vector3 m_SummonStarSpiritOffsetPosition;
+
+    internal void Shut(QorBattleController2 unit) => unit.GetAvatar()?.ResetCostume();
+
+    /// <param name="figure">Its place in the lists.</param>
+    /// <param name="start">With which it is wound up.</param>
+    /// <param name="end">When the figure is done.</param>
+    internal void Play(QorBattleController2 unit, int figure, string? start, string? end) => unit.Attack.Play(Steps(unit, figure, start, end));
+
+    IEnumerator Steps(QorBattleController2 unit, int figure, string? start, string? end)
+    {
+        unit.GetAvatar()?.ChangeCostume(keyCostumeNames.ElementAtOrDefault(figure));
+        yield return Whole(start);
+        if (unit.IsBattle() && Summon(unit, figure) is { } tin)
+        {
+            // Its first skill begins in the next frame.
+            do
+                yield return null;
+            while (tin.Alive()?.IsSkillInterval() == true);
+        }
+        yield return Whole(end);
+
+        IEnumerator Whole(string? skill) => unit.Attack.WaitTime(unit.goSkill(skill, true, false)?.Get<QorSkill2>()?.intervalTime ?? 0);
+    }
+
+    QorBattleController2? Summon(QorBattleController2 unit, int figure)
+    {
+        var (offset, isRight) = (m_SummonStarSpiritOffsetPosition * (unit.GetSkillManager()?.skillScaleSize ?? 1), unit.CheckRightDirection());
+        if (!isRight)
+            offset.Z = -offset.Z;
+        var summoned = unit.spawnBullet(m_SummonStarSpiritAssetNames.ElementAtOrDefault(figure), unit.Transform.Position + offset,
+            Maths.Look(isRight ? Vector3.UnitZ : -Vector3.UnitZ), copyAtkPower: true, usePowerUp: true);
+        summoned?.SetEnemyTargetData(unit.GetEnemyTargetID());
+        summoned?.GetAvatar()?.AdjustEdgeSizeNow(true);
+        return summoned;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Vantoria.Game.Battle.Families.CostumeAttic;
+
+/// <summary>One costume off for each leap, and always in the same order.</summary>
+public class QorElzaScarletEnemyBattleController : QorFairyTailEnemyBattleController
+{
+    public QorElzaSystem elzaSystem = new();
+
+    public override void GoNormalSkill(int index, bool isMain) => elzaSystem.StartAttack(this, GetNormalSkillName(0), isTap: false);
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        elzaSystem.ChangeMode(this);
+        base.battleChangeMode(oldmode);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(elzaSystem.SkillNames.Where(name => name != ""));
+    }
+}

@@ -1,0 +1,80 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.FrostFair;
+
+/// <summary>Throws its lines at several at once, and whoever hangs on one is struck there. Around its hole it is cold from the beginning.</summary>
+public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
+{
+    public QorZenigataSystem m_ZenigataSystem = new();
+
+    /// <summary>By attack: falls on each one whom a line holds.</summary>
+    public List<string> m_HitSkillNames = [];
+
+    /// <summary>Lies over the field for as long as it fights.</summary>
+    public string m_BloodFortAndromedaSkillName = "";
+
+    /// <summary>Seconds: until the lines fly, in which they fly, hold and come back, and until it is over.</summary>
+    public float m_StartAnimationLength = 1, m_StartChainsAnimationTime = .2f, m_LoopChainsAnimationTime, m_EndChainsAnimationTime = .2f, m_EndAnimationLength = 1;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override void GoEnterSkill()
+    {
+        base.GoEnterSkill();
+        UseBloodFortAndromedaSkill();
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        UseBloodFortAndromedaSkill();
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        m_ZenigataSystem.Reset();
+        if (m_ZenigataSystem.TargetLock(GetHitLayerMask(false, true, false, true)))
+            Attack.Play(Fish(index, isMain));
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += m_ZenigataSystem.Reset;
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        m_ZenigataSystem.Initialize(this);
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        m_ZenigataSystem.LateUpdate();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(m_HitSkillNames.Append(m_BloodFortAndromedaSkillName).Where(name => name != ""));
+    }
+
+    IEnumerator Fish(int index, bool isMain)
+    {
+        var lines = m_ZenigataSystem;
+        base.GoNormalSkill(index, isMain);
+        yield return Attack.WaitTime(m_StartAnimationLength);
+        lines.StartWireShot(m_StartChainsAnimationTime);
+        AdjustBattleCamera(lines.GetBattleCameraFocusInfo(), lines.GetTargetIds());
+        yield return Attack.WaitTime(m_StartChainsAnimationTime);
+        lines.StartWireHit(m_HitSkillNames.ElementAtOrDefault(index));
+        yield return Attack.WaitTime(m_LoopChainsAnimationTime);
+        lines.EndWireShot(m_EndChainsAnimationTime);
+        yield return Attack.WaitTime(m_EndChainsAnimationTime);
+        yield return Attack.WaitTime(m_EndAnimationLength);
+    }
+
+    void UseBloodFortAndromedaSkill() => GoDirectSkill(m_BloodFortAndromedaSkillName, false, false);
+}

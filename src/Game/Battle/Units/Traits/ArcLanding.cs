@@ -1,0 +1,54 @@
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>How a unit gets down from wherever its attack has taken it: in an arc, onto ground that carries it, looking back at those whom it fights.</summary>
+public class ArcLanding
+{
+    /// <summary>The cosine of 30°.</summary>
+    const float SteepestGround = 0.866f;
+
+    const float TurnTime = 0.3f;
+
+    public string landingSkillName = "";
+
+    /// <summary>Where it begins to look for ground, how far from there to both sides, and how deep.</summary>
+    public Vector3 landingSearchPos = new(0, 5, -7);
+    public Vector2 landingSearchWidth = new(-7, 3);
+    public float landingSearchHeight = 20;
+
+    public float landingMoveTime = 0.5f;
+    public EaseType landingMoveEaseType;
+
+    /// <summary>Of the arc, and how much higher it is for each unit of height that it comes down.</summary>
+    public float landingHeight = 2, landingAddHeightBy1m = 0.333f;
+    public float landingHeightTime = 0.5f;
+
+    /// <param name="home">Where it stood before the attack. Foes land there; a companion goes so far towards it as its search reaches.</param>
+    /// <param name="lift">By which the search begins higher.</param>
+    /// <returns>False when there is no ground; it comes down all the same.</returns>
+    internal bool Begin(QorBattleController2 unit, Vector3 home, float lift = 0)
+    {
+        var (from, place) = (unit.Transform.Position, home);
+        // The search begins behind its back.
+        unit.FixedTargetLeftRightTransform(2 * from - home);
+        var isFound = unit is not QorPlayerBattleController2 player || Search(player, lift, out place);
+        var height = landingHeight + landingAddHeightBy1m * MathF.Max(from.Y - place.Y, 0);
+        unit.Attack.Mover.Move(from, place, landingMoveTime, landingMoveEaseType);
+        unit.Attack.Mover.SineArc((unit.GetSkillManager()?.skillScaleSize ?? 1) * height, landingHeightTime);
+        unit.Attack.Mover.Turn(unit.Transform.Rotation, Maths.Look(place.Z >= from.Z ? -Vector3.UnitZ : Vector3.UnitZ), TurnTime, EaseType.easeOutQuad);
+        return isFound;
+    }
+
+    bool Search(QorPlayerBattleController2 unit, float lift, out Vector3 place)
+    {
+        place = unit.Transform.Position;
+        if (unit.GetSkillManager() is not { } skills || QorBattleManager.Instance.Alive() is not { } battle)
+            return false;
+        var isFound = battle.CalcLandingPosition(skills, unit.colliderHeight, landingSearchPos + new Vector3(0, lift, 0), landingSearchWidth.X,
+            landingSearchWidth.Y, hitOther: true, landingSearchHeight, out place, retry: true, clamp: false, SteepestGround, checkScreenArea: true);
+        if (isFound)
+            place.Y -= skills.GetModelScale() * (unit.colliderHeight - unit.OriginHeight);
+        return isFound;
+    }
+}

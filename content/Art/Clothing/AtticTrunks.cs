@@ -44,20 +44,20 @@ internal static class AtticTrunks
     /// <summary>Down to the ankles, in patches.</summary>
     public static void ClownGown(Figure f, Dye c)
     {
-        var hem = f.B.Belly + .20f;
-        f.M.At("Hips").Felt(c.Accent).Skirt(V(0, f.Waist + .06f, 0), .30f, hem, f.B.Belly + .05f, .05f);
+        var hem = f.B.Belly + .28f;
+        f.M.At("Hips").Felt(c.Accent).Skirt(V(0, f.Waist * .72f, 0), f.Waist * .56f, hem, f.B.Belly + .05f, .05f);
         Solid[] patches = [f.M.Felt(Dye.Cream), f.M.Felt(c.Answer)];
         for (var i = 0; i < Around12; i++)
-            patches[i % 2].Ball(Around.Waist(i / (float)Around12, hem - .03f, f.Waist - .14f), V(.085f, .10f, .085f), .01f);
+            patches[i % 2].Ball(Around.Waist(i / (float)Around12, hem - .03f, f.Waist * .34f), V(.10f, .12f, .10f), .01f);
     }
 
     /// <summary>Wide, with two rows of frills.</summary>
     public static void HoopSkirt(Figure f, Dye c)
     {
         var pale = Dye.Pale(c.Large, .35f);
-        f.M.At("Hips").Felt(pale).Skirt(V(0, f.Waist + .18f, 0), .26f, .72f, f.B.Belly + .08f, .06f);
-        Frill(f, Dye.Cream, .74f, f.Waist - .06f, 18, .10f);
-        Frill(f, pale, .60f, f.Waist + .10f, 16, .09f);
+        f.M.At("Hips").Felt(pale).Skirt(V(0, f.Waist + .18f, 0), .26f, .94f, f.B.Belly + .08f, .06f);
+        Frill(f, Dye.Cream, .96f, f.Waist - .06f, 18, .11f);
+        Frill(f, pale, .72f, f.Waist + .10f, 16, .10f);
     }
 
     /// <summary>Over the shoulders, in three rows, and the collar is another two.</summary>
@@ -83,9 +83,9 @@ internal static class AtticTrunks
     /// <summary>Taller than the girl who turns it. Somebody may stand on its lid.</summary>
     public static void MusicBox(Figure f, Dye c)
     {
-        var (middle, half) = (BoxMiddle(f), V(.68f, .58f, .36f));
+        var (middle, half) = (BoxMiddle(f), V(.62f, .50f, .36f));
         f.M.At("Cape").Wood(c.Large).Box(middle, half, .06f);
-        f.M.Wood(Dye.Deep(c.Large)).Box(middle + V(0, half.Y + .04f, 0), V(.74f, .06f, .42f), .03f).Box(middle - V(0, half.Y + .03f, 0), V(.74f, .06f, .42f), .03f);
+        f.M.Wood(Dye.Deep(c.Large)).Box(middle + V(0, half.Y + .04f, 0), V(.70f, .06f, .42f), .03f).Box(middle - V(0, half.Y + .03f, 0), V(.70f, .06f, .42f), .03f);
         f.M.Metal(Dye.Brass).Skirt(middle + V(0, half.Y + .11f, 0), .03f, .26f, .24f, .01f);
         foreach (var x in Figure.Sides)
         {
@@ -95,6 +95,10 @@ internal static class AtticTrunks
         }
         // A comb and its drum, as far as one can see in.
         f.M.Metal(Dye.Tin).Cone(middle + V(-.52f, .02f, half.Z + .02f), middle + V(.52f, .02f, half.Z + .02f), .10f, .10f);
+        // With a crank on one side, and on the other the key for when she is tired.
+        f.M.Metal(Dye.Brass).Cone(middle - V(half.X, 0, 0), middle - V(half.X + .30f, 0, 0), .06f, .06f);
+        foreach (var y in Figure.Sides)
+            f.M.Metal(Dye.Brass).Ring(middle + V(-half.X - .36f, y * .21f, 0), .20f, .07f, Turned(90, 0, 0));
         var hub = middle + V(half.X + .04f, -.06f, 0);
         f.M.Metal(Dye.Brass).Cone(hub, hub + V(.16f, 0, 0), .055f, .055f).Strand(.055f, .05f, hub + V(.16f, 0, 0), hub + V(.20f, -.18f, .10f), hub + V(.20f, -.36f, .20f));
         f.M.Wood(c.Accent).Cone(hub + V(.18f, -.38f, .20f), hub + V(.44f, -.38f, .20f), .075f, .085f);
@@ -109,7 +113,7 @@ internal static class AtticTrunks
         m.Felt(c.Accent).Ball(V(0, .64f, 0), V(.10f, .10f, .08f));
     }
 
-    public static Worn OnTheLid(Action<Model, Vector3, float> figure) => (f, _) => figure(f.M.At("Cape"), BoxMiddle(f) + V(0, 1.02f, 0), .36f);
+    public static Worn OnTheLid(Action<Model, Vector3, float> figure) => (f, _) => figure(f.M.At("Cape"), BoxMiddle(f) + V(0, .94f, 0), .36f);
 
     /// <summary>On one leg, arms up.</summary>
     public static void Dancer(Model m, Vector3 at, float size)
@@ -161,7 +165,7 @@ internal static class AtticTrunks
             m.Metal(Dye.Brass).Ring(back + V(0, y * .13f, -.32f) * size, .12f * size, .045f * size, Turned(0, 0, 90));
     }
 
-    static Vector3 BoxMiddle(Figure f) => V(0, f.Neck + .26f, -.72f);
+    static Vector3 BoxMiddle(Figure f) => V(0, f.Neck + .62f, -.66f);
 
     static void Frill(Figure f, int color, float radius, float y, int count, float size, string bone = "Hips")
     {

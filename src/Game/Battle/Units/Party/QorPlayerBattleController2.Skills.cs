@@ -70,28 +70,6 @@ public partial class QorPlayerBattleController2
 
     public void GoTransformSkill() => goSkill(transformSkillName, true, false);
 
-    /// <summary>A shot of its own, as strong as it is when asked to be.</summary>
-    public QorBattleController2? spawnBullet(string? assetName, Vector3 pos, Quaternion rot, bool copyAtkPower, bool usePowerUp)
-    {
-        if (string.IsNullOrEmpty(assetName) || QorPatchManager.Instance.GetAssetBundleObject(Object, assetName) is not SceneObject template
-            || QorObjectPoolManager.Instance.CreatePooled(Object, template, pos, rot)?.Get<QorBattleController2>() is not { } bullet)
-        {
-            return null;
-        }
-        var scale = usePowerUp ? SkillScale : 1;
-        bullet.Object.Layer = Object.Layer;
-        if (Battle?.battleObjectsNode.Alive() is { } node)
-            bullet.Transform.Parent = node;
-        bullet.Transform.LocalScale = new(scale);
-        if (bullet.GetSkillManager() is { } skills)
-            (skills.topOwnerID, skills.skillScaleSize) = (GetID(), scale);
-        if (copyAtkPower)
-            bullet.atkPower = GetAtkPower();
-        (bullet.hitRituPower, bullet.attributeType) = (GetAtkHitPower(), GetAtkAttribute());
-        bullet.SetParentBattleController(this);
-        return bullet;
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

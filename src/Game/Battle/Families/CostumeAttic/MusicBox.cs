@@ -39,10 +39,13 @@ public class MusicBox
         var (offset, isRight) = (m_SummonStarSpiritOffsetPosition * (unit.GetSkillManager()?.skillScaleSize ?? 1), unit.CheckRightDirection());
         if (!isRight)
             offset.Z = -offset.Z;
-        var summoned = unit.spawnBullet(m_SummonStarSpiritAssetNames.ElementAtOrDefault(figure), unit.Transform.Position + offset,
-            Maths.Look(isRight ? Vector3.UnitZ : -Vector3.UnitZ), copyAtkPower: true, usePowerUp: true);
-        summoned?.SetEnemyTargetData(unit.GetEnemyTargetID());
-        summoned?.GetAvatar()?.AdjustEdgeSizeNow(true);
+        if (unit.spawnBullet(m_SummonStarSpiritAssetNames.ElementAtOrDefault(figure), unit.Transform.Position + offset,
+            Maths.Look(isRight ? Vector3.UnitZ : -Vector3.UnitZ), copyAtkPower: true, usePowerUp: true) is not { } summoned)
+        {
+            return null;
+        }
+        summoned.SetEnemyTargetData(unit.GetEnemyTargetID());
+        summoned.GetAvatar()?.AdjustEdgeSizeNow(true);
         return summoned;
     }
 }

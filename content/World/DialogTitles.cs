@@ -6,8 +6,12 @@ internal static class DialogTitles
     const int First = 20000000;
     const int Last = 20099999;
 
-    /// <summary>Messages of the workshop, which stand among its other texts.</summary>
-    static readonly int[] elsewhere = [2008053, 2008055, 2008513, 2008514, 2008522, 2008536, 2008544, 2017040, 2017041, 2017049, 2017050, 2017054, 2017061, 2017062, 2017065, 2018503, 2095807];
+    /// <summary>Messages that stand among the other texts of their screens.</summary>
+    static readonly int[] elsewhere =
+    [
+        2008053, 2008055, 2008513, 2008514, 2008522, 2008536, 2008544, 2014050, 2014051, 2014052, 2015052, 2015056, 2015136, 2015137, 2017008, 2017040, 2017041, 2017049, 2017050,
+        2017054, 2017061, 2017062, 2017065, 2018503, 2021215, 2023007, 2023008, 2023009, 2023010, 2024002, 2090125, 2095807, 2095888, 2095889, 2095890, 4000085,
+    ];
 
     public static void Write(TableSet tables, TextBook texts)
     {

@@ -59,6 +59,23 @@ public sealed class MedalHouseWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
+    [Fact]
+    public void Whoever_lacks_tickets_at_the_till_is_sent_for_some_and_comes_back_to_it()
+    {
+        game.EnterRichMap();
+        Open(SCENE.CASINO_ENTRANCE);
+        var hall = Enter<QorCasinoEntrance>();
+        hall.CasinoPurchase.TapCasinoPurchaseButton();
+        Player.ChargedTicketNum = 0;
+        game.Touch("TapMedalChangeLimitUpButton");
+        game.Touch("TapYes");
+        var shop = Enter<QorShopMainScene>();
+        Assert.True(shop.Things.Shown.Count > 3);
+        shop.TapBack();
+        game.Until(() => Objects.First<QorCasinoEntrance>() is { CasinoPurchase.isShowMove: true });
+        Assert.Empty(game.Run.Errors);
+    }
+
     /// <summary>The medals that both sides have are what counts.</summary>
     [Fact]
     public void A_game_that_ends_in_the_middle_costs_and_brings_no_medal()
@@ -149,10 +166,5 @@ public sealed class MedalHouseWalkTests : IDisposable
         map.sController.StartRoutine(map.sController.ChangeAddingScene(scene));
     }
 
-    T Enter<T>() where T : RoomScreen
-    {
-        game.Until(() => Objects.First<T>() is { SceneMove: false });
-        game.Run.Seconds(1);
-        return Objects.First<T>()!;
-    }
+    T Enter<T>() where T : RoomScreen => game.Enter<T>();
 }

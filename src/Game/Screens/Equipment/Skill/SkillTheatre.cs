@@ -67,13 +67,19 @@ public abstract class SkillTheatre : SkillPreview
     /// <summary>The theatre is seen from now on.</summary>
     internal void Init(int job)
     {
-        JobID = job;
+        Announce(job);
         // The curtain and the words of the skill lie over the picture, which the first camera can't draw over.
         QorSceneManager.Instance.UICamera2.Alive()?.SetActive(true);
+        StartPreView();
+    }
+
+    /// <summary>What will be played, before a closed curtain.</summary>
+    internal void Announce(int job)
+    {
+        JobID = job;
         foreach (var half in Curtain)
             half.Transform.LocalScale = half.To;
         UpdateBuyButton();
-        StartPreView();
     }
 
     public void ButtonTap()

@@ -57,6 +57,7 @@ public class QorShopLearn : RoomScreen
         BackButtonScr.SetTitleLabel(Title);
         Figure.ShowPlayer(Job, Weapon);
         Take();
+        LearnFrame.Announce(Job);
         yield break;
     }
 

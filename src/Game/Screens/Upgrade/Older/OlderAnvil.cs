@@ -31,6 +31,8 @@ public class OlderAnvil : Anvil
         }, ManyRareText, [$"{rare}"]);
     }
 
+    protected override void ShowImproved() => UpGradeScene.Gold.Text = $"{User.Gold:N0}";
+
     protected override void Finish(bool hasGrown) => UpGradeScene.ReturnToSelectMasterItem(hasGrown);
 
     protected override void GoOn()

@@ -58,6 +58,12 @@ public class QorUpGradeScene : RoomScreen
 
     SalePage? Kind => kinds.ElementAtOrDefault(Pages.Page);
 
+    /// <summary>Text of what keeps the chosen thing from growing; 0 for nothing.</summary>
+    int Obstacle => User.GetItemInfo(SelectedItem) is not { } owned ? 0
+        : owned.itemLevel >= MaxUpgradeLevel ? HighestText
+        : owned.itemMaster != 1 ? LearnFirstText
+        : 0;
+
     protected override IEnumerator Prepare()
     {
         Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
@@ -91,7 +97,6 @@ public class QorUpGradeScene : RoomScreen
     /// <summary>The smith is done with a thing, and has it at another level or as it was.</summary>
     internal void ReturnToSelectMasterItem(bool hasGrown)
     {
-        Gold.Text = $"{User.Gold:N0}";
         Lay();
         Pages.Show(kinds.Count, Pages.Page);
         Turn(UpgradeStatus.SelectMasterItem);
@@ -111,12 +116,6 @@ public class QorUpGradeScene : RoomScreen
     }
 
     protected override void CleanUp() => Pages.Clear();
-
-    /// <summary>Text of what keeps the chosen thing from growing; 0 for nothing.</summary>
-    int Obstacle => User.GetItemInfo(SelectedItem) is not { } owned ? 0
-        : owned.itemLevel >= MaxUpgradeLevel ? HighestText
-        : owned.itemMaster != 1 ? LearnFirstText
-        : 0;
 
     /// <summary>All that can be improved, in the order of the tables. What can't be just now lies behind the rest.</summary>
     void Lay()

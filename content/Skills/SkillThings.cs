@@ -659,6 +659,21 @@ internal static class SkillThings
             foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(.24f, .24f), (-.24f, .24f), (.24f, -.24f), (-.24f, -.24f)])
                 button.Cone(V(-.4f, y, z), V(.4f, y, z), .12f, .12f, .01f).Cut();
         }, 0xE8607E),
+        ["Handy"] = (m =>
+        {
+            // A piece of a ladder.
+            foreach (var z in sides)
+                m.Wood(0xC88448).Cone(V(0, -.86f, z * .34f), V(0, .60f + z * .22f, z * .34f), .10f, .07f, .01f);
+            foreach (var y in (ReadOnlySpan<float>)[-.56f, 0, .44f])
+                m.Wood(0xE0A868).Cone(V(0, y, -.34f), V(0, y, .34f), .08f, .08f);
+        }, 0xE0A868),
+        ["Mother Brood"] = (m =>
+        {
+            m.Felt(0xFFF6E0).Ball(V(0, 0, 0), V(.62f, .84f, .62f));
+            // Somebody is nearly out.
+            foreach (var x in sides)
+                m.Felt(0x8A6A5A).Strand(.05f, .03f, V(x * .54f, .22f, -.30f), V(x * .60f, .36f, -.08f), V(x * .58f, .16f, .08f), V(x * .54f, .34f, .30f));
+        }, 0xFFF6E0),
         ["Fray"] = (Art.Clothing.ToyBox.FlyingArm, 0x3E9A8A),
         ["Fish hook"] = (m =>
         {

@@ -13,6 +13,7 @@ internal static class Units
         Isles.Family, Neighbours.Family, TallerSelves.Family, Terraces.Family, CupboardTheatre.Family, Bakers.Family, Allotments.Family,
         Hedges.Family, Seedlings.Family, Matinee.Family, ReedParliament.Family, MendingStreet.Family, WashingLine.Family, AllNightInn.Family, Belfries.Family,
         WeatherHouse.Family, BottlePost.Family, LostProperty.Family, Lighthouses.Family, FrostFair.Family, CostumeAttic.Family, SunAndSoot.Family, ToyGuard.Family,
+        Brood.Family,
     ];
 
     public static readonly UnitDef[] All = [.. Families.SelectMany(family => family.Members)];

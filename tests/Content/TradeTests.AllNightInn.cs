@@ -124,6 +124,42 @@ public sealed partial class TradeTests
     }
 
     [Fact]
+    public void A_tool_is_used_until_it_breaks_then_the_rest_of_it_and_then_the_next_is_looked_for()
+    {
+        var (handy, lasts) = (Handy(), 3);
+        foreach (var foe in battle.enemyUnits)
+            foe.hpPower = 1_000_000;
+        for (var left = lasts - 1; left >= 0; left--)
+        {
+            Tap(handy, seconds: 2);
+            Assert.Equal(left, handy.WeaponDurability);
+        }
+        QorReinhardPlayerBattleController.PickUpWeaponStatus[] follows =
+            [QorReinhardPlayerBattleController.PickUpWeaponStatus.Break, QorReinhardPlayerBattleController.PickUpWeaponStatus.None, QorReinhardPlayerBattleController.PickUpWeaponStatus.Have];
+        foreach (var status in follows)
+        {
+            Assert.Equal(status, handy.pickUpWeaponStatus);
+            Tap(handy, seconds: 3);
+        }
+        Assert.False(handy.IsSkillInterval());
+    }
+
+    [Fact]
+    public void No_blow_hurts_the_odd_job_man_and_each_costs_him_some_of_his_tool_and_its_owner_some_health()
+    {
+        var (handy, before) = (Handy(), Foe.hpPower = 1_000_000);
+        handy.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 1.5f);
+        Assert.True(IsUnhurtBy(handy, Foe, 1_000_000));
+        Seconds(1);
+        Assert.True(Foe.hpPower < before && handy.WeaponDurability == 2);
+        handy.SetOutMode(false);
+        Seconds(2);
+        Assert.True(handy.IsRunning());
+    }
+
+    QorReinhardPlayerBattleController Handy() => (QorReinhardPlayerBattleController)Begin("Handy");
+
+    [Fact]
     public void A_draught_steps_back_long_after_its_attack_when_somebody_pushes_it()
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.DoorDraught.Id;

@@ -141,8 +141,8 @@ internal static class ToyBox
     /// <summary>On five eggs, though there are five chicks already.</summary>
     public static void BroodyHen(Figure f, Dye c)
     {
-        var middle = V(0, f.Waist + .26f, -.08f);
-        f.M.At("Spine").Felt(c.Large).Ball(middle, V(.82f, .56f, .84f)).Cone(middle + V(0, .16f, -.58f), middle + V(0, .72f, -1.10f), .36f, .10f, .16f);
+        var middle = V(0, f.Waist + .34f, -.08f);
+        f.M.At("Spine").Felt(c.Large).Ball(middle, V(.80f, .50f, .82f)).Cone(middle + V(0, .16f, -.58f), middle + V(0, .72f, -1.10f), .36f, .10f, .16f);
         var tail = f.M.At("Cape").Felt(Dye.Deep(c.Large, .8f));
         foreach (var x in (ReadOnlySpan<float>)[-.20f, 0, .20f])
             tail.Cone(middle + V(x, .40f, -.84f), middle + V(x * 1.8f, 1.02f, -1.20f), .16f, .07f, .03f);
@@ -159,13 +159,16 @@ internal static class ToyBox
     /// <summary>Crossed in front and knotted behind, with a warm place for five.</summary>
     public static void Shawl(Figure f, Dye c)
     {
-        var middle = V(0, f.Waist + .30f, -.08f);
-        f.M.At("Spine").Yarn(c.Answer).Skirt(V(0, f.Neck - .20f, -.06f), .22f, .86f, .34f, .07f).Lit(.2f);
-        var fringe = f.M.Yarn(c.Accent);
-        for (var i = 0; i < 16; i++)
-            fringe.Cone(Around.Waist(i / 16f, .86f, f.Neck - .40f), Around.Waist(i / 16f, .92f, f.Neck - .58f), .05f, .035f, .01f);
-        f.M.Felt(c.Accent).Ring(V(0, f.Neck - .03f, 0), .36f, .06f);
-        f.BellPlace = middle + V(0, .10f, .90f);
+        var middle = V(0, f.Waist + .34f, -.08f);
+        f.M.At("Spine").Yarn(c.Answer).Ball(middle - V(0, .06f, .02f), V(.87f, .55f, .90f)).Box(middle - V(0, .74f, 0), V(1.2f, .70f, 1.2f), .02f, .02f, Turned(8, 0, 0)).Cut().Lit(.25f);
+        for (var i = 0; i < 20; i++)
+        {
+            var turn = i / 20f;
+            var at = middle + V(Sin(turn * Tau) * .87f, -.02f - Cos(turn * Tau) * .12f, Cos(turn * Tau) * .89f);
+            f.M.Yarn(i % 2 == 0 ? c.Accent : Dye.Cream).Cone(at, at + V(Sin(turn * Tau) * .05f, -.15f, Cos(turn * Tau) * .05f), .045f, .028f, .01f);
+        }
+        f.M.Yarn(c.Accent).Ring(V(0, f.Neck - .10f, .02f), .44f, .055f);
+        f.BellPlace = middle + V(0, .22f, .88f);
     }
 
     public static void KnittingBasket(Model m, Dye c)
@@ -201,5 +204,30 @@ internal static class ToyBox
     {
         m.Felt(0xE8B04A).Ball(V(0, 0, 0), V(.15f, .14f, .15f)).Cone(V(0, .02f, -.06f), V(0, .14f, -.16f), .10f, .14f, .03f);
         m.Felt(0xB87040).Ring(V(0, .14f, -.16f), .12f, .035f, Turned(-50, 0, 0));
+    }
+
+    public static void Broom(Model m)
+    {
+        m.Wood(0xD8A05A).Cone(V(0, -.50f, 0), V(0, 1.05f, 0), .05f, .05f);
+        m.Yarn(0xE8C46A).Skirt(V(0, 1.34f, 0), .28f, .09f, .27f, .05f).Box(V(0, 1.34f, .30f), V(.4f, .4f, .14f), .02f).Cut();
+        m.Felt(0xD8503F).Ring(V(0, 1.12f, 0), .11f, .035f).Ring(V(0, 1.26f, 0), .16f, .03f);
+    }
+
+    public static void Ladder(Model m)
+    {
+        foreach (var z in Figure.Sides)
+            m.Wood(0xC88448).Box(V(0, .52f, z * .20f), V(.045f, 1.15f, .045f), .02f);
+        for (var i = 0; i < 5; i++)
+            m.Wood(0xE0A868).Cone(V(0, -.36f + i * .44f, -.20f), V(0, -.36f + i * .44f, .20f), .038f, .038f);
+    }
+
+    /// <summary>For the whole front door.</summary>
+    public static void GreatUmbrella(Model m)
+    {
+        m.Wood(0x9A5A34).Strand(.045f, .045f, V(0, -.30f, .16f), V(0, -.46f, .10f), V(0, -.40f, 0), V(0, 0, 0), V(0, 1.50f, 0));
+        m.Felt(0x3E7AC0).Skirt(V(0, .98f, 0), .52f, .30f, .07f, .05f);
+        for (var i = 0; i < 6; i++)
+            m.Felt(i % 2 == 0 ? 0xFFF3DC : 0xE8607E).Cone(Around.Waist(i / 6f, .30f, .48f), Around.Waist(i / 6f, .08f, 1.48f), .05f, .02f);
+        m.Metal(Dye.Brass).Cone(V(0, 1.48f, 0), V(0, 1.72f, 0), .04f, .015f);
     }
 }

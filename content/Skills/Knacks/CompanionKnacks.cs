@@ -197,6 +197,8 @@ internal static class CompanionKnacks
         ["Forty Winks"] = [Crafts.Lodging.WakesSwinging],
         ["Eiderdown"] = [Crafts.Lodging.HidesInFeathers],
         ["Trolley"] = [Crafts.Lodging.PullsTheCloth],
+        ["Handy"] = [OddJobs.UsesItUp],
+        ["Mother Brood"] = [Henhouse.SendsHerChicks],
         ["Tuft"] = [Guardsmen.StandsAgain],
         ["Fray"] = [Guardsmen.ThrowsHisArm],
         ["Nap"] = [Guardsmen.ThinnerAndFiercer],

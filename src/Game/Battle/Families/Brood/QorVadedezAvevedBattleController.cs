@@ -2,8 +2,153 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Game.Battle.Families.Brood;
 
-/// <summary>Has chicks, who fight with it.</summary>
+/// <summary>Has chicks, who fight with it and do as it does. Sweets are for them, and it gets up again because of them.</summary>
 public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleController
 {
+    const string LivesKey = "revival_count", GrownKey = "power_up";
+
     public Chicks chicks = new();
+
+    /// <summary>Lives in a battle, and the percent of the most hit points that each begins with.</summary>
+    public int RevivalCount, RevivalValue = 100;
+
+    public QorReviveController m_ReviveController = new();
+
+    /// <summary>Share of its strength in each blow of a chick.</summary>
+    public float m_LittleCharacterAtkRate = 1;
+
+    /// <summary>The next sweet is enough for all of them.</summary>
+    internal bool m_ContinuePowerUpLittleCharacters;
+
+    IEnumerable<QorPlayerBattleController2> Brood => chicks.m_LittleCharacters.Select(chick => chick.MyBattleController).OfType<QorPlayerBattleController2>();
+
+    public override QorReviveController GetReviveController() => m_ReviveController;
+
+    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
+
+    public override void GoTapSkill(int index)
+    {
+        Strike(unit => unit.tapSkillNames?.ElementAtOrDefault(index));
+        adjustTapSkillCamera();
+    }
+
+    public override void GoNormalSkill(int index, bool isMain) => Strike(unit => unit.GetNormalSkillName(index));
+
+    /// <summary>What it feels they feel, too.</summary>
+    public override SceneObject? goSkill(string? skillname, bool isMain, bool isWait)
+    {
+        var started = base.goSkill(skillname, isMain, isWait);
+        if (!Attack.IsRunning && isMain && skillname is { Length: > 0 } && (skillname == winSkillName || skillname == loseSkillName || skillname == shotSkillName || skillname == deadSkillName))
+        {
+            foreach (var chick in Brood)
+                chick.goSkill(skillname, isMain, isWait);
+        }
+        return started;
+    }
+
+    public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
+    {
+        base.SetAlphaAnimation(alpha, animeTime, no2);
+        foreach (var chick in Brood)
+            chick.SetAlphaAnimation(alpha, animeTime, no2);
+    }
+
+    public override void SetDisplay(bool sw, bool linkcollider)
+    {
+        base.SetDisplay(sw, linkcollider);
+        foreach (var chick in Brood)
+            chick.SetDisplay(sw, false);
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode == CharaMode.Out)
+            m_ReviveController.SetZeroRevivalCount();
+    }
+
+    /// <summary>One of them grows; it never does.</summary>
+    public override void StartBodyScalingIn(PowerUpType powtype, bool instant)
+    {
+        QorPlayerBattleController2[] small = IsRunning() ? [.. Brood.Where(chick => !chick.CheckPowerUpSweets())] : [];
+        if (small.Length == 0)
+            return;
+        foreach (var chick in m_ContinuePowerUpLittleCharacters ? small : [small[Rand.Range(0, small.Length)]])
+            chick.StartBodyScalingIn(powtype, true);
+        m_ContinuePowerUpLittleCharacters = false;
+    }
+
+    public override void StartBodyScalingOut(bool instant)
+    {
+        foreach (var chick in Brood)
+            chick.StartBodyScalingOut(true);
+    }
+
+    public override void NortifyLoaded()
+    {
+        base.NortifyLoaded();
+        chicks.Hatch(this);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        store.SetInt(key + LivesKey, m_ReviveController.CurrentRevivalCount);
+        foreach (var (i, chick) in Brood.Index())
+            store.SetBool(key + GrownKey + i, chick.CheckPowerUpSweets());
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        m_ReviveController.CurrentRevivalCount = store.GetInt(key + LivesKey);
+        foreach (var (i, chick) in Brood.Index())
+        {
+            if (store.GetBool(key + GrownKey + i))
+                chick.StartBodyScalingIn(PowerUpType.Recovery, true);
+        }
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += chicks.ComeHome;
+        OnBattleInitialize.Add(() => m_ReviveController.SetParameters(RevivalCount, RevivalValue));
+        OnBattleRetry.Add(() =>
+        {
+            m_ReviveController.SetParameters(RevivalCount, RevivalValue);
+            StartBodyScalingOut(true);
+        });
+        OnContinue.Add(isStronger =>
+        {
+            m_ReviveController.SetParameters(Math.Max(RevivalCount, m_ReviveController.CurrentRevivalCount), RevivalValue);
+            m_ContinuePowerUpLittleCharacters = isStronger;
+        });
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        m_ReviveController.UpdateProcess(this);
+        chicks.FrameStep();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        chicks.GetAssetBundleNames(abnames);
+        abnames.AddRange(m_ReviveController.GetAssetBundleNames());
+    }
+
+    void Strike(Func<QorPlayerBattleController2, string?> skillOf)
+    {
+        Attack.End();
+        Attack.Play(chicks.Strike(this, unit => unit is QorPlayerBattleController2 player && skillOf(player) is { Length: > 0 } name && unit.GetSkillManager() is { } skills
+            ? skills.ExecMainAssetPoolSkill(unit.GetTopOwnerID(), unit.GetID(), name, GetAtkPower() * (unit == this ? 1 : m_LittleCharacterAtkRate * (player.CheckPowerUpSweets() ? 2 : 1)),
+                GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0).Alive()?.Get<QorSkill2>() : null));
+    }
 }

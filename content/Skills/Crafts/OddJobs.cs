@@ -1,0 +1,101 @@
+using Vantoria.Content.Art.Clothing;
+using Vantoria.Content.Art.Modelling;
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.AllNightInn;
+using Rare = Vantoria.Game.Battle.Families.AllNightInn.QorReinhardPlayerBodyData.WeaponRareType;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What somebody does with whatever leans against the wall.</summary>
+internal static class OddJobs
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>Seconds of a skill until a tool is taken up, has struck, and is thrown away.</summary>
+    const float Takes = .55f, Struck = .6f, Throws = .7f;
+
+    public static readonly Knack UsesItUp = new(("Uses a tool until it breaks, strikes with the rest, takes the next. What he holds stops every blow.", "道具は壊れるまで使い、残りで打ち、次を取る。手の中の物がどんな打撃も止める。"));
+
+    /// <summary>Broom, ladder, umbrella: the better it is, the seldomer it leans there.</summary>
+    static readonly (Rare Rare, Action<Model> Make, int OfTen, int Blows, int Strength)[] tools =
+        [(Rare.Common, ToyBox.Broom, 5, 2, 100), (Rare.UnCommon, ToyBox.Ladder, 3, 3, 120), (Rare.Rare, ToyBox.GreatUmbrella, 2, 4, 150)];
+
+    public static void LeansThere(SceneObject body) => body.With<QorReinhardPlayerBodyData>(wall =>
+    {
+        var hand = Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Grip")!.Object;
+        wall.reinhardWeaponDataLists = [.. tools.Select(tool =>
+        {
+            Model model = new(null, 420);
+            tool.Make(model);
+            var thing = hand.Child($"{tool.Rare}");
+            thing.With<MeshHolder>(holder => holder.SharedMesh = model.Build().ToMesh($"tool {tool.Rare}"));
+            var renderer = thing.With<MeshRenderer>();
+            Material[] wear = [In(1, 1, 1), In(.82f, .76f, .70f), In(.58f, .50f, .48f)];
+            renderer.SharedMaterials = [wear[0]];
+            thing.SetActive(false);
+            return new QorReinhardPlayerBodyData.ReinhardWeaponData
+            {
+                weaponRareType = tool.Rare, pickUpRate = tool.OfTen, weaponDurability = tool.Blows, powerRate = tool.Strength, weaponRenderer = renderer, weaponMaterials = wear,
+            };
+
+            Material In(float r, float g, float b)
+            {
+                var felt = ToyParts.Felt();
+                (felt.Color, felt.Name) = (new(r, g, b), $"worn {r}");
+                return felt;
+            }
+        })];
+    });
+
+    public static void Works(QorReinhardPlayerBattleController unit, UnitDef who)
+    {
+        (unit.useFlight, unit.enableSoulGem) = (false, false);
+        unit.tapSukaSkillName = unit.normalSukaSkillName = Wards.Own(who, "NobodyThere");
+        (unit.pickUpWeaponSkillName, unit.enableWeaponSkinneTime) = (Wards.Own(who, "LooksAround"), Takes);
+        (unit.weaponBrokenAttackSkillName, unit.disableWeaponSkinneTime) = (who.SkillNames("Rest"), Throws);
+        (unit.counterSkillName, unit.counterWeaponDurabilityTime, unit.attackWeaponDurabilityTime) = (who.SkillNames("Answers"), .3f, Struck);
+        (unit.Home.safeJumpSkillName, unit.Home.safeJumpEndSkillName, unit.Home.safeJumpTime, unit.Home.safeJumpHeight) = (Wards.Own(who, "HopsBack"), Wards.Own(who, "Lands"), .5f, 2);
+        (unit.Landing.outLandingStartSkillName, unit.Landing.outLandingEndSkillName) = (Wards.Own(who, "HopsBack"), Wards.Own(who, "Lands"));
+    }
+
+    public static IEnumerable<Template> Jobs(UnitDef unit) =>
+    [
+        SkillKit.Skill("LooksAround", 1.1f, skill =>
+        {
+            skill.Motion(0, "run");
+            skill.Face(0, QorAvatar.LooksType.Hurt, .5f);
+            skill.Sound(Takes, "P_SE_Bounce_Wood_1");
+            skill.Shows(Takes, "Puff", 1.1f, .4f);
+            skill.Motion(Takes, "win");
+            skill.Face(Takes, QorAvatar.LooksType.Joy, .5f);
+        }, skill => skill.intervalTime = 1),
+        SkillKit.Skill("NobodyThere", .7f, skill =>
+        {
+            skill.Motion(0, "attack1");
+            skill.Sound(.3f, "P_SE_Whoosh_1");
+        }, skill => skill.intervalTime = .6f),
+        .. CompanionSkills.Again(unit, "Rest", 1.9f, 1.2f, move =>
+        {
+            move.Fill();
+            move.Skill.Keeps(move.Own("RestShown"), 1.3f).offsetX = 7;
+            move.Skill.Sound(Throws, "P_SE_Bounce_Wood_2");
+        }),
+        // What is left of it has done enough.
+        SkillKit.Effect("RestShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Rest", unit.Name.En, .6f, [new(0, .8f, 1, 0), new(Throws - .02f, .8f, 1, 0), new(Throws, .9f, 1.2f, 1), new(Throws + .25f, -.6f, 3, 1, -260), new(Throws + .5f, -2, 1.8f, .8f, -520), new(Throws + .55f, -2.1f, 1.5f, 0, -560)]);
+            score.Play(1.3f);
+        }),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Answers" + level, .7f, skill =>
+        {
+            skill.Motion(0, "attack1", blend: 0);
+            skill.Sound(.15f, "P_SE_Whoosh_3");
+            skill.Shows(.3f, "Knock", Middle, 1);
+            skill.Strikes(.3f, 2.6f, .8f + .2f * level, CommonSkills.StruckHard).From(Middle, .8f);
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .6f))),
+        Stagecraft.Jumps("HopsBack", "P_SE_Whoosh_1"), Stagecraft.Down(),
+    ];
+}

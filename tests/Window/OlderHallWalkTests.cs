@@ -51,6 +51,10 @@ public sealed class OlderHallWalkTests : IDisposable
         game.EnterRichMap();
         Assert.Equal((left, skill + 1, level + 2), (Player.Gold, Player.GetSkillLevel(job - 1), Player.GetItemLevel(who)));
 
+        // Who has opened a gift is trained next.
+        QorDynamicStatusManager.Instance.Handover.TrainAfterGift(4);
+        Assert.Equal(4, game.OpenOlder<QorShopHire>(SCENE.MEMBER_UPGRADE).Member.Job);
+
         void Climb()
         {
             var next = room.Member.Level + 1;

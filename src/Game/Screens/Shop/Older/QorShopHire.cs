@@ -49,9 +49,12 @@ public class QorShopHire : TrainingScreen
 
     protected override IEnumerator Prepare()
     {
-        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
+        // From his party the player comes for one of them, and goes back there.
+        var (chosen, _, _) = Run.Handover.OpenTraining();
         BackButtonScr.SetTitleLabel(Title);
         Fill();
+        if (NPCList.FindIndex(entry => Rules.GetBaseJobID(entry.JobID) == Rules.GetBaseJobID(chosen)) is > 0 and var place)
+            Show(place);
         yield break;
     }
 

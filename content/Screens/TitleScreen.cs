@@ -30,6 +30,8 @@ internal static class TitleScreen
         title.mTitleTexVOrgSize = new(800, 614);
         title.VersionLabel = o.Edge("TopRight", AnchorSide.TopRight).Text("Version", "", -24, -22, 16, Ink.White, pivot: Pivot.Right);
 
+        title.DebugInfoPanel = Servers(o.Edge("Left", AnchorSide.Left).Child("Servers"), title);
+
         title.StartImage = o.Edge("Bottom", AnchorSide.Bottom).Child("Start", start =>
         {
             var call = start.Text("Text", TapToStart, 0, 0, 36, Ink.Title, 500);
@@ -66,6 +68,20 @@ internal static class TitleScreen
         title.RulePopup = Rules(o.Child("Rules").At(0, 0, PopUpZ), title);
         o.SetLayerTree((int)Layer.UI2D);
     });
+
+    /// <summary>Seen only while the game talks to another server than the players'.</summary>
+    static SceneObject Servers(SceneObject o, QorTitleScene title)
+    {
+        const float line = 22;
+        var row = 0;
+        (title.AppVersion, title.SubVersion, title.BuildVersion, title.GameServer, title.PatchServer, title.SelectStaging, title.CloudBuildInfo) =
+            (Next(), Next(), Next(), Next(), Next(), Next(), Next());
+        for (var slot = 0; slot < title.LoginID.Length; slot++)
+            title.LoginID[slot] = Next();
+        return o.Off();
+
+        Label Next() => o.Text("Line" + row, "", 20, 110 - line * row++, 16, Ink.White, pivot: Pivot.Left);
+    }
 
     /// <summary>The slow wind carries them across the whole screen, however it is held.</summary>
     static void Petals(SceneObject o)

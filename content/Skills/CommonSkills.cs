@@ -126,7 +126,8 @@ internal static class CommonSkills
         skill.Sound(0, "P_SE_Whoosh_3");
         skill.At<QorSkillDeadOutMovingElement>(0, door =>
         {
-            door.keepTime = 1.1f;
+            // A member of the party leaves a heart, as always.
+            (door.keepTime, door.deadHeart) = (1.1f, true);
             door.m_MovingDatas = [new() { movingPosition = new(0, 1.2f, -1.5f), hokanTime = .25f },
                 new() { startMovingTime = .3f, movingPosition = new(0, 7, -16), hokanTime = .6f, moveCurveSpeed = 1 }];
         });

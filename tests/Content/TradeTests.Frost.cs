@@ -56,6 +56,19 @@ public sealed partial class TradeTests
     }
 
     [Fact]
+    public void A_skewer_goes_through_two_lives_at_once()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.Sockling.Id;
+        var skewer = Begin("Skewer");
+        var lives = Foe.GetReviveController()!;
+        var before = lives.CurrentRevivalCount;
+        (skewer.atkPower, Foe.hpPower) = (1_000_000, 1);
+        Tap(skewer, seconds: 1.6f);
+        Assert.Equal((1, 0), (before, lives.CurrentRevivalCount));
+        Assert.True(Foe.IsDead());
+    }
+
+    [Fact]
     public void Whoever_took_his_voice_leaps_as_Bruin_does()
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.HushedBruin.Id;

@@ -82,6 +82,17 @@ public sealed class DiagnosticsTests : IDisposable
     }
 
     [Fact]
+    public void A_developer_reports_what_is_seen_and_what_was_kept_of_the_battle()
+    {
+        Begin();
+        run.Make<QorBattleResume>().SetInt("turn", 3);
+        new DebugOptions().SendReport();
+        run.Frames(5);
+        Assert.Equal(["base", "bin", "ss"], sent.Select(entry => entry.Path[(entry.Path.LastIndexOf('/') + 1)..]).Order());
+        Assert.Contains("\"turn\":3", Encoding.UTF8.GetString(sent.Single(entry => entry.Path.EndsWith("/bin", StringComparison.Ordinal)).Call.Body));
+    }
+
+    [Fact]
     public void What_the_store_refuses_comes_later_and_what_had_to_make_room_is_counted()
     {
         Begin();

@@ -28,6 +28,8 @@ internal static class Bubbles
         (pipe.m_1stTapSkillNames, pipe.m_1stAttackSkillNames, pipe.m_2ndAttackSkillNames) = ([.. Skills("Tap")], [.. Skills("Turn")], [.. Skills("Next")]);
         (pipe.m_MoveAttackSkillNames, pipe.m_3rdAttackSkillNames) = ([.. Skills("Past")], [.. Skills("Last")]);
         (pipe.m_MoveAttackSkillTargetSelector.areaWidth, pipe.m_MoveTimeMoveAttackSkill, pipe.m_HeightMoveAttackSkill) = (Far, .42f, 2.6f);
+        // Her first bubble has lifted her.
+        pipe.m_HeightFromValuemForITweenSystem = .02f;
         (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], 35);
     });
 

@@ -110,7 +110,7 @@ internal static class Ice
     {
         GoesHome(unit, who);
         (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_MoveEaseType) = (new(0, .2f, -1.4f), 1, EaseType.easeOutQuad);
-        (unit.m_TapDashSkillName, unit.m_WaitTimeAfterDashSkill) = (unit.m_DashSkillName, .1f);
+        (unit.m_TapDashSkillName, unit.m_WaitTimeAfterDashSkill, unit.m_WaitTimeAfterTapDashSkill) = (unit.m_DashSkillName, .1f, .04f);
     }
 
     public static IEnumerable<Template> Slides(UnitDef unit) =>
@@ -235,6 +235,8 @@ internal static class Ice
             (fan.nodeRoot, fan.weaponDirections, fan.weaponUse) = (root, things, [.. Enumerable.Repeat(true, count)]);
             (fan.weaponSpawnSkillName, fan.weaponRemoveSkillName) = (Wards.Own(unit, "Opens"), Wards.Own(unit, "Goes"));
             (fan.weaponAnimationDelay, fan.weaponMoveAnimationDelay, fan.weaponMoveAnimationTime, fan.weaponMoveStartOffset) = (next, 0, .15f, new(0, 0, -.8f));
+            // Whoever stands straight ahead needs no aim. Each opens fully before the first one goes.
+            (fan.idolSize, fan.weaponEffectRemoveStartTime, fan.weaponRemoveStartTime) = (.25f, .04f, .06f);
             // The outer ones look inwards, or they would miss.
             (fan.weaponRemoveDelayTime, fan.weaponHoseiAngle) = (next, -5);
             (fan.moveType, fan.maxMoveTime, fan.enterWaitTime, fan.exitWaitTime) = (Flight.MoveType.None, .02f, next * count + .2f, next * count + .2f);

@@ -50,7 +50,7 @@ internal static class Lodging
     /// <summary>On the body of whoever knocks.</summary>
     public static void HasDoors(SceneObject body, int job) => body.With<QorWilhelmPlayerBodyData>(way =>
     {
-        way.m_EnableEscapeCollider = true;
+        (way.m_EnableEscapeCollider, way.m_HeightFromValueForITweenSystem) = (true, .04f);
         way.m_Attacks = [Door("Turn", "Tap"), Door("Second"), Door("Third")];
         // The nearest is whose door he has just left.
         foreach (var next in way.m_Attacks.Skip(1))
@@ -66,6 +66,8 @@ internal static class Lodging
                 m_EndSkillNames = [$"{CompanionSkills.Bundle(job)}:GoodNight"],
                 m_Move = new() { m_MoveTime = Step, m_MoveEaseType = EaseType.easeOutQuad, m_Height = .6f },
             };
+            // A door stays where it is.
+            door.m_SkillTargetSetMode = Dashes.SkillTargetSetMode.TargetIdAndPosition;
             (door.m_Search.m_TargetSelectMode, door.m_Search.m_SearchTargetTriangle.m_SearchDistance) = (Order.NearToFar, Far);
             // Before the door, not in it.
             door.m_Search.m_Offset = [new(0, -.4f, 1.5f), new(0, -.6f, 2.4f), new(0, -1, 3.6f)];

@@ -1,6 +1,7 @@
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.BottlePost;
+using Vantoria.Game.Battle.Families.CupboardTheatre;
 using Vantoria.Game.Battle.Families.LostProperty;
 
 namespace Vantoria.Content.Skills.Crafts;
@@ -27,6 +28,9 @@ internal static class Office
             }, stuck => stuck.hitEnemy = stuck.hitGimmick = true);
         },
     };
+
+    /// <summary>On the body of whoever labels: what is hard all over has no sore place, whatever sticks out of it.</summary>
+    public static void KnowsShells(SceneObject body) => body.With<QorVadiroPlayerBodyData>(hard => hard.idList = [Enemies.Siltback.Id, Enemies.MillWork.Id]);
 
     public static readonly Knack FindsCoins = new(("Knows where coins were lost: whatever lies about comes to his clasp.", "小銭の落ちた場所を知っている。落ちているものは口金に集まる。")) { Adds = Aids.GathersAll.Adds };
 

@@ -60,6 +60,9 @@ internal static class Passing
         (way.m_Search2ndAttack.m_TargetPriorityMode, way.m_Search2ndAttack.m_TargetRareType) =
             (DashSearch.PriorityMode.RareType, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.RaidBoss]);
         way.m_Search1stAttack.m_Offset = way.m_Search2ndAttack.m_Offset = [new(0, 0, 2.4f), new(0, 0, 3.2f), new(0, 0, 4.4f)];
+        // She is off the ground when she sets out, and strikes where they were: nobody holds still for her.
+        way.m_HeightFromValueForITweenSystem = .04f;
+        way.m_SkillTargetSetMode1stAttack = way.m_SkillTargetSetMode2ndAttack = Dashes.SkillTargetSetMode.TargetIdAndPosition;
         way.m_Move1stAttack = way.m_Move2ndAttack = new() { m_MoveTime = Through, m_MoveEaseType = EaseType.easeInOutQuad, m_Height = .5f };
     });
 

@@ -233,7 +233,7 @@ internal static class CompanionKnacks
         ["Bruin"] = [Ice.TurnsOver],
         ["Snowball"] = [Ice.ScarfHolds, Ice.OneLargeOne],
         ["Icicle"] = [Ice.ThrowsItOff],
-        ["Skewer"] = [Ice.OpensHisFan],
+        ["Skewer"] = [Ice.OpensHisFan, ThroughTwoLives],
         ["Bustle"] = [Attic.GlowsUp, KnowsOldCostumes],
         ["Ruffle"] = [Attic.OneForEachLeap],
         ["Crank"] = [Attic.LetsTinDoIt],

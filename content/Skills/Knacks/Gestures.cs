@@ -150,7 +150,7 @@ internal static class Gestures
         skill.At<QorSkillAvatarBodyOffsetElement>(0, before => (before.keepTime, before.offsetPos, before.resetAtEndKeepTime) = (1.2f, new(3, 0, 0), true));
         skill.At<QorSkillCameraFocusElement>(0, view => (view.focusSize, view.focusHokanTime, view.ignoreBattleWin) = (Near, .15f, true));
         skill.At<QorSkillCameraFocusElement2>(CompanionMove.BlowOf(unit.Pattern) - .1f, view =>
-            (view.focusMode, view.focusSize, view.focusHokanTime, view.disableIfDead, view.ignoreBattleWin) = (Focus.CharacterAndTarget, Wide, .2f, true, true));
+            (view.focusMode, view.focusSize, view.focusHokanTime, view.disableIfDead, view.ignoreBattleWin, view.enablePreView) = (Focus.CharacterAndTarget, Wide, .2f, true, true, true));
     }
 
     /// <summary>Behind all toys and before the place, for as long as the picture is dark.</summary>

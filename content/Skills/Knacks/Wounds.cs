@@ -120,6 +120,9 @@ internal static class Wounds
     public static readonly Knack Pierces = Of<QorSkillInvalidDeffenceDamageElement>(("No armour is thick enough for it.", "どんな防御も貫く。"), "pierce",
         blow => (blow.InvalidDeffenct, blow.byAttribute.attributeAttackPowerRate) = (true, Less));
 
+    public static readonly Knack ThroughTwoLives = Of<QorSkillDamageElement2>(("Goes through two lives at once.", "ふたつの命をいちどに貫く。"), "pierce",
+        blow => (blow.nonStopRevival, blow.nonStopRevivalLimitCount) = (true, 1));
+
     public static readonly Knack ShinesThrough = Of<QorSkillInvalidDeffenceNewAttributeDamageElement>(
         ("Light goes through every defence.", "光はどんな防御も通り抜ける。"), "pierce", blow => (blow.InvalidDeffenct, blow.attributeMode,
             blow.newAttributeIdForChange) = (true, Change.ChangeAttribute, Light));

@@ -28,7 +28,7 @@ internal static class LostProperty
         new(76, ("Ledger", "レジャー"), ("Keeper of the book", "台帳係"), Water, 3, Slow, ("Red Pencil", "赤鉛筆"), ("Crossed Out", "線を引いて消す"), Line)
         { Look = As(Build.Small, Faces.Stern, new(0x4A7A9A, 0x7A6A5A, 0xE8483E, Dye.Rosy, 0xD8D0D8), Manner.Small.In(AtEase, Count), RedPencil, Suit, Whiskers, GreatLedger), Plays = By<QorGoemonBattleController>(Office.GoesOn), MoreSkills = Office.NextOne },
         new(75, ("Label", "レーベル"), ("Labeller", "札つけ係"), Wood, 2, Swift, ("Luggage Tag", "荷札"), ("Where It Hurts", "痛いところへ"), Homing)
-        { Look = Whole(Build.Tall with { Chest = .50f }, Faces.Sly, new(0xC8D0DC, 0xF0C890, 0x3E7A6A), Manner.Tall.In(AtEase, Tick), LuggageTag, Tongs), Plays = By<QorJigenBattleController>() },
+        { Look = Whole(Build.Tall with { Chest = .50f }, Faces.Sly, new(0xC8D0DC, 0xF0C890, 0x3E7A6A), Manner.Tall.In(AtEase, Tick), LuggageTag, Tongs), Plays = By<QorJigenBattleController>(), Body = Office.KnowsShells },
         new(74, ("Purse", "パース"), ("Lost purse", "落とし物の財布"), Flame, 1, Even, ("Odd Coin", "半端な小銭"), ("Finders Keepers", "拾った者のもの"), Ring)
         { Look = Whole(Build.Small with { Chest = .58f }, Faces.Merry, new(0xC8583E, 0xE8B070, 0x7A3A4A), Manner.Small.In(Proud, Count), Coin, Purse), Plays = By<QorLupinBattleController>() },
         new(78, ("Rook", "ルーク"), ("Inspector of strings", "ひもの検査官"), Wood, 3, Tough, ("Office Stamp", "役所の判こ"), ("Five at Once", "いちどに五つ"), Pull)

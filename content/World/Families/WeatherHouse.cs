@@ -66,7 +66,8 @@ internal static class WeatherHouse
     /// <summary>All of them stand on the ground, whatever they send from above.</summary>
     static Role Lodges<T>(Action<T, UnitDef> more) where T : Qor7SinPlayerBattleController => By<T>((unit, who) =>
     {
-        unit.useFlight = false;
+        // No wind blows them out while they strike, and whatever their skill has dyed is dry by the next turn.
+        (unit.useFlight, unit.noOutOnSkill, unit.initCostumeAfterRouletteWait) = (false, true, true);
         if (who.OwnWeapon != null)
             (unit.specialWeaponID, unit.exNormalSkillNames, unit.exTapSkillNames) = (who.OwnWeaponId, who.SkillNames(CompanionSkills.OwnSkill), who.SkillNames(CompanionSkills.OwnSkill));
         more(unit, who);

@@ -33,12 +33,15 @@ public partial class QorBattleResume : Component
     {
         var isComplete = resumeState == ResumeState.Set;
         resumeState = ResumeState.SaveError;
-        if (!isComplete || QorJsonDecoder.jsonEncode(resumeHt) is not { } text)
+        if (!isComplete || ToText() is not { } text)
             return;
         Store.SetStringCrypt(KeyOf(slot), text);
         Store.Flash();
         resumeState = ResumeState.SaveOk;
     }
+
+    /// <summary>The snapshot as it is stored; null without one.</summary>
+    internal string? ToText() => resumeHt.Count > 0 ? QorJsonDecoder.jsonEncode(resumeHt) : null;
 
     public void Load(int slot)
     {

@@ -35,6 +35,15 @@ public partial class DebugOptions
     [Category(Machine), DisplayName("SafeArea Line "), Sort(2)]
     public void SafeAreaLine() => SetSafeAreaLine(SafeAreaFlg = !SafeAreaFlg);
 
+    /// <summary>To the store that the developer has named: the log, a picture of the screen, and the battle as it was last kept.</summary>
+    [Category(Machine), DisplayName("Send Report"), Sort(3)]
+    public void SendReport()
+    {
+        if (QorBattleResume.Instance.Alive() is { } kept && kept.ToText() is { } battle)
+            TdConsole.Instance.setBinary(Encoding.UTF8.GetBytes(battle));
+        TdConsole.Instance.SendLog("Report", reqSS: true, reqLog: true, stackTrace: null, meta0: TdGameStatus.Instance.SceneName, null, null);
+    }
+
     void ChangeTimeScale() => Time.Scale = timeSpeed / (float)UsualSpeed;
 
     static void SetSafeAreaLine(bool flg)

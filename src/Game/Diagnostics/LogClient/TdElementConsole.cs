@@ -1,13 +1,8 @@
-using System.Globalization;
-
 namespace Vantoria.Game.Diagnostics.LogClient;
 
 /// <summary>The record of a message, with a code by which the same fault is known again.</summary>
 public class TdElementConsole() : TreasureDataElement("console_info")
 {
-    /// <summary>Longest text under one key.</summary>
-    const int mColumnMaxCharacter = 7000;
-
     /// <summary>Of the stack trace, else of the last line of the log.</summary>
     public int BCode { get; private set; }
 
@@ -31,21 +26,6 @@ public class TdElementConsole() : TreasureDataElement("console_info")
         this["ocode"] = ocode;
         return ocode;
     }
-
-    /// <summary>Divides a text among keys that begin alike and end with 0, 1 and so on; returns their number.</summary>
-    public int AddStringToElement(string key_head, string str)
-    {
-        var count = 0;
-        for (var start = 0; start < str.Length; start += mColumnMaxCharacter)
-            this[key_head + count++.ToString(CultureInfo.InvariantCulture)] = str.Substring(start, Math.Min(mColumnMaxCharacter, str.Length - start));
-        return count;
-    }
-
-    public int AddLog(string log) => AddStringToElement("log_", log);
-
-    public int AddSS(string screenshot) => AddStringToElement("ss_", screenshot);
-
-    public int AddBinary(byte[] bytedata) => AddStringToElement("bin_", Convert.ToBase64String(bytedata));
 
     /// <summary>With its line feed; a first line is none.</summary>
     static string? LastLine(string? log)

@@ -16,10 +16,8 @@ public partial class QorTWPlayerBattleController : QorPlayerBattleController2
 
     public override bool IsEquippingSpecialWeapon()
     {
-        if (isSkillTest || specialWeaponID <= 0)
-            return isSkillTest && equipSpecialWeapon;
-        if (equipSpecialWeapon)
-            return true;
+        if (specialWeaponID <= 0 || equipSpecialWeapon)
+            return specialWeaponID > 0;
         if (QorUserStatusManager.Instance == null)
             return false;
         return specialWeaponID == (Battle is { battleMode: QorBattleManager.BattleMode.Preview } preview ? preview.preViewEquipItemID : GetEquipWeaponItemId());

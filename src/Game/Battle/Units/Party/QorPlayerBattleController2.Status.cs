@@ -63,10 +63,9 @@ public partial class QorPlayerBattleController2
     /// <summary>The weapon that is made for it changes what it does, and it has that weapon.</summary>
     public virtual bool IsEquippingSpecialWeapon() => false;
 
-    /// <summary>It wears the weapon that is made for it, an item. A trial decides that by itself.</summary>
+    /// <summary>It wears the weapon that is made for it, an item.</summary>
     /// <param name="always">It fights as if it did.</param>
-    protected bool HoldsOwnWeapon(int weapon, bool always) =>
-        isSkillTest || always ? always : weapon > 0 && weapon == GetEquipWeaponItemId();
+    protected bool HoldsOwnWeapon(int weapon, bool always) => always || weapon > 0 && weapon == GetEquipWeaponItemId();
 
     /// <summary>What it does for its party on stages of that kind, and nowhere else.</summary>
     protected QorNpcBuff? HelpsOn(BattleStageType stage, QorNpcBuff.Types help) =>

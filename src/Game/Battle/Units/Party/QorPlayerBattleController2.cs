@@ -127,7 +127,6 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     internal float tutorialShootStopZ;
     internal int scoreWeakHitCount;
     internal QorPetBattleController? myPet;
-    internal bool isSkillTest;
     internal bool lockTapSkill;
     internal Routine? bodyScaleCoroutine;
 

@@ -14,9 +14,6 @@ public class QorBitSystem
     /// <summary>Degrees a second.</summary>
     public Vector3 rotationSpeed;
 
-    /// <summary>Kept with the template; nothing reads them.</summary>
-    public float offsetX, offsetY;
-
     /// <summary>The model shown, counted from 0.</summary>
     internal int nowBitCount = -1;
 

@@ -81,5 +81,41 @@ internal static class OwnWeapons
         ["Cork"] = ("Letter With Another Ending", "別の結末の手紙"),
     };
 
+    /// <summary>What a guest's does, for whoever looks at its skill. Those of the isles play what their owners know anyway.</summary>
+    static readonly Dictionary<string, Words> notes = new()
+    {
+        ["Griddle"] = ("Whoever gets up again gets another one, and who gets up even then, the last.", "起きあがった敵にもう一枚。それでも起きたら、とっておきの一枚。"),
+        ["Trapdoor"] = ("When the hatch has shut, a painted hill rolls in over them.", "戸が閉まると、書き割りの丘が敵の上へころがりこむ。"),
+        ["Thunder Sheet"] = ("He rides in on the trolley and lets the thunder go over everybody.", "台車で乗りこみ、みんなの頭上で雷を鳴らす。"),
+        ["Batten"] = ("Ropes come down in place of the sandbags and tie all of them up.", "砂袋の代わりに綱が下りてきて、全員をしばりあげる。"),
+        ["Encore"] = ("Flowers for the whole house: they fly farther and land harder.", "客席じゅうへの花束。もっと遠くへ、もっと強く。"),
+        ["Twine"] = ("The bean climbs higher, and each round takes in more foes.", "豆のつるがもっと伸び、ひと回りごとに多くの敵を巻きこむ。"),
+        ["Marrow"] = ("Digs deeper: the push reaches the second row as well.", "もっと深く掘り、二列目までまとめて押しやる。"),
+        ["Hayward"] = ("So loud that foes far off are driven away, too.", "音が大きいので、遠くの敵まで追いはらう。"),
+        ["Sprig"] = ("The packet turns more slowly, so that the best seed is easier to stop at.", "種の袋がゆっくり回り、いちばんよい種で止めやすい。"),
+        ["Gourda"] = ("No foe is too thick-skinned any more to be struck where it hurts.", "急所を守っている敵にも、会心の一撃が通る。"),
+        ["Peasy and Posy"] = ("Two barrels: both of them strike harder and over more ground.", "筒がふたつ。ふたりとも、もっと広く、もっと強く打つ。"),
+        ["Halcyon"] = ("The dive goes deeper and comes up farther away.", "もっと深くもぐり、もっと遠くで浮かびあがる。"),
+        ["Neep"] = ("The ring of turnips grows by a third, and so does each turnip.", "かぶの輪が三割大きくなり、かぶも三割大きくなる。"),
+        ["Rhubarb"] = ("One leaf slaps as many as two did before.", "一枚の葉で、二枚ぶんの敵をはたく。"),
+        ["Nip"] = ("Drills down harder, and shakes the ground around the hole.", "もっと強くもぐり、穴のまわりの地面までゆらす。"),
+        ["Colly"] = ("The cloud of powder covers the field from one end to the other.", "白粉の雲が、畑の端から端までをおおう。"),
+        ["Artie"] = ("The scales come down harder, and over a wider field.", "うろこが、もっと広い畑に、もっと強く降る。"),
+        ["Cobbet"] = ("Enough corn for everybody: it pops farther and louder.", "みんなのぶんのとうもろこし。もっと遠くまで、大きくはじける。"),
+        ["Steeple"] = ("She hangs the great bell over their heads and lets it fall.", "敵の頭上に大鐘をつるして、落とす。"),
+        ["Cupola"] = ("Once in a wave it is the shot itself, and rolls through whoever is in the way.", "ウェーブに一度、自分が弾になり、じゃまな敵をころがりぬける。"),
+        ["Gable"] = ("Lands on the thin spot with a stone that is larger than the gable.", "破風より大きな石ごと、弱点に着地する。"),
+        ["Skate"] = ("The line back through all foes is cut deeper, and nothing of it comes back at her.", "帰りの線がもっと深く刻まれ、はね返されることもない。"),
+        ["Snowball"] = ("One large snowball in place of many, and it is never thrown back.", "たくさんの代わりに大きな雪玉をひとつ。投げ返されることはない。"),
+        ["Crank"] = ("She winds up the best of the three tin figures each time.", "三つのブリキ人形のうち、いつもいちばんの子を巻く。"),
+        ["Prism"] = ("One beam goes in, and many come out.", "ひとすじの光が、いくすじにもなって出てくる。"),
+        ["Hail"] = ("She aims much farther.", "ずっと遠くをねらう。"),
+        ["Starch"] = ("Lands on a foe and presses it flat, three times in a wave.", "敵の上に降りて、ぺしゃんこに押す。ウェーブに三度。"),
+        ["Cork"] = ("He writes another ending, and it is a larger one.", "別の結末を書く。それも、もっと大きな結末を。"),
+    };
+
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;
+
+    /// <summary>What it does besides being larger.</summary>
+    public static Words? NoteOf(UnitDef unit) => notes.TryGetValue(unit.Name.En, out var note) ? note : null;
 }

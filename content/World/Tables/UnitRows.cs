@@ -12,7 +12,7 @@ internal static class UnitRows
     const int SkillTexts = 1500000000;
     const int SkillNoteTexts = 1500001000;
     const int PlusOneTexts = 40000000;
-    const int TickerTexts = 5000001;
+    const int TickerTexts = 5000001, OwnWeaponTexts = 1700000000;
     const int SkillLevels = 5;
 
     /// <summary>The weapon categories, which are the numbers of their trades.</summary>
@@ -42,7 +42,7 @@ internal static class UnitRows
             foreach (var weapon in unit.Weapons)
                 ItemRows.Write(weapon, tables, texts, source);
             if (unit.OwnWeapon != null)
-                WriteOwnWeapon(unit, tables, source);
+                WriteOwnWeapon(unit, tables, texts, source);
         }
         var categories = string.Join('$', Units.Hired.SelectMany(unit => unit.Weapons).Select(weapon => weapon.Category).Distinct().Order());
         texts.Add(WeaponCategories, (categories, categories), "UnitRows.cs");
@@ -50,6 +50,9 @@ internal static class UnitRows
 
     /// <summary>One guest has the number by which the shop calls the page of all guests' weapons.</summary>
     static int TradeText(UnitDef unit) => TradeTexts + (unit.Job == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON ? 1000 : 0) + unit.Job;
+
+    /// <summary>Under the pictures of a skill. Guests and little ones have a range of their own.</summary>
+    static int TickerText(int job) => TickerTexts + (job is >= 300 and < 500 ? 1_000_000 : 0) + job * 1000;
 
     static void WriteTexts(UnitDef unit, TextBook texts, string source)
     {
@@ -62,7 +65,7 @@ internal static class UnitRows
         }
         texts.Add(SkillTexts + unit.Job, unit.Skill, source);
         texts.Add(SkillNoteTexts + unit.Job, unit.SkillNote, source);
-        texts.Add(TickerTexts + unit.Job * 1000, ($"{unit.Skill.En}: {unit.SkillNote.En}", $"{unit.Skill.Ja}：{unit.SkillNote.Ja}"), source);
+        texts.Add(TickerText(unit.Job), ($"{unit.Skill.En}: {unit.SkillNote.En}", $"{unit.Skill.Ja}：{unit.SkillNote.Ja}"), source);
         texts.Add(PlusOneTexts + unit.Job, ($"{unit.Name.En} grows stronger with every gift.", $"贈り物をもらうほど{unit.Name.Ja}は強くなる。"), source);
     }
 
@@ -100,7 +103,7 @@ internal static class UnitRows
         }
     }
 
-    static void WriteOwnWeapon(UnitDef unit, TableSet tables, string source)
+    static void WriteOwnWeapon(UnitDef unit, TableSet tables, TextBook texts, string source)
     {
         var own = tables["mst_special_skill_datas"].Add(unit.Job, source);
         own["job_id"] = unit.Job;
@@ -108,6 +111,12 @@ internal static class UnitRows
         own["power_up_rate"] = 120;
         // 0 for those who wear theirs.
         own["weapon_model_type"] = unit.IsGuest ? 0 : 1;
+
+        if (unit.OwnWeapon is not { } name || OwnWeapons.NoteOf(unit) is not { } note)
+            return;
+        var text = OwnWeaponTexts + unit.OwnWeaponId;
+        texts.Add(text, ($"{name.En}: {note.En}", $"{name.Ja}：{note.Ja}"), source);
+        tables["skill_text_updata_datas"].Add(unit.OwnWeaponId, source)["rss_text_id"] = text;
     }
 
     static void WriteLevels(TableSet tables)

@@ -68,6 +68,8 @@ internal static class FoeSkills
         ["P_QueensEcho"] = [Toll(9, .8f), Spit("Blob", 5, 22, .4f), Hook(13)],
         ["P_WetBlanket"] = OneForEachLevel(level => Behind(Spit("Drop", 1 + level, 12, .5f))),
         ["P_StraySheet"] = [Dust(3, 9, .6f), Hook(9)],
+        ["P_BroodingHush"] = [Struts, Struts],
+        ["P_GreatLull"] = [Stamp(7, .9f), Spit("Blob", 4, 20, .4f), Toll(9, .7f)],
         ["P_Undelivered"] = [Ram(3.4f, 1.1f), Spit("Blob", 2, 14, .7f)],
         ["P_Static"] = [Ram(3, 1), Bite(2.8f, 1), TrickSkills.Charges, TrickSkills.LetsGo],
         ["P_DoorDraught"] = [Ram(5, 1.1f), Dust(3, 9, .5f)],
@@ -183,6 +185,13 @@ internal static class FoeSkills
         skill.At<QorSkillSphereHitElement2>(Touch, heal => (heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName,
             heal.hitSkillPosition) = (reach, CommonSkills.Foes + ":Mended", CommonSkills.Foes + ":Mended", HitSkillPos.HitCharacterCenter)).From(.8f);
     };
+
+    /// <summary>Her chicks do the rest.</summary>
+    static void Struts(SceneObject skill)
+    {
+        skill.Shows(Touch, "Puff", .3f);
+        skill.Sound(Touch - .1f, "P_SE_Whoosh_1");
+    }
 
     /// <summary>Of those whose attack is that of their stage's level.</summary>
     static Action<SceneObject>[] OneForEachLevel(Func<int, Action<SceneObject>> habit) => [.. Enumerable.Range(1, 5).Select(habit)];

@@ -31,13 +31,14 @@ internal static partial class GimmickSkills
             skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
         }, skill => skill.hitEnemy = true),
         Moment("BeamTiltsLeft", "Bell Beam one rope cut", "P_SE_Bounce_Brass_2"), Moment("BeamTiltsRight", "Bell Beam other rope cut", "P_SE_Bounce_Brass_2"),
-        Moment("BeamLies", "Bell Beam falls", "P_SE_Page"), Moment("KettleLies", "Hanging Kettle served", "P_SE_Page"),
+        Moment("BeamLies", "Bell Beam falls", "P_SE_Page"), Moment("KettleLies", "Hanging Kettle served", "P_SE_Page"), Moment("PotsLie", "Pot Rack lies", "P_SE_Page"),
         SkillKit.Skill("RopeSnaps", .6f, skill =>
         {
             skill.Shows(0, "Puff");
             skill.Sound(0, "P_SE_Release");
         }),
         Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 2.2f), Drop("KettleFalls", "Hanging Kettle falls", "Hanging Kettle served", "P_SE_Hit_Heavy_1", 1.8f),
+        Drop("PotsFall", "Pot Rack falls", "Pot Rack lies", "P_SE_Bounce_Brass_1", 2),
         Moment("Sees", "Night Watchman sees you", "P_SE_Warning"),
         SkillKit.Skill("Seen", 1, skill => Center(skill, "Ring"), skill => skill.hitStopRunning = true),
         SkillKit.Skill("RunsIn", 1, skill => skill.Sound(0, "P_SE_Warning")), SkillKit.Skill("RunsOut", 1, skill => skill.Sound(0, "P_SE_Whoosh_2")),

@@ -674,6 +674,31 @@ internal static class SkillThings
             foreach (var x in sides)
                 m.Felt(0x8A6A5A).Strand(.05f, .03f, V(x * .54f, .22f, -.30f), V(x * .60f, .36f, -.08f), V(x * .58f, .16f, .08f), V(x * .54f, .34f, .30f));
         }, 0xFFF6E0),
+        // Out of the same piece of wood.
+        ["Teal"] = (m =>
+        {
+            m.Wood(0xB87A4A).Ball(V(0, -.26f, -.06f), V(.44f, .44f, .72f)).Cone(V(0, -.10f, -.60f), V(0, .26f, -.92f), .22f, .05f, .08f).Ball(V(0, .38f, .44f), V(.34f, .36f, .36f), .08f);
+            foreach (var x in sides)
+            {
+                m.Felt(0x2E9A90).Ball(V(x * .24f, .46f, .38f), V(.14f, .16f, .26f));
+                m.Felt(0x4A78D0).Ball(V(x * .38f, -.20f, -.22f), V(.10f, .14f, .26f));
+                m.Felt(0x4A3048).Ball(V(x * .32f, .44f, .62f), V(.05f, .075f, .06f));
+            }
+            m.Wood(0xF2B23E).Box(V(0, .30f, .86f), V(.16f, .05f, .16f), .04f);
+        }, 0xB87A4A),
+        // White on one side, and all its colours on the way.
+        ["Prism"] = (m =>
+        {
+            foreach (var (i, color) in ((int[])[0xE8534A, 0xF39A3E, 0xF8D94E, 0x6DBA5A, 0x4A9AD8, 0x8A66C4]).Index())
+                m.Felt(color).Lit(.8f).Cone(V(0, (2.5f - i) * .20f, -.94f), V(0, (2.5f - i) * .10f, .52f), .10f, .055f, .005f);
+            m.Felt(0xFFFFFF).Lit(1.2f).Ball(V(0, 0, .66f), V(.26f, .32f, .34f));
+        }, 0xF8D94E),
+        ["Trimmer"] = (m =>
+        {
+            Art.Clothing.Harbour.Lamp(m, V(0, .12f, 0), .86f, 0x4A7A9A, 0xD8503E);
+            foreach (var x in sides)
+                m.Felt(0x5A4638).Cone(V(x * .20f, -.50f, 0), V(x * .24f, -.80f, .04f), .075f, .075f).Ball(V(x * .24f, -.88f, .12f), V(.13f, .10f, .20f));
+        }, 0xFFE07A),
         ["Fray"] = (Art.Clothing.ToyBox.FlyingArm, 0x3E9A8A),
         ["Fish hook"] = (m =>
         {

@@ -1,3 +1,6 @@
+using Vantoria.Content.Art.Creatures;
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Skills;
@@ -17,7 +20,7 @@ internal static class VisitorSkills
 
     public static PackStep Step => CommonSkills.Step(Bundle, () =>
     [
-        .. HighWater, .. Pole, .. Troupe, GimmickSkills.Moment("FlyGoesOut", "Lantern Fly out", "P_SE_Debuff"),
+        .. HighWater, .. Pole, .. Troupe, .. Brood, .. Lullaby, GimmickSkills.Moment("FlyGoesOut", "Lantern Fly out", "P_SE_Debuff"),
     ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
 
     static IEnumerable<Template> HighWater =>
@@ -123,4 +126,37 @@ internal static class VisitorSkills
         skill.Every<QorSkillParticleElement2>(.07f, 7, .05f, trail => trail.particleName = BattleEffects.Bundle + ":Trail").From(.2f);
         skill.Sound(0, sound);
     });
+
+    static IEnumerable<Template> Brood =>
+    [
+        UnitRoots.Make("ButtonChick", body =>
+        {
+            var (look, chick) = (Hush.ButtonChick, Creature.Make(Hush.ButtonChick));
+            var nodes = ToyParts.AddBody(body, chick.Skeleton, look.Height, ClipMaker.ForCreature(look.Manner));
+            ToyParts.AddSkin(body, chick.M.Build(), nodes, ToyParts.Felt());
+        }, o =>
+        {
+            o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+            o.With<QorSkillManager2>();
+            o.With<QorBattleController2>(chick => (chick.normalSkillNames, chick.dirMode) = ([Of("Pecks"), Of("Pecks")], DirMode.Free));
+        }),
+        SkillKit.Skill("Pecks", .5f, skill =>
+        {
+            skill.Motion(0, "attack", blend: 0);
+            skill.Shows(.15f, "Spark", .4f);
+            skill.Sound(.12f, "P_SE_Bounce_Wood_2");
+            skill.Strikes(.15f, 1.5f, 1, CommonSkills.Struck).From(.4f);
+        }, skill => skill.hitEnemy = true),
+    ];
+
+    /// <summary>The first is sung to its end.</summary>
+    static IEnumerable<Template> Lullaby => [Lulls("LullsAll", 3, 2.6f), Lulls("LullsNobody", 2, 1.2f)];
+
+    static Template Lulls(string name, float seconds, float sung) => SkillKit.Skill(name, seconds, skill =>
+    {
+        skill.Motion(0, "yawn", WrapMode.Loop);
+        skill.Sound(0, "P_SE_Boss");
+        skill.Every<QorSkillParticleElement2>(.3f, (int)(sung / .3f), 0, notes => notes.particleName = BattleEffects.Bundle + ":Toll").From(2.4f).offsetX = 3;
+        skill.Every<QorSkillParticleElement2>(.2f, (int)(sung / .2f), .1f, sleep => sleep.particleName = BattleEffects.Bundle + ":Sink").From(1.6f, 4);
+    }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (sung, true));
 }

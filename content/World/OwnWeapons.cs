@@ -75,6 +75,8 @@ internal static class OwnWeapons
         ["Snowball"] = ("Scarf of the Long Winter", "長い冬のマフラー"),
         // The Costume Attic.
         ["Crank"] = ("Golden Key", "黄金の鍵"),
+        // The Nine Lighthouses.
+        ["Prism"] = ("Lens of the Ninth Light", "九番灯のレンズ"),
         // Other guests.
         ["Hail"] = ("Ladle Without a Bottom", "底なしの杓子"),
         ["Starch"] = ("Iron of the Grand Hotel", "大ホテルのこて"),

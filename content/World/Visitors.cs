@@ -50,6 +50,10 @@ internal static class Visitors
     public static readonly EnemyDef IceFisher = new(1894, ("Ice Fisher", "氷穴の釣り小屋"), "P_IceFisher", Water, 27, 4400, 120, 46, 1.22f, Boss: true, Wool: 0x8A9AB0);
     public static readonly EnemyDef Trunk = new(1842, ("Trunk", "かみつき鞄"), "P_Trunk", Wood, 20, 1100, 116, 28, 1.22f, Wool: 0xB87A4A);
 
+    // One followed the members of the Reed Parliament, one the keepers of the lighthouses. The second is sung away, or sings everybody else away.
+    public static readonly EnemyDef BroodingHush = new(1824, ("Brooding Hush", "抱きしじま"), "P_BroodingHush", Wood, 19, 700, 116, 24, 1.22f, Wool: 0xC87A5A);
+    public static readonly EnemyDef GreatLull = new(1895, ("The Great Lull", "大ねんねこ"), "P_GreatLull", Water, 26, 9000, 130, 36, 1.22f, Scale: 70, Boss: true, Wool: 0x8A9AD8);
+
     public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower, WetBlanket, StraySheet, Undelivered,
-        DoorDraught, ManySleeves, StoveDoor, Static, ColdButterball, IceFisher, Trunk];
+        DoorDraught, ManySleeves, StoveDoor, Static, ColdButterball, IceFisher, Trunk, BroodingHush, GreatLull];
 }

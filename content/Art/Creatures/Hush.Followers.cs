@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-// What followed the guests of a barometer, a washing line, a post bag, a frozen river and an attic.
+// What followed the guests of a barometer, a washing line, a post bag, a frozen river and an attic, and who belongs to the hen.
 internal static partial class Hush
 {
     static readonly Dictionary<string, Kind> followers = new()
@@ -120,4 +120,16 @@ internal static partial class Hush
             c.Patch(V(-.18f, .46f, .47f), .10f);
         }),
     };
+
+    /// <summary>Lost in the straw, hatched by mistake.</summary>
+    public static readonly Kind ButtonChick = new(620, .22f, .40f, .2f, .75f, Manner.Small, Look(0xFFE8B0, 0x5A3A4A, 0), c =>
+    {
+        c.M.At("Hips").Felt(0xE8607A).Skirt(V(0, .38f, 0), .07f, .31f, .31f, .04f, Turned(90, 0, 0)).Ring(V(0, .38f, .07f), .25f, .04f, Turned(90, 0, 0));
+        foreach (var x in Creature.Sides)
+        {
+            c.M.Felt(0x5A3A4A).Ball(V(x * .09f, .46f, .08f), V(.045f, .055f, .03f)).Ball(V(x * .09f, .30f, .08f), V(.04f, .04f, .03f));
+            c.M.At(x < 0 ? "FootL" : "FootR").Felt(0xE8783E).Ball(V(x * .11f, .05f, .06f), V(.075f, .05f, .11f));
+        }
+        c.M.At("Hips").Felt(0xE8783E).Cone(V(0, .38f, .08f), V(0, .36f, .24f), .055f, .015f);
+    });
 }

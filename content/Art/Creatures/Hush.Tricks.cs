@@ -219,14 +219,6 @@ internal static partial class Hush
             hen.Ball(V(-.1f, .5f, 0), V(.5f, .3f, .45f), .1f);
             var nest = c.M.At("Hips").Yarn(0xC89A5A).Ring(V(0, .32f, 0), .66f, .17f);
             nest.Ring(V(0, .16f, 0), .60f, .15f, Turned(3, 0, -3));
-            foreach (var (x, z, color, y) in (ReadOnlySpan<(float, float, int, float)>)[(-.66f, .62f, 0x4EA87A, .24f), (.10f, .84f, 0x4E8AD0, .22f),
-                (.78f, .52f, 0xE8607A, .26f)])
-            {
-                c.M.Metal(color).Skirt(V(x, y, z), .05f, .21f, .21f, .04f, Turned(78, 0, x * 14))
-                    .Skirt(V(x, y, z + .05f), .03f, .14f, .14f, .01f, Turned(78, 0, 0)).Cut();
-                c.M.Felt(0x3E2E3E).Ball(V(x - .055f, y + .03f, z + .05f), V(.03f, .035f, .02f)).Ball(V(x + .055f, y + .03f, z + .05f),
-                    V(.03f, .035f, .02f));
-            }
             c.Patch(V(.40f, .72f, .50f), .10f);
         }),
         // Fell from the moon, and tastes of it.

@@ -34,6 +34,7 @@ internal static class GimmickPlaces
         [("4-4", 1)] = [new("Bell Jar", "open", 3.8f, 0)],
         [("4-5", 1)] = [new("Stamp Hammer", "up", 3.8f)],
         [("4-6", 1)] = [new("Coat Rack", "hangs", 3.8f)],
+        [("4-6", 2)] = [new("Pot Rack", "hangs", 4.6f)],
         // The lever of a door is met first; then it sends a lift, and at last both.
         [("21-1", 1)] = [new("Comb Lever", "off", -1.3f, -.4f, LeverBoard), new("Comb Door", "shut", 1.4f)],
         [("21-1", 2)] = [new("Comb Lever", "off", -1.7f, -.4f, LeverBoard), new("Wax Lift", "down", 1.5f)],

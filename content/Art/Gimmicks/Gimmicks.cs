@@ -383,6 +383,25 @@ internal static partial class Gimmicks
         }),
 
         // Cut it down, and supper is served.
+        // It belongs to the wall behind it, and goes dark with that.
+        ["Pot Rack"] = (2800, g =>
+        {
+            g.Node("Rack", P(0, 4.4f)).Node("Ropes", P(0, 5.0f));
+            foreach (var x in sides)
+                g.M.At("Ropes").Yarn(Rope).Cone(P(x * .86f, 4.56f), P(x * .60f, 10), .06f, .06f);
+            g.M.At("Rack").Wood(Wood).Box(P(0, 4.42f), V(1.12f, .11f, .16f), .06f);
+            foreach (var (x, size, color) in (ReadOnlySpan<(float, float, int)>)[(-.74f, 1.1f, 0xE08A4A), (.06f, .86f, 0x8AA0B8), (.78f, 1, 0xE0B050)])
+            {
+                var (hook, pot) = (P(x, 4.30f), P(x, 3.92f - size * .42f));
+                g.M.Metal(0x5A5068).Strand(.035f, .035f, hook, hook - V(0, .14f, 0), pot + V(0, .34f * size, 0));
+                g.M.Metal(color).Ball(pot, V(.36f, .34f, .34f) * size).Box(pot + V(0, .46f * size, 0), V(.6f, .30f, .6f) * size, .02f, .04f).Cut().Ring(pot + V(0, .16f * size, 0), .33f * size, .05f * size);
+            }
+            g.HitMe("Rack", P(0, 4.42f, .24f), .19f);
+            g.Careful("Rack", P(-.9f, 3.02f, .3f), P(.9f, 3.02f, .3f), .08f);
+            g.Moment("hangs");
+            g.Moment("falls", new Change("Rack", P(.04f, -1.6f), V(0, 0, -9)), new("Ropes", P(0, .9f)));
+            g.Moment("lies", new Change("Rack", P(.10f, -2.72f), V(0, 0, -4)), new("Ropes", P(0, 1.6f)));
+        }),
         ["Hanging Kettle"] = (3600, g =>
         {
             g.Node("Kettle", P(0, 4.3f)).Node("Hook", P(0, 4.9f)).Node("Rope", P(0, 5.4f)).Node("Food", P(0, 4.0f), "Kettle").Node("Soup", P(0, .2f));

@@ -3,6 +3,7 @@ using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Families.LostProperty;
+using Vantoria.Game.Battle.Families.WeatherHouse;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 
@@ -104,6 +105,11 @@ internal static partial class StageGimmicks
         ["Rope Hook"] = new(Is<QorJointAnchorGimmickBattleController2>(hook => (hook.deadSkillName, hook.recoveryDeadSkill) = (GimmickSkills.Of("RopeSnaps"), "")),
             (5.28f, .45f, .4f), Hits: .7f) { Raised = 5.28f, HasNoLook = true },
         ["Hanging Kettle"] = new(Is<QorHangedGimmick>(kettle => (kettle.deadSkillName, kettle.recoveryDeadSkill) = (GimmickSkills.Of("KettleFalls"), GimmickSkills.Of("KettleLies"))), (4, .7f, .8f), Power: 3),
+        ["Pot Rack"] = new(Is<QorGriamoreGimmickBattleController>(rack =>
+        {
+            (rack.deadSkillName, rack.recoveryDeadSkill) = (GimmickSkills.Of("PotsFall"), GimmickSkills.Of("PotsLie"));
+            (rack.m_IsFadeTarget, rack.m_FadeTargetOption) = (true, QorGimmickBattleController2.FadeTargetOption.AsEverything);
+        }), (3.9f, .6f, 1.1f), Hits: 1.5f, Power: 2.4f),
         ["Bell Jar"] = new(Is<QorMagicBarrierGimmick>(jar =>
         {
             jar.damageCutRates = [.. Enumerable.Range(0, 15).Select(level => Math.Min(60f + level * 2, 80))];

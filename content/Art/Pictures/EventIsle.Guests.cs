@@ -19,6 +19,8 @@ internal static partial class EventIsle
         [10047] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Line),
         [10051] = Isle(Warm, new((-182, 70, 20), Smoke: [(64, 172)], Flags: [], Lights: [(-16, 46), (12, 116), (-4, 180)]), Inn),
         [10052] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), OldBox),
+        [10053] = Isle(Green, new((-182, 70, 20), Smoke: [], Flags: [(210, 18)]), House),
+        [10054] = Isle(Green, new((-182, 70, 20), Smoke: [], Flags: [], Lights: [(-30, 190)], Glints: [(124, 150)]), Light),
     };
 
     /// <summary>Stalls that hang on a rope between two poles.</summary>
@@ -172,5 +174,40 @@ internal static partial class EventIsle
         foreach (var x in (ReadOnlySpan<float>)[70, 138])
             c.Brass(Shape.Box(x, 56, 14, 12, 2), ink: 1);
         c.Bushes(-150, 0x4E6A6A, 0x7A9A84, [0xFFE0A0, 0xF08AA0], land);
+    }
+
+    /// <summary>Benches of reeds around a desk that stands in the water. Nobody is there.</summary>
+    static void House(Canvas c, Shape land)
+    {
+        c.Fade(Shape.Oval(20, 20, 158, 24), 0x8AD0E4, 0x4E9AC0).Fill(Shape.Oval(-30, 24, 44, 4), 0xFFFFFF, .5f).Fill(Shape.Oval(70, 15, 34, 3), 0xFFFFFF, .5f);
+        foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(-128, 92), (-108, 126), (-88, 104), (-66, 138), (112, 134), (134, 104), (154, 124), (174, 88)])
+        {
+            c.Wool(Shape.Line(x, 20, x + (x < 0 ? 5 : -5), high, 4, 3), 0x6A9A4A, 2, 2, 1);
+            c.Wool(Shape.Oval(x + (x < 0 ? 5 : -5), high + 12, 7, 18), 0x8A5638, 3, 3, 1.2f);
+        }
+        foreach (var (x, y, wide) in (ReadOnlySpan<(float, float, float)>)[(-72, 40, 66), (-72, 64, 54), (116, 40, 66), (116, 64, 54)])
+            c.Wood(Shape.Box(x, y, wide, 13, 5), 0xC98A4E, 3, 4, ink: 1.3f);
+        c.Wood(Shape.Box(22, 46, 62, 64, 7), 0xA8683E, 5, 7, degrees: 90, ink: 1.6f).Wood(Shape.Box(22, 82, 82, 14, 6), 0xD89A58, 4, 4, ink: 1.5f);
+        c.Felt(Shape.Box(38, 102, 30, 26, 9), 0x3E8A8A, 0x2A5A66, 4, 4, ink: 1.4f).Fill(Shape.Box(38, 117, 18, 7, 3), 0x4A3048);
+        // Somebody has left a pen.
+        c.Fill(Shape.Line(38, 116, 62, 172, 2.4f, 5), 0xF8FAFF).Fill(Shape.Path(9, 2, new(50, 142), new(60, 166), new(70, 190)), 0xDCE6F2);
+        c.Brass(Shape.Circle(22, 52, 11), shadow: 3, ink: 1.3f);
+        c.Bushes(-150, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>A light, a horn, and something beside them that rocks.</summary>
+    static void Light(Canvas c, Shape land)
+    {
+        for (var i = 0; i < 5; i++)
+            c.Felt(Shape.Box(-30, 32 + i * 29, 76 - i * 8, 31, 5), i % 2 == 0 ? 0xD8483F : 0xFFF3DC, i % 2 == 0 ? 0x9A3238 : 0xD8BFA0, 4, 5, ink: 1.5f);
+        c.Wood(Shape.Box(-30, 174, 62, 9, 4), 0x3E72A8, 3, 3, ink: 1.4f).Glow(-30, 192, 74, 54, 0xFFE68A, .8f).Fill(Shape.Box(-30, 192, 32, 28, 5), 0xFFE68A);
+        c.Wool(Shape.Polygon(4, new(-58, 206), new(-2, 206), new(-30, 238)), 0xD8483F, 5, 5, 1.5f).Brass(Shape.Circle(-30, 240, 6), ink: 1.2f);
+        // The cradle has come ashore.
+        c.Wood(Shape.Path(7, 6, new(58, 40), new(90, 20), new(124, 15), new(158, 20), new(190, 40)), 0x8A5638, 3, 3, ink: 1.4f);
+        c.Wood(Shape.Polygon(9, new(70, 34), new(178, 34), new(194, 82), new(54, 82)), 0xB87A4A, 6, 8, ink: 1.7f).Wool(Shape.Oval(124, 88, 62, 18), 0x8A9AD8, 6, 6, 1.6f);
+        c.Wood(Shape.Path(5, 5, new(60, 84), new(64, 136), new(92, 160), new(124, 158)), 0xB87A4A, 3, 3, ink: 1.4f).Brass(Shape.Star(124, 132, 13, 6, 5, 1), shadow: 3, ink: 1.2f);
+        foreach (var (x, y, wide) in (ReadOnlySpan<(float, float, float)>)[(-120, 34, 44), (20, 22, 60), (196, 52, 30)])
+            c.Fill(Shape.Oval(x, y, wide, 10), 0xFFFFFF, .55f);
+        c.Bushes(-150, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
     }
 }

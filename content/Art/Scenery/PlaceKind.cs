@@ -6,7 +6,7 @@ namespace Vantoria.Content.Art.Scenery;
 /// <summary>What some places have and others don't: rules of their own, and whatever is built for these.</summary>
 internal class PlaceKind
 {
-    static readonly Dictionary<int, PlaceKind> special = new() { [Stages.HighWaterPlace] = new HighWater(), [Stages.MatineePlace] = new Matinee() };
+    static readonly Dictionary<int, PlaceKind> special = new() { [Stages.HighWaterPlace] = new HighWater(), [Stages.MatineePlace] = new Matinee(), [Stages.LullabyPlace] = new Nursery() };
 
     /// <summary>Boards would be in the way there.</summary>
     public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place) || IsDeck(stage);

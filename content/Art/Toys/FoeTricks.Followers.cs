@@ -3,8 +3,10 @@ using Vantoria.Content.Skills.Crafts;
 using Vantoria.Game.Battle.Families.BottlePost;
 using Vantoria.Game.Battle.Families.CostumeAttic;
 using Vantoria.Game.Battle.Families.FrostFair;
+using Vantoria.Game.Battle.Families.Lighthouses;
 using Vantoria.Game.Battle.Families.WashingLine;
 using Vantoria.Game.Battle.Families.WeatherHouse;
+using Chick = Vantoria.Game.Battle.Families.Brood.QorVadedezAvevedBattleController.LittleCharacterData;
 
 namespace Vantoria.Content.Art.Toys;
 
@@ -42,6 +44,23 @@ internal static partial class FoeTricks
             (butter.m_ReviveController.m_RevivalSkillName, butter.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
         }),
         ["P_Trunk"] = Is<QorMakarovDreyarEnemyBattleController>(IsOfTheAttic),
+        ["P_BroodingHush"] = Is<QorVadedezAvevedEnemyBattleController>(hen =>
+        {
+            (hen.RevivalCount, hen.RevivalValue, hen.m_CharacterAtkRate) = (1, 50, .45f);
+            (hen.m_ReviveController.m_RevivalSkillName, hen.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.VadedezAveved);
+            (hen.chicks.m_WaitTimeForMoveAfterPose, hen.chicks.m_SpreadDistanceLittleCharacters, hen.chicks.m_SpreadTimeLittleCharacters) = (.4f, .5f, .25f);
+            hen.chicks.m_LittleCharacters = [.. ((Vector3[])[new(0, .02f, 1.15f), new(0, .02f, -1.1f), new(0, 1.9f, -.1f)]).Select((place, i) => new Chick
+            {
+                m_PrefabName = VisitorSkills.Of("ButtonChick"), m_SortIndex = i, m_IdleOffsetPosition = place, m_WaitTimeForStartAttack = i * .35f,
+                m_TeleportSystem = new() { offsetPos = new(0, -.3f, 1.1f), startMoveSkillName = Hop, teleportTime = .05f, fadeOutTime = .12f, fadeInTime = .1f },
+            })];
+        }),
+        ["P_GreatLull"] = Is<QorLadyleeEnemyBattleController>(cradle =>
+        {
+            // Its sides are as solid as its middle.
+            cradle.Object.Child("Sides").On((int)Layer.Enemy).With<BoxCollider>(sides => (sides.Center, sides.Size) = (new(0, 1.5f, 0), new(2.4f, 2, 5)));
+            (cradle.m_LargeScaleMagicSkillName, cradle.m_MissLargeScaleMagicSkillName, cradle.m_BgWaitForSeconds) = (VisitorSkills.Of("LullsAll"), VisitorSkills.Of("LullsNobody"), 1.5f);
+        }),
     };
 
     /// <summary>Some companions strike harder at what came out of there.</summary>

@@ -24,6 +24,9 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
     /// <summary>Seconds from the call until it is there, and from then on until the unit's attack is over.</summary>
     public float m_DelayTimeInnocentiusSummon, m_WaitTimeInnocentiusAttack;
 
+    /// <summary>Of its body, where what it calls hangs until then.</summary>
+    public string CarryingNode = "";
+
     /// <summary>Turns to its target first.</summary>
     public bool m_EnabledAttentionToTarget;
 
@@ -53,6 +56,12 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
         GetTargetPointAndRadius(out _, out var own);
         target.GetTargetPointAndRadius(out var place, out var radius);
         return Vector3.Distance(Transform.Position, place) - own - radius;
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () => ShowCarried(true);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -86,6 +95,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
         var place = Transform.Position + (isRight ? offset : offset with { Z = -offset.Z });
         yield return Attack.WaitTime(m_DelayTimeInnocentiusSummon);
         SummonInnocentius(place, isRight);
+        ShowCarried(false);
         yield return Attack.WaitTime(m_WaitTimeInnocentiusAttack);
     }
 
@@ -99,4 +109,6 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
             To = new Vector3(0, isRight ? 0 : 180, 0), Time = m_InnocentiusRotationTime, Delay = m_InnocentiusRotationDelayTime, Ease = m_InnocentiusRotationEaseType,
         });
     }
+
+    void ShowCarried(bool on) => GetAvatar()?.GetNode(CarryingNode)?.LocalScale = on ? Vector3.One : Vector3.Zero;
 }

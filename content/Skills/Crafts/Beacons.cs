@@ -1,0 +1,112 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.Lighthouses;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillTriangleRotationSpawnElement2.TargetSelectMode;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What keepers of the Nine Lighthouses do with their lamps, and with what is heard when nobody sees them.</summary>
+internal static class Beacons
+{
+    const float Middle = CompanionSkills.Middle, Far = 14;
+
+    public static readonly Knack IsElsewhere = new(("Between two flashes she is elsewhere: where a foe is, and not where a blow lands.", "光と光の間に、もう別の所。敵のそばにいて、打たれる所にはいない。")) { Sight = Far };
+
+    public static readonly Knack AnswersTheLull = new(("One low note, and nobody can be sung to sleep.", "低い一声。だれも子守歌では眠らない。"));
+
+    public static readonly Knack SplitsBeams = new(("With the lens that is made for it, one beam becomes many, each for another foe.", "専用のレンズなら光が分かれ、敵ひとりに一本ずつ。"));
+
+    public static readonly Knack LampFights = new(("When a foe is near, the lamp gets down and fights for him.", "敵が近いと、灯が降りて代わりに戦う。"));
+
+    public static void Blinks(QorKurokoBattleController unit, UnitDef who)
+    {
+        (unit.useFlight, unit.enableSoulGem) = (false, false);
+        Parliament.Vanishes(unit.Flash, who);
+        (unit.Strike.attackTeleportOffset, unit.Strike.attackRotationAngle, unit.Strike.attackDrag) = (new(0, 1.6f, -3.4f), 0, 6);
+        unit.Strike.Landing = new() { StartOffset = new(0, 3, -2), RandomZ = 1, Above = new(.3f, .6f), FirstSearchZ = -6, SecondSearchZ = 6 };
+    }
+
+    public static IEnumerable<Template> Flashes(UnitDef unit) => [Flash("Gone", "P_SE_Whoosh_1"), Flash("There", "P_SE_Bounce_Brass_2")];
+
+    public static void SoundsTheHorn(QorIndexBattleController unit, UnitDef who) =>
+        unit.m_LeftCancelLargeScaleMagicSkillName = unit.m_RightCancelLargeScaleMagicSkillName = Wards.Own(who, "LowNote");
+
+    public static IEnumerable<Template> LowNote(UnitDef unit) =>
+    [
+        SkillKit.Skill("LowNote", 2, skill =>
+        {
+            skill.Motion(0, "attack2");
+            skill.Face(0, QorAvatar.LooksType.Attack, 1.8f);
+            skill.Sound(.2f, "P_SE_Boss");
+            skill.Every<QorSkillParticleElement2>(.22f, 6, .2f, rings => rings.particleName = BattleEffects.Bundle + ":Toll").From(2.4f, .8f);
+            skill.Quake(.2f, .3f, 1.4f);
+        }),
+    ];
+
+    public static void HasALens(QorMisakaMikotoPlayerBattleController unit, UnitDef who) => unit.exTapSkillNames = unit.exNormalSkillNames = who.SkillNames("Splits");
+
+    public static IEnumerable<Template> Beams(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Splits", 1.4f, 1.3f, move =>
+        {
+            move.Skill.Motion(0, "attack3");
+            move.Skill.Shows(.1f, "Spark", 1.4f, .6f);
+            move.Skill.Sound(.1f, "P_SE_Star_1");
+            move.Skill.Every<QorSkillAllRangeRotationSpawnElement2>(.07f, 5 + move.Level, .2f, ray =>
+                (ray.spawnAssetNames, ray.targetRange, ray.targetSelectMode) = ([move.Own("Ray")], Far, Order.NearToFar)).From(1.3f, .5f);
+        }),
+        .. Sent.Straight(unit, "Ray", .95f),
+    ];
+
+    public static void CarriesALamp(QorStiylMagnusPlayerBattleController unit, UnitDef who)
+    {
+        unit.m_InnocentiusSummonTapSkillName = unit.m_InnocentiusSummonNormalSkillName = Wards.Own(who, "PutsItDown");
+        (unit.m_InnocentiusAssetName, unit.m_InnocentiusSummonOffsetPosition, unit.m_InnocentiusAttackDistance) = (Wards.Own(who, "Lamp"), new(0, .95f, 1.7f), 3.4f);
+        (unit.m_DelayTimeInnocentiusSummon, unit.m_WaitTimeInnocentiusAttack, unit.m_EnabledAttentionToTarget) = (.3f, 1.1f, true);
+        (unit.m_InnocentiusRotationDelayTime, unit.m_InnocentiusRotationTime, unit.CarryingNode) = (.1f, .15f, "Cape");
+    }
+
+    public static IEnumerable<Template> Lamp(UnitDef unit) =>
+    [
+        SkillKit.Skill("PutsItDown", .9f, skill =>
+        {
+            skill.Motion(0, "attack2");
+            skill.Face(0, QorAvatar.LooksType.Joy, .9f);
+            skill.Sound(.25f, "P_SE_Bounce_Brass_1");
+            skill.Shows(.3f, "Puff", .1f, 1.7f);
+        }),
+        Author.Template("Lamp", o =>
+        {
+            Sent.Show(o, unit, .95f);
+            o.With<Flight>(lamp => (lamp.moveType, lamp.maxMoveTime, lamp.enterWaitTime, lamp.stopMovingAtTheEnd, lamp.exitFadeOutTime, lamp.exitWaitTime, lamp.normalSkillNames) =
+                (Flight.MoveType.None, 1.1f, 0, true, .15f, .2f, [Wards.Own(unit, "Burns")]));
+            // It hops with every blow.
+            o.With<ClipPlayer>(player => player.Clips = [player.Default = new()
+            {
+                Name = "lamp",
+                Length = 1.2f,
+                Wrap = WrapMode.ClampForever,
+                Tracks = [new() { Path = "Model", Target = "position", Curves = [Curve.Constant(0), Curve.Of((0, .5f), (.12f, 0), (.25f, .7f), (.4f, 0), (.52f, .8f), (.68f, 0), (.8f, .9f), (.96f, 0)), Curve.Constant(0)] }],
+            }]);
+        }),
+        SkillKit.Skill("Burns", 1.1f, skill =>
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                var lands = .4f + i * .28f;
+                skill.Shows(lands, "Ember");
+                skill.Shows(lands, "Ring", .2f);
+                skill.Sound(lands, "P_SE_Bounce_Brass_2");
+                Stagecraft.Hits(skill.At<QorSkillSphereHitElement2>(lands), unit, 2.6f, 1.05f);
+            }
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace)),
+    ];
+
+    static Template Flash(string name, string sound) => SkillKit.Skill(name, .3f, skill =>
+    {
+        skill.Shows(0, "Ring", 1.6f);
+        skill.Shows(0, "Spark", 1.6f);
+        skill.Sound(0, sound);
+    });
+}

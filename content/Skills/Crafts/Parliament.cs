@@ -1,0 +1,142 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using Vantoria.Engine.Tweens;
+using Vantoria.Game.Battle.Families.ReedParliament;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+using Home = Vantoria.Game.Battle.Families.ReedParliament.QorZedurePlayerBattleController.SpecialBuffAbilityData;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>How business is done in the Reed Parliament.</summary>
+internal static class Parliament
+{
+    const float Middle = CompanionSkills.Middle, Far = 14;
+
+    /// <summary>Glasswater Locks, where the reeds stand.</summary>
+    const int Marsh = 3;
+
+    /// <summary>Seconds from member to member, from the nod on.</summary>
+    const float Nod = .08f, Hop = .24f;
+
+    public static readonly Knack PecksEach = new(("From member to member, a peck for each. Thrown out, he comes back.", "議員から議員へ、ひとつずつつつく。追い出されても戻ってくる。")) { Sight = Far };
+
+    public static readonly Knack AnswersNoInsult = new(("Answers no insult of the dark.", "闇の仕返しには答えない。"));
+
+    public static readonly Knack IsWhereTheEyeWas = new(("Gone from where one looks, and there where one has just looked. Blows find nobody.", "見た所にはもういない。さっき見た所にいる。打っても空振り。")) { Sight = Far };
+
+    public static readonly Knack LuresThemOut = new(("Makes for whoever hides behind something, and sends ducklings after it.", "何かに隠れた敵へまっすぐ向かい、小鴨を送りこむ。"))
+    {
+        Sight = Far,
+        Moves = move =>
+        {
+            move.Skill.Motion(0, "attack3");
+            move.Skill.Sound(.1f, "P_SE_Whoosh_1");
+            move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, 2 + (move.Level + 1) / 2, .15f, duckling =>
+            {
+                (duckling.spawnAssetNames, duckling.rotationRandomAngle, duckling.isEnabledTargetSelector) = ([move.Own("Duckling")], 40, true);
+                (duckling.setTargetType, duckling.upRangeAngle, duckling.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
+            }).From(Middle, .5f);
+        },
+        Needs = unit => Sent.Aimed(unit, "Duckling", .95f, unit.Name.En, Flight.MoveType.Homing100),
+    };
+
+    /// <summary>With his neck stretched out he is as long as he is tall.</summary>
+    public static void IsAMember(QorGaouBattleController bird, UnitDef who)
+    {
+        bird.specialBuffAbilityDatas = AtHome;
+        (bird.xDefault, bird.changedColliderWhileJumping) = (8, true);
+        bird.ShotCollider = new() { Height = 1.7f, Center = new(0, .6f, .1f), Axis = 2 };
+    }
+
+    public static void IsAMemberForTheChimneys(QorGaouDarkBattleController bird, UnitDef who)
+    {
+        IsAMember(bird, who);
+        bird.fearsNoRevengeOf = NewAttributeType.Yami;
+    }
+
+    public static Action<SceneObject> HasThreeVotes(int job) => body => body.With<QorGaouBodyData>(way =>
+    {
+        (way.EnableEscapeCollider, way.endSkillName) = (true, $"{CompanionSkills.Bundle(job)}:SitsDown");
+        way.Offset = [new(0, -.3f, -1.5f), new(0, -.4f, -2.4f), new(0, -.8f, -3.6f)];
+        var pecks = CompanionSkills.Names(job, "Peck");
+        way.SkillMoveDatas = [.. Enumerable.Range(0, 3).Select(_ => new QorGaouBodyData.SkillMoveData
+        {
+            m_TapSkillNames = pecks, m_AttackSkillNames = pecks, m_WaitTime = Nod, m_MoveTime = Hop, m_Height = 1.6f, m_MoveEaseType = EaseType.easeOutQuad,
+        })];
+        (way.Landing.outLandingStartSkillName, way.Landing.outLandingMoveTime, way.Landing.outLandingHeightTime) = ($"{CompanionSkills.Bundle(job)}:TakesWing", .9f, .9f);
+    });
+
+    public static IEnumerable<Template> Votes(UnitDef unit) =>
+    [
+        .. CompanionSkills.Again(unit, "Peck", .62f, 1, move =>
+        {
+            var (skill, peck) = (move.Skill, move.Skill.Get<QorSkill2>()!);
+            (peck.linkMode, peck.endTime, peck.intervalTime) = (LinkMode.RootTrace, .42f, .42f);
+            skill.Motion(0, "attack1", blend: 0);
+            skill.Sound(Nod, "P_SE_Whoosh_1");
+            skill.Sound(Nod + Hop, "P_SE_Bounce_Wood_2");
+            skill.Shows(Nod + Hop, "Spark", Middle, 1.4f);
+            skill.Strikes(Nod + Hop, 1.9f * move.Reach, move.Power, move.Struck, move.StruckWeak).From(Middle, 1);
+        }),
+        SkillKit.Skill("SitsDown", .5f, skill =>
+        {
+            skill.Motion(0, "land");
+            skill.Face(0, QorAvatar.LooksType.Joy, .5f);
+            skill.Shows(0, "Puff", .1f);
+        }),
+        SkillKit.Skill("TakesWing", .9f, skill =>
+        {
+            skill.Motion(0, "fly", WrapMode.Loop);
+            skill.Sound(0, "P_SE_Whoosh_3");
+        }, skill => skill.stopAnimationAtTheEnd = true),
+    ];
+
+    public static void HasWings(QorMessatsuHayabusaBattleController unit, UnitDef who)
+    {
+        unit.specialBuffAbilityDatas = AtHome;
+        Vanishes(unit.Wings, who);
+        (unit.Strike.attackTeleportOffset, unit.Strike.attackRotationAngle, unit.Strike.attackMuteki) = (new(0, .5f, 1.8f), 0, true);
+        unit.Strike.Landing = new() { StartOffset = new(0, 3, -2), RandomZ = 1, Above = new(.3f, .6f), FirstSearchZ = -6, SecondSearchZ = 6 };
+    }
+
+    /// <summary>So fast that nothing but panes of light is seen.</summary>
+    public static void Vanishes(Game.Battle.Units.Traits.Vanishing way, UnitDef who)
+    {
+        (way.TeleportStartSkillName, way.TeleportEndSkillName, way.EnableEscapeCollider) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"), true);
+        (way.TeleportStartIntervalTime, way.TeleportWaitTime, way.TeleportEndIntervalTime) = (.1f, .12f, .12f);
+        (way.TeleportIntervalTime, way.TeleportMutekiTime, way.OffsetX) = (4, .6f, 0);
+        way.EscapePlace = new() { StartOffset = new(0, 4, -3), RandomZ = 2, Above = new(.3f, 1.2f), FirstSearchZ = -5, SecondSearchZ = 5 };
+    }
+
+    public static IEnumerable<Template> Panes(UnitDef unit) => [Glints("Gone", "P_SE_Whoosh_1"), Glints("There", "P_SE_Star_1")];
+
+    public static void HidesNothing(QorChibiNekoValkyrieHanaPlayerBattleController unit, UnitDef who)
+    {
+        unit.specialBuffAbilityDatas = AtHome;
+        (unit.useFlight, unit.useTargetPoint, unit.enableReturnMove, unit.movingSkillName) = (false, true, true, Wards.Own(who, "Paddles"));
+        (unit.targetSelector.areaWidth, unit.targetSelector.targetSelectMode) = (Far, QorSkillTargetSelector.TargetSelectMode.NearToFar);
+        unit.BarrierBuffTypes = [BuffType.ATField, BuffType.ATFieldEva, BuffType.Guard, BuffType.BehemothShield, BuffType.CounterShield];
+        (unit.minDistance, unit.maxDistance, unit.attackAngle) = (2.6f, 4, 14);
+        (unit.attackMoveTime, unit.attackMoveWaitTime, unit.returnMoveTime, unit.returnMoveWaitTime) = (.3f, .05f, .35f, .05f);
+        (unit.attackMoveEaseType, unit.returnMoveEaseType) = (EaseType.easeOutQuad, EaseType.easeInOutQuad);
+    }
+
+    public static IEnumerable<Template> OnAString(UnitDef unit) =>
+    [
+        SkillKit.Skill("Paddles", .4f, skill =>
+        {
+            skill.Motion(0, "run", WrapMode.Loop);
+            skill.Sound(0, "P_SE_Wave");
+            skill.Every<QorSkillParticleElement2>(.07f, 5, 0, foam => foam.particleName = BattleEffects.Bundle + ":Trail").From(.2f);
+        }, skill => (skill.linkMode, skill.stopAnimationAtTheEnd) = (LinkMode.RootTrace, true)),
+    ];
+
+    static List<Home> AtHome => [new() { m_AreaId = Marsh, m_Type = QorNpcBuff.Types.JewelPlus }];
+
+    static Template Glints(string name, string sound) => SkillKit.Skill(name, .3f, skill =>
+    {
+        skill.Shows(0, "Spark", Middle);
+        skill.Shows(0, "Puff", Middle);
+        skill.Sound(0, sound);
+    });
+}

@@ -43,6 +43,8 @@ public partial class QorVadedezAvevedBattleController
                 QorObjectPoolManager.Instance.DestroyPooled(made);
                 return false;
             }
+            // Its side.
+            made.Layer = parent.Object.Layer;
             unit.GetSkillManager()?.SetTopOwnerID(parent.GetTopOwnerID());
             unit.SetParentBattleController(parent);
             unit.GetAvatar()?.InitShader();

@@ -129,11 +129,14 @@ internal static class Marsh
         var front = f.M.Wood(Dye.Pale(c.Answer, .6f)).Ball(head + V(0, -.04f, .14f), f.B.Head * V(.80f, .84f, .84f)).Lit(.5f);
         f.M.Face(front, head + V(0, .02f, 0), 1.9f, 1.45f);
         f.M.Wood(0xF2B23E).Box(head + V(0, -.14f, .62f), V(.17f, .045f, .20f), .045f, turn: Turned(10, 0, 0)).Box(head + V(0, -.20f, .56f), V(.13f, .03f, .13f), .03f);
-        // Whoever pulls it home holds the other end.
-        var ring = middle + V(0, .02f, .66f);
-        f.M.At("Spine").Metal(Dye.Brass).Ring(ring, .08f, .025f, Turned(0, 0, 90));
-        f.M.Yarn(Dye.Cream).Strand(.03f, .03f, ring, ring + V(.24f, -.22f, .12f), ring + V(.52f, -.36f, -.10f), ring + V(.78f, -.22f, -.30f), ring + V(.84f, .10f, -.40f));
-        f.M.Wood(c.Large).Ball(ring + V(.84f, .16f, -.40f), .11f);
+        // It is let out on a rod, and takes that with it.
+        var ring = middle + V(0, .44f, -.26f);
+        var tip = V(.30f, f.Height + 1.02f, .34f);
+        f.M.At("Cape").Wood(c.Large).Strand(.085f, .05f, middle + V(0, -.10f, -.66f), V(-.16f, f.Height - .30f, -1.16f), V(-.06f, f.Height + .66f, -.86f), V(.12f, f.Height + 1.10f, -.26f), tip);
+        f.M.Yarn(Dye.Cream).Strand(.026f, .026f, tip, tip + V(.05f, -.34f, .02f), tip + V(0, -.58f, 0)).Strand(.026f, .026f, V(-.14f, f.Height - .10f, -1.12f), ring + V(0, .16f, -.10f), ring);
+        f.M.Felt(c.Accent).Ball(tip + V(0, -.72f, 0), V(.15f, .17f, .15f));
+        f.M.Felt(0xE8504A).Ball(tip + V(0, -.66f, 0), V(.155f, .09f, .155f));
+        f.M.Metal(Dye.Brass).Ring(ring, .09f, .028f, Turned(90, 0, 0));
         f.Arms(Dye.Deep(c.Answer, .8f), Dye.Deep(c.Answer, .7f), null, 1.4f);
         f.Legs(0xF2B23E, 0xF2B23E, 1.5f);
         f.BellPlace = V(-.16f, f.Neck - .02f, .50f);

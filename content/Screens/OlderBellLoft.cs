@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
 using Vantoria.Game.Screens.Draws.Older;
 
 namespace Vantoria.Content.Screens;
@@ -9,8 +10,8 @@ internal static class OlderBellLoft
 {
     const float Left = -Room.Inner / 2, RowWidth = Room.Inner - 22, RowHeight = 74;
 
-    /// <summary>The dark behind parcels, the windows, and what is revealed.</summary>
-    const float MaskZ = -600, WindowZ = -640, RevealZ = -900;
+    /// <summary>What lies on the beam, the dark behind parcels, the windows, and what is revealed.</summary>
+    const float HelpZ = -1060, MaskZ = -600, WindowZ = -640, RevealZ = -900;
 
     public static Template Template() => Author.Template(nameof(QorSlotScene), o =>
     {
@@ -20,6 +21,7 @@ internal static class OlderBellLoft
         var room = Room.Open(window, RoomLook.BellLoft, loft, nameof(loft.TapBack));
         loft.BackButton = room.Back;
         (loft.redTicketNumberGUI, loft.whiteTicketNumberGUI) = (room.Counter("Red", "ic_ticket_red", 112), room.Counter("White", "ic_ticket_white", 112));
+        window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(412, -36, 46, -102).HelpButton(0, 0, Helps.Bells);
         room.Figure("Wren");
         room.Card();
         List(room with { Desk = room.Desk.Child("List") }, loft);

@@ -60,7 +60,8 @@ internal static class OlderDressingLoft
         list.Pages = room.Pages("Pages", 142, Foot);
         list.Pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 28, 0, 56, list.Pages, nameof(PageStrip.TapArrow), 44);
         list.Pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", -Left - 28, 0, 56, list.Pages, nameof(PageStrip.TapArrow), 44);
-        list.Title = head.Text("Title", "", 0, 0, 25, width: 380);
+        list.Title = head.Text("Title", "", 0, 0, 25, width: 300);
+        list.ZokuseiPlate = head.Attribute(-Left - 80);
         list.Nothing = room.Desk.Child("Empty").Both(0, -20, 0, -20).Nothing("no_hook", 2095801, 0, 0, 420);
 
         var foot = room.Footer("Chosen");

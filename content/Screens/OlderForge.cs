@@ -36,7 +36,7 @@ internal static class OlderForge
         pages.EndsMeet = true;
         pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, pages, nameof(PageStrip.TapArrow), 44);
         screen.PageName = head.Text("Page", "", 0, 0, 24, width: 380);
-        screen.ZokuseiPlate = head.Child("Attribute").At(-Left - 76, 0).With<QorZokuseiPlate>(plate => plate.BG = plate.Object.Piece("zicon_m_00", 0, 0, 34, 34, 4, "Sign"));
+        screen.ZokuseiPlate = head.Attribute(-Left - 76);
         pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", -Left - 24, 0, 48, pages, nameof(PageStrip.TapArrow), 44);
         screen.NothingToImprove = page.Desk.Child("Empty").Nothing("no_hook", ("There is nothing to improve yet.", "強化できる物が、まだありません。"), 0, 10, 420);
 

@@ -18,7 +18,7 @@ internal static class OlderRankingRoom
         (room with { Stage = screen.Host }).Figure("Quill");
         var podium = room.Stage.Child("Podium").Both(0, 0, 0, 0, .95f, 1.24f);
         screen.MainView = RankingRoom.Place<QorRankingMVPBossListItem>(podium, "Leader", 0, 104);
-        screen.MainView.rankingInfoPeriod = screen.MainView.Object.Child("Days").Both(96, 210, 196, 130).Note("Note", "", 150, lines: 2);
+        screen.MainView.rankingInfoPeriod = room.Stage.Child("Days").At(0, 0, -10).Both(120, 318, 190, 184, .95f, 1.2f).Note("Note", "", 150, lines: 2);
 
         room.Card();
         screen.MainViewTabs = room.Tabs(screen, nameof(screen.TapMainView), 0, ("Coins", "コイン"), ("Contest", "競い合い"));

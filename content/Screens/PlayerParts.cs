@@ -1,3 +1,4 @@
+using Vantoria.Content.Hud;
 using Vantoria.Content.Rooms;
 using Vantoria.Game.Screens.Equipment.Lists;
 using Vantoria.Game.Screens.Equipment.Status;
@@ -42,6 +43,10 @@ internal static class PlayerParts
             .With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (176, -46));
         return skill;
     }
+
+    /// <summary>The sign of a trade's attribute, on pages with its weapons.</summary>
+    public static QorZokuseiPlate Attribute(this SceneObject o, float x) =>
+        o.Child("Attribute").At(x, 0).With<QorZokuseiPlate>(plate => plate.BG = plate.Object.Piece("zicon_m_00", 0, 0, 34, 34, 4, "Sign"));
 
     /// <summary>Something that is worn hangs on its hook, and a tap opens the list of what else could.</summary>
     public static T Hook<T>(this Room page, string name, Component target, string call, float lying, float upright, int lines, float height = 84) where T : WornThing

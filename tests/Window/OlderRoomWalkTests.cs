@@ -92,6 +92,10 @@ public sealed class OlderRoomWalkTests : IDisposable
         game.Run.Seconds(1);
         loft.TapBack();
         game.Until(Eyes.IsOnMap);
+
+        // An advertisement leads to its bell.
+        QorDynamicStatusManager.Instance.EventSlotMainFrameIndex = GreatBell;
+        Assert.Equal(QorSlotScene.SlotMode.SlotMenu, game.OpenOlder<QorSlotScene>(SCENE.SLOT).slotMode);
         Assert.Single(game.Run.Errors);
     }
 

@@ -24,6 +24,13 @@ public abstract class PostRoom : RoomScreen
         status.Get<QorFrinedStatus>()!.StartDrawFriendStatus(code, Object, nameof(EraseFriendStatus), statusPlace);
     }
 
+    /// <summary>Titles of contests are no texts of their own.</summary>
+    internal void ShowTitle(string title)
+    {
+        Rules.UpdateLabelAndSpriteBase(title, BackButton.TitleLabel, BackButton.TitleBase.Alive()?.Transform, BackButton.DefaultTitleSize, BackButton.DefaultTitleNum);
+        BackButton.TitleBase.Alive()?.Enabled = title != "";
+    }
+
     /// <summary>Told by the status when it closes.</summary>
     public void EraseFriendStatus()
     {

@@ -55,7 +55,7 @@ public class QorOtherMainScene : RoomScreen
     public override void inputBackButtonEvent() { }
 
     public void Forward(QorOtherBase.OTHER_TYPE nowType, QorOtherBase.OTHER_TYPE nextType) =>
-        Change(nowType, nextType, (tweenOutFrom, tweenOutTo), (tweenInFrom, tweenInTo), QorOtherBase.OTHER_TYPE.OT_LIST, ListHelp);
+        Change(nowType, nextType, (tweenOutFrom, tweenOutTo), (tweenInFrom, tweenInTo), Collection, ListHelp);
 
     public void Reverse(QorOtherBase.OTHER_TYPE nowType, QorOtherBase.OTHER_TYPE prevType) =>
         Change(nowType, prevType, (tweenInTo, tweenInFrom), (tweenOutTo, tweenOutFrom), QorOtherBase.OTHER_TYPE.OT_TOP, MenuHelp);

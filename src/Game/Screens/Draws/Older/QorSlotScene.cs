@@ -68,10 +68,7 @@ public class QorSlotScene : RoomScreen
     {
         if (IsBusy || slotMode != SlotMode.TopMenu || Run.SlotData.GetSlotInfo(slotid) is not { } bell)
             return;
-        Run.SlotData.ClearSlotCampaignFlagID(slotid);
-        Run.SlotData.nowLvInterval = bell.lvInterval;
-        ChangeSlotMode(SlotMode.SlotMenu);
-        slotMenuScr.ChangeSlotType(bell);
+        Open(bell);
         if (TutorialStep == 0)
             TutorialStep = 1;
         UpdateTutorials();
@@ -128,12 +125,16 @@ public class QorSlotScene : RoomScreen
             }
         }
         ChangeSlotMode(SlotMode.TopMenu);
+        // Who was sent here for a bell finds its page.
+        if (Array.Find(Run.SlotData.SlotInfos!, bell => bell.slotId == Run.EventSlotMainFrameIndex) is { } wanted && IsKnown(wanted))
+            Open(wanted);
+        Run.EventSlotMainFrameIndex = -1;
     }
 
     protected override void Begin()
     {
         // Who has spent his tickets already has learnt it.
-        if (noNetwork || User.GetTutorialsList(TutorialsType2.SlotRun) || !Run.SlotData.SlotInfos!.Any(bell => IsKnown(bell) && QorSlotSlotMenu.RingsOf(bell, 1) > 0))
+        if (noNetwork || slotMode != SlotMode.TopMenu || User.GetTutorialsList(TutorialsType2.SlotRun) || !Run.SlotData.SlotInfos!.Any(bell => IsKnown(bell) && QorSlotSlotMenu.RingsOf(bell, 1) > 0))
             return;
         QorPopUpManager.Instance.DrawHelp(FirstHelp, () => { });
         TutorialStep = 0;
@@ -160,6 +161,14 @@ public class QorSlotScene : RoomScreen
     /// <summary>Others let the player choose among several rolls, or take other tickets for the first ring.</summary>
     static bool IsKnown(QorSlotInfo bell) =>
         Enum.IsDefined((SlotType)bell.slotType) && !(bell.FirstPayonlyFlag > 0 && bell.SlotRunTotalCount == 0);
+
+    void Open(QorSlotInfo bell)
+    {
+        Run.SlotData.ClearSlotCampaignFlagID(bell.slotId);
+        Run.SlotData.nowLvInterval = bell.lvInterval;
+        ChangeSlotMode(SlotMode.SlotMenu);
+        slotMenuScr.ChangeSlotType(bell);
+    }
 
     /// <summary>A tap anywhere opens all parcels at once.</summary>
     void inputTouchUpEvent(Vector2 place) => slotMenuScr.StopRotationEffect();

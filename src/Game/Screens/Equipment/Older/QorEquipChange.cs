@@ -14,6 +14,7 @@ public class QorEquipChange : Component
     public RoomTabs Kinds;
 
     public Label Title;
+    public QorZokuseiPlate ZokuseiPlate;
 
     /// <summary>What is worn, and what was tapped.</summary>
     public WornThing Now, Selected;
@@ -129,6 +130,9 @@ public class QorEquipChange : Component
     {
         Kinds.Show((int)Page.Kind);
         Title.Text = Page.Name;
+        ZokuseiPlate.Object.SetActive(Page.Kind == ITEM_CATEGORY.WEAPON);
+        if (Page.Kind == ITEM_CATEGORY.WEAPON)
+            ZokuseiPlate.SetZokusei(Page.Category);
         Now.Show(Slot.In(Deck));
         Nothing.SetActive(Page.Things.Items.Count == 0);
         Select(0);

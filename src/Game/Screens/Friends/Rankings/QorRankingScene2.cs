@@ -93,12 +93,6 @@ public class QorRankingScene2 : PostRoom
     /// <summary>The player was away.</summary>
     public void NotifyFinishResumeUpdate() => isOutdated = wasHeld;
 
-    internal void ShowTitle(string title)
-    {
-        Rules.UpdateLabelAndSpriteBase(title, BackButton.TitleLabel, BackButton.TitleBase.Alive()?.Transform, BackButton.DefaultTitleSize, BackButton.DefaultTitleNum);
-        BackButton.TitleBase.Alive()?.Enabled = title != "";
-    }
-
     protected override IEnumerator Prepare()
     {
         RankingListController.Init();

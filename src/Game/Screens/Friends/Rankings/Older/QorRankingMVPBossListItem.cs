@@ -3,13 +3,12 @@ namespace Vantoria.Game.Screens.Friends.Rankings.Older;
 /// <summary>Who leads the ranking of all players by coins. He and his princess stand in the room whatever list is open.</summary>
 public class QorRankingMVPBossListItem : PodiumPlace
 {
-    /// <summary>The days that are counted, on a note on the wall.</summary>
+    /// <summary>The days that the open list counts, on a note on the wall.</summary>
     public Label rankingInfoPeriod;
 
-    /// <param name="leader">Null while nobody has been counted.</param>
-    internal void SetListItemValue(string period, RankedPlayer? leader)
+    internal void ShowPeriod(string days)
     {
-        rankingInfoPeriod.Text = period;
-        Show(leader);
+        rankingInfoPeriod.Text = days;
+        rankingInfoPeriod.Transform.Parent!.Object.SetActive(days != "");
     }
 }

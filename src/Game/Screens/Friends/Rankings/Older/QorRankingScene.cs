@@ -59,7 +59,6 @@ public class QorRankingScene : PostRoom
     {
         SubView.Init();
         MainView.Plate.RankingListController = SubView;
-        BackButton.SetTitleLabel(TitleText);
         var isSent = Run.LimitRankingDataID > 0;
         if (!isSent && Run.TimeLimitedRankingHoldingFlag != 0)
             Run.LimitRankingDataID = Run.InSessionLimitRankingID;
@@ -73,10 +72,8 @@ public class QorRankingScene : PostRoom
         var all = new RankingList(IsOfCoins: true, IsOfFriends: false);
         yield return all.Refresh(this);
         var leader = all.Players.FirstOrDefault();
-        MainView.SetListItemValue(leader == null ? "" : Contest.Span(Day(Run.rankingOverAllData!.start_period), Day(Run.rankingOverAllData.end_period), "\n"), leader);
+        MainView.Show(leader);
         Host.SetActive(leader == null);
-
-        static DateTime Day(int second) => Rules.UnixTimeToDateTime(second.ToString());
     }
 
     IEnumerator ChangeRankingMainView(RANKING_MAINVIEW_TYPE type)
@@ -84,5 +81,16 @@ public class QorRankingScene : PostRoom
         yield return SubView.UpdateUIViewData(type);
         ActiveMainViewType = type;
         MainViewTabs.Show((int)type);
+        var contest = new Contest(Run.LimitRankingDataID);
+        var isContest = type == RANKING_MAINVIEW_TYPE.LimitRanking;
+        ShowTitle(isContest ? contest.Name : Tables.GetText(TitleText));
+        MainView.ShowPeriod(isContest ? contest.Days("\n") : CountedDays());
+    }
+
+    static string CountedDays()
+    {
+        return Run.rankingOverAllData is { isValid: true } all ? Contest.Span(Day(all.start_period), Day(all.end_period), "\n") : "";
+
+        static DateTime Day(int second) => Rules.UnixTimeToDateTime(second.ToString());
     }
 }

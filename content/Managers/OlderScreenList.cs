@@ -7,6 +7,7 @@ internal static class OlderScreenList
 {
     public static Dictionary<QorSceneManager.SCENE, Template> All() => new()
     {
+        [QorSceneManager.SCENE.STAGE_SELECT] = OlderMapScreen.Template(),
         [QorSceneManager.SCENE.OTHER] = OlderStitchBook.Menu(),
         [QorSceneManager.SCENE.RANKING] = OlderRankingRoom.Template(),
         [QorSceneManager.SCENE.SLOT] = OlderBellLoft.Template(),

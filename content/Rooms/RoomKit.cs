@@ -40,11 +40,12 @@ internal static class RoomKit
     }
 
     /// <summary>Cloth of the room's colour under paper. Its tabs are sewn to the upper edge.</summary>
-    public static void Card(this SceneObject o, RoomLook look, float w, float lying, float upright)
+    public static void Card(this SceneObject o, RoomLook look, float w, float lying, float upright, float? uprightWidth = null)
     {
         const float rim = 13;
-        o.Sheet("mat", 0, 0, w, lying, -12).Stretches(w, upright).Color = Kit.Rgb(look.Cloth);
-        o.Sheet("sheet", 0, 0, w - 2 * rim, lying - 2 * rim, -8).Stretches(w - 2 * rim, upright - 2 * rim);
+        var narrow = uprightWidth ?? w;
+        o.Sheet("mat", 0, 0, w, lying, -12).Stretches(narrow, upright).Color = Kit.Rgb(look.Cloth);
+        o.Sheet("sheet", 0, 0, w - 2 * rim, lying - 2 * rim, -8).Stretches(narrow - 2 * rim, upright - 2 * rim);
         // A tap beside the buttons is none beside the card.
         o.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(w, MathF.Max(lying, upright), 1));
     }

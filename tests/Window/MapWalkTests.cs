@@ -217,7 +217,7 @@ public sealed class MapWalkTests : IDisposable
             (STAGE_PHASE.WRITE_REVIEW, "TapOKButton", () => map.ReViewPopUp!.Object.Active.ToString(), "True"),
             (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapCloseButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
             (STAGE_PHASE.SEARCH_END, "TapCloseButton", () => map.SearchEndPopUp!.WayButton.Active.ToString(), "True"),
-            (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCloseButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text, "外の島の知らせ:\n第一の蜜の間が開きました。"),
+            (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCloseButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text, "外の島の知らせ：\n第一の蜜の間が開きました。"),
         ];
         foreach (var card in cards)
             map.SetTask(card.Phase);

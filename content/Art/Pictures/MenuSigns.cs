@@ -63,6 +63,14 @@ internal static class MenuSigns
             return c;
         }),
         ("find", Cream, Sand, c => Face(c, -4, -2, 1.5f, 0x6E4A5A).Fill(Plus(13, 12, 7.4f, 4.2f), Canvas.Ink).Fill(Plus(13, 12, 5.8f, 2.4f), 0x8EE06A)),
+        // The older map's.
+        ("quests", Cream, Sand, c => c.Wood(Shape.Box(0, 0, 46, 36, 4), 0xB8743E, 4, 2, ink: 2)
+            .Felt(Shape.Box(-8, -1, 19, 24, 1.6f, 4), 0xFFFFFF, 0xF6E6C4, 2, 1, ink: 1.4f).Felt(Shape.Box(12, 3, 14, 17, 1.6f, -5), 0xFFF0A0, 0xF2D06A, 2, 1, ink: 1.4f)
+            .Fill(Shape.Box(-8, 0, 12, 2.4f, 1, 4) | Shape.Box(-8, -5.4f, 12, 2.4f, 1, 4), 0x6E4A5A, .8f)
+            .Wool(Shape.Circle(-7, 9, 3.4f), Red, 2, ink: 1.2f).Wool(Shape.Circle(11, 10, 3), 0x5AA8D8, 2, ink: 1.2f)),
+        ("forge", Mint, Leaf, c => c.Wood(Shape.Box(0, -15, 22, 12, 3), 0xB8743E, 2, 2, ink: 2)
+            .Wool(Shape.Polygon(2, new(-20, 5), new(17, 5), new(17, -2), new(8, -9), new(-8, -9), new(-10, -3)), 0x7A8AA8, 4, 2, 2)
+            .Wood(Shape.Line(4, 10, 19, 19, 2.8f, 2.8f), 0xD89A5A, 1, 1, 30, 1.6f).Wool(Shape.Box(0, 12, 12, 9, 2, 30), Red, 3, 1, 1.8f)),
         ("card", Cream, Sand, c => Face(c.Felt(Shape.Box(0, 0, 46, 34, 5), 0xFFFFFF, 0xEAF2FA, 3, 2, ink: 2), -10, -2, .92f, 0x7FC05A)
             .Fill(Shape.Box(11, 6, 17, 3.2f, 1.4f) | Shape.Box(11, -1, 17, 3.2f, 1.4f) | Shape.Box(8, -8, 11, 3.2f, 1.4f), 0x8A9AB8)),
         ("ranking", Cream, Sand, c =>

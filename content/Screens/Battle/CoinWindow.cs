@@ -10,7 +10,7 @@ internal static class CoinWindow
     /// <summary>The game moves the mark of a dangerous boss to this height.</summary>
     const float DangerY = -173.5f;
 
-    public static QorNeedCoinPopUp Add(SceneObject o, QorStageSelectManager map)
+    public static QorNeedCoinPopUp Add(SceneObject o, MapBase map)
     {
         var price = o.Child("Price").At(0, 0, WindowZ).With<QorNeedCoinPopUp>(window => window.Map = map);
         var slide = price.Object.Child("Slide").At(0, -900);

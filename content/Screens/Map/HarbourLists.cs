@@ -13,7 +13,7 @@ internal static class HarbourLists
 
     static readonly RoomLook look = RoomLook.PostHatch;
 
-    public static void Add(SceneObject o, QorStageSelectManager map, float z)
+    public static void Add(SceneObject o, MapBase map, float z)
     {
         map.EventStageList = Table<QorEventStageList>(o, map, "Events", z, list =>
         {
@@ -24,7 +24,8 @@ internal static class HarbourLists
             list.Rows.RowTemplate = Stage<QorEventStageIcon>(nameof(QorEventStageIcon.TapEvenstStageIcon), (_, _) => { });
         });
         map.StageSelectList = OfKind("Stages");
-        map.StageSelectList2 = OfKind("Groups");
+        if (map is QorStageSelectManager newer)
+            newer.StageSelectList2 = OfKind("Groups");
 
         QorStageSelectList OfKind(string name) => Table<QorStageSelectList>(o, map, name, z, list =>
             list.Rows.RowTemplate = Stage<QorStageSelectListButton>(nameof(QorStageSelectListButton.TapStageButton), (row, button) =>
@@ -34,7 +35,7 @@ internal static class HarbourLists
             }));
     }
 
-    static T Table<T>(SceneObject o, QorStageSelectManager map, string name, float z, Action<T> fill) where T : StageTable => o.Child(name).At(0, 0, z).With<T>(list =>
+    static T Table<T>(SceneObject o, MapBase map, string name, float z, Action<T> fill) where T : StageTable => o.Child(name).At(0, 0, z).With<T>(list =>
     {
         const float rim = 10;
         list.sManager = map;

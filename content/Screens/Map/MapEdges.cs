@@ -46,6 +46,9 @@ internal static class MapEdges
         return new(card, face, name, level, growth, next, next.Text("Level", "", -2, 0, 18, Ink.Body, 48, pivot: Pivot.Left));
     }
 
+    /// <summary>The way back comes where the player's card is.</summary>
+    public static PositionTween Away(SceneObject card) => card.Slides(default, new(-420, 0, 0), 0.2f, TweenMethod.Linear);
+
     /// <summary>The ways that are taken every day, on a jetty: in the right corner, or along the whole lower edge.</summary>
     /// <param name="buttons">From the corner inwards, called as the menu calls them.</param>
     public static Dock Dock(SceneObject corner, Component ways, params (string Name, string Picture, ScreenText Text, string Call)[] buttons)
@@ -88,11 +91,12 @@ internal static class MapEdges
         arrow.Child("Visitor").At(0, 0, 6).Both(6, 0, 4, -12, .82f, lying: .84f).Sewn<Sprite>("far_isle", 0, 0, 160, 130, 0);
 
     /// <summary>A number at the rim of a button, or a "!" when there is nothing to count.</summary>
-    public static void Calls(this SceneObject way, string count, float x = 28, float y = 28)
+    public static SceneObject Calls(this SceneObject way, string count, float x = 28, float y = 28)
     {
         var mark = way.Child("Notice").At(x, y, -2);
         mark.Thing("number", 0, 0, 34, 34, 6);
         mark.Text("Count", count, 0, 1, 19, Ink.White, 26).Depth = 7;
+        return mark;
     }
 
     /// <summary>Events hang on a line, one flag after the other.</summary>

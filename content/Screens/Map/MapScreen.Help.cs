@@ -15,6 +15,10 @@ internal static partial class MapScreen
         var button = place.Button("Help", Look.Blue, ("Help", "ヘルプ"), 0, 0, 88, ways, nameof(ways.HelpOpenClose), 56);
         map.HelpButtonCampaignIcon = button.Box("badge", 40, 24, 24, 24, 5, "New");
 
+        HelpPages(o, map, ways, nameof(ways.HelpOpenClose));
+    }
+
+    internal static void HelpPages(SceneObject o, MapBase map, Component target, string close) =>
         map.HelpList = o.Child("Help").At(0, 0, HelpZ).With<QorHelpList>(list =>
         {
             list.sManager = map;
@@ -27,7 +31,7 @@ internal static partial class MapScreen
                     (true, new(0, 22, 2), new(0, 0, 2), true, new(700, 500, 1), new(606, 760, 1)));
             var head = list.Root.Child("Head").At(0, 0, -60).Both(0, 270, 0, 378);
             head.Ribbon(700, 0, ("Help", "ヘルプ"));
-            head.Button("Close", Look.Back, "×", 0, 0, 60, ways, nameof(ways.HelpOpenClose)).Both(312, -10, 262, -10);
+            head.Button("Close", Look.Back, "×", 0, 0, 60, target, close).Both(312, -10, 262, -10);
             var window = list.Root.Child("List");
             list.ClipPanel = window.Cuts(new(0, 25, 600, 460), new(0, 10));
             list.DraggablePanel = window.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
@@ -38,7 +42,6 @@ internal static partial class MapScreen
             list.HitBlock[0].Object.Pic("white", 0, 0, 3000, 2000, -20, "Dark").Color = Kit.Rgb(0x2B1B2E) with { A = 0.5f };
             list.HelpMenuPrefab = Banner();
         });
-    }
 
     static Template Banner() => Author.Template(nameof(QorHelpMenu), o => o.With<QorHelpMenu>(banner =>
     {

@@ -40,9 +40,8 @@ internal static partial class MapScreen
         map.SlotButtonNoticeObject.Box("badge", 0, 0, 34, 34, 8);
         map.SlotButtonNoticeObject.Text("Mark", "!", 0, 1, 24, Ink.White).Depth = 9;
 
-        // The way back comes where the player's card is.
         var away = map.AllAnchor[0].Object.Child("Player");
-        map.MenuAwayTween = away.Slides(default, new(-420, 0, 0), 0.2f, TweenMethod.Linear);
+        map.MenuAwayTween = MapEdges.Away(away);
         // In lessons only one is there: the fourth leads to the bells, the sixth to the planets.
         map.WorldMapMenuButton = [.. dock.Ways, null, dock.Plank.Object, away];
 

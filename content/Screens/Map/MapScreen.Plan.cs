@@ -14,16 +14,18 @@ internal static partial class MapScreen
     /// <summary>Before the figures that stand in their places.</summary>
     const float MarksZ = -130;
 
-    static void Plan(SceneObject o, QorStageSelectManager map)
+    /// <param name="kick">What the button does that starts the battle.</param>
+    internal static SceneObject Plan(SceneObject o, MapBase map, Component battle, string kick)
     {
         var slide = o.Child("Plan").At(0, 0, WindowZ).Child("Slide");
         map.BattlePlanTween = slide.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.3f, TweenMethod.EaseOut, false));
         o.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = IconSteps.Faces);
         map.SelectBacker = Helpers(slide.Child("Helpers").At(PlanStep, 0), map);
-        map.PartyVerification = Party(slide.Child("Check").At(2 * PlanStep, 0), map);
+        map.PartyVerification = Party(slide.Child("Check").At(2 * PlanStep, 0), map, battle, kick, out var button);
+        return button;
     }
 
-    static QorSelectBacker Helpers(SceneObject o, QorStageSelectManager map)
+    static QorSelectBacker Helpers(SceneObject o, MapBase map)
     {
         const float width = 800, height = 510, top = 170;
         var list = o.With<QorSelectBacker>(helpers => helpers.sManager = map);
@@ -122,7 +124,7 @@ internal static partial class MapScreen
     }
 
     /// <summary>Of a stage that is open only while it is played.</summary>
-    internal static StageCountDown TimeLeft(this SceneObject o, float x, float y, QorStageSelectManager map) =>
+    internal static StageCountDown TimeLeft(this SceneObject o, float x, float y, MapBase map) =>
         o.Child("Time").At(x, y).Off().With<StageCountDown>(time =>
         {
             time.sManager = map;
@@ -156,10 +158,9 @@ internal static partial class MapScreen
         o.SetLayerTree((int)Layer.UI2D);
     }
 
-    static QorPartyVerification Party(SceneObject o, QorStageSelectManager map)
+    static QorPartyVerification Party(SceneObject o, MapBase map, Component battle, string kicks, out SceneObject kick)
     {
         var check = o.With<QorPartyVerification>(party => party.sManager = map);
-        var battle = map.sBattle;
         var panel = o.Child("Panel").With<Panel>();
         check.MainPanel = [panel];
         var p = panel.Object;
@@ -185,9 +186,8 @@ internal static partial class MapScreen
         ];
 
         var foot = p.Child("Foot").Both(0, -250, 0, -396);
-        var kick = foot.Child("Go").Both(300, 0, 152, 0).Upright(.96f)
-            .Button("Kick", Look.Go, ("Set out!", "出発！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
-        map.sTutorialManager.KickButton = kick;
+        kick = foot.Child("Go").Both(300, 0, 152, 0).Upright(.96f)
+            .Button("Kick", Look.Go, ("Set out!", "出発！"), 0, 0, 290, battle, kicks, 84);
         check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
         check.BanKakuseiButtonSPrite.Alpha = .7f;
         var change = foot.Child("Change").Both(-330, 0, 152, 84)

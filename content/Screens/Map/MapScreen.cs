@@ -28,7 +28,7 @@ internal static partial class MapScreen
         Menu(o, map);
         Beyond(o, map);
         Help(o, map);
-        Plan(o, map);
+        map.sTutorialManager.KickButton = Plan(o, map, map.sBattle, nameof(QorStageSelectBattle.TapKickButton));
         map.RankListController = RankWindow.Add(o, map);
         map.NeedCoin = CoinWindow.Add(o, map);
         map.ItemRoutePopUp = map.NeedCoin.ItemRouteDialog;
@@ -38,7 +38,6 @@ internal static partial class MapScreen
         Notices.Add(o, map);
         HuntCards.Add(o, map);
         MapShips.Add(o, map);
-        (map.H_Scale, map.V_Scale) = (IsleMap.Sideways, IsleMap.Upright);
         o.SetLayerTree((int)Layer.UI2D);
     });
 
@@ -60,16 +59,28 @@ internal static partial class MapScreen
 
     static void Isles(SceneObject o, QorStageSelectManager map)
     {
-        map.StageScale = o.Child("Map");
+        Carry(o, map);
         map.StageIconBaseController = o.Child("Isles").With<QorStageIconBaseController>(part => part.sManager = map);
         var mover = map.StageIconBaseMoveManager = o.Child("Mover").With<QorStageIconBaseMoveManager>(part => part.sManager = map);
-        map.TimeLimitPrefab = TimeLabel;
-        map.BuffIconPrefab = RushMark;
-        (map.ItemInfoPrefab, map.LimitRankingButtonPrefab, map.LimitRankingURLButtonPrefab) = (IsleSigns.Board, IsleSigns.Contest, IsleSigns.ContestPage);
-        (map.RecipeListPrefab, map.FriendStatusPrefab) = (StitchBook.RecipeWindow, MirrorOfOthers.Template);
-        map.StageDragArea = o.Child("Drag").At(0, 0, DragZ);
-        map.StageDragArea.Touch(3000, 2000, mover, nameof(mover.PressScreen), ButtonTrigger.OnPress);
-        map.StageDragArea.Hear(ButtonTrigger.OnRelease, mover, nameof(mover.TapHitArea));
+        (map.LimitRankingButtonPrefab, map.LimitRankingURLButtonPrefab, map.RecipeListPrefab) = (IsleSigns.Contest, IsleSigns.ContestPage, StitchBook.RecipeWindow);
+        map.StageDragArea = Sea(o, mover, mover, nameof(mover.TapHitArea)).Object;
+    }
+
+    /// <summary>What the isles hang on, and what is hung on them.</summary>
+    internal static void Carry(SceneObject o, MapBase map)
+    {
+        map.StageScale = o.Child("Map");
+        (map.H_Scale, map.V_Scale) = (IsleMap.Sideways, IsleMap.Upright);
+        (map.TimeLimitPrefab, map.BuffIconPrefab, map.ItemInfoPrefab, map.FriendStatusPrefab) = (TimeLabel, RushMark, IsleSigns.Board, MirrorOfOthers.Template);
+    }
+
+    /// <summary>Where nothing else lies the finger takes all isles with it.</summary>
+    internal static BoxCollider Sea(SceneObject o, IsleStrip mover, Component target, string release)
+    {
+        var sea = o.Child("Drag").At(0, 0, DragZ);
+        var area = sea.Touch(3000, 2000, mover, nameof(mover.PressScreen), ButtonTrigger.OnPress);
+        sea.Hear(ButtonTrigger.OnRelease, target, release);
+        return area;
     }
 
     /// <summary>How long an event stays; it bobs over the party.</summary>
@@ -113,21 +124,25 @@ internal static partial class MapScreen
         Notices.Goal(bottomLeft, map);
         Notices.Boxes(bottomLeft, map);
         var mover = map.StageIconBaseMoveManager;
-        map.cursorLeft = Cursor(left, "turn_back", 1, nameof(mover.TapAreaCursorLeft));
-        map.cursorRight = Cursor(right, "turn_on", -1, nameof(mover.TapAreaCursorRight));
+        (map.cursorLeft, map.cursorRight) = Cursors(left, right, mover);
 
-        BackButton(o, map);
+        BackButton(o, map, map.sMenuController, nameof(QorStageSelectMenuController.TapBackButton));
         map.ArrowBasePanel = center.Child("Finger");
         map.ArrowScript = map.ArrowBasePanel.Child("Arrow").Finger();
         map.AllCollider = [.. new[] { left, right }.SelectMany(edge => edge.GetAllBelow<BoxCollider>(inactive: true))];
+    }
 
-        // On an upright screen below the isle, where the thumb is.
+    /// <summary>To the neighbouring isles; on an upright screen below the isle, where the thumb is.</summary>
+    internal static (SceneObject Left, SceneObject Right) Cursors(SceneObject left, SceneObject right, IsleStrip mover)
+    {
+        return (Cursor(left, "turn_back", 1, nameof(mover.TapAreaCursorLeft)), Cursor(right, "turn_on", -1, nameof(mover.TapAreaCursorRight)));
+
         SceneObject Cursor(SceneObject edge, string picture, int side, string call) =>
             edge.Child(picture).At(0, 0, EdgeZ).Both(side * 40, 0, side * 46, -160, 1.1f).Medal(picture, 0, 0, 60, mover, call, "Arrow");
     }
 
     /// <summary>A strip below the isle's sign. It waits for players who want news; nobody can say so yet.</summary>
-    internal static QorTickerController News(SceneObject edge, QorStageSelectManager? map)
+    internal static QorTickerController News(SceneObject edge, MapBase? map)
     {
         const float width = 430, height = 30;
         var o = edge.Child("Strip").At(0, -96, EdgeZ);
@@ -146,13 +161,13 @@ internal static partial class MapScreen
     }
 
     /// <summary>Slides in with the first thing that can be left; a new title comes down while the old one is out of sight.</summary>
-    static void BackButton(SceneObject o, QorStageSelectManager map)
+    internal static void BackButton(SceneObject o, MapBase map, Component target, string call)
     {
         const float hidden = -700;
         var corner = o.Edge("BackEdge", AnchorSide.TopLeft).At(0, 0, BackZ);
         var slide = corner.Child("Slide").At(hidden, 0);
         map.BackButtonTween = slide.Slides(new(hidden, 0, 0), default, 0.3f);
-        slide.Button("Back", Look.Back, "◀", 64, -42, 76, map.sMenuController, nameof(QorStageSelectMenuController.TapBackButton));
+        slide.Button("Back", Look.Back, "◀", 64, -42, 76, target, call);
         var plate = slide.Child("Plate").At(110, -42);
         map.BackButtonScr = plate.With<QorBackButton>(back =>
         {

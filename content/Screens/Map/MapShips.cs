@@ -11,8 +11,7 @@ internal static class MapShips
 
     public static void Add(SceneObject o, QorStageSelectManager map)
     {
-        // Above the number of its stage, and before the party.
-        map.TreasureShipController = o.Child("Ships").With<QorTreasureShipController>(ships => (ships.Map, ships.Size, ships.Turn, ships.Berth) = (map, 34, turn, new(0, 52, -400)));
+        Merchants(o, map);
         map.SpecialRaidController = o.Child("Raid").With<QorSpecialRaidController>(raid => (raid.sManager, raid.Size, raid.Turn, raid.Berth) = (map, 30, turn, new(0, -16, -400)));
         map.SearchSupporterController = o.Child("Search").With<QorSearchSupporterController>(walker => walker.sManager = map);
 
@@ -22,6 +21,10 @@ internal static class MapShips
         map.TreasureShipButton = Button(map.TreasureButtonRoot.Child("Merchants"), "go_ships", mover, nameof(mover.TapTreasureButton));
         map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(264, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));
     }
+
+    /// <summary>Above the number of its stage, and before the party.</summary>
+    internal static void Merchants(SceneObject o, MapBase map) => map.TreasureShipController =
+        o.Child("Ships").With<QorTreasureShipController>(ships => (ships.Map, ships.Size, ships.Turn, ships.Berth) = (map, 34, turn, new(0, 52, -400)));
 
     static QorStageSelectManager.ShipButton Button(SceneObject o, string sign, QorStageIconBaseMoveManager mover, string call)
     {

@@ -17,19 +17,6 @@ internal static partial class Notices
 
     static void Days(SceneObject o, QorStageSelectManager map)
     {
-        map.LoginBonus = Notice<QorLoginBonus>(o, map, notice => notice.Card("", card =>
-        {
-            notice.Title = card.Heading;
-            var heads = card.Strip("WeekDays", 18);
-            for (var day = 0; day < WeekDays; day++)
-                heads.Text("Day" + day, Monday + day, (day - (WeekDays - 1) / 2f) * PocketWidth, 0, 18, Ink.Soft).Color = weekDays[day];
-            var month = card.Strip("Month", Weeks * PocketHeight);
-            notice.Icon = [.. Enumerable.Range(0, Weeks * WeekDays).Select(place => Pocket(month, "Day" + place,
-                (place % WeekDays - (WeekDays - 1) / 2f) * PocketWidth, ((Weeks - 1) / 2f - place / WeekDays) * PocketHeight))];
-            notice.Present = card.Value("Present", ("Today's gift", "今日の贈り物"), "");
-            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
-            notice.NewGetPrefab = RevealScreen.Template;
-        }));
         map.TreasureChallengeSystemPopUp = Notice<QorTreasureChallengeSystemPopUp>(o, map, notice => notice.Card(("Seven boxes", "七つの箱"), card =>
         {
             card.Text("Text", ("Each unties itself some time after the last one.", "一つ開けてしばらくすると、次の箱がほどけます。"), 1, 20, Ink.Soft);
@@ -45,18 +32,6 @@ internal static partial class Notices
             notice.TransitionButton = card.Buttons(notice, ("Close", Look.Quiet, 2002049, nameof(notice.TapCloseButton)),
                 ("Go", Look.Go, 2015060, nameof(notice.TapTransitionButton)))[1];
             notice.TapTransitionButtonLabel = notice.TransitionButton.GetBelow<Label>()!;
-        }));
-        map.CollaborationPopUp = Notice<QorCollaborationPopUp>(o, map, notice => notice.Card("", card =>
-        {
-            (notice.TitleLabel, notice.InfoLabel) = (card.Heading, card.Message("Text", "", 4));
-            Ways(card, notice, ("To the bells", "鐘へ"), nameof(notice.TapOKButton), nameof(notice.TapCloseButton));
-        }));
-        map.FirstBillingCampaignInfoPopUp = Notice<QorFirstBillingCampaignInfoPopUp>(o, map, notice => notice.Card("", card =>
-        {
-            (notice.TitleLabel, notice.MainLabel) = (card.Heading, card.Message("Text", "", 4));
-            var buttons = card.Buttons(notice, ("No", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCloseButton)), ("Yes", Look.Go, ("Go on", "進む"), nameof(notice.TapOKButton)));
-            (notice.CloseButton, notice.GoButton) = (buttons[0].Off(), buttons[1].Off());
-            notice.OnlyButton = buttons[0].Transform.Parent!.Object.Button("OK", Look.Go, "OK", 0, 0, 220, notice, nameof(notice.TapOKButton));
         }));
     }
 

@@ -8,20 +8,8 @@ internal static partial class Notices
 
     public static void Add(SceneObject o, QorStageSelectManager map)
     {
-        map.AdminPopUp = Notice<QorAdminPopUp>(o, map, notice => notice.Card("", card =>
-        {
-            (notice.Title, notice.Text) = (card.Heading, card.Message("Text", "", 3));
-            notice.HidePopupCheckBox = card.Check("Hide", ("Don't tell me again", "今後は知らせない"), notice, nameof(notice.OnTouchHidePopupCheckBox));
-            notice.HidePopupCheckBoxRoot = notice.HidePopupCheckBox.Object;
-            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
-        }));
-        map.LimitStageUsedPopUp = Notice<QorLimitStageUsedPopUp>(o, map, notice => notice.Card(("Time is up", "時間です"), card =>
-        {
-            (notice.Label03, notice.Label05) = (card.Text("Played", ""), card.Text("Break", ""));
-            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
-        }));
-        map.OpenRank6NoticePopUp = Notice<QorOpenRank6NoticePopUp>(o, map, Opened);
         map.AchievementClearPopUp = Notice<QorAchievementClearPopUp>(o, map, SamplerWall.PaysOut);
+        OfBoth(o, map);
         AfterBattles(o, map);
         Planets(o, map);
         Draws(o, map);
@@ -33,14 +21,6 @@ internal static partial class Notices
 
     static void AfterBattles(SceneObject o, QorStageSelectManager map)
     {
-        map.AddFriend = Notice<QorStageSelectAddFriend>(o, map, notice => notice.Card("", card =>
-        {
-            notice.TitleLabel = card.Heading;
-            card.Text("Question", ("Would you like to stay friends?", "フレンドになりますか？"));
-            notice.Helper = MapScreen.Helper(card.Strip("Helper", 142), card.Inner, "row");
-            card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
-                ("Ask", Look.Go, ("Ask", "申し込む"), nameof(notice.TapOkButton)));
-        }));
         map.ReViewPopUp = Notice<QorReViewPopUp>(o, map, notice => notice.Card(("Your opinion", "ご感想"), card =>
         {
             card.Message("Text", ("Do you like the isles?\nTell others about them!", "島々はいかがですか？\nみんなに教えてください！"), 2);
@@ -75,24 +55,6 @@ internal static partial class Notices
 
     static void Draws(SceneObject o, QorStageSelectManager map)
     {
-        ScreenText ring = ("Ring the bells", "鐘を鳴らす");
-        map.BonusPopUp = Notice<QorBonusPopUp>(o, map, notice => notice.Card("", card =>
-        {
-            (notice.TitleLabel, notice.InfoLabel) = (card.Heading, card.Message("Text", "", 1, 28));
-            notice.HaveLabel = card.Value("Have", ("You have", "持っている数"), "");
-            notice.NeedLabel = card.Value("Need", ("For one ring", "一回に使う数"), "");
-            var have = notice.HaveLabel.Transform.Parent!.Object;
-            notice.FreeTicket = [have.Pic("ic_ticket_white", 120, 0, 40, 40)];
-            notice.ChargedTicket = [have.Pic("ic_ticket_red", 120, 0, 40, 40)];
-            Ways(card, notice, ring, nameof(notice.TapOKButton), nameof(notice.TapCloseButton));
-        }));
-        map.PremiumSlotLimitPopUp = Notice<QorPremiumSlotLimitPopUp>(o, map, notice =>
-            notice.Card(("Ending soon", "まもなく終了"), card =>
-            {
-                notice.Text = card.Message("Text", "", 4);
-                Ways(card, notice, ring, nameof(notice.TapSlotGotoButton), nameof(notice.TapCloseButton));
-                notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
-            }));
         map.SlotRedrawRedumePopUp = Notice<QorSlotRedrawRedumePopUp>(o, map, notice => notice.Card("", card =>
         {
             (notice.TitleLabel, notice.MessageLabel) = (card.Heading, card.Message("Text", "", 3));
@@ -126,23 +88,6 @@ internal static partial class Notices
                 card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCloseButton)),
                     ("Pay", Look.Go, ("Open", "開ける"), nameof(notice.TapOKButton)));
             }));
-        map.npcFriendCountResetPopup = Notice<QorNPCFriendCountResetPopup>(o, map, notice =>
-        {
-            notice.Card(("Ask again", "もう一度頼む"), card =>
-            {
-                card.Message("Text", ("A ticket brings the recommended helpers back at once.", "チケットで、おすすめの助っ人がすぐに戻ります。"), 2);
-                notice.HaveTicketLabel = card.Value("Have", ("Your tickets", "所持チケット"), "");
-                notice.UseTicketLabel = card.Value("Use", ("Tickets needed", "必要チケット"), "");
-                notice.OKButtonLael = card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.ClosePopup)),
-                    ("Use", Look.Go, "", nameof(notice.OnOkButton)))[1].GetBelow<Label>()!;
-                card.Body.Button("Why", Look.Quiet, "?", Kit.CardWidth / 2 - 24, -10, 48, notice, nameof(notice.OnClickKaiTokuBtn), 48);
-            });
-            notice.errorPopupPosition = notice.Object.SlidingCard("Moment", ("A moment", "もう少し"), card =>
-            {
-                card.Message("Text", ("The helpers come back by themselves in a few minutes. Keep your ticket!", "助っ人はあと数分で戻ります。チケットは使わずにどうぞ。"), 3);
-                card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.ClosePopup)));
-            });
-        });
     }
 
     /// <summary>To another screen, and on. Gives the words of the first button.</summary>

@@ -12,7 +12,7 @@ internal static class RankWindow
     /// <summary>What a line of bonuses takes above the ranks.</summary>
     const float BonusLine = 70;
 
-    const float CellWidth = 152, CellHeight = 172, RankHeight = 94;
+    internal const float CellWidth = 152, CellHeight = 172, RankHeight = 94;
 
     const int Tiers = 3, RanksOfTier = 5;
 
@@ -104,7 +104,7 @@ internal static class RankWindow
             buffs[tier] = root.Child("Buffs").At(0, 150).Scaled(.62f, .62f);
             row[tier] = root.Child("Ranks");
             for (var i = 0; i < RanksOfTier; i++)
-                cells.Add(Cell(row[tier], ranks, tier * RanksOfTier + i + 1));
+                cells.Add(Cell(row[tier], ranks.sManager, tier * RanksOfTier + i + 1));
 
             var foot = row[tier].Child("Foot").Both(0, -36, 0, -36 - QorRankListController.RowHeight);
             found[tier] = foot.Child("Found");
@@ -131,15 +131,16 @@ internal static class RankWindow
         ranks.DragObject = [.. cells.Select(cell => cell.Object.With<DragContents>(drag => drag.Panel = ranks.DraggablePanel))];
     }
 
-    static QorLevelBase Cell(SceneObject o, QorRankListController ranks, int rank) =>
+    /// <param name="foot">Below the stars, for what the rank gives.</param>
+    internal static QorLevelBase Cell(SceneObject o, MapBase map, int rank, float foot = 50) =>
         o.Child("LevelBase" + rank).At(0, RankHeight).With<QorLevelBase>(cell =>
         {
-            var c = cell.Object;
-            cell.sManager = ranks.sManager;
+            var (c, height, middle) = (cell.Object, CellHeight - 50 + foot, (50 - foot) / 2);
+            cell.sManager = map;
             (cell.BaseName, cell.BaseName6, cell.BaseName11) = ("btn_ok", "btn_blue", "btn_back");
-            cell.bCollider = c.Touch(CellWidth, CellHeight, cell, nameof(cell.TapLevelBaseList), ButtonTrigger.OnPress);
+            cell.bCollider = c.Touch(CellWidth, height, cell, nameof(cell.TapLevelBaseList), ButtonTrigger.OnPress);
             c.Hear(ButtonTrigger.OnClick, cell, nameof(cell.TapStageStartButton));
-            cell.Base = c.Box("btn_ok", 0, 0, CellWidth, CellHeight, 0, "Base");
+            cell.Base = c.Box("btn_ok", 0, middle, CellWidth, height, 0, "Base");
             // Numbers are letters here, not pictures.
             cell.Number = c.Pic("", 0, 0, 1, 1, name: "Number");
             c.Text("Rank", rank.ToString(), 0, 55, 48, Ink.White);
@@ -148,7 +149,7 @@ internal static class RankWindow
             for (var i = -1; i <= 1; i++)
                 c.Pic("ic_mission_star01_a", i * 34, -15, 32, 32, 1, "Place" + (i + 2)).Alpha = .55f;
             cell.Star = [.. Enumerable.Range(-1, 3).Select(i => c.Pic("star", i * 34, -15, 32, 32, 2, "Star" + (i + 2)))];
-            cell.BaseMask = c.Box("btn_quiet", 0, 0, CellWidth, CellHeight, 4, "Closed");
+            cell.BaseMask = c.Box("btn_quiet", 0, middle, CellWidth, height, 4, "Closed");
             cell.BaseMask.Color = new(.55f, .5f, .6f, .72f);
             cell.New = c.Box("badge", 62, 72, 30, 30, 5, "New");
             cell.tScale = cell.New.Pulse();

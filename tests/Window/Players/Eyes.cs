@@ -6,8 +6,8 @@ namespace Vantoria.Window.Tests.Players;
 static class Eyes
 {
     /// <summary>On the map itself, with nothing in front of it.</summary>
-    public static bool IsOnMap() => QorSceneManager.Instance is
-        { DrawScene: QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, InitStageSelect: false }, AddScene: null, isCreate: false }
+    public static bool IsOnMap() => QorSceneManager.Instance is { DrawScene: MapBase { InFront: STAGE_PHASE.SELECT_STAGE } map, AddScene: null, isCreate: false }
+        && map is not QorStageSelectManager { InitStageSelect: true }
         && !QorPopUpManager.Instance.CheckDrawPopUp() && !QorInputManager.Instance.AllStopInput;
 
     public static IEnumerable<string> Buttons() =>

@@ -13,8 +13,10 @@ sealed class WalkedGame : IDisposable
     /// <param name="hasDemo">The third record owns everything.</param>
     /// <param name="failOnce">"action=code": the first request of that action is refused.</param>
     /// <param name="day">On which it is played; today without.</param>
-    public WalkedGame(bool hasDemo = false, string? failOnce = null, DateTime? day = null)
+    /// <param name="hasOlderScreens">As with --older.</param>
+    public WalkedGame(bool hasDemo = false, string? failOnce = null, DateTime? day = null, bool hasOlderScreens = false)
     {
+        OlderScreens.AreShown = hasOlderScreens;
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
         options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
@@ -57,6 +59,15 @@ sealed class WalkedGame : IDisposable
         ReadNews();
     }
 
+    /// <summary>With the same record.</summary>
+    public QorStageSelect EnterOlderMap()
+    {
+        EnterLogin();
+        Tap("Button3");
+        ReadNews(Eyes.IsOnMap);
+        return Objects.First<QorStageSelect>()!;
+    }
+
     /// <summary>Until nothing more is told on the map.</summary>
     public void ReadNews()
     {
@@ -77,7 +88,7 @@ sealed class WalkedGame : IDisposable
         if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
             ReadHelp();
         LeaveLetters();
-        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapMaskScreen"])
+        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapCloseLevelBase", "TapMaskScreen"])
             if (Taps.FindButton(way, out var place))
                 TouchAt(place);
     }
@@ -288,6 +299,7 @@ sealed class WalkedGame : IDisposable
 
     public void Dispose()
     {
+        OlderScreens.AreShown = false;
         Run.Dispose();
         wire.Dispose();
         server.Stop().Wait();

@@ -46,7 +46,7 @@ public partial class QorGenericFunction
     public bool CheckThereIsARankStageCasinoExcl(int type) => type == (int)EventStageType.Casino || CheckThereIsARankStage(type);
 
     /// <summary>Lists the technical battles that the player has still to be told about: areas, and event stages.</summary>
-    public void CheckOpenTechnicalBattle(QorStageSelectManager sManager)
+    public void CheckOpenTechnicalBattle(MapBase sManager)
     {
         var notices = sManager.TechnicalBattleOoenNoticeList;
         notices.Clear();

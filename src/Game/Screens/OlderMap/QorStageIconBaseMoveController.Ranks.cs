@@ -37,7 +37,7 @@ public partial class QorStageIconBaseMoveController
     public void UpdateRankTitleLabel(bool isNormal)
     {
         RankTitleLabel.Text = Tables.GetText(isNormal ? NormalText : TechnicalText);
-        RankTitleBG.SpriteName = isNormal ? "normal_frame" : "tech_frame";
+        RankTitleBG.SpriteName = isNormal ? "btn_ok" : "btn_blue";
     }
 
     /// <summary>Whether there are technical ranks to turn to.</summary>

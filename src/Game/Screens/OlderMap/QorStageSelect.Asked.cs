@@ -1,4 +1,3 @@
-using System.Collections;
 using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.OlderMap;
@@ -6,12 +5,18 @@ namespace Vantoria.Game.Screens.OlderMap;
 // What isles, lists and cards ask of their map.
 public partial class QorStageSelect
 {
-    internal override STAGE_PHASE InFront => (PopUpPhase == PHASE.NONE ? StagePhase : PopUpPhase) switch
+    internal override STAGE_PHASE InFront =>
+        HelpState == MENU_STATE.OPEN ? STAGE_PHASE.OPEN_HELP
+        : MenuState != MENU_STATE.CLOSE ? STAGE_PHASE.MENU_OPEN
+        : PopUpPhase != PHASE.NONE ? NewerName(PopUpPhase)
+        : LevelState == MENU_STATE.OPEN ? STAGE_PHASE.RANK_LIST
+        : NewerName(StagePhase);
+
+    static STAGE_PHASE NewerName(PHASE phase) => phase switch
     {
         PHASE.SELECT_STAGE => STAGE_PHASE.SELECT_STAGE,
         PHASE.EVENT_STAGE_LIST => STAGE_PHASE.EVENT_STAGE_LIST,
         PHASE.STAGE_SELECT_LIST => STAGE_PHASE.STAGE_SELECT_LIST,
-        PHASE.LEVEL_SELECT => STAGE_PHASE.RANK_LIST,
         PHASE.LIMIT_CHECK => STAGE_PHASE.LIMIT_STAGE_CHECK,
         PHASE.NEED_COIN => STAGE_PHASE.NEED_COIN,
         PHASE.SELECT_BACKER => STAGE_PHASE.SELECT_BACKER,
@@ -69,7 +74,14 @@ public partial class QorStageSelect
 
     internal override void ShowHelpers() => TapSelectBacker();
 
-    internal override void AskHelperAgain() => throw new NotImplementedException();
+    internal override void AskHelperAgain()
+    {
+        SelectBacker.Alive()?.StopBaseMove();
+        SlidePlan(PlanHelpers, PlanAway);
+        HideBackButton();
+        Cover(PHASE.FIRST_BILLING_INFO);
+        npcFriendCountResetPopup!.OpenPopup();
+    }
 
     internal override Action? LeavePrice(TapBackButtonType type)
     {
@@ -83,23 +95,16 @@ public partial class QorStageSelect
 
     internal override void CloseRankNotice() => startCloseRank6();
 
-    internal override void GoBack() => throw new NotImplementedException();
+    internal override void GoBack() => UIScr.TapMaskScreen();
 
-    public override void SetWaitTapBackKey() => throw new NotImplementedException();
+    public override void SetWaitTapBackKey() => menuOpenLockTime = Time.Now + MenuLock;
 
-    public override bool CheckWaitTap() => throw new NotImplementedException();
+    public override bool CheckWaitTap() => Time.Now < menuOpenLockTime;
 
-    internal override void HideBackButton() => BackButtonTween.Alive()?.Play(forward: false);
-
-    internal override void NothingToShow() => throw new NotImplementedException();
-
-    internal override void LeaveFor(string screen) => throw new NotImplementedException();
-
-    protected override void GiveBack() => throw new NotImplementedException();
-
-    protected override void DepartureRefused() => throw new NotImplementedException();
-
-    protected override IEnumerator ShowChangedParty() => throw new NotImplementedException();
-
-    internal override void PostChangeCurrentDeck2() => throw new NotImplementedException();
+    internal override void LeaveFor(string screen)
+    {
+        StagePhase = PHASE.SELECT_STAGE;
+        menuOpenLockTime = 0;
+        TapMenuButton(screen);
+    }
 }

@@ -34,7 +34,6 @@ public partial class QorStageSelect
             Run.Goto104 = false;
             TapStageButton("Button" + AdvisedStage);
         }
-        UIScr.CheckTutorials();
     }
 
     public void TapStageButton(SceneObject button) => TapStageButton(button.Name);
@@ -137,7 +136,9 @@ public partial class QorStageSelect
     {
         LevelState = MENU_STATE.CLOSE;
         UIScr.CloseLevelBase();
-        changeStageSelectState(PHASE.SELECT_STAGE);
+        // Ranks that have just opened are followed by what else there is to tell.
+        if (StagePhase != PHASE.OPEN_STAGE)
+            changeStageSelectState(PHASE.SELECT_STAGE);
     }
 
     public void TapCloseLevelBase()

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.OlderMap;
 // What stands between a stage and its battle, the lists of stages, and the way back from all of them.
 public partial class QorStageSelect
 {
-    const int EventsTitle = 2002122, HelpersTitle = 2014008;
+    const int EventsTitle = 2002122;
 
     /// <summary>Seconds in which a double tap doesn't open the menu behind what has closed.</summary>
     const float MenuLock = 0.3f;
@@ -21,11 +21,11 @@ public partial class QorStageSelect
     public void startNeedCoin()
     {
         Cover(PHASE.NEED_COIN);
-        NeedCoinPopUp.EnabledNeedCoinPopUp();
-        NeedCoinPopUp.SetUp(StageNeedCoin, EventStageisSecond);
+        NeedCoin!.EnabledNeedCoinPopUp();
+        NeedCoin!.SetUp(StageNeedCoin, EventStageisSecond);
     }
 
-    public void closeNeedCoinPopUp() => NeedCoinPopUp.ClosePopUp(TapBackButtonType.NONE);
+    public void closeNeedCoinPopUp() => NeedCoin!.ClosePopUp(TapBackButtonType.NONE);
 
     public void UpdateNeedNPCPopUp(int npc)
     {
@@ -45,7 +45,7 @@ public partial class QorStageSelect
     public void startLimitCheck()
     {
         Cover(PHASE.LIMIT_CHECK);
-        FirstBillingCampaignInfoPopUp.Show();
+        FirstBillingCampaignInfoPopUp!.Show();
     }
 
     public void gotoNPC()
@@ -54,20 +54,20 @@ public partial class QorStageSelect
         AskForMember();
     }
 
-    public void TapLimitClose() => FirstBillingCampaignInfoPopUp.GoBack(TapBackButtonType.NONE);
+    public void TapLimitClose() => FirstBillingCampaignInfoPopUp!.GoBack(TapBackButtonType.NONE);
 
     /// <summary>The stages that take turns.</summary>
     public void startStageSelectList()
     {
         var titles = ListStageType == STAGE_TYPE.WEAK ? QorStageSelectController.WeakTitleID : QorStageSelectController.LimitTitleID;
         OpenList(PHASE.STAGE_SELECT_LIST, titles[ListStageType == STAGE_TYPE.WEAK ? WeakStageWeak : LimitStageWeak]);
-        StageSelectList.Open(ListStageType);
+        StageSelectList!.Open(ListStageType);
     }
 
     public void startEventStageList()
     {
         OpenList(PHASE.EVENT_STAGE_LIST, EventsTitle);
-        EventStageList.Open();
+        EventStageList!.Open();
     }
 
     /// <summary>One step, from wherever the player is.</summary>
@@ -77,11 +77,11 @@ public partial class QorStageSelect
         switch (StagePhase)
         {
             case PHASE.EVENT_STAGE_LIST:
-                EventStageList.Close();
+                EventStageList!.Close();
                 ReturnToMap();
                 break;
             case PHASE.STAGE_SELECT_LIST:
-                StageSelectList.CloseSelectStageList();
+                StageSelectList!.CloseSelectStageList();
                 ReturnToMap();
                 break;
             case PHASE.SELECT_BACKER:
@@ -94,9 +94,7 @@ public partial class QorStageSelect
             case PHASE.PARTY_INFO:
                 WindowType = WINDOW_TYPE.HELPER;
                 changeStageSelectState(PHASE.SELECT_BACKER);
-                SlidePlan(PlanParty, PlanHelpers);
-                BackButtonScr.Alive()?.StartChangeEffect(HelpersTitle);
-                SelectBacker.Alive()?.StartBaseMove();
+                ReturnToHelpers();
                 break;
         }
     }
@@ -130,8 +128,7 @@ public partial class QorStageSelect
         Cover(list);
         UIScr.UpdateMenuButtonState(false);
         UIScr.UpdateDragStageState(false);
-        BackButtonScr.Alive()?.SetTitleLabel(title);
-        BackButtonTween.Alive()?.Play();
+        ShowBackButton(title);
     }
 
     /// <summary>Something lies over the isles: taps don't reach them, and what comes by itself waits.</summary>

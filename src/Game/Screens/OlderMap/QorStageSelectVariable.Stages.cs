@@ -33,8 +33,6 @@ public partial class QorStageSelectVariable
 
     internal QorStageSelectList.STAGE_TYPE ListStageType;
 
-    internal bool DrawNeedNPCPopup;
-
     /// <summary>The figures have still to cheer or to mourn the last battle.</summary>
     internal bool ResultEffect;
 
@@ -56,12 +54,6 @@ public partial class QorStageSelectVariable
 
     // What the player has still to be told.
     internal readonly List<int> ClearQuestList = [];
-
-    /// <summary>Who helped in the last battle and may become a friend.</summary>
-    internal QorCharacterInfo? FriendRequestData;
-
-    /// <summary>A friend's status, seen over the map.</summary>
-    internal SceneObject? FriendStatus;
 
     public bool GetisTreasureShipStage() => isTreasureShipStage;
 }

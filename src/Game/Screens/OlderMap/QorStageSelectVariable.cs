@@ -20,11 +20,8 @@ public abstract partial class QorStageSelectVariable : MapBase
     /// <summary>The map has not been seen yet.</summary>
     internal bool isSceneInit = true;
 
-    /// <summary>A room above the map was opened in the dark, and the map comes back from it.</summary>
-    internal bool FadeInOut;
-
     /// <summary>When the game went to the background: UTC, in seconds since 1970.</summary>
-    internal int ResumeTime;
+    internal long ResumeTime;
 
     /// <summary>The game came back while a room lay above the map: the map is asked for again on the way back.</summary>
     internal bool AfterResume;

@@ -66,7 +66,7 @@ internal readonly record struct EventBanner(int ID)
                 Run.EventSlotMainFrameIndex = Int("achievement_id");
                 map.sMenuController.TapMenuButton("Slot");
                 break;
-            case Kind.Page: map.sMiscellaneous.DrawWebView(Tables.GetStringFromLabel(Banners, ID, "url") ?? ""); break;
+            case Kind.Page: map.DrawWebView(Tables.GetStringFromLabel(Banners, ID, "url") ?? ""); break;
         }
     }
 

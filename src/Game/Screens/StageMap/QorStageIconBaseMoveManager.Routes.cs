@@ -42,18 +42,18 @@ public partial class QorStageIconBaseMoveManager
                 break;
             case Place.Area when subID <= 0:
             case var _ when subID == OnlyShow:
-                phases.HideBackButton();
+                sManager.HideBackButton();
                 phases.ReturnToMap();
                 sManager.NotUpdateModelPos = false;
                 break;
             case Place.Casino:
-                phases.HideBackButton();
+                sManager.HideBackButton();
                 phases.ReturnToMap();
                 sManager.sBattle.TapCasinoStageButton(true);
                 sManager.NotUpdateModelPos = false;
                 break;
             case Place.Planet:
-                phases.HideBackButton();
+                sManager.HideBackButton();
                 phases.ReturnToMap();
                 Rules.StageIDToGalaxyAndPlanetIndex(isle, out var galaxy, out var planet);
                 (sManager.DrawMapType, sManager.SelectGalaxyID) = (DRAW_MAP_TYPE.UNIVERSE, galaxy);
@@ -85,7 +85,7 @@ public partial class QorStageIconBaseMoveManager
             question.SetupToStage(stage, subID);
             return;
         }
-        sManager.sController.HideBackButton();
+        sManager.HideBackButton();
         sManager.sController.ReturnToMap();
         Rules.StageIDToGalaxyAndPlanetIndex(stage, out var galaxy, out var planet);
         var isLocked = !Rules.CheckOpenFrontierLevel();
@@ -152,12 +152,12 @@ public partial class QorStageIconBaseMoveManager
         var battle = sManager.sBattle;
         if (Rules.GetBattleType(stage) == BattleType.Guerrilla)
         {
-            sManager.sController.HideBackButton();
+            sManager.HideBackButton();
             battle.DrawLimitStageCheckPopup(stage.ToString());
         }
         else if (Rules.CheckEldraIsLandKakuseiMaterialFloorByStageID(stage))
         {
-            sManager.sController.HideBackButton();
+            sManager.HideBackButton();
             battle.DrawKakuseiMaterialFloorCheckPopup(stage.ToString());
             sManager.SelectStageID = stage;
             User.SetSelectStageID(stage);

@@ -14,7 +14,7 @@ public class QorTickerController : Component
     /// <summary>Between a line and the ends of the strip.</summary>
     const float TickerSpace = 30;
 
-    public QorStageSelectManager? sManager;
+    public MapBase? sManager;
 
     /// <summary>Clips the line.</summary>
     public Panel TickerPanel;
@@ -96,8 +96,9 @@ public class QorTickerController : Component
 
     public void TapTickerBG()
     {
-        if (lines.Count > 0 && lines[NowTickerIndex] is { HasPage: true, url: var page } && sManager.Alive() is { IsResume: false } map && !map.sTutorialManager.IsTutorial)
-            map.sMiscellaneous.DrawWebView(page);
+        if (lines.Count > 0 && lines[NowTickerIndex] is { HasPage: true, url: var page } && sManager.Alive() is { } map
+            && map is not (QorStageSelectManager { IsResume: true } or QorStageSelectManager { sTutorialManager.IsTutorial: true }))
+            map.DrawWebView(page);
     }
 
     public void PressTickerBG()

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells one or two numbers: how often the player's companion was called, or how many news there are.</summary>
+/// <summary>Tells how often the player's companion was called, how many news there are, or what the makers have to say.</summary>
 public class QorAdminPopUp : MapNotice
 {
-    const int CallsTitle = 4000116, CallsText = 4000113, NewsTitle = 4000117, NewsText = 4000114;
+    const int MessageTitle = 4000115, CallsTitle = 4000116, CallsText = 4000113, NewsTitle = 4000117, NewsText = 4000114;
 
     public Label Title, Text;
 
@@ -19,10 +19,14 @@ public class QorAdminPopUp : MapNotice
 
     bool IsAboutCalls => Map.InFront == STAGE_PHASE.REQUEST_COUNT;
 
+    bool IsMessage => !IsAboutCalls && Map.InFront != STAGE_PHASE.NEW_INFO_NUM;
+
     public override void GoBack(TapBackButtonType type)
     {
         if (IsAboutCalls)
             Run.FriendRequstCount = 0;
+        else if (IsMessage)
+            Run.AdminMessage = "";
         else
             Run.NewNewsCount = 0;
         Close();
@@ -35,6 +39,7 @@ public class QorAdminPopUp : MapNotice
         var (calls, all) = (Run.FriendRequstCount.ToString(), Run.TotalFriendRequstCount.ToString());
         (Title.Text, Text.Text) = IsAboutCalls
             ? (Tables.GetText(CallsTitle), Tables.GetText(CallsText).Replace("%d0", calls).Replace("%d1", calls).Replace("%d2", all))
+            : IsMessage ? (Tables.GetText(MessageTitle), Run.AdminMessage ?? "")
             : (Tables.GetText(NewsTitle), Tables.GetText(NewsText).Replace("%d", Run.NewNewsCount.ToString()));
         HidePopupCheckBox.IsChecked = !Options.IsShowFriendHelpBonusPopup();
         HidePopupCheckBoxRoot.SetActive(IsAboutCalls);

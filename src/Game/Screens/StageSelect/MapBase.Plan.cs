@@ -21,11 +21,28 @@ public abstract partial class MapBase
     public QorBackButton? BackButtonScr;
     public PositionTween? BackButtonTween;
 
+    /// <summary>Makes room for it.</summary>
+    public PositionTween? MenuAwayTween;
+
     /// <summary>It slides: nobody taps it.</summary>
     public bool WaitBattlePanelTween { get; set; }
 
     /// <summary>Other helpers have come: their list is made anew.</summary>
     public bool ResetHelperList { get; set; }
+
+    internal void ShowBackButton(int title)
+    {
+        BackButtonScr.Alive()?.SetTitleLabel(title);
+        SlideBackButton(isShown: true);
+    }
+
+    internal void HideBackButton() => SlideBackButton(isShown: false);
+
+    internal void SlideBackButton(bool isShown)
+    {
+        BackButtonTween.Alive()?.Play(isShown);
+        MenuAwayTween.Alive()?.Play(isShown);
+    }
 
     /// <param name="deck">From 0, which the party check will show.</param>
     internal void OpenHelpers(int deck)

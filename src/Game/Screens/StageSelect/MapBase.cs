@@ -24,6 +24,24 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>Lets ships sail over the isles.</summary>
     public QorTreasureShipController? TreasureShipController;
 
+    // Lists and pages over the isles.
+    public QorStageSelectList? StageSelectList;
+    public QorEventStageList? EventStageList;
+    public QorHelpList? HelpList;
+
+    // Cards over the isles.
+    public QorAdminPopUp? AdminPopUp;
+    public QorLoginBonus? LoginBonus;
+    public QorStageSelectAddFriend? AddFriend;
+    public QorLimitStageUsedPopUp? LimitStageUsedPopUp;
+    public QorCollaborationPopUp? CollaborationPopUp;
+    public QorBonusPopUp? BonusPopUp;
+    public QorPremiumSlotLimitPopUp? PremiumSlotLimitPopUp;
+    public QorOpenRank6NoticePopUp? OpenRank6NoticePopUp;
+    public QorFirstBillingCampaignInfoPopUp? FirstBillingCampaignInfoPopUp;
+    public QorNeedCoinPopUp? NeedCoin;
+    public QorNPCFriendCountResetPopup? npcFriendCountResetPopup;
+
     // For isles that are stored without them.
     public Atlas? GUI16bit;
     public Font? JpnFont;
@@ -143,6 +161,9 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>A stage has finished opening.</summary>
     internal abstract void StageOpened();
 
+    /// <summary>Calls to new pages of the help.</summary>
+    public abstract void UpadteHelpButtonCampaignIcon(bool state);
+
     /// <summary>What the menu calls so.</summary>
     public abstract void TapMenuButton(string name);
 
@@ -158,8 +179,6 @@ public abstract partial class MapBase : QorSceneBase
     public abstract void SetWaitTapBackKey();
 
     public abstract bool CheckWaitTap();
-
-    internal abstract void HideBackButton();
 
     /// <summary>Uncovers the isles.</summary>
     internal abstract void ReturnToMap();

@@ -38,15 +38,10 @@ public partial class QorStageSelectController
         if (isFade)
             yield return Fades.WaitBlackOut(Run.FadeTime);
         sManager.UpdateMask(false);
-        QorAvatarManager.Instance.DestroyAllAvatar();
-        User.ClearAllData();
-        Run.ClearAllData();
-        // The next map asks for everything.
-        Run.GameStart = true;
+        ForgetPlayer();
         RecycleIcons();
         Masks.ClearButtonMessage();
         Masks.ClearButtonMessage2();
-        ForgetWorld();
         QorSpecialItemBGMManager.Instance.Alive()?.StopAllBGMCoroutine();
         sManager.SubjugationSignboard.Alive()?.StopSubjugationSignboardEffect();
         if (sManager.WorldMapEventBanner.Alive() is { } banner)
@@ -63,6 +58,16 @@ public partial class QorStageSelectController
         sManager.RankListController.Alive()?.RecycleItemIcon();
         sManager.TargetItem.Alive()?.RecycleIcon();
         sManager.WorldMapEventBuffIconController.Alive()?.RecycleEventBuffIcon();
+    }
+
+    /// <summary>The next map asks for everything.</summary>
+    internal static void ForgetPlayer()
+    {
+        QorAvatarManager.Instance.DestroyAllAvatar();
+        User.ClearAllData();
+        Run.ClearAllData();
+        Run.GameStart = true;
+        ForgetWorld();
     }
 
     /// <summary>What the next player's login fills again.</summary>

@@ -24,7 +24,7 @@ public partial class QorStageSelectController
     void StartEventStageList() => Open(sManager.EventStageList, list =>
     {
         list.Open();
-        ShowBackButton(EventListTitle);
+        sManager.ShowBackButton(EventListTitle);
     });
 
     void StartStageSelectList() => OpenStageList(sManager.StageSelectList, ListTitle(sManager.ListStageType));
@@ -35,7 +35,7 @@ public partial class QorStageSelectController
 
     void OpenStageList(QorStageSelectList? list, int title) => Open(list, open =>
     {
-        ShowBackButton(title);
+        sManager.ShowBackButton(title);
         open.Open(sManager.ListStageType);
     });
 
@@ -64,7 +64,7 @@ public partial class QorStageSelectController
 
     void StartRankList() => Open(sManager.RankListController, list =>
     {
-        ShowBackButton(RankTitle);
+        sManager.ShowBackButton(RankTitle);
         list.EnabledRankList();
     });
 
@@ -73,13 +73,13 @@ public partial class QorStageSelectController
         var type = (FrontierBattleType)Tables.GetIntFromLabel("mst_frontier_stagedatas", sManager.SelectStageID * 100 + 1, "stage_type");
         if (type == FrontierBattleType.Bonus)
             sManager.sBattle.ChallengeTextChange();
-        ShowBackButton(frontierTitles.GetValueOrDefault(type, RankTitle));
+        sManager.ShowBackButton(frontierTitles.GetValueOrDefault(type, RankTitle));
         list.EnabledRankList();
     });
 
     void StartNeedCoin()
     {
-        HideBackButton();
+        sManager.HideBackButton();
         Open(sManager.NeedCoin, popUp =>
         {
             popUp.EnabledNeedCoinPopUp();
@@ -92,7 +92,7 @@ public partial class QorStageSelectController
         sManager.HelpCamera.Alive()?.Object.SetActive(true);
         // Out of sight there is nothing to change.
         if (sManager.IsTreasureShipStage || sManager.BackButtonTween.Alive() is { } button && button.Transform.LocalPosition.X < 0)
-            ShowBackButton(MapBase.HelperTitle);
+            sManager.ShowBackButton(MapBase.HelperTitle);
         else
             sManager.BackButtonScr.Alive()?.StartChangeEffect(MapBase.HelperTitle);
         sManager.OpenHelpers(TakeDeckIndex());
@@ -114,7 +114,7 @@ public partial class QorStageSelectController
         popUp.tempSelectDeckIndex = sManager.PartyVerification.Alive()?.NowIndex ?? -1;
         sManager.SelectBacker.Alive()?.StopBaseMove();
         sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanAway);
-        HideBackButton();
+        sManager.HideBackButton();
         StartRoutine(OpenLater());
 
         IEnumerator OpenLater()
@@ -126,7 +126,7 @@ public partial class QorStageSelectController
 
     void StartEquipRecommendItemList()
     {
-        HideBackButton();
+        sManager.HideBackButton();
         Open(sManager.EquipRecommendItemListPopUp, popUp => popUp.ShowDialog());
     }
 

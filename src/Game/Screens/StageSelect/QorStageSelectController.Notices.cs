@@ -44,7 +44,7 @@ public partial class QorStageSelectController
     {
         QorPatchManager.Instance.SaveAndClearLocalMD5();
         DayMark.LatestInformation.Set();
-        sManager.sMiscellaneous.DrawWebView(Tables.GetText(LatestInformationUrl));
+        sManager.DrawWebView(Tables.GetText(LatestInformationUrl));
     }
 
     public void CloseLatestInformationDisplay() => CheckNextStageEffect();
@@ -55,7 +55,7 @@ public partial class QorStageSelectController
         Run.DrawCaptureInformationMark = false;
         User.SetNewBannerID(Run.MaxNewBannerID);
         sManager.sMiscellaneous.BrowserOpenType = 1;
-        sManager.sMiscellaneous.DrawWebView(Tables.GetStringFromLabel("helpdata", 1, "open_url") ?? "");
+        sManager.DrawWebView(Tables.GetStringFromLabel("helpdata", 1, "open_url") ?? "");
     }
 
     /// <summary>The queue goes on when the player is back from the news.</summary>
@@ -106,7 +106,7 @@ public partial class QorStageSelectController
     void StartSubjugationInfo() => Open(sManager.SubjugationInfoPopUp, popUp =>
     {
         sManager.BackButtonScr.Alive()?.StartChangeEffect(SubjugationTitle);
-        SlideBackButton(isShown: true);
+        sManager.SlideBackButton(isShown: true);
         popUp.Show();
     });
 

@@ -150,18 +150,4 @@ public partial class QorStageSelectController
         sManager.UpdateMask(true);
         sManager.UpdateDragStageState(false);
     }
-
-    internal void ShowBackButton(int title)
-    {
-        sManager.BackButtonScr.Alive()?.SetTitleLabel(title);
-        SlideBackButton(isShown: true);
-    }
-
-    internal void HideBackButton() => SlideBackButton(isShown: false);
-
-    void SlideBackButton(bool isShown)
-    {
-        sManager.BackButtonTween.Alive()?.Play(isShown);
-        sManager.MenuAwayTween.Alive()?.Play(isShown);
-    }
 }

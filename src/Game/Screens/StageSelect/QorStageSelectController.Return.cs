@@ -86,7 +86,7 @@ public partial class QorStageSelectController
     {
         if (sManager.StagePhase == STAGE_PHASE.PARTY_INFO)
         {
-            HideBackButton();
+            sManager.HideBackButton();
             sManager.SelectBacker.Alive()?.StopBaseMove();
             sManager.UpdateMask(false);
             sManager.UpdateDragStageState(true);

@@ -9,10 +9,6 @@ public partial class QorStageSelectController
 
     QorStageIconBaseMoveManager Mover => sManager.StageIconBaseMoveManager;
 
-    /// <summary>Event areas and islands, as they are at this moment.</summary>
-    internal IEnumerable<QorAreaIconController> Areas =>
-        sManager.AllAreaIconController.Values.Concat(sManager.StageIconBaseScript.EventAreaIconController).Where(area => area != null);
-
     internal bool IsInArea => Mover.NowArea != 0 || Run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA;
 
     internal bool IsAmongEvents => Mover.NowArea < 0 || Run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA;
@@ -73,7 +69,7 @@ public partial class QorStageSelectController
         QorQuestAchievementManager.Instance.SetCheckAchievementWithStageIDList(sManager);
         if (User.GetTutorialsList(TutorialsType2.FinishTutorial))
             sManager.WorldMapEventBuffIconController.Alive()?.CreateEventBuffIconLargeCategory();
-        StartAreas(true);
+        sManager.StartAreas(true);
     }
 
     /// <summary>What comes and goes with the calendar: event stages, the raid and the ships.</summary>
@@ -84,12 +80,6 @@ public partial class QorStageSelectController
         sManager.TreasureShipController.Alive()?.CreateTreasureShip();
         while (sManager.WaitCreateEventStage || sManager.WaitCreateTreasureShip || sManager.WaitCreateSpecialRaid)
             yield return null;
-    }
-
-    internal void StartAreas(bool follow)
-    {
-        foreach (var area in Areas)
-            area.StartController = follow;
     }
 
     static IEnumerator LoadVoices()

@@ -137,7 +137,7 @@ public partial class QorStageSelectController
         sManager.UpdateDragStageState(state);
         sManager.PlanetIconController.Alive()?.DragArea.Alive()?.Enabled = !state;
         sManager.FrontierExchangeButton.Alive()?.SetActive(!state && Run.OpenFrontierExchangeSystem);
-        foreach (var area in Areas)
+        foreach (var area in sManager.Areas)
             area.ForceUpdateEventBuffIcon(state);
         if (state)
             ShowWorldMap();

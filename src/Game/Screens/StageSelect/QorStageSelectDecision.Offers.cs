@@ -145,11 +145,13 @@ public partial class QorStageSelectDecision
         && Enumerable.Range(0, 3).Any(i => Run.GetBonusStageOpenList(i)
             && (!long.TryParse(Options.GetSSSBonusStageCheckTime(User.SelectSlot, i), out var due) || due <= Rules.GetOffsetNowClientTime().Ticks));
 
-    /// <summary>After the first win of an event stage made with a partner.</summary>
+    /// <summary>Of an event stage made with a partner.</summary>
+    internal static bool IsFirstWinWithPartner => HasWon && Run.SelectStageLV == 1 && Run.SelectStageID >= User.StartEventStageID
+        && Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title") != 0;
+
     public void CheckCollabo()
     {
-        if (HasWon && Run.SelectStageLV == 1 && Run.SelectStageID >= User.StartEventStageID
-            && Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title") != 0)
+        if (IsFirstWinWithPartner)
             sManager.SetTask(STAGE_PHASE.COLLABORATION);
     }
 
@@ -159,8 +161,15 @@ public partial class QorStageSelectDecision
 
     void CheckTickets(ref bool won, bool isCharged, STAGE_PHASE phase)
     {
-        if (won && QorStageSelectMenuController.CanOpen("Slot") && Run.SlotData.CheckSlotPopup(isCharged, User.getTicket(isCharged)))
+        if (PaysForDraws(ref won, isCharged))
             sManager.SetTask(phase);
+    }
+
+    /// <summary>Whether tickets were won, and are now enough for a draw. It is asked once.</summary>
+    internal static bool PaysForDraws(ref bool won, bool isCharged)
+    {
+        var pays = won && QorStageSelectMenuController.CanOpen("Slot") && Run.SlotData.CheckSlotPopup(isCharged, User.getTicket(isCharged));
         won = false;
+        return pays;
     }
 }

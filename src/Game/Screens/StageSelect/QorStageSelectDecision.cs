@@ -158,6 +158,9 @@ public partial class QorStageSelectDecision : Component
             sManager.SetTask(STAGE_PHASE.OPEN_RANK11);
     }
 
+    internal static IEnumerable<QorSlotInfo> EndingDraws =>
+        Run.SlotData.SlotInfos?.Where(draw => draw.DisplayLimitTime == 1 && draw.LimitTime is not -1 and <= SoonEnding) ?? [];
+
     void CheckPremiumSlot()
     {
         if (IsTutorial)
@@ -166,8 +169,7 @@ public partial class QorStageSelectDecision : Component
         if (!Run.DrawSlotLimit || !Options.IsShowSlotInfoPopup() || !QorStageSelectMenuController.CanOpen("Slot"))
             return;
         Run.DrawSlotLimit = false;
-        sManager.PremiumSlotLimitTime.AddRange(
-            Run.SlotData.SlotInfos?.Where(draw => draw.DisplayLimitTime == 1 && draw.LimitTime is not -1 and <= SoonEnding) ?? []);
+        sManager.PremiumSlotLimitTime.AddRange(EndingDraws);
         if (sManager.PremiumSlotLimitTime.Count > 0)
             sManager.SetTask(STAGE_PHASE.PREMIUM_SLOT_LIMIT);
     }
@@ -238,7 +240,7 @@ public partial class QorStageSelectDecision : Component
     }
 
     /// <summary>The next check in the same visit sees no battle.</summary>
-    static void ForgetBattle(bool resume)
+    internal static void ForgetBattle(bool resume)
     {
         Run.oldSelectBattleResult = Run.SelectBattleResult;
         Run.SelectBattleResult = BattleResult.None;

@@ -30,14 +30,10 @@ public partial class QorStageSelectManager
         }
         if (PopUpPhase == STAGE_PHASE.OPEN_HELP && Run.Handover.NextAddScene == SCENE.SLOT)
             sController.StartHelpClose();
-        var scenes = QorSceneManager.Instance;
-        scenes.FinishSceneReStartToNext();
+        QorSceneManager.Instance.FinishSceneReStartToNext();
         // A map that isn't up to date yet takes the change only while the next screen is announced.
         sController.ChangeStagePhase(STAGE_PHASE.ADD_SCENE, PopUpPhase);
-        var next = Run.Handover.NextAddScene;
-        if (next == SCENE.JUMP_EQUIP)
-            (next, Run.Handover.NextAddScene) = (SCENE.EQUIP, SCENE.STAGE_SELECT);
-        scenes.AddingScene(next);
+        OpenNextRoom();
     }
 
     void LeaveToBackground()

@@ -69,6 +69,14 @@ public partial class QorStageSelectManager
 
     internal override void StageOpened() => sController.FinIconOpenEffect();
 
+    public override void UpadteHelpButtonCampaignIcon(bool state) => sMiscellaneous.UpadteHelpButtonCampaignIcon(state);
+
+    public override void CloseWebView()
+    {
+        base.CloseWebView();
+        sMiscellaneous.CloseWebView();
+    }
+
     public override void TapMenuButton(string name) => sMenuController.TapMenuButton(name);
 
     public override void DrawFriendStatus(int cd) => sMenuController.DrawFriendStatus(cd);
@@ -80,8 +88,6 @@ public partial class QorStageSelectManager
     public override void SetWaitTapBackKey() => sMenuController.SetWaitTapBackKey();
 
     public override bool CheckWaitTap() => sMenuController.CheckWaitTap();
-
-    internal override void HideBackButton() => sController.HideBackButton();
 
     internal override void ReturnToMap() => sController.ReturnToMap();
 

@@ -9,8 +9,6 @@ public partial class QorStageSelectManager
     public SceneObject? DailyQuest;
     public SceneObject? CenterTrans;
 
-    public BoxCollider[] AllCollider = [];
-
     public SceneObject? StageDragArea;
 
     /// <summary>Arrows to the neighbouring areas.</summary>
@@ -31,22 +29,17 @@ public partial class QorStageSelectManager
     public Atlas? GUI16bit2;
 
     public QorRankListController? RankListController;
-    public QorNeedCoinPopUp? NeedCoin;
-    public QorNPCFriendCountResetPopup? npcFriendCountResetPopup;
 
-    public QorStageSelectList? StageSelectList, StageSelectList2;
-    public QorEventStageList? EventStageList;
+    /// <summary>The groups of a stage.</summary>
+    public QorStageSelectList? StageSelectList2;
     public QorFrontierRankList? FrontierRankList;
     public QorAchievementWithStageList? AchievementWithStageList;
     public QorDropItemWithStageList? DropItemWithStageList;
     public QorEventBannerListController? EventBannerListController;
 
-    /// <summary>Makes room for the way back.</summary>
-    public PositionTween? MenuAwayTween;
     public QorMenuPanelController? MenuPanelController;
     public SceneObject? MenuButton;
     public QorHelpButton? HelpButtonScript;
-    public QorHelpList? HelpList;
     public QorTargetItem? TargetItem;
     public SceneObject? TargetItemRoot, TicketGuideButton, FrontierExchangeButton, LV300Board;
     public BoxCollider? TicketButton;
@@ -73,23 +66,14 @@ public partial class QorStageSelectManager
     public SceneObject? TreasureButtonRoot, EventTreasureButtonRoot, MapleShipRoot, DreamCircusShipRoot, ShipButtonsOffset;
     public ShipButton TreasureShipButton = new(), EventTreasureShipButton = new(), MapleShipButton = new(), DreamCircusShipButton = new();
 
-    public QorLoginBonus? LoginBonus;
-    public QorAdminPopUp? AdminPopUp;
-    public QorStageSelectAddFriend? AddFriend;
     public QorReViewPopUp? ReViewPopUp;
-    public QorCollaborationPopUp? CollaborationPopUp;
-    public QorBonusPopUp? BonusPopUp;
     public QorBonusStageWaitingPopUp? QorBonusStageWaitingPopUp;
     public QorMedalGetPopUp? MedalGetPopUp;
-    public QorLimitStageUsedPopUp? LimitStageUsedPopUp;
     public QorPurchaseStagePopUp? PurchaseStagePopUp;
-    public QorPremiumSlotLimitPopUp? PremiumSlotLimitPopUp;
     public QorSearchEndPopUp? SearchEndPopUp;
     public QorSlotRedrawRedumePopUp? SlotRedrawRedumePopUp;
-    public QorOpenRank6NoticePopUp? OpenRank6NoticePopUp;
     public QorItemMasterNotificationPopUp? ItemMasterNotificationPopUp;
     public QorStageConnectNotificationPopUp? StageConnectNotificationPopUp;
-    public QorFirstBillingCampaignInfoPopUp? FirstBillingCampaignInfoPopUp;
     public QorItemMixedOKPopUp? ItemMixedOKPopUp;
     public QorTargetItemRootPopUp? TargetItemRootPopUp;
     public QorItemRoutePopUp? ItemRoutePopUp;
@@ -118,9 +102,8 @@ public partial class QorStageSelectManager
     public QorPlanetWorldBossController? PlanetWorldBossController;
     public QorPerspectiveRenderingData? PerspectiveRenderingData;
 
-    public Template? RecipeListPrefab, WebViewerPrefab, FriendStatusPrefab;
-    internal SceneObject? RecipeList, FriendStatus;
-    internal WebViewer? WebViewerScr;
+    public Template? RecipeListPrefab;
+    internal SceneObject? RecipeList;
     internal SceneObject? EventBuffExplanationObject;
     internal QorEventBuffExplanation? EventBuffExplanationScr;
     internal QorEventStageIcon? PlayTimeLimitStageIcon;

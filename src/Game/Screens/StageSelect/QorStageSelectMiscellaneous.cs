@@ -15,23 +15,9 @@ public partial class QorStageSelectMiscellaneous : Component
     public void UpadteHelpButtonCampaignIcon(bool state) => sManager.HelpButtonCampaignIcon.Alive()?.Enabled =
         state || !User.AllViewedCharacterHelpPreView() || User.CheckExclamationMarkALL();
 
-    public void DrawWebView(string url)
-    {
-        var page = Instantiate(sManager.WebViewerPrefab, Transform);
-        if (page.Alive()?.Get<WebViewer>() is not { } viewer)
-        {
-            // Nobody could close it.
-            CloseWebView();
-            return;
-        }
-        sManager.WebViewerScr = viewer;
-        viewer.Url = url;
-        viewer.StartWebView(CloseWebView);
-    }
-
+    /// <summary>Some pages are opened by a queued effect.</summary>
     public void CloseWebView()
     {
-        sManager.WebViewerScr = null;
         if (sManager.StagePhase == STAGE_PHASE.AD_DISPLAY)
             sManager.sController.CheckNextStageEffect();
         else if (sManager.StagePhase == STAGE_PHASE.LATEST_INFO_DISPLAY)
@@ -64,38 +50,21 @@ public partial class QorStageSelectMiscellaneous : Component
     /// <summary>Nothing can be touched while another screen comes.</summary>
     public void StartSceneMoveFunc()
     {
-        SetTouchable(false);
+        sManager.SetTouchable(false);
         sManager.UpdateDragStageState(false);
         sManager.AchievementWithStageList.Alive()?.AllCashClear();
-    }
-
-    void SetTouchable(bool on)
-    {
-        foreach (var area in sManager.AllCollider)
-            area.Alive()?.Enabled = on;
-        foreach (var icon in sManager.StageIconBaseScript.StageIconTable.Values.Concat(sManager.StageIconBaseScript.EventStageIconTable.Values))
-            icon.UpdateColliderState(on);
     }
 
     /// <summary>The other screen is in place: what lies below it rests.</summary>
     public void EndSceneMoveFunc()
     {
-        sManager.UpdateAnchorPos(false);
-        sManager.SetChildPanelState(false);
-        sManager.StageIconBaseScript.UpdateBasePanel(false);
-        QorSceneManager.Instance.StageSelectBG.Alive()?.Enabled = false;
-        foreach (var area in sManager.sController.Areas)
-        {
-            area.StartController = false;
-            area.SetStateObject(false);
-        }
-        foreach (var figure in (QorAvatar?[])[sManager.Princess, sManager.Player, sManager.Pet, sManager.SearchPet])
-            figure.Alive()?.Object.SetActive(false);
+        sManager.Rest();
+        sManager.Pet.Alive()?.Object.SetActive(false);
+        sManager.SearchPet.Alive()?.Object.SetActive(false);
         sManager.SearchSupporterController.Alive()?.StopSearchSupproterAction();
         sManager.MenuPanelController.Alive()?.ShowCharaIcon(false);
         sManager.HelpCamera.Alive()?.Object.SetActive(false);
         sManager.ViewCamera.Alive()?.Object.SetActive(false);
-        sManager.TreasureShipController.Alive()?.stopMoveShip();
         sManager.SubjugationSignboard.Alive()?.StopSubjugationSignboardEffect();
         sManager.WorldMapEventBanner.Alive()?.UpdateAutoBannerMove(false);
         sManager.WorldMapEventBanner.Alive()?.StopWaitBannerMove();
@@ -106,15 +75,10 @@ public partial class QorStageSelectMiscellaneous : Component
     /// <summary>The other screen goes: the map wakes as it was, with the party as it is now.</summary>
     public IEnumerator ReStartUIFunc()
     {
-        SetTouchable(true);
+        sManager.Wake();
         sManager.UpdateDragStageState(true);
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.StageSelectMask, 0);
-        sManager.UpdateAnchorPos(true);
-        sManager.SetChildPanelState(true);
-        sManager.StageIconBaseScript.UpdateBasePanel(true);
         QorSceneManager.Instance.UpdateStageSelectBG(sManager.DrawMapType);
-        var phases = sManager.sController;
-        phases.StartAreas(true);
 
         var model = sManager.sModel;
         yield return model.StartRoutine(model.CreatePetAvatar());
@@ -123,6 +87,7 @@ public partial class QorStageSelectMiscellaneous : Component
         model.SetStartStagePotition();
         sManager.MenuPanelController.Alive()?.ShowCharaIcon(true);
         sManager.SubjugationSignboard.Alive()?.StartSubjugationSignboardEffect();
+        var phases = sManager.sController;
         phases.UpdateAreaWidgets();
         phases.RestartEventBanner();
         if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT)

@@ -57,7 +57,7 @@ public partial class QorStageSelectNetwork
             yield return null;
     }
 
-    public void PostDeviceToken(string deviceToken) => Net.PostApnsDevice(deviceToken, eCode =>
+    public static void PostDeviceToken(string deviceToken) => Net.PostApnsDevice(deviceToken, eCode =>
     {
         if (eCode != ErrorCode.s_OK)
         {

@@ -35,9 +35,7 @@ public partial class QorStageSelectNetwork : Component
         Run.GameStart = false;
         Run.SetLastGetFriendListTime();
         Run.ReGetStartGameData = false;
-        sManager.sMiscellaneous.EndGetStartGameDataFunc();
-        sManager.sMiscellaneous.CheckHavePlayerTransWeapon();
-        sManager.sMiscellaneous.CheckPrincessAppearance();
+        QorStageSelectMiscellaneous.SettleStartData();
         if (sManager.DrawMapType != DRAW_MAP_TYPE.WORLD_MAP && !User.GetTutorialsList(TutorialsType2.FinFrontierTutorial))
         {
             sManager.DrawMapType = DRAW_MAP_TYPE.WORLD_MAP;
@@ -99,9 +97,9 @@ public partial class QorStageSelectNetwork : Component
         if (eCode != ErrorCode.s_OK)
             return;
         if (Run.isBattleResume)
-            sManager.sMiscellaneous.StartRoutine(sManager.sMiscellaneous.StartBattleResume());
+            sManager.StartRoutine(MapBase.StartBattleResume(StartWorldMapAPI));
         else if (Run.isBattleAbort)
-            sManager.sMiscellaneous.StartRoutine(sManager.sMiscellaneous.StartBattleAbort());
+            sManager.StartRoutine(MapBase.StartBattleAbort(StartWorldMapAPI));
         else
             StartWorldMapAPI();
     }

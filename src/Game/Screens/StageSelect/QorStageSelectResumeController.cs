@@ -49,7 +49,7 @@ public class QorStageSelectResumeController : Component
         {
             var list = sManager.StagePhase == STAGE_PHASE.STAGE_SELECT_LIST ? sManager.StageSelectList : sManager.StageSelectList2;
             list.Alive()?.CloseSelectStageList();
-            Phases.HideBackButton();
+            sManager.HideBackButton();
             sManager.SelectCompositeGroupID = 0;
             Phases.ReturnToMap();
         }
@@ -74,7 +74,7 @@ public class QorStageSelectResumeController : Component
             sManager.sModel.SetStartStagePotition();
         if (sManager.PlanetAreaSelectController.Alive() is { } planet)
             yield return planet.StartRoutine(planet.WaitGetBonusInfoFromStageId());
-        Phases.StartAreas(true);
+        sManager.StartAreas(true);
         sManager.EventStageList.Alive()?.Refresh();
         QorQuestAchievementManager.Instance.SetCheckAchievementWithStageIDList(sManager);
         sManager.WorldMapEventBuffIconController.Alive()?.CreateEventBuffIconLargeCategory();

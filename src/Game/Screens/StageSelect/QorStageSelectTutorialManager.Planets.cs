@@ -21,7 +21,7 @@ public partial class QorStageSelectTutorialManager
         sManager.SubjugationRoot.Alive()?.SetActive(true);
         sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
         ShowOnlyMenuButton(TutorialStep == 1 ? UniverseButton : -1);
-        foreach (var area in Phases.Areas)
+        foreach (var area in sManager.Areas)
             area.ForceUpdateEventBuffIcon(false);
     }
 
@@ -72,7 +72,7 @@ public partial class QorStageSelectTutorialManager
         sManager.FrontierExchangeButton.Alive()?.SetActive(true);
         sManager.SetMoveUniversButtonEnable(false, true);
         sManager.sMenuController.UpdateCampaignMark();
-        foreach (var area in Phases.Areas)
+        foreach (var area in sManager.Areas)
             area.ForceUpdateEventBuffIcon(true);
         sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
         QorPopUpManager.Instance.UpdateCollider(false);

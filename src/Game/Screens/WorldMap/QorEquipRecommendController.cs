@@ -88,7 +88,7 @@ public class QorEquipRecommendController : Component
 
     internal void Ask(STAGE_PHASE question)
     {
-        sManager.sController.HideBackButton();
+        sManager.HideBackButton();
         sManager.sController.ChangeStagePhase(question, question);
     }
 

@@ -39,7 +39,7 @@ public class QorAdDisplayPopUp : MapNotice
         }
         else if (Url is not "" and var url)
             // The map goes on when the page is closed.
-            Leave(() => sManager.sMiscellaneous.DrawWebView(url));
+            Leave(() => sManager.DrawWebView(url));
         else
             Leave(null);
     }

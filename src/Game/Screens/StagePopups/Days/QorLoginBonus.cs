@@ -36,7 +36,7 @@ public class QorLoginBonus : MapNotice
 
     public override void GoBack(TapBackButtonType type)
     {
-        if (DrawNewGetEffect)
+        if (DrawNewGetEffect || IsMoving)
             return;
         // Looked at on another way, it's no effect of the map's queue.
         var isQueued = Run.DrawLoginBonus == 1;

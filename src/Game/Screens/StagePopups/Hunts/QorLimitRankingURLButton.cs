@@ -16,6 +16,6 @@ public class QorLimitRankingURLButton : IsleButton
     protected override void Open()
     {
         if (URL != "")
-            sManager.sMiscellaneous.DrawWebView(URL);
+            sManager.DrawWebView(URL);
     }
 }

@@ -164,7 +164,7 @@ public class QorSubjugationInfoPopUp : MapNotice
     {
         if (Hunt is not { stageID: > 0 })
         {
-            Phases.HideBackButton();
+            sManager.HideBackButton();
             return false;
         }
         UpdateSubjugationInfo();

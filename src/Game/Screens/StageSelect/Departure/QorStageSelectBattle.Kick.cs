@@ -118,7 +118,7 @@ public partial class QorStageSelectBattle
     {
         QorPopUpManager.Instance.RemoveDialog();
         sManager.SlidePlan(QorStageSelectManager.PlanParty, QorStageSelectManager.PlanAway);
-        sManager.sController.HideBackButton();
+        sManager.HideBackButton();
         sManager.SelectBacker.Alive()?.StopBaseMove();
         sManager.sController.ReturnToMap();
         CallLater(nameof(WaitSelectBackerErase), 0.3f);

@@ -11,7 +11,7 @@ public class QorHelpList : Component
 
     static readonly Vector3 hiddenPlace = new(-5000, 0, 0);
 
-    public QorStageSelectManager sManager;
+    public MapBase sManager;
     public Template? HelpMenuPrefab;
     public SceneObject Offset, Root;
     public BoxCollider[] HitBlock = [];
@@ -133,7 +133,7 @@ public class QorHelpList : Component
         {
             yield return Wait.PhysicsStep;
             yield return sManager.StartRoutine(CreateHelpList());
-            if (sManager.StagePhase == STAGE_PHASE.OPEN_HELP)
+            if (sManager.InFront == STAGE_PHASE.OPEN_HELP)
                 EnabledHelpList();
         }
     }

@@ -14,13 +14,13 @@ public class QorHelpMenu : Component
     public BoxCollider? bCollider;
     public DragContents? DragContents;
 
-    internal QorStageSelectManager sManager;
+    internal MapBase sManager;
     internal int BannerID;
     internal string OpenURL = "";
 
     bool IsCharacterHelp => OpenURL == CharacterHelpURL;
 
-    public void SetMenu(int textID, int bannerID, QorStageSelectManager manager)
+    public void SetMenu(int textID, int bannerID, MapBase manager)
     {
         (BannerID, sManager) = (bannerID, manager);
         UpdateExcramation();
@@ -54,16 +54,16 @@ public class QorHelpMenu : Component
     {
         if (IsCharacterHelp)
         {
-            sManager.sMenuController.TapMenuButton("CharacterHelp");
+            sManager.TapMenuButton("CharacterHelp");
             return;
         }
         Run.DrawCaptureInformationMark = false;
         User.SetExclamationMarkID(BannerID);
         CampaignIcon.Alive()?.Enabled = false;
-        sManager.sMiscellaneous.UpadteHelpButtonCampaignIcon(false);
+        sManager.UpadteHelpButtonCampaignIcon(false);
         if (browserBanners.Contains(BannerID))
             App.OpenAddress(OpenURL);
         else
-            sManager.sMiscellaneous.DrawWebView(OpenURL);
+            sManager.DrawWebView(OpenURL);
     }
 }

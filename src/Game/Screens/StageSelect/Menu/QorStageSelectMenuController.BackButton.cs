@@ -56,7 +56,7 @@ public partial class QorStageSelectMenuController
     {
         sManager.UpdateMask(false);
         sManager.UpdateDragStageState(true);
-        Phases.HideBackButton();
+        sManager.HideBackButton();
     }
 
     void To(STAGE_PHASE phase) => Phases.ChangeStagePhase(phase, phase);
@@ -90,7 +90,7 @@ public partial class QorStageSelectMenuController
         if (IsMoving(sManager.StageSelectList))
             return false;
         sManager.UpdateDragStageState(true);
-        Phases.HideBackButton();
+        sManager.HideBackButton();
         sManager.StageSelectList.Alive()?.CloseSelectStageList();
         if (type == TapBackButtonType.NONE && Record.isPassageEventStageList)
         {
@@ -123,7 +123,7 @@ public partial class QorStageSelectMenuController
         var tutorial = sManager.sTutorialManager;
         if (!tutorial.IsTutorial)
             sManager.UpdateDragStageState(true);
-        Phases.HideBackButton();
+        sManager.HideBackButton();
         sManager.RankListController.Alive()?.DisabledRankList();
         var before = type == TapBackButtonType.NONE ? Record.beforeRankListPhase : STAGE_PHASE.NONE;
         switch (before)
@@ -175,7 +175,7 @@ public partial class QorStageSelectMenuController
         }
         sManager.SelectBacker.Alive()?.StopBaseMove();
         sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanAway);
-        Phases.HideBackButton();
+        sManager.HideBackButton();
         ToBeforeHelpers(type);
         CallLater(nameof(WaitSelectBackerErase), LaterTime);
         if (sManager.sTutorialManager.IsTutorial)

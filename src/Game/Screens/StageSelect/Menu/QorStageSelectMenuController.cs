@@ -21,6 +21,9 @@ public partial class QorStageSelectMenuController : Component
         ["CharacterHelp"] = SCENE.CHARACTER_HELP,
         ["Mixed"] = SCENE.MIXED,
         ["ItemSell"] = SCENE.ITEMSELL,
+        ["ItemUpGrade"] = SCENE.ITEM_UPGRADE,
+        ["SkillUpGrade"] = SCENE.SKILL_UPGRADE,
+        ["Quest"] = SCENE.QUEST,
         ["AchiveMentItem"] = SCENE.ACHIEVEMENT_LIST,
         ["Search"] = SCENE.EMPLOYEESEARCH,
         ["FriendList"] = SCENE.FRIEND_LIST,
@@ -99,6 +102,8 @@ public partial class QorStageSelectMenuController : Component
         if (screens.TryGetValue(name, out var screen) && CanOpen(name))
             Phases.StartRoutine(Phases.ChangeAddingScene(screen));
     }
+
+    internal static SCENE? ScreenOf(string name) => screens.TryGetValue(name, out var screen) ? screen : null;
 
     /// <summary>Whether the button leads anywhere.</summary>
     internal static bool CanOpen(string name) => !screens.TryGetValue(name, out var screen) || QorSceneManager.Instance.CanShow(screen);

@@ -1,0 +1,48 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// A battle that ended with the game is taken up again, or settled.
+public abstract partial class MapBase
+{
+    /// <param name="goOn">With the start of the map, when the server knows nothing of the battle.</param>
+    internal static IEnumerator StartBattleResume(Action goOn)
+    {
+        var battles = QorBattleManager.Instance;
+        yield return battles.StartRoutine(battles.SendBattleRecovery());
+        var snapshot = QorBattleResume.Instance;
+        if (!Run.BattleData.IsSuccess())
+        {
+            snapshot.Init();
+            Run.isBattleResume = Run.isBattleAbort = Run.GotoBattle = false;
+            goOn();
+            yield break;
+        }
+
+        QorQuestAchievementManager.Instance.SetCheckAchievementList();
+        var scene = snapshot.GetReopenScene();
+        Run.GotoBattle = true;
+        if (scene == SCENE.BATTLE)
+        {
+            battles.LoadAllPlayerAndPrincess(true);
+            battles.AdjustFixedDeckStagePlayerBattleControllerData();
+            if (Rules.CheckAppearanceDressFixedStage() is not 0 and var dress)
+                battles.UpdatePrincessAppearanceAvatar(dress, User.GetPrincessAppearanceGoods(0), User.GetPrincessAppearanceGoods(1));
+        }
+        Run.FrontierOldOpenRank = KeptPlace.OpenRank;
+        QorSceneManager.Instance.ChangeScene(scene);
+    }
+
+    internal static IEnumerator StartBattleAbort(Action goOn)
+    {
+        var (battles, snapshot) = (QorBattleManager.Instance, QorBattleResume.Instance);
+        yield return battles.StartRoutine(battles.SendBattleAbort2(snapshot.GetBattleAbortData()));
+        Run.SelectFriendData = [];
+        Run.SelectFriendCode = 0;
+        snapshot.Delete(User.SelectSlot);
+        // The subjugation's result is still to be told: it was lost.
+        if (Preferences.GetInt("sseid" + User.SelectSlot) > 0)
+            Preferences.SetInt("ssbr" + User.SelectSlot, (int)QorDynamicStatusManager.BattleResult.Lose);
+        goOn();
+    }
+}

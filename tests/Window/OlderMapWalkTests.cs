@@ -1,0 +1,73 @@
+using Vantoria.Game.Screens.Achievements.Quests;
+using Vantoria.Game.Screens.Equipment.Older;
+
+namespace Vantoria.Window.Tests;
+
+public class OlderMapWalkTests
+{
+    [Fact]
+    public void The_older_map_leads_into_a_battle_and_into_rooms_and_is_there_again_after_them()
+    {
+        using var game = new WalkedGame(hasDemo: true, hasOlderScreens: true);
+        var map = game.EnterOlderMap();
+        game.Tap("Quest");
+        Leave<QorQuestScene>();
+        game.Touch("TapMenuOpenButton");
+        game.Run.Seconds(1);
+        game.Tap("EquipUpGrade");
+        Leave<QorEquipScene>();
+        Assert.Equal(STAGE_PHASE.MENU_OPEN, map.InFront);
+        game.Touch("TapMenuOpenButton");
+        game.Until(Eyes.IsOnMap);
+
+        map.TapStageButton("Button101");
+        game.Run.Seconds(1);
+        Assert.Equal((STAGE_PHASE.RANK_LIST, 101), (map.InFront, QorDynamicStatusManager.Instance.SelectStageID));
+        game.Touch("TapStageStartButton");
+        game.Until(() => map.InFront == STAGE_PHASE.SELECT_BACKER);
+        game.Touch("TapBase");
+        game.Until(() => map.InFront == STAGE_PHASE.PARTY_INFO);
+        // The party comes from its room to where it was.
+        game.Touch("EquipClick");
+        Leave<QorPartyScene>();
+        Assert.Equal(STAGE_PHASE.PARTY_INFO, map.InFront);
+        game.Touch("TapKickButton");
+        game.ReachBattle();
+        game.Until(() => Eyes.FindShot(out _, out _));
+        QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
+        game.ReadNews(() => Eyes.IsOnMap() && WalkedGame.Shown != map);
+        Assert.Empty(game.Run.Errors);
+
+        void Leave<T>() where T : RoomScreen
+        {
+            var room = game.Enter<T>();
+            game.ReadHelp();
+            room.TapBack();
+            game.Until(() => QorSceneManager.Instance is { AddScene: null, isCreate: false } && map.StagePhase != QorStageSelectVariable.PHASE.ADD_SCENE);
+            game.Run.Seconds(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void Whoever_wanders_over_the_older_map_finds_back_each_time(int seed)
+    {
+        using var game = new WalkedGame(hasDemo: true, hasOlderScreens: true);
+        var player = new OddPlayer(game, seed);
+        try
+        {
+            game.EnterOlderMap();
+            for (var round = 0; round < 3; round++)
+            {
+                player.Play(moves: 40);
+                player.ReturnToMap();
+            }
+            Assert.Empty(player.Errors);
+        }
+        catch (Exception e)
+        {
+            throw new InvalidOperationException($"{e.Message}\n{player.Story}", e);
+        }
+    }
+}

@@ -16,7 +16,7 @@ internal static class AnvilParts
     {
         var thing = room.Strip("Thing", 64);
         thing.Sheet("tray", 0, 0, Room.Inner, 118, -6);
-        panel.ItemName = thing.Text("Name", "", Left + 16, 38, 26, width: 206, pivot: Pivot.Left);
+        panel.ItemName = thing.Text("Name", "", Left + 16, 38, 26, width: 194, pivot: Pivot.Left);
         panel.Level = thing.Change("Level", ("Level", "レベル"), 104, 38, 296, 0);
         panel.Param = thing.Text("Now", "", Left + 16, 9, 19, Ink.Soft, 226, pivot: Pivot.Left);
         thing.Bit("step", 0, 9, 30, 23);

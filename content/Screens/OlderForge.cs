@@ -32,12 +32,13 @@ internal static class OlderForge
     static void Things(Room page, QorUpGradeScene screen)
     {
         var head = page.Strip("Head", 30);
-        var pages = screen.Pages = page.Pages("Pages", 60, 88);
+        var pages = screen.Pages = page.Pages("Pages", 60, 140);
         pages.EndsMeet = true;
         pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, pages, nameof(PageStrip.TapArrow), 44);
         screen.PageName = head.Text("Page", "", 0, 0, 24, width: 380);
         screen.ZokuseiPlate = head.Attribute(-Left - 76);
         pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", -Left - 24, 0, 48, pages, nameof(PageStrip.TapArrow), 44);
+        screen.sliderBarX = page.Strip("Kinds", 344, 456).Gauge("Slider", 0, 0, Room.Inner - 60, 0xD8583A, 26, screen, nameof(screen.OnSliderChange));
         screen.NothingToImprove = page.Desk.Child("Empty").Nothing("no_hook", ("There is nothing to improve yet.", "強化できる物が、まだありません。"), 0, 10, 420);
 
         var foot = page.Footer();

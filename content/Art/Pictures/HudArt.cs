@@ -58,7 +58,7 @@ internal static class HudArt
         ("ic_lucky_system", "effect_luck"),
         ("ic_reduce_attribute_1", "sign_light"), ("ic_reduce_attribute_2", "sign_dark"),
         ("zga_base", "unit_bar"), ("zga_base_100", "unit_bar"),
-        .. attributes.SelectMany(a => new[] { "zicon_s_", "zicon_", "zicon_m_" }.Select(kind =>
+        .. attributes.SelectMany(a => new[] { "zicon_s_", "zicon_", "zicon_m_", "zname_" }.Select(kind =>
             (kind + (a.Id < 100 ? "0" : "") + a.Id, "sign_" + a.Name))),
         ("bg_battle_roulet", "wheel"), ("bg_battle_roulet_02", "wheel"), ("ic_weak", "aim_ring"),
     ];

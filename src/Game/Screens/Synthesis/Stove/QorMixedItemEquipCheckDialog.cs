@@ -28,6 +28,9 @@ public class QorMixedItemEquipCheckDialog : SlidingDialog
 
     bool MakesTaller => IsForCompanion || Category is >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX;
 
+    /// <summary>In the older training nobody gets another weapon.</summary>
+    static bool CanArm => QorSceneManager.Instance.ScenePrefab.ElementAtOrDefault((int)SCENE.MEMBER_UPGRADE).Alive()?.Get<QorNPCUpgradeEquipScene>() != null;
+
     int Companion => Rules.ChangeTransJobIDtoNormalJobID((int)Category);
 
     DeckSlot Slot => new(User.GetEquipItemCategory(item, out var kind) ? kind : ITEM_CATEGORY.WEAPON);
@@ -38,7 +41,7 @@ public class QorMixedItemEquipCheckDialog : SlidingDialog
         item = thing;
         if (thing <= 0 || !User.GetEquipItemCategory(thing, out var kind) || Slot.In(Deck) == thing || Array.IndexOf(Deck.PrincessAccesID, thing) >= 0)
             return false;
-        return kind != ITEM_CATEGORY.WEAPON || (IsForCompanion ? User.GetItemInfo(Companion) != null : MakesTaller || User.GetItemInfo((int)Category) != null);
+        return kind != ITEM_CATEGORY.WEAPON || (IsForCompanion ? CanArm && User.GetItemInfo(Companion) != null : MakesTaller || User.GetItemInfo((int)Category) != null);
     }
 
     internal void Ask(int thing, Action answered)

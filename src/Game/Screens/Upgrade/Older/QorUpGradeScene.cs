@@ -22,6 +22,9 @@ public class QorUpGradeScene : RoomScreen
     public IconPages Pages;
     public Label PageName;
 
+    /// <summary>To far pages at once.</summary>
+    public Slider sliderBarX;
+
     /// <summary>The attribute of those who carry such weapons.</summary>
     public QorZokuseiPlate ZokuseiPlate;
 
@@ -76,6 +79,13 @@ public class QorUpGradeScene : RoomScreen
         Turn(UpgradeStatus.SelectMasterItem);
         Choose(0);
         yield break;
+    }
+
+    public void OnSliderChange(float sliderValue)
+    {
+        var page = (int)MathF.Round((kinds.Count - 1) * sliderValue);
+        if (!IsBusy && page != Pages.Page)
+            Pages.Show(kinds.Count, page);
     }
 
     /// <summary>On to the materials.</summary>
@@ -172,6 +182,8 @@ public class QorUpGradeScene : RoomScreen
     void ShowPage()
     {
         PageName.Text = Kind?.Name ?? "";
+        sliderBarX.Object.SetActive(kinds.Count > 1);
+        sliderBarX.Value = kinds.Count > 1 ? Pages.Page / (kinds.Count - 1f) : 0;
         var isWeapon = Kind != null && Rules.WeaponCategoryCheck(Kind.Category);
         ZokuseiPlate.Object.SetActive(isWeapon);
         if (isWeapon)

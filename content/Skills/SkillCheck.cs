@@ -1,4 +1,5 @@
 using System.Reflection;
+using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 
@@ -19,16 +20,25 @@ internal static class SkillCheck
     static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, GimmickSkills.Step, VisitorSkills.Step, StarShower.Step, UnitRoots.PresetStep,
         .. CreatureSteps.All()]).Select(step => step.Name);
 
-    public static List<Problem> Run(string outFolder) => [.. Check(ReadAll(outFolder), new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has)];
+    public static List<Problem> Run(string outFolder) => [.. Check(ReadAll(outFolder, Bundles), new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has)];
 
+    /// <summary>Kinds of elements that no skill has, and classes that no unit is. Those on which others stand count with these.</summary>
     public static int ListUnused(string outFolder)
     {
-        var used = ReadAll(outFolder).SelectMany(one => one.Template.GetAllBelow<QorSkillBaseElement2>(inactive: true)).Select(element => element.GetType()).ToHashSet();
-        Type[] all = [.. typeof(QorSkillBaseElement2).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(QorSkillBaseElement2)))];
-        foreach (var kind in all.Where(type => !used.Contains(type)).GroupBy(type => type.Namespace!.Split('.')[^1]).OrderBy(kind => kind.Key))
-            Console.WriteLine($"{kind.Key}: {string.Join(' ', kind.Select(type => type.Name).Order())}");
-        Console.WriteLine($"{used.Count} of {all.Length} kinds of elements are in a packed skill.");
+        var templates = ReadAll(outFolder, [.. Bundles, .. AreaSteps.All().Select(step => step.Name)]);
+        List<QorSkillBaseElement2>("kinds of elements are in a packed skill");
+        List<QorBattleController2>("classes are those of a packed unit");
         return 0;
+
+        void List<T>(string use) where T : Component
+        {
+            var used = templates.SelectMany(one => one.Template.GetAllBelow<T>(inactive: true)).Select(part => part.GetType()).ToHashSet();
+            Type[] all = [.. typeof(T).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(T)))];
+            var unused = all.Where(type => !used.Any(one => one == type || one.IsSubclassOf(type))).ToArray();
+            foreach (var kind in unused.GroupBy(type => type.Namespace!.Split('.')[^1]).OrderBy(kind => kind.Key))
+                Console.WriteLine($"{kind.Key}: {string.Join(' ', kind.Select(type => type.Name).Order())}");
+            Console.WriteLine($"{all.Length - unused.Length} of {all.Length} {use}.");
+        }
     }
 
     /// <param name="isPacked">Told "bundle:object", or the bundle alone for an object of its name.</param>
@@ -52,12 +62,12 @@ internal static class SkillCheck
         }
     }
 
-    static (string Bundle, Template Template)[] ReadAll(string outFolder)
+    static (string Bundle, Template Template)[] ReadAll(string outFolder, IEnumerable<string> bundles)
     {
         // Templates are read with the classes of the game, and with the pictures that it ships.
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         Host.Start(new() { DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
-        return [.. Bundles.Select(name => Path.Combine(outFolder, PatchList.Folder, name + ".csv")).Where(File.Exists).AsParallel().AsOrdered().SelectMany(Read)];
+        return [.. bundles.Select(name => Path.Combine(outFolder, PatchList.Folder, name + ".csv")).Where(File.Exists).AsParallel().AsOrdered().SelectMany(Read)];
     }
 
     static IEnumerable<(string, Template)> Read(string path)

@@ -23,7 +23,7 @@ internal static class SkillWeights
         ["Prompt"] = 0.74f, ["Curtsey"] = 0.74f, ["Stub"] = 0.7f, ["Tulle"] = 0.27f, ["Thunder Sheet"] = 0.8f, ["Batten"] = 0.82f,
         ["Saffron"] = 0.5f, ["Willow"] = 0.55f, ["Opal"] = 0.55f, ["Pearl"] = 1.15f, ["Fern"] = 0.65f, ["Sable"] = 0.57f, ["Celandine"] = 0.45f, ["Petal"] = 1.1f,
         ["Skate"] = 0.8f, ["Sirocco"] = 0.66f, ["Whittle"] = 0.69f, ["Snowball"] = 0.84f, ["Icicle"] = 0.65f, ["Bustle"] = 0.55f, ["Ruffle"] = 0.62f, ["Crank"] = 0.62f,
-        ["Hern"] = .55f, ["Soot Hern"] = .52f, ["Darner"] = .55f, ["Teal"] = 2.2f, ["Blink"] = .75f, ["Bellow"] = 1.5f, ["Prism"] = .5f, ["Trimmer"] = 1.2f,
+        ["Hern"] = .55f, ["Soot Hern"] = .52f, ["Darner"] = .55f, ["Teal"] = 2.2f, ["Blink"] = .75f, ["Bellow"] = 1.5f, ["Prism"] = .5f, ["Trimmer"] = .85f,
     };
 
     public static float Of(UnitDef unit) => all.GetValueOrDefault(unit.Name.En, 1);

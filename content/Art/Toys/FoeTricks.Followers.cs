@@ -59,7 +59,8 @@ internal static partial class FoeTricks
         {
             // Its sides are as solid as its middle.
             cradle.Object.Child("Sides").On((int)Layer.Enemy).With<BoxCollider>(sides => (sides.Center, sides.Size) = (new(0, 1.5f, 0), new(2.4f, 2, 5)));
-            (cradle.m_LargeScaleMagicSkillName, cradle.m_MissLargeScaleMagicSkillName, cradle.m_BgWaitForSeconds) = (VisitorSkills.Of("LullsAll"), VisitorSkills.Of("LullsNobody"), 1.5f);
+            (cradle.m_LargeScaleMagicSkillName, cradle.m_MissLargeScaleMagicSkillName, cradle.m_BgWaitForSeconds) = (VisitorSkills.Of("LullsAll"), VisitorSkills.Of("LullsNobody"), 2);
+            cradle.m_BgPrefab = Skills.Knacks.Gestures.Night();
         }),
     };
 

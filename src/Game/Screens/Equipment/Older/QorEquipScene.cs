@@ -71,12 +71,6 @@ public class QorEquipScene : RoomScreen
             return;
         if (SceneType == SCENE_TYPE.CHANGE)
             Change(SCENE_TYPE.STATUS);
-        else if (isParty || Deck.IsLike(known))
-        {
-            if (isParty)
-                Run.Handover.TempDeckInfo[index] = Deck;
-            Leave();
-        }
         else
             StartRoutine(TellAndLeave());
     }
@@ -100,12 +94,17 @@ public class QorEquipScene : RoomScreen
     /// <summary>Refused, everything stays as it is, and the player can try again.</summary>
     IEnumerator TellAndLeave()
     {
-        var answer = Ask(told => QorNetWorkAPI.Instance.ChangeUserEquip(known, Deck, told));
-        yield return answer;
-        if (!answer.IsGranted)
-            yield break;
-        User.SetDeckInfo(Deck, index);
-        Rules.ChangeWorldMapBGM(false, Deck.PrincessAccesID, false);
+        if (isParty)
+            Run.Handover.TempDeckInfo[index] = Deck;
+        else if (!Deck.IsLike(known))
+        {
+            var answer = Ask(told => QorNetWorkAPI.Instance.ChangeUserEquip(known, Deck, told));
+            yield return answer;
+            if (!answer.IsGranted)
+                yield break;
+            User.SetDeckInfo(Deck, index);
+            Rules.ChangeWorldMapBGM(false, Deck.PrincessAccesID, false);
+        }
         Leave();
     }
 }

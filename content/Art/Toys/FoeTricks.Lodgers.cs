@@ -38,7 +38,10 @@ internal static partial class FoeTricks
         ["P_StoveDoor"] = Is<QorUruDonaEnemyBattleController>(stove =>
         {
             stove.m_CanBreakShieldByJobs = JobsOf(stokers);
-            var door = stove.Object.Child("Door").At(0, .82f, .66f);
+            // It turns to the player as the stove does.
+            var front = stove.Object.Child("Front");
+            front.With<ViewTurn>();
+            var door = front.Child("Door").At(0, .82f, .62f);
             SkillScore.Model(door, "Stove door", .56f);
             door.SetActive(false);
             (stove.shieldObject, stove.shieldBrokenSkillName) = (door, Cracks);

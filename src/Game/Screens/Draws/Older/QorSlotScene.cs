@@ -23,7 +23,7 @@ public class QorSlotScene : RoomScreen
     /// <summary>To try the room out without a server.</summary>
     public bool noNetwork;
 
-    /// <summary>-1 nothing is taught, 0 to choose the bell, 1 to ring it, 2 the way to the equipment.</summary>
+    /// <summary>-1 nothing is taught, 0 to ring a bell, 1 the way to the equipment.</summary>
     int TutorialStep = -1;
 
     public enum SlotType
@@ -66,18 +66,14 @@ public class QorSlotScene : RoomScreen
     /// <summary>A bell of the list was tapped.</summary>
     public void PushSlotButton(int slotid)
     {
-        if (IsBusy || slotMode != SlotMode.TopMenu || Run.SlotData.GetSlotInfo(slotid) is not { } bell)
-            return;
-        Open(bell);
-        if (TutorialStep == 0)
-            TutorialStep = 1;
-        UpdateTutorials();
+        if (!IsBusy && slotMode == SlotMode.TopMenu && Run.SlotData.GetSlotInfo(slotid) is { } bell)
+            Open(bell);
     }
 
     /// <summary>After the first lesson.</summary>
     public void TapgotoEquipButton()
     {
-        if (IsBusy || TutorialStep != 2)
+        if (IsBusy || TutorialStep != 1)
             return;
         Run.Handover.WearWhatWasDrawn();
         Leave();
@@ -88,7 +84,10 @@ public class QorSlotScene : RoomScreen
         slotMode = nextMode;
         ShowTickets();
         if (nextMode == SlotMode.SlotRunning)
+        {
+            UpdateTutorials();
             return;
+        }
         foreach (var (page, isSeen) in (ReadOnlySpan<(SceneObject, bool)>)[(topMenuScr.Object, nextMode == SlotMode.TopMenu), (slotMenuScr.Object, nextMode == SlotMode.SlotMenu)])
         {
             page.SetActive(isSeen);
@@ -97,15 +96,16 @@ public class QorSlotScene : RoomScreen
         }
         if (nextMode == SlotMode.TopMenu)
             topMenuScr.Show([.. Run.SlotData.SlotInfos!.Where(IsKnown)]);
+        UpdateTutorials();
         Rest();
     }
 
     /// <summary>Somebody is taught only until the first bell has given something.</summary>
     internal void EndLesson()
     {
-        if (TutorialStep != 1)
+        if (TutorialStep != 0)
             return;
-        TutorialStep = 2;
+        TutorialStep = 1;
         UpdateTutorials();
         tPosition.Play();
     }
@@ -145,13 +145,11 @@ public class QorSlotScene : RoomScreen
     {
         if (SlotLineupInfo.IsOpen)
             SlotLineupInfo.GoBack();
-        else if (TutorialStep == 2)
+        else if (TutorialStep == 1)
             TapgotoEquipButton();
-        else if (TutorialStep >= 0 || topMenuScr.GoBack())
-            return;
         else if (slotMode == SlotMode.SlotMenu)
             ChangeSlotMode(SlotMode.TopMenu);
-        else
+        else if (!topMenuScr.GoBack() && TutorialStep < 0)
         {
             Run.SlotData.ClearAllSlotCampaignFlag();
             Leave();
@@ -175,10 +173,11 @@ public class QorSlotScene : RoomScreen
 
     void ShowTickets() => (whiteTicketNumberGUI.Text, redTicketNumberGUI.Text) = ($"{User.getTicket(false):N0}", $"{User.getTicket(true):N0}");
 
+    /// <summary>The finger points at what comes next.</summary>
     void UpdateTutorials()
     {
-        if (TutorialStep is 0 or 1)
-            TutorialsArrow.PointAt(QorTutorialsArrow.ARROW_TYPE.LEFT, TutorialStep == 0 ? topMenuScr.First : slotMenuScr.OneButton.Transform);
+        if (TutorialStep == 0 && slotMode != SlotMode.SlotRunning)
+            TutorialsArrow.PointAt(QorTutorialsArrow.ARROW_TYPE.LEFT, slotMode == SlotMode.TopMenu ? topMenuScr.First : slotMenuScr.OneButton.Transform);
         else
             TutorialsArrow.DisabledArrow();
     }

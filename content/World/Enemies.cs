@@ -78,8 +78,8 @@ internal static class Enemies
     public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 36, 2200, 115, 62);
     public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 36, 1800, 140, 54);
     public static readonly EnemyDef HushedBruin = Hushed("Bruin", "ブルイン", 216, Flame, 34, 1500, 165, 58);
-    public static readonly EnemyDef HushedRuffle = Hushed("Ruffle", "ラッフル", 243, Flame, 21, 1300, 110, 28);
-    public static readonly EnemyDef HushedCrank = Hushed("Crank", "クランク", 242, Wood, 21, 1500, 110, 30);
+    public static readonly EnemyDef HushedRuffle = Hushed("Ruffle", "ラッフル", 243, Flame, 21, 1900, 130, 34);
+    public static readonly EnemyDef HushedCrank = Hushed("Crank", "クランク", 242, Wood, 21, 2100, 130, 36);
 
     // What the bells lost. They stand behind the last wave of an area and have to be asked for.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);

@@ -48,7 +48,7 @@ internal static class Visitors
     // What followed the Frost Fair, and what was left in the attic.
     public static readonly EnemyDef ColdButterball = new(1841, ("Cold Butterball", "ひえたバター"), "P_ColdButterball", Water, 22, 800, 124, 24, 1.22f, Wool: 0xF4E8A0);
     public static readonly EnemyDef IceFisher = new(1894, ("Ice Fisher", "氷穴の釣り小屋"), "P_IceFisher", Water, 27, 4400, 120, 46, 1.22f, Boss: true, Wool: 0x8A9AB0);
-    public static readonly EnemyDef Trunk = new(1842, ("Trunk", "かみつき鞄"), "P_Trunk", Wood, 20, 1100, 116, 28, 1.22f, Wool: 0xB87A4A);
+    public static readonly EnemyDef Trunk = new(1842, ("Trunk", "かみつき鞄"), "P_Trunk", Wood, 20, 1600, 130, 34, 1.22f, Wool: 0xB87A4A);
 
     // One followed the members of the Reed Parliament, one the keepers of the lighthouses. The second is sung away, or sings everybody else away.
     public static readonly EnemyDef BroodingHush = new(1824, ("Brooding Hush", "抱きしじま"), "P_BroodingHush", Wood, 19, 700, 116, 24, 1.22f, Wool: 0xC87A5A);

@@ -90,7 +90,7 @@ internal static class Attic
     {
         way.transformInTapSkillName = way.transformInNormalSkillName = Wards.Own(who, "TakesOneOff");
         (way.attackMoveSkillName, way.attackMove2SkillName, way.enemyBackstepSkillName) = (Wards.Own(who, "SetsOff"), Wards.Own(who, "GoesThrough"), Wards.Own(who, "StepsBack"));
-        (way.attackOffsetX, way.attackMoveDelayTime, way.attackMoveUnifomDistance, way.attackMoveUnifomSpeed) = (2, .08f, 3, 26);
+        (way.attackOffsetX, way.attackMoveOffsetY, way.attackMoveDelayTime, way.attackMoveUnifomDistance, way.attackMoveUnifomSpeed) = (2, .2f, .08f, 3, 26);
         (way.attackMove2Length, way.attackMove2Time, way.attackMove2WaitTime, way.attackMove2EaseType) = (2.2f, .24f, .06f, EaseType.easeOutQuad);
         (way.landingRotationTime, way.landingWaitTime, way.enemyBackStepLength) = (.2f, .1f, 2);
         (way.Landing.landingSkillName, way.Landing.landingSearchPos, way.Landing.landingSearchWidth, way.Landing.landingSearchHeight) = (Wards.Own(who, "ComesHome"), new(0, .8f, -3), new(-5, 3), 14);

@@ -8,11 +8,11 @@ public class QorElzaScarletPlayerBattleController : QorFairyTailPlayerBattleCont
     /// <summary>Nearer than this she steps back before she leaps.</summary>
     public float backStepLength = 5;
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
+    public override bool IsTapSkillInterval() => elzaSystem.IsAttack();
 
-    public override void GoTapSkill(int index) => elzaSystem.StartAttack(this, GetNormalSkillName(index), isTap: true);
+    public override void GoTapSkill(int index) => elzaSystem.StartAttack(QorBattleCommon.AttackType.TapSkill, index, skillLevel);
 
-    public override void GoNormalSkill(int index, bool isMain) => elzaSystem.StartAttack(this, GetNormalSkillName(index), isTap: false);
+    public override void GoNormalSkill(int index, bool isMain) => elzaSystem.StartAttack(QorBattleCommon.AttackType.NormalSkill, index, skillLevel);
 
     public override void GoStepSkill()
     {
@@ -24,8 +24,14 @@ public class QorElzaScarletPlayerBattleController : QorFairyTailPlayerBattleCont
 
     public override void battleChangeMode(CharaMode oldmode)
     {
-        elzaSystem.ChangeMode(this);
+        elzaSystem.ChangeMode();
         base.battleChangeMode(oldmode);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        elzaSystem.Init(this);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

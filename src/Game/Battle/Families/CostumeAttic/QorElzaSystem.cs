@@ -1,6 +1,6 @@
 using System.Collections;
 using Vantoria.Engine.Tweens;
-using ItemCheckMode = Vantoria.Game.Battle.Units.Party.QorPlayerBattleController2.ItemCheckMode;
+using AttackType = Vantoria.Game.Battle.Units.Traits.QorBattleCommon.AttackType;
 
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
@@ -10,7 +10,7 @@ public class QorElzaSystem
     /// <summary>Seconds that are lost when there is nobody to fly at.</summary>
     const float WithoutFoe = 1;
 
-    const float ItemReach = 1.5f;
+    const int Mode_TransformIn = 1, Mode_AttackMove = 2, Mode_TransformOutLanding = 3;
 
     /// <summary>Towards the eye, until it is over.</summary>
     public float attackOffsetX;
@@ -47,65 +47,85 @@ public class QorElzaSystem
     public string enemyBackstepSkillName = "";
     public float enemyBackStepLength;
 
+    readonly QorBattleCommon commonSystem = new();
+    readonly QorVadiroMove vadiroMove = new();
+    QorBattleController2 targetBc = null!;
+
+    /// <summary>Where it stood before the attack.</summary>
+    Vector3 home;
+
     internal string[] SkillNames => [transformInTapSkillName, transformInNormalSkillName, attackMoveSkillName, attackMove2SkillName, Landing.landingSkillName, enemyBackstepSkillName];
 
-    /// <param name="blow">Falls on the foe as it goes through.</param>
-    public void StartAttack(QorBattleController2 unit, string? blow, bool isTap) => unit.Attack.Play(Strike(unit, blow, isTap));
+    public void Init(QorBattleController2 bc)
+    {
+        targetBc = bc;
+        commonSystem.Init(bc);
+        commonSystem.AddMode(Mode_TransformIn, startModeTransformIn);
+        commonSystem.AddMode(Mode_AttackMove, startModeAttackMove);
+        commonSystem.AddMode(Mode_TransformOutLanding, startModeTransformOutLanding);
+        vadiroMove.Init(bc.Object);
+    }
+
+    public void StartAttack(AttackType atype, int sindex, int slv) => commonSystem.StartAttack(Mode_TransformIn, atype, sindex, slv);
+
+    public bool IsAttack() => commonSystem.IsAttack();
 
     /// <summary>Whoever waits wears everything; whoever falls has no time to dress.</summary>
-    internal void ChangeMode(QorBattleController2 unit)
+    internal void ChangeMode()
     {
-        if (unit.nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait)
-            unit.GetAvatar()?.ChangeCostume(initCostumeName);
-        else if (unit.nowMode == CharaMode.Dead && unit.GetAvatar() is { } fallen && fallen.GetNowCostumeName() == attackStartCostumeName)
+        if (targetBc.nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait)
+            targetBc.GetAvatar()?.ChangeCostume(initCostumeName);
+        else if (targetBc.nowMode == CharaMode.Dead && targetBc.GetAvatar() is { } fallen && fallen.GetNowCostumeName() == attackStartCostumeName)
             fallen.ChangeCostume(attackEndCostumeName);
     }
 
-    IEnumerator Strike(QorBattleController2 unit, string? blow, bool isTap)
+    IEnumerator startModeTransformIn()
     {
-        var (attack, home) = (unit.Attack, unit.Transform.Position);
-        if (!attack.Hook.Catch(unit.GetEnemyTargetID(), weakPoint: true, home, null))
+        home = targetBc.Transform.Position;
+        if (!commonSystem.SetHookTarget(home, targetBc.GetEnemyTargetID(), weakPoint: true, trace: true, HookRotationMode.None))
         {
-            yield return attack.WaitTime(WithoutFoe);
+            yield return commonSystem.WaitTime(WithoutFoe);
             yield break;
         }
-        attack.LeavePlane(takeGravity: true, takeCollider: true, attackOffsetX);
-        attack.TakeItems(ItemCheckMode.Line, ItemReach);
-        if (unit is not QorPlayerBattleController2 && MathF.Abs(attack.Hook.Position.Z - home.Z) <= enemyBackStepLength)
+        commonSystem.StartMove(gravity: false, collision: false, itemHit: true, attackOffsetX);
+        var way = commonSystem.GetHookTargetPosition().Z - home.Z;
+        if (targetBc is not QorPlayerBattleController2 && MathF.Abs(way) <= enemyBackStepLength)
             yield return Play(enemyBackstepSkillName);
-        attack.Mover.Turn(unit.Transform.Rotation, Maths.Look(attack.Hook.Position.Z < home.Z ? -Vector3.UnitZ : Vector3.UnitZ), landingRotationTime, landingRotationEaseType);
-        yield return Play(isTap ? transformInTapSkillName : transformInNormalSkillName);
+        vadiroMove.StartRotation(targetBc.Transform, way < 0 ? -Vector3.UnitZ : Vector3.UnitZ, landingRotationTime, landingRotationEaseType);
+        yield return Play(commonSystem.IsTapSkill() ? transformInTapSkillName : transformInNormalSkillName);
+        commonSystem.ChangeMode(Mode_AttackMove);
 
-        var goal = attack.Hook.Position with { X = 0 } + new Vector3(0, attackMoveOffsetY, 0);
-        unit.goSkill(attackMoveSkillName, true, false);
-        yield return attack.WaitTime(attackMoveDelayTime);
-        yield return FlyThrough(unit, goal, blow);
-
-        if (Landing.Begin(unit, home))
-            unit.goSkill(Landing.landingSkillName, true, false);
-        yield return attack.WaitTime(Landing.landingMoveTime);
-        yield return attack.WaitTime(landingWaitTime);
-
-        IEnumerator Play(string skill) => attack.WaitTime(unit.goSkill(skill, true, false)?.Get<QorSkill2>()?.intervalTime ?? 0);
+        IEnumerator Play(string skill) => commonSystem.WaitTime(commonSystem.ExecSkillReturnIntervalTime(true, skill));
     }
 
-    IEnumerator FlyThrough(QorBattleController2 unit, Vector3 goal, string? blow)
+    IEnumerator startModeAttackMove()
     {
-        var (attack, from) = (unit.Attack, unit.Transform.Position with { X = 0 });
+        var goal = commonSystem.GetHookTargetPosition() with { X = 0 } + new Vector3(0, attackMoveOffsetY, 0);
+        commonSystem.ExecSkill(true, attackMoveSkillName);
+        yield return commonSystem.WaitTime(attackMoveDelayTime);
+
+        var from = targetBc.Transform.Position with { X = 0 };
         var (ahead, even) = (Maths.Normal(goal - from), Vector3.Distance(goal, from) - attackMoveUnifomDistance);
         if (even > 0)
         {
             var (near, time) = (from + ahead * even, even / attackMoveUnifomSpeed);
-            attack.Mover.Move(from, near, time, EaseType.linear);
-            yield return attack.WaitTime(time);
+            vadiroMove.StartMove(from, near, time, EaseType.linear);
+            yield return commonSystem.WaitTime(time);
             from = near;
         }
-        unit.goSkill(attackMove2SkillName, true, false);
-        attack.Mover.Move(from, goal + ahead * (attackMove2Length * (unit.GetSkillManager()?.skillScaleSize ?? 1)), attackMove2Time, attackMove2EaseType);
-        // It stays with its foe.
-        unit.GoDirectSkill(blow, false, attack.Hook.Position, unit.Transform.Rotation, 1)?.Get<QorObjectTracer2>()
-            ?.SetTraceTarget(attack.Hook.Target, null, trace: true, xoffset: false, 0, rotationFix: true);
-        yield return attack.WaitTime(attackMove2Time);
-        yield return attack.WaitTime(attackMove2WaitTime);
+        commonSystem.ExecSkill(true, attackMove2SkillName);
+        vadiroMove.StartMove(from, goal + ahead * (attackMove2Length * (targetBc.GetSkillManager()?.skillScaleSize ?? 1)), attackMove2Time, attackMove2EaseType);
+        commonSystem.TraceHookTarget(commonSystem.ExecSkill(false, targetBc.GetNormalSkillName(commonSystem.attackSkillIndex)), hookTrace: true, rotationFix: true, 0);
+        yield return commonSystem.WaitTime(attackMove2Time);
+        yield return commonSystem.WaitTime(attackMove2WaitTime);
+        commonSystem.ChangeMode(Mode_TransformOutLanding);
+    }
+
+    IEnumerator startModeTransformOutLanding()
+    {
+        if (Landing.Begin(targetBc, home))
+            commonSystem.ExecSkill(true, Landing.landingSkillName);
+        yield return commonSystem.WaitTime(Landing.landingMoveTime);
+        yield return commonSystem.WaitTime(landingWaitTime);
     }
 }

@@ -12,7 +12,7 @@ internal static class GuestStages
         new(new(10052, ("Out of the Box", "箱の中から"), Items.RedTicket, [[Visitors.Static, Wickmoth], [Visitors.Static, null, Visitors.Static], [Visitors.Static, Stairling, Visitors.Static]]) { Place = 239 },
             EventStageType.Collabo) { Month = 2, Lent = (["Tuft", "Fray", "Nap", "Patchwork"], 15) },
         new(new(10053, ("The House Does Not Sit", "本日は休会"), Items.RedTicket, [[Visitors.BroodingHush, Reedling], [Reedling, null, Visitors.BroodingHush], [Visitors.BroodingHush, Siltback, Visitors.BroodingHush]]) { Place = 337 },
-            EventStageType.Collabo) { Month = 3, Lent = (["Hern", "Coot", "Darner", "Teal"], 22) },
+            EventStageType.Collabo) { Month = 3, Lent = (["Hern", "Mother Brood", "Darner", "Teal"], 22) },
         new(new(10041, ("Market on the Ropes", "綱の上の市場"), Items.RedTicket, [[Visitors.Haggler, Wickmoth], [Visitors.Haggler, null, Visitors.Haggler], [Wickmoth, Visitors.Haggler, Visitors.Haggler]]) { Place = 235 },
             EventStageType.Collabo) { Month = 4, Lent = (["Lilac", "Poppy", "Damask", "Coral"], 16) },
         new(new(10042, ("The Marrow Show", "おばけかぼちゃ品評会"), Items.RedTicket, [[Visitors.Potling, Pithling], [Visitors.Potling, null, Visitors.Potling], [Pithling, Visitors.Potling, Visitors.Potling]]) { Place = 236 },

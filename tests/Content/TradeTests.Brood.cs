@@ -1,3 +1,4 @@
+using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Brood;
 
 namespace Vantoria.Content.Tests;
@@ -37,5 +38,17 @@ public sealed partial class TradeTests
         Assert.Equal((true, .5f), (hen.IsRunning(), hen.GetHpPercent()));
         IsUnhurtBy(hen, Foe, 1_000_000);
         Assert.False(hen.IsRunning());
+    }
+
+    [Fact]
+    public void Buttons_are_gone_with_the_hen_whose_chicks_they_were()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.BroodingHush.Id;
+        var tam = Begin("Tam");
+        var hen = (QorVadedezAvevedEnemyBattleController)Foe;
+        hen.m_ReviveController.SetZeroRevivalCount();
+        IsUnhurtBy(hen, tam, 1_000_000);
+        Seconds(2);
+        Assert.All(hen.chicks.m_LittleCharacters, chick => Assert.DoesNotContain(chick.MyBattleController!.Object.GetAllBelow<SkinnedMeshRenderer>(), skin => skin.Enabled));
     }
 }

@@ -88,6 +88,19 @@ public class Chicks
         }
     }
 
+    /// <summary>Where their hen is not seen they aren't either.</summary>
+    internal void SetDisplay(bool on)
+    {
+        foreach (var chick in m_LittleCharacters)
+            chick.MyBattleController?.SetDisplay(on, false);
+    }
+
+    internal void SetAlphaAnimation(float alpha, float time, bool no2)
+    {
+        foreach (var chick in m_LittleCharacters)
+            chick.MyBattleController?.SetAlphaAnimation(alpha, time, no2);
+    }
+
     void Spread(Vector3 from)
     {
         foreach (var chick in m_LittleCharacters)

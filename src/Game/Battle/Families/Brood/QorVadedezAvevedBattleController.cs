@@ -49,15 +49,13 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
     {
         base.SetAlphaAnimation(alpha, animeTime, no2);
-        foreach (var chick in Brood)
-            chick.SetAlphaAnimation(alpha, animeTime, no2);
+        chicks.SetAlphaAnimation(alpha, animeTime, no2);
     }
 
     public override void SetDisplay(bool sw, bool linkcollider)
     {
         base.SetDisplay(sw, linkcollider);
-        foreach (var chick in Brood)
-            chick.SetDisplay(sw, false);
+        chicks.SetDisplay(sw);
     }
 
     public override void battleChangeMode(CharaMode oldmode)

@@ -43,6 +43,18 @@ public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleContr
             chick.MyBattleController?.GoDeadSkill();
     }
 
+    public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
+    {
+        base.SetAlphaAnimation(alpha, animeTime, no2);
+        chicks.SetAlphaAnimation(alpha, animeTime, no2);
+    }
+
+    public override void SetDisplay(bool sw, bool linkcollider)
+    {
+        base.SetDisplay(sw, linkcollider);
+        chicks.SetDisplay(sw);
+    }
+
     public override void Resume(string key)
     {
         base.Resume(key);

@@ -14,7 +14,7 @@ internal static partial class EventIsle
         [10044] = Isle(Green, new((-178, 70, 20), Smoke: [], Flags: [(206, 20)], Glints: [(-66, 118), (34, 166)]), Towers),
         [10045] = Isle(Green, new((-176, 70, 20), Smoke: [(66, 196)], Flags: [], Glints: [(0, 150)]), Barometer),
         [10046] = Isle(Warm, new((-178, 80, 20), Smoke: [], Flags: [(206, 20)]), PostBag),
-        [10061] = Isle(Pale, new((-178, 74, 20), Smoke: [(96, 176)], Flags: [(206, 20)], Glints: [(-90, 52), (-20, 36)]), IceHole),
+        [10061] = Isle((0xFFFFFF, 0xEAF5FC, 0xB4D2E6, 0x8AA4BC), new((-178, 74, 20), Smoke: [(96, 176)], Flags: [(206, 20)], Glints: [(-90, 52), (-20, 36)]), IceHole),
         [10062] = Isle(Dusk, new((176, 76, 20), Smoke: [], Flags: [], Lights: [(-20, 132)]), AtticRoof),
         [10047] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Line),
         [10051] = Isle(Warm, new((-182, 70, 20), Smoke: [(64, 172)], Flags: [], Lights: [(-16, 46), (12, 116), (-4, 180)]), Inn),

@@ -10,6 +10,9 @@ internal static class Feats
     /// <summary>The game looks for these by their numbers.</summary>
     const int PetsMaySearch = 71, FirstVisit = 9000000, FirstLanding = 12200000, Learned = 10004890, FirstCompanion = 20020;
 
+    /// <summary>And the number of a planet's stage: the player has seen it open.</summary>
+    const int Opened = 11000000;
+
     const int AllMissions = 1;
 
     /// <summary>The last stage of each isle.</summary>
@@ -84,6 +87,9 @@ internal static class Feats
 
         new(FirstLanding, Collabo, ("Land on the Honeycomb Moon", "蜂の巣の月に降り立つ"), Condition.Lesson, 0, (980009, 1)) { IsNew = true },
         .. Planets.All.SelectMany(planet => planet.Stages).Select((stage, i) => Won(50001 + i, Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
+
+        .. Planets.All.SelectMany(planet => planet.Stages.Skip(1)).Select(stage => stage.Stage).Select(stage => new FeatDef(Opened + stage.Id, default,
+            ($"See “{stage.Name.En}” open", $"「{stage.Name.Ja}」が開くのを見る"), Condition.Lesson, stage.Id) { Needs = FirstLanding }),
 
         .. Stages.Events.Select((visitor, i) => Won(51001 + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
         new(51051, Season, ("Meet all nine visitors", "九つの来訪をすべて迎える"), Condition.Group, 0, (Items.GreatGift, 1))

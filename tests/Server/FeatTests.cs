@@ -27,6 +27,19 @@ public class FeatTests
     }
 
     [Fact]
+    public async Task A_stage_of_a_planet_is_seen_to_open_by_who_has_landed_and_a_closed_one_by_nobody()
+    {
+        const int landing = 12200000, larder = 11201102, honeyChamber = 11201501, beyondGuardian = 11202102;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        foreach (var (reported, cleared) in ((int, int[])[])[(larder, []), (landing, [landing]), (larder, [larder, landing]), (honeyChamber, [larder, landing]), (beyondGuardian, [larder, landing])])
+        {
+            await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{reported}" });
+            Assert.Equal(cleared, (await client.Ask("get_clear_achievement"))["cal"]!.AsArray().Select(id => (int)id!).Order());
+        }
+    }
+
+    [Fact]
     public async Task What_only_the_server_counts_comes_with_the_next_battle()
     {
         await using var server = await TestServer.Start();

@@ -28,6 +28,11 @@ public sealed class PlanetWalkTests : IDisposable
         Arrive(DRAW_MAP_TYPE.P_AREA_SELECT);
         // Whoever lands for the first time has earned something.
         game.Touch("TapCloseButton");
+        // Then its stages open, and a card names them.
+        game.Until(() => map.FrontierNewStageOpenNotifyPopup is { Object.Active: true });
+        game.Run.Seconds(1);
+        Assert.Contains("古い食料庫\n巣穴から巣穴へ", map.FrontierNewStageOpenNotifyPopup!.popupTextLabel.Text, StringComparison.Ordinal);
+        game.Touch("TapCloseButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         game.Run.Seconds(1);
         game.Touch("PlayEmotionTrigger");

@@ -34,6 +34,7 @@ internal static partial class IsleMap
                 icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], 0, stage.Stage.Boss != null ? 62 : 52, 22, Ink.White, 170);
                 if (stage.Kind == FrontierBattleType.Bonus)
                     icon.TimeLeft = icon.Object.Text("Left", "", 0, -72, 22, Ink.Number, 120);
+                icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
                 var camp = CampAt(isle, i) - PartyMiddle;
                 icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);
                 return icon;

@@ -26,6 +26,17 @@ internal static partial class Notices
             notice.TotalMaterialNumScale = jar.Grows(new(1.25f, 1.25f, 1), Vector3.One, .6f);
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));
+        map.FrontierNewStageOpenNotifyPopup = Notice<QorFrontierNewStageOpenNotifyPopup>(o, map, notice =>
+            notice.Card(("New stages!", "新しいステージ！"), card =>
+            {
+                const float height = 200;
+                var window = card.Strip("Stages", height);
+                window.Box("well", 0, 0, card.Inner, height);
+                // In front of the card, which would catch the finger.
+                notice.draggablePanel = window.Child("Front").At(0, 0, -2).Scrolled("List", 0, 0, card.Inner, height - 8);
+                notice.popupTextLabel = notice.draggablePanel.Object.Text("Text", "", 0, height / 2 - 20, 24, width: card.Inner - 32, lines: 0, pivot: Pivot.Top);
+                card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+            }));
         map.FrontierStageCloseNotifyPopup = Notice<QorFrontierStageCloseNotifyPopup>(o, map, notice => notice.Card("", card =>
         {
             (notice.titleLabel, notice.popupTextLabel) = (card.Heading, card.Message("Text", "", 4));

@@ -33,6 +33,7 @@ internal sealed class Feats(World world)
         GoldenBoxes = 402,
         LevelOfPlayer = 500,
         Improvements = 602,
+        Seen = 900,
         Group = 901,
         Spins = 2000,
     }
@@ -51,6 +52,7 @@ internal sealed class Feats(World world)
             Kind.Stage => HasWon(player, stage, rank, feat.Int("condition2") != 0),
             // How fast it was, and with how many kicks, the game tells.
             Kind.StageInTime or Kind.StageAtRank or Kind.StageInFewKicks when !HasWon(player, stage, rank, withAll: false) => false,
+            Kind.Seen when stage != 0 => HasOpened(player, stage),
             Kind.AnyStage => player.Stages.Values.Any(known => known.Cleared),
             Kind.Isle => Enumerable.Range(1, world["areadata"][stage].Int("stage_num"))
                 .All(n => Enumerable.Range(1, RanksOfIsle).All(each => HasWon(player, stage * 100 + n, each, withAll: true))),
@@ -90,6 +92,15 @@ internal sealed class Feats(World world)
 
     bool IsImproved(int item) => world.CategoryOf(item) is var category && (world.IsWeapon(item) || category == Kinds.Accessory
         || Kinds.IsDress(category) || Kinds.IsPrincessAccessory(category));
+
+    /// <summary>On a planet: all stages open with it, and the bonus stage with enough honey.</summary>
+    bool HasOpened(Player player, int stage)
+    {
+        var planet = world["planet_datas"].Rows.FirstOrDefault(row => row.Int("bonus_stage_id") / 1000 == stage / 1000);
+        if (planet.Int("bonus_stage_id") == stage)
+            return player.Planets.GetValueOrDefault(stage / 1000) is { Openings: > 0 };
+        return planet.Int("open_boss_stage_id") is var guardian && (guardian == 0 || player.Stages.GetValueOrDefault(guardian) is { Cleared: true });
+    }
 
     static bool HasWon(Player player, int stage, int rank, bool withAll)
     {

@@ -37,6 +37,7 @@ public partial class QorStageSelectController
         [TARGET_ITEM_ROOT] = map => map.TargetItemRootPopUp,
         [ITEM_MIXED_APPEAL] = map => map.ItemMixedOKPopUp,
         [FRONTIER_SWEET_RESULT] = map => map.FrontierSweetResultPopup,
+        [FRONTIER_AREA_OPEN_CHECK] = map => map.FrontierNewStageOpenNotifyPopup,
         [FRONTIER_CLOSE_STAGE_NOTIFY] = map => map.FrontierStageCloseNotifyPopup,
         [MOVE_WORLD_POPUP] = map => map.MoveWorldConfirmPopup,
     };
@@ -92,10 +93,12 @@ public partial class QorStageSelectController
             case TC_LIST_POPUP_AUTO: TapTreasureChallenge(TreasureChallengType.LimitedTimeOffer); break;
             case NEW_USER_TC_LIST_POPUP_AUTO: TapTreasureChallenge(TreasureChallengType.NewUser); break;
 
-            case EQUIP_RECOMMEND_ITEM_LIST or EQUIP_RECOMMEND_INTRUSION_BATTLE: StartEquipRecommendItemList(); break;
+            case EQUIP_RECOMMEND_ITEM_LIST: StartEquipRecommendItemList(); break;
+            case EQUIP_RECOMMEND_INTRUSION_BATTLE: StartEquipRecommendIntrusionBattle(); break;
             case EQUIP_RECOMMEND_USE_CONFIRM: StartEquipRecommendUseConfirm(); break;
             case EQUIP_RECOMMEND_DECK_CONFIRM: StartEquipRecommendDeckConfirm(); break;
 
+            case FRONTIER_AREA_OPEN_CHECK: OpenPlain(sManager.PlanetAreaSelectController, area => area.PlanetAreaOpenCheck()); break;
             case FRONTIER_OPEN_AREA_EFFECT: OpenPlain(sManager.PlanetAreaSelectController, area => area.StartBattleEndOpenArea()); break;
             case FRONTIER_OPEN_RANK_EFFECT: StartFrontierOpenRankEffect(); break;
             case SSS_BONUS_STAGE_CHECK_POPUP: StartQueuedSSSBonusStageCheck(); break;
@@ -127,7 +130,7 @@ public partial class QorStageSelectController
     }
 
     /// <summary>The card that is in front; null for what is no card.</summary>
-    internal MapNotice? Notice => notices.TryGetValue(sManager.StagePhase, out var notice) ? notice(sManager).Alive() : null;
+    internal MapNotice? Notice => notices.TryGetValue(sManager.StagePhase, out var notice) && notice(sManager).Alive() is { Object.Active: true } card ? card : null;
 
     /// <summary>Opens a window over the locked map. One that the map lacks has nothing to show.</summary>
     void Open<T>(T? window, Action<T> show) where T : Component => OpenPlain(window, found =>

@@ -88,6 +88,7 @@ public partial class QorStageSelectManager
     public QorRewardListPopUp? RewardListPopUp;
     public QorMoveWorldConfirmPopup? MoveWorldConfirmPopup;
     public QorSSSBonusStageCheckPopup? SSSBonusStageCheckPopup;
+    public QorFrontierNewStageOpenNotifyPopup? FrontierNewStageOpenNotifyPopup;
     public QorFrontierStageCloseNotifyPopup? FrontierStageCloseNotifyPopup;
     public QorFrontierSweetResultPopup? FrontierSweetResultPopup;
 

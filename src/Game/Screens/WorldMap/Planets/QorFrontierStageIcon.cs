@@ -10,6 +10,9 @@ public class QorFrontierStageIcon : QorStageIcon
     /// <summary>On the bonus stage: how long it stays open.</summary>
     public Label? TimeLeft;
 
+    /// <summary>Scraps fly when it opens.</summary>
+    public ParticleSystem Burst;
+
     /// <summary>The bonus stage is always there, and only sometimes open.</summary>
     bool IsReached => User.GetStageClearData(StageID) is { OpenRank: > 0 };
 
@@ -23,6 +26,14 @@ public class QorFrontierStageIcon : QorStageIcon
         UpdateImageState(isOpen);
         bCollider.Enabled = true;
         TimeLeft.Alive()?.Enabled = isOpen;
+    }
+
+    internal void Open()
+    {
+        Draw(isOpen: true);
+        ImageBaseScale.Play();
+        Burst.Play();
+        QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
     }
 
     public void TapFrontierStageIcon()

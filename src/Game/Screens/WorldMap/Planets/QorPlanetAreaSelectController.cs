@@ -8,8 +8,6 @@ public partial class QorPlanetAreaSelectController : Component
     /// <summary>Whoever lands on the first planet has earned it.</summary>
     const int FirstPlanet = 300101, LandingFeat = 12200000;
 
-    const float OpeningTime = 0.8f;
-
     public QorStageSelectManager sManager;
 
     /// <summary>The stage that the last battle has opened.</summary>
@@ -41,15 +39,13 @@ public partial class QorPlanetAreaSelectController : Component
             stage.Draw();
             StageIconList.Add(stage);
         }
-        if (sManager.CheckTask(STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT))
-            Stage(openStageID)?.Draw(isOpen: false);
         PutAvater();
         TellOfBonuses();
+        HideNewStages();
         Run.FrontierOldSelectPlanetId = KeptPlace.Planet = areaId;
         if (!User.GetChallengedStageIDList(planet))
             User.SetChallengedStageIDList(planet);
-        if (planet == FirstPlanet)
-            StartRoutine(RewardLanding());
+        StartRoutine(Welcome(planet));
     }
 
     /// <summary>The figures belong to the map of the isles again.</summary>
@@ -58,6 +54,7 @@ public partial class QorPlanetAreaSelectController : Component
         if (land.Alive() is not { } left)
             return;
         StopTimer();
+        opening.Clear();
         sManager.sModel.ReturnToIsles();
         StageIconList.Clear();
         Destroy(left.Object);
@@ -76,25 +73,23 @@ public partial class QorPlanetAreaSelectController : Component
         sManager.sBattle.SetFrontierModelPos();
     }
 
-    /// <summary>The stage that the last battle has opened pops up.</summary>
-    public void StartBattleEndOpenArea() => StartRoutine(OpenStage());
-
     public int TargetBattleType(int stageID) => Tables.GetIntFromLabel("mst_frontier_stagedatas", stageID * 100 + 1, "stage_type");
 
-    IEnumerator OpenStage()
-    {
-        if (Stage(openStageID) is { } stage)
-        {
-            stage.Draw();
-            stage.ImageBaseScale.Play();
-            QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
-            yield return Wait.Seconds(OpeningTime);
-        }
-        openStageID = 0;
-        sManager.sController.CheckNextStageEffect();
-    }
-
     QorFrontierStageIcon? Stage(int id) => Array.Find(land.Alive()?.Stages ?? [], stage => stage.StageID == id);
+
+    /// <summary>The land is seen first.</summary>
+    IEnumerator Welcome(int planet)
+    {
+        if (planet == FirstPlanet)
+            yield return RewardLanding();
+        while (sManager.sMenuController.resourceLoadWait)
+            yield return null;
+        if (opening.Count > 0)
+            sManager.SetTask(STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK);
+        // Else the queue comes to it by itself.
+        if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && sManager.GetTask() is { Count: > 0 })
+            sManager.sController.CheckEffectCount();
+    }
 
     IEnumerator RewardLanding()
     {
@@ -102,12 +97,12 @@ public partial class QorPlanetAreaSelectController : Component
             yield break;
         var isSaved = false;
         QorNetWorkAPI.Instance.AchievementClear(LandingFeat.ToString(), code => isSaved = code == ErrorCode.s_OK);
-        // The land is seen first.
-        while (!isSaved || sManager.sMenuController.resourceLoadWait)
+        for (var end = Time.SteadyNow + LongestWait; !isSaved && Time.SteadyNow < end;)
             yield return null;
+        if (!isSaved)
+            yield break;
         User.SetClearAchievementList(LandingFeat);
         Run.SetClearAchievementID(LandingFeat);
         sManager.SetTask(STAGE_PHASE.ACHIEVEMENT_CLEAR);
-        sManager.sController.CheckEffectCount();
     }
 }

@@ -29,7 +29,7 @@ public sealed class PlanetWalkTests : IDisposable
         // Whoever lands for the first time has earned something.
         game.Touch("TapCloseButton");
         // Then its stages open, and a card names them.
-        game.Until(() => map.FrontierNewStageOpenNotifyPopup is { Object.Active: true });
+        game.Until(() => map.FrontierNewStageOpenNotifyPopup.Alive() is { Object.Active: true });
         game.Run.Seconds(1);
         Assert.Contains("古い食料庫\n巣穴から巣穴へ", map.FrontierNewStageOpenNotifyPopup!.popupTextLabel.Text, StringComparison.Ordinal);
         game.Touch("TapCloseButton");

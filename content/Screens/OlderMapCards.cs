@@ -77,7 +77,7 @@ internal static class OlderMapCards
     {
         const float width = Inner / 2 - 40, left = -width / 2;
         var row = o.With<QorRanker>();
-        row.Own = o.Box("pill", 0, 0, width + 8, RowHeight - 2, 0, "Own");
+        row.Own = o.Box("row", 0, 0, width + 8, RowHeight - 2, 0, "Own");
         row.Own.Color = Kit.Rgb(0xF6D98A);
         row.RankIcon = o.Pic("ic_ranking_1", left + 11, 0, 22, 22, name: "Crown");
         row.RankLabel = o.Text("Rank", "", left + 11, 0, 17, Ink.Soft);

@@ -7,6 +7,7 @@ sealed class WalkedGame : IDisposable
 {
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("vantoria-walk-");
     readonly ServerOptions options;
+    readonly bool hasOlderScreens;
     RunningServer server;
     readonly HttpClient wire = new();
 
@@ -16,7 +17,7 @@ sealed class WalkedGame : IDisposable
     /// <param name="hasOlderScreens">As with --older.</param>
     public WalkedGame(bool hasDemo = false, string? failOnce = null, DateTime? day = null, bool hasOlderScreens = false)
     {
-        OlderScreens.AreShown = hasOlderScreens;
+        this.hasOlderScreens = hasOlderScreens;
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
         options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
@@ -65,7 +66,7 @@ sealed class WalkedGame : IDisposable
         EnterLogin();
         Tap("Button3");
         ReadNews(Eyes.IsOnMap);
-        return Objects.First<QorStageSelect>()!;
+        return Assert.IsType<QorStageSelect>(Shown);
     }
 
     /// <summary>Until nothing more is told on the map.</summary>
@@ -115,6 +116,8 @@ sealed class WalkedGame : IDisposable
     public T OpenOlder<T>(SCENE screen) where T : RoomScreen
     {
         var scenes = QorSceneManager.Instance;
+        // The next game begins with those that the scene stores.
+        scenes.ScenePrefab = [.. scenes.ScenePrefab];
         scenes.ScenePrefab[(int)screen] = BuiltIn.Load<Template>(nameof(OlderScreens))!.Get<OlderScreens>()!.ScenePrefab[(int)screen];
         scenes.ChangeScene(screen);
         return Enter<T>();
@@ -299,14 +302,19 @@ sealed class WalkedGame : IDisposable
 
     public void Dispose()
     {
-        OlderScreens.AreShown = false;
         Run.Dispose();
         wire.Dispose();
         server.Stop().Wait();
         home.Delete(true);
     }
 
-    HeadlessRun Start() => new(new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 30f, GameAssemblies = [typeof(GameAssembly).Assembly], FirstScene = "Logo" });
+    HeadlessRun Start()
+    {
+        var run = new HeadlessRun(new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 30f, GameAssemblies = [typeof(GameAssembly).Assembly], FirstScene = "Logo" });
+        // What the last game has set is forgotten when the next one starts.
+        OlderScreens.AreShown = hasOlderScreens;
+        return run;
+    }
 
     /// <summary>As the program does it.</summary>
     void TellManagers()

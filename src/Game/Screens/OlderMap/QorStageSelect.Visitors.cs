@@ -35,8 +35,6 @@ public partial class QorStageSelect
 
     public bool IsAreaIdTreasureShip(int id) => TreasureShipStageID.Exists(stage => stage / 100 == id);
 
-    public void CreateMVPBoss() => StartRoutine(CreateMVPBossModel(Run.EntryMVPBoass ?? []));
-
     /// <summary>Decides what becomes of each: whoever is new comes in, whoever is known walks on, and whoever is gone is seen leaving once.</summary>
     public IEnumerator CreateMVPBossModel(JsonList arr)
     {

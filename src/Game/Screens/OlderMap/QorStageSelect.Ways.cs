@@ -39,8 +39,6 @@ public partial class QorStageSelect
         NeedNPCPopUp.Show();
     }
 
-    public void closeNeedNPCPopUp() => NeedNPCPopUp.GoBack(TapBackButtonType.NONE);
-
     /// <summary>A stage that is open only for a while says so first.</summary>
     public void startLimitCheck()
     {
@@ -53,8 +51,6 @@ public partial class QorStageSelect
         Uncover();
         AskForMember();
     }
-
-    public void TapLimitClose() => FirstBillingCampaignInfoPopUp!.GoBack(TapBackButtonType.NONE);
 
     /// <summary>The stages that take turns.</summary>
     public void startStageSelectList()

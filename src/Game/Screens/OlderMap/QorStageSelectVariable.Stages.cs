@@ -54,6 +54,4 @@ public partial class QorStageSelectVariable
 
     // What the player has still to be told.
     internal readonly List<int> ClearQuestList = [];
-
-    public bool GetisTreasureShipStage() => isTreasureShipStage;
 }

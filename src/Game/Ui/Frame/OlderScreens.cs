@@ -9,12 +9,9 @@ public class OlderScreens : Component
     /// <summary>To be said before the main scene is made.</summary>
     public static bool AreShown { get; set; }
 
-    internal static void TakeTheirPlaces(SceneObject?[] screens)
-    {
-        if (!AreShown || BuiltIn.Load<Template>(nameof(OlderScreens))?.Get<OlderScreens>() is not { } older)
-            return;
-        for (var id = 0; id < older.ScenePrefab.Length; id++)
-            if (older.ScenePrefab[id] != null)
-                screens[id] = older.ScenePrefab[id];
-    }
+    /// <summary>The screens that are shown, by their ids. What the scene stores stays as it is.</summary>
+    internal static SceneObject?[] Among(SceneObject?[] screens) =>
+        AreShown && BuiltIn.Load<Template>(nameof(OlderScreens))?.Get<OlderScreens>() is { } older
+            ? [.. screens.Select((screen, id) => older.ScenePrefab.ElementAtOrDefault(id).Alive() ?? screen)]
+            : screens;
 }

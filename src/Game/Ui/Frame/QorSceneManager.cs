@@ -122,7 +122,7 @@ public partial class QorSceneManager : Component
     protected override void CreationStep()
     {
         instance = this;
-        OlderScreens.TakeTheirPlaces(ScenePrefab);
+        ScenePrefab = OlderScreens.Among(ScenePrefab);
         Screen.Orientation = Orientation.LandscapeLeft;
         QorNotificationManager.RegisterChannel();
     }

@@ -103,7 +103,7 @@ internal static partial class Hush
         {
             c.M.At("Hips").Wood(0xA8683E).Box(V(0, .50f, 0), V(.80f, .38f, .46f), .05f);
             var lid = c.M.At("Head").Wood(0xB87A4A).Cone(V(-.42f, 1.16f, -.04f), V(.42f, 1.16f, -.04f), .46f, .46f);
-            c.Face(lid, V(0, 1.28f, 0), 1.7f, .8f);
+            c.Face(lid, V(0, 1.28f, 0), 1.9f, 1.3f);
             c.M.At("Hips").Felt(0x3A2438).Box(V(0, .90f, 0), V(.72f, .06f, .42f), .02f);
             foreach (var x in Creature.Sides)
             {

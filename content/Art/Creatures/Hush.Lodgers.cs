@@ -46,7 +46,7 @@ internal static partial class Hush
         ["P_DoorDraught"] = new(2600, .8f, 1.7f, .6f, 2.6f, Manner.Tall with { Loose = .7f }, Look(0xD0F0FF, 0x2A3048, -6), c =>
         {
             var dark = c.Body(c.M.Felt(0x3A4260), .4f, 2.0f).Box(V(0, 1.36f, -.04f), V(.34f, 1.0f, .16f), .10f);
-            c.Face(dark, V(0, 1.74f, -.30f), 1.1f, .9f);
+            c.Face(dark, V(0, 1.74f, -.30f), 1.55f, 1.25f);
             foreach (var x in Creature.Sides)
             {
                 var (arm, lean) = (x < 0 ? "WingL" : "WingR", Turned(0, 0, x * -5));

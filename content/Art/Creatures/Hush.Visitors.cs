@@ -186,7 +186,7 @@ internal static partial class Hush
             // the ghost, with the chain that it rattles
             c.M.At("HairTip").Felt(0xF4F0F8).Cone(V(0, 1.94f, -.04f), V(.20f, 2.34f, -.08f), .22f, .04f, .12f);
             for (var i = 0; i < 5; i++)
-                c.M.At("Hips").Metal(0x8A90A8).Ring(V(-.32f + i * .16f, .86f - Sin(i * PI / 4) * .12f, .52f - Abs(i - 2) * .03f), .075f, .028f, Turned(90, i % 2 * 70, 0));
+                c.M.At("Hips").Metal(0x8A90A8).Ring(V(-.40f + i * .20f, .92f - Sin(i * PI / 4) * .14f, .62f - Abs(i - 2) * .05f), .11f, .042f, Turned(90, i % 2 * 70, 0));
         }),
         Costume(0x8AA0B8, 0xF2B84A, c =>
         {
@@ -213,7 +213,7 @@ internal static partial class Hush
         {
             c.M.At(x < 0 ? "ArmL" : "ArmR").Felt(cloth).Cone(V(x * .34f, 1.20f, .04f), V(x * .80f, .92f, .16f), .14f, .19f);
             c.M.Felt(trim).Ring(V(x * .82f, .90f, .17f), .17f, .05f, Turned(0, 0, x * 58));
-            c.M.Felt(Nobody).Ball(V(x * .84f, .89f, .17f), .14f);
+            c.M.Felt(Nobody).Ball(V(x * .95f, .83f, .20f), .14f);
         }
         thing(c);
         c.Patch(V(.28f, .50f, .50f), .10f);

@@ -59,8 +59,8 @@ internal static class FamilyMarks
     /// <summary>Nobody out of the attic is who he was. It is pushed up, or nothing would be seen.</summary>
     public static void HalfMask(Figure f, Dye c)
     {
-        f.M.At("Head").Felt(0xFFF8EC).Ball(f.H(0, .74f, .94f), f.B.Head * V(.72f, .26f, .16f), .02f, Turned(-34, 0, -6));
+        f.M.At("Head").Felt(0xFFF8EC).Ball(f.H(0, .74f, 1.0f), f.B.Head * V(.72f, .26f, .16f), .02f, Turned(-34, 0, -6));
         foreach (var x in Figure.Sides)
-            f.M.Felt(Dye.Ink).Ball(f.H(x * .32f, .78f - x * .03f, 1.08f), f.B.Head * V(.19f, .12f, .09f), .01f, Turned(-34, 0, 0));
+            f.M.Felt(Dye.Ink).Ball(f.H(x * .32f, .78f - x * .03f, 1.14f), f.B.Head * V(.19f, .12f, .09f), .01f, Turned(-34, 0, 0));
     }
 }

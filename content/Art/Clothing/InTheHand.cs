@@ -115,7 +115,7 @@ internal static class InTheHand
         m.Felt(Dye.Cream).Ball(V(.10f, -.30f, 0), V(.36f, .31f, .15f)).Cone(V(-.14f, -.50f, 0), V(-.26f, -.60f, 0), .08f, .03f, .06f)
             .Cone(V(.34f, -.50f, 0), V(.46f, -.60f, 0), .08f, .03f, .06f)
             .Cone(V(-.14f, -.10f, 0), V(-.24f, .02f, 0), .08f, .03f, .06f).Cone(V(.34f, -.10f, 0), V(.46f, 0, 0), .08f, .03f, .06f);
-        m.Felt(c.Accent).Cone(V(-.08f, -.30f, .14f), V(.28f, -.30f, .14f), .04f, .04f);
+        m.Felt(c.Large).Ball(V(.10f, -.30f, .14f), V(.15f, .13f, .04f));
     }
 
     public static void Spatula(Model m, Dye c)

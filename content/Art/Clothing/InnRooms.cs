@@ -79,14 +79,13 @@ internal static class InnRooms
     public static void SoftPillow(Figure f, Dye c)
     {
         var middle = f.H(0, 1.22f, -.04f);
-        var pillow = f.M.At("Head").Felt(Linen).Ball(middle, V(.62f, .20f, .46f));
+        var pillow = f.M.At("Head").Felt(Linen).Ball(middle, V(.62f, .25f, .46f));
         foreach (var x in Figure.Sides)
             foreach (var z in Figure.Sides)
             {
                 pillow.Cone(middle + V(x * .38f, 0, z * .26f), middle + V(x * .66f, .06f, z * .46f), .13f, .05f, .08f);
                 f.M.Yarn(c.Accent).Ball(middle + V(x * .70f, .07f, z * .49f), .065f);
             }
-        f.M.Felt(c.Large).Ring(middle, .55f, .03f);
     }
 
     /// <summary>A very long pillow.</summary>

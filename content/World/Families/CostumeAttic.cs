@@ -32,7 +32,7 @@ internal static class CostumeAttic
         },
         new(242, ("Crank", "クランク"), ("Box turner", "オルゴール回し"), Wood, 3, Even, ("Winding Key", "ぜんまいの鍵"), ("Somebody Else's Turn", "つぎの子の番"), Ring)
         {
-            Look = As(Build.Small, Faces.Dreamy, new(0x5A9A6A, 0xB8607A, 0xF0C050, Dye.Rosy, 0xE0A04A), Manner.Small.In(AtEase, WindUp), WindingKey, Smock, Braids, HalfMask, AtticTrunks.MusicBox)
+            Look = As(Build.Small, Faces.Dreamy, new(0x5A9A6A, 0xB8607A, 0xF0C050, Dye.Rosy, 0x7A4440), Manner.Small.In(AtEase, WindUp), WindingKey, Smock, Braids, HalfMask, AtticTrunks.MusicBox)
                 .Under([OnTheLid(Dancer), OnTheLid(Drummer), OnTheLid(Mouse)], ("init", []), (Attic.Dancer, [0]), (Attic.Drummer, [1]), (Attic.Mouse, [2])),
             Plays = By<QorLucyHeartfiliaPlayerBattleController>(Attic.Turns), MoreSkills = Attic.Figures,
         },

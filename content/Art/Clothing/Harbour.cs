@@ -26,7 +26,7 @@ internal static class Harbour
         }
         var mouth = way[^1];
         f.M.Metal(c.Large).Skirt(mouth + V(0, 0, .24f), .28f, .25f, .66f, .04f, Turned(90, 0, 0));
-        f.M.Felt(Dye.Ink).Ball(mouth + V(0, 0, .47f), V(.56f, .56f, .08f));
+        f.M.Felt(Dye.Ink).Skirt(mouth + V(0, 0, .51f), .05f, .52f, .52f, .01f, Turned(90, 0, 0));
         f.M.Metal(Dye.Brass).Ring(mouth + V(0, 0, .52f), .64f, .06f, Turned(90, 0, 0)).Ball(way[0], .13f);
     }
 
@@ -83,7 +83,7 @@ internal static class Harbour
     /// <summary>For the small notes.</summary>
     public static void HandBellows(Model m, Dye c)
     {
-        m.Wood(c.Accent).Box(V(0, .20f, .10f), V(.20f, .26f, .025f), .10f).Box(V(0, .20f, -.10f), V(.20f, .26f, .025f), .10f).Cone(V(0, -.04f, .09f), V(0, -.28f, .05f), .045f, .04f).Cone(V(0, -.04f, -.09f), V(0, -.28f, -.05f), .045f, .04f);
+        m.Wood(Dye.Oak).Box(V(0, .20f, .10f), V(.20f, .26f, .025f), .10f).Box(V(0, .20f, -.10f), V(.20f, .26f, .025f), .10f).Cone(V(0, -.04f, .09f), V(0, -.28f, .05f), .045f, .04f).Cone(V(0, -.04f, -.09f), V(0, -.28f, -.05f), .045f, .04f);
         m.Felt(c.Answer).Box(V(0, .22f, 0), V(.17f, .22f, .09f), .07f);
         m.Metal(Dye.Brass).Cone(V(0, .44f, 0), V(0, .74f, 0), .07f, .035f);
     }

@@ -123,16 +123,15 @@ internal static class Marsh
             f.M.Felt(c.Accent).Ball(middle + V(x * .55f, .05f, -.26f), V(.08f, .12f, .20f));
         }
         var head = f.H(0, .10f, .04f);
-        f.M.At("Head").Wood(c.Answer).Ball(head, f.B.Head * 1.02f);
-        foreach (var x in Figure.Sides)
-            f.M.Felt(c.Large).Ball(head + V(x * .215f, .13f, -.04f), V(.255f, .19f, .38f), turn: Turned(14, 0, 0));
+        f.M.At("Head").Wood(c.Large).Ball(head, f.B.Head * 1.02f);
+        f.M.At("Spine").Wood(Dye.Cream).Ring(V(0, f.Neck, .02f), .36f, .06f);
         var front = f.M.Wood(Dye.Pale(c.Answer, .6f)).Ball(head + V(0, -.04f, .14f), f.B.Head * V(.80f, .84f, .84f)).Lit(.5f);
         f.M.Face(front, head + V(0, .02f, 0), 1.9f, 1.45f);
         f.M.Wood(0xF2B23E).Box(head + V(0, -.14f, .62f), V(.17f, .045f, .20f), .045f, turn: Turned(10, 0, 0)).Box(head + V(0, -.20f, .56f), V(.13f, .03f, .13f), .03f);
         // It is let out on a rod, and takes that with it.
         var ring = middle + V(0, .44f, -.26f);
         var tip = V(.30f, f.Height + 1.02f, .34f);
-        f.M.At("Cape").Wood(c.Large).Strand(.085f, .05f, middle + V(0, -.10f, -.66f), V(-.16f, f.Height - .30f, -1.16f), V(-.06f, f.Height + .66f, -.86f), V(.12f, f.Height + 1.10f, -.26f), tip);
+        f.M.At("Cape").Wood(Dye.Oak).Strand(.085f, .05f, middle + V(0, -.10f, -.66f), V(-.16f, f.Height - .30f, -1.16f), V(-.06f, f.Height + .66f, -.86f), V(.12f, f.Height + 1.10f, -.26f), tip);
         f.M.Yarn(Dye.Cream).Strand(.026f, .026f, tip, tip + V(.05f, -.34f, .02f), tip + V(0, -.58f, 0)).Strand(.026f, .026f, V(-.14f, f.Height - .10f, -1.12f), ring + V(0, .16f, -.10f), ring);
         f.M.Felt(c.Accent).Ball(tip + V(0, -.72f, 0), V(.15f, .17f, .15f));
         f.M.Felt(0xE8504A).Ball(tip + V(0, -.66f, 0), V(.155f, .09f, .155f));

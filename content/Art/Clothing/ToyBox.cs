@@ -143,7 +143,7 @@ internal static class ToyBox
     {
         var middle = V(0, f.Waist + .34f, -.08f);
         f.M.At("Spine").Felt(c.Large).Ball(middle, V(.80f, .50f, .82f)).Cone(middle + V(0, .16f, -.58f), middle + V(0, .72f, -1.10f), .36f, .10f, .16f);
-        var tail = f.M.At("Cape").Felt(Dye.Deep(c.Large, .8f));
+        var tail = f.M.At("Cape").Felt(0xC8885A).Lit(.2f);
         foreach (var x in (ReadOnlySpan<float>)[-.20f, 0, .20f])
             tail.Cone(middle + V(x, .40f, -.84f), middle + V(x * 1.8f, 1.02f, -1.20f), .16f, .07f, .03f);
         var head = f.M.At("Head").Felt(c.Large).Ball(f.H(0, .02f, -.02f), f.B.Head * .98f).Lit(.35f);
@@ -165,7 +165,7 @@ internal static class ToyBox
         {
             var turn = i / 20f;
             var at = middle + V(Sin(turn * Tau) * .87f, -.02f - Cos(turn * Tau) * .12f, Cos(turn * Tau) * .89f);
-            f.M.Yarn(i % 2 == 0 ? c.Accent : Dye.Cream).Cone(at, at + V(Sin(turn * Tau) * .05f, -.15f, Cos(turn * Tau) * .05f), .045f, .028f, .01f);
+            f.M.Yarn(c.Accent).Ball(at - V(0, .07f, 0), V(.085f, .10f, .085f), .02f);
         }
         f.M.Yarn(c.Accent).Ring(V(0, f.Neck - .10f, .02f), .44f, .055f);
         f.BellPlace = middle + V(0, .22f, .88f);
@@ -173,9 +173,9 @@ internal static class ToyBox
 
     public static void KnittingBasket(Model m, Dye c)
     {
-        m.Wood(0xD8A05A).Skirt(V(0, .06f, 0), .17f, .20f, .29f, .04f).Strand(.03f, .03f, V(-.26f, .20f, 0), V(-.20f, .50f, 0), V(.20f, .50f, 0), V(.26f, .20f, 0));
-        m.Yarn(c.Accent).Ball(V(-.08f, .26f, .05f), .14f);
-        m.Yarn(c.Answer).Ball(V(.12f, .25f, -.04f), .12f);
+        m.Wood(0xD8A05A).Skirt(V(0, .26f, 0), .17f, .20f, .29f, .04f).Cone(V(-.10f, .46f, 0), V(-.30f, .88f, 0), .035f, .025f).Cone(V(-.06f, .46f, 0), V(.06f, .92f, 0), .035f, .025f);
+        m.Yarn(c.Accent).Ball(V(-.11f, .48f, .04f), .18f);
+        m.Yarn(c.Answer).Ball(V(.14f, .46f, -.03f), .15f);
     }
 
     /// <summary>Measured for walls, and worn behind the ear.</summary>
@@ -186,8 +186,8 @@ internal static class ToyBox
         f.M.At("Head").Wood(c.Large).Cone(At(.12f), At(.84f), .15f, .15f);
         f.M.Felt(0xF4A0A8).Cone(At(0), At(.07f), .15f, .15f, .02f);
         f.M.Metal(Dye.Brass).Cone(At(.06f), At(.13f), .165f, .165f);
-        f.M.Wood(0xF4D8A8).Cone(At(.84f), At(.97f), .15f, .05f);
-        f.M.Felt(Dye.Ink).Cone(At(.95f), At(1), .055f, .02f);
+        f.M.Wood(0xF4D8A8).Cone(At(.84f), At(.94f), .15f, .08f);
+        f.M.Felt(Dye.Ink).Cone(At(.93f), At(1), .09f, .03f);
     }
 
     /// <summary>With a loop for everything, and nothing in any of them.</summary>

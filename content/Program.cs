@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Vantoria.Content;
 using Vantoria.Content.Preview;
+using Vantoria.Content.Road;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
 
@@ -24,6 +25,8 @@ try
         ["trial", "power", ..] => SkillPower.Run(packed, args[2..]),
         ["trial", "result"] => TrialHall.ShowResult(packed),
         ["trial", .. var name] => TrialHall.Run(packed, string.Join(' ', name)),
+        // A machine plays the whole game, from the first start to the last isle, and keeps a diary; a number ends it after so many battles.
+        ["road", ..] => Journey.Run(packed, args[1..]),
         // Kinds of skill elements that no packed skill has yet.
         ["elements"] => SkillCheck.ListUnused(packed),
         // Skills from their first picture to the last, a row for each pattern or only for those named, as in "Leap".

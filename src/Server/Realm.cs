@@ -33,7 +33,7 @@ internal sealed class Realm
     }
 
     /// <summary>UTC.</summary>
-    public DateTime Now => options.Now is { } now ? now.ToUniversalTime() + (DateTime.UtcNow - started) : DateTime.UtcNow;
+    public DateTime Now => options.Clock is { } clock ? clock() : options.Now is { } now ? now.ToUniversalTime() + (DateTime.UtcNow - started) : DateTime.UtcNow;
 
     /// <summary>What the player's own clock shows.</summary>
     public DateTime LocalTime(Player player) => Now.AddSeconds(player.TimeZone);

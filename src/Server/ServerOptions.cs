@@ -7,11 +7,12 @@ namespace Vantoria.Server;
 /// <param name="Port">0 takes any free port.</param>
 /// <param name="Seed">Makes draws and battle plans repeatable.</param>
 /// <param name="Now">The moment at which the server's clock starts, to replay a day.</param>
+/// <param name="Clock">Tells the time, UTC, in place of the system's and of <paramref name="Now"/>: a machine that plays lives faster.</param>
 /// <param name="WaveSeconds">Least time a reported battle must have taken for each wave.</param>
 /// <param name="FailOnce">"action=code": the first request of that action is refused with that code.</param>
 /// <param name="HasDemo">The last record of an installation that holds none yet owns everything, to look around.</param>
 public record ServerOptions(string World, string Patch, string Database, int Port = 8620,
-    int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, bool HasDemo = false);
+    int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, bool HasDemo = false, Func<DateTime>? Clock = null);
 
 /// <summary>A server that answers. The client asks below Address + "api/" and downloads below Address + "patch/".</summary>
 /// <param name="Address">With a slash at its end.</param>

@@ -4,6 +4,7 @@ namespace Vantoria.Content.World.Tables;
 internal static class EnemyRows
 {
     public const int Ranks = 15;
+    public const int LevelsPerRank = 4;
     public const int NameTexts = 1620000000;
 
     public static void Write(TableSet tables, TextBook texts)
@@ -29,26 +30,38 @@ internal static class EnemyRows
         row["poison_resist"] = enemy.Boss ? 3 : 1;
         row["stun_resist"] = enemy.Boss ? 3 : 0;
 
+        var (health, attack) = Balance.HardnessOf(enemy);
         for (var rank = 1; rank <= Ranks; rank++)
         {
             var rise = MathF.Pow(enemy.PerRank, rank - 1);
-            row[$"lv_rank{rank}"] = enemy.Level1 + 4 * (rank - 1);
-            row[$"hp_rank{rank}"] = Whole(enemy.Hp1 * rise);
-            row[$"atk_rank{rank}"] = Whole(enemy.Atk1 * rise);
+            row[$"lv_rank{rank}"] = enemy.Level1 + LevelsPerRank * (rank - 1);
+            row[$"hp_rank{rank}"] = Whole(enemy.Hp1 * rise * health);
+            row[$"atk_rank{rank}"] = Whole(enemy.Atk1 * rise * attack);
             // Defence is taken off each hit whole, so it has to rise more slowly than attack or weak units could do nothing.
             row[$"def_rank{rank}"] = Whole(enemy.Def1 * MathF.Sqrt(rise));
             for (var part = 1; part <= (enemy.Parts?.Length ?? 0); part++)
-                row[$"parts_hp_0{part}_rank{rank}"] = Whole(enemy.Parts![part - 1] * rise);
+                row[$"parts_hp_0{part}_rank{rank}"] = Whole(enemy.Parts![part - 1] * rise * health);
         }
+    }
+
+    /// <summary>What it drops while it is struck, and when it is beaten: how often, and the weights of nothing, of each kind of ball, and of coins.</summary>
+    static (string When, int Count, int Empty, int Balls, int Coins)[] DropsOf(EnemyDef enemy) =>
+        [("", enemy.Boss ? 3 : 1, 40, 12, 20), ("_death", enemy.Boss ? 5 : 2, enemy.Boss ? 0 : 25, 14, 20)];
+
+    static (int Wood, int Silver, int Gold) BoxesOf(EnemyDef enemy, int rank) => (8 + rank / 2, 2 + rank, (enemy.Boss ? 3 : 0) + rank / 3);
+
+    /// <summary>Balls of experience that it leaves on the whole.</summary>
+    public static float BallsOf(EnemyDef enemy)
+    {
+        var (wood, silver, gold) = BoxesOf(enemy, 1);
+        return DropsOf(enemy).Sum(drop => drop.Count * 3f * drop.Balls / (drop.Empty + 3 * drop.Balls + drop.Coins + wood + silver + gold));
     }
 
     static void WriteDrops(EnemyDef enemy, Row row)
     {
-        row["hp_drop_count"] = enemy.Boss ? 3 : 1;
-        row["dead_drop_count"] = enemy.Boss ? 5 : 2;
-
-        foreach (var (death, empty, balls, coins) in ((string, int, int, int)[])[("", 40, 12, 20), ("_death", enemy.Boss ? 0 : 25, 14, 20)])
+        foreach (var (death, count, empty, balls, coins) in DropsOf(enemy))
         {
+            row[death == "" ? "hp_drop_count" : "dead_drop_count"] = count;
             row["empty" + death] = empty;
             row["weapon_exp" + death] = balls;
             row["acce_exp" + death] = balls;
@@ -56,7 +69,7 @@ internal static class EnemyRows
             row["coin" + death] = coins;
             for (var rank = 1; rank <= Ranks; rank++)
             {
-                var (wood, silver, gold) = (8 + rank / 2, 2 + rank, (enemy.Boss ? 3 : 0) + rank / 3);
+                var (wood, silver, gold) = BoxesOf(enemy, rank);
                 row[$"wood_box{death}_rank{rank}"] = wood;
                 row[$"silver_box{death}_rank{rank}"] = silver;
                 row[$"gold_box{death}_rank{rank}"] = gold;

@@ -223,8 +223,9 @@ internal static class StageRows
         for (var wave = 1; wave <= waves.Length; wave++)
         {
             var row = tables["stagelvs"].Add(stage.Id * 100 + wave, source);
-            row["stage_exp"] = ExperienceOf(stage) / stage.Waves.Length;
-            row["stage_coin_price"] = 4 + stage.Level;
+            row["stage_exp"] = BallOf(stage);
+            row["stage_coin_price"] = Balance.CoinAt(stage.Level);
+            row["rank_percent"] = Balance.PercentPerRank(stage.Level);
             row["stage_coin_num"] = 6;
             row["coin_small_prob"] = 70;
             row["coin_big_prob"] = 10;
@@ -246,8 +247,9 @@ internal static class StageRows
         }
     }
 
-    /// <summary>The first win brings the first level. Who wins each stage once comes to each isle at about the level that it is made for.</summary>
-    public static int ExperienceOf(StageDef stage) => 24 + 40 * stage.Level + 7 * stage.Level * stage.Level + 3 * stage.Number;
+    /// <summary>Worth of one ball of experience, whatever number of them the stage's enemies leave.</summary>
+    static int BallOf(StageDef stage) =>
+        (int)MathF.Ceiling(Balance.LearnedAt(stage.Level) / stage.Waves.SelectMany(wave => wave).OfType<Pop>().Sum(pop => EnemyRows.BallsOf(pop.Choices[0].Enemy)));
 
     static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
         [(DropItemType.WoodBox, area.WoodBox), (DropItemType.SilverBox, area.SilverBox), (DropItemType.GoldBox, area.GoldBox)];

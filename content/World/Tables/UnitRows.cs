@@ -126,7 +126,7 @@ internal static class UnitRows
             var row = tables["levelups"].Add(level, "Growth.cs");
             row["exp_ball_0"] = Balance.ExperienceAt(level);
             // Row 0 is the price of hiring.
-            var price = level == 0 ? 800 : 30 + 15 * level + 4 * level * level;
+            var price = level == 0 ? 800 : Balance.TrainingAt(level);
             row["npc_gold"] = price;
             row["t_npc_gold"] = 2 * price;
             row["npc_skilllv"] = Math.Min(1 + level / 20, SkillLevels);

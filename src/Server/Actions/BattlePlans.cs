@@ -174,8 +174,8 @@ internal sealed class BattlePlans(Realm realm)
     {
         var wave = new Wave
         {
-            Experience = row.Int("stage_exp"),
-            CoinPrice = row.Int("stage_coin_price") * battle.CoinRush,
+            Experience = AtRank(row.Int("stage_exp")),
+            CoinPrice = AtRank(row.Int("stage_coin_price")) * battle.CoinRush,
             Tiaras = row.Int("stage_tiara_num"),
             Tickets = row.Int("pay_ticket_num"),
         };
@@ -191,6 +191,8 @@ internal sealed class BattlePlans(Realm realm)
                 wave.Foes.Add(MakeFoe(point - 1, enemy, battle, withThief));
         }
         return wave;
+
+        int AtRank(int worth) => worth * (100 + row.Int("rank_percent") * (battle.Rank - 1)) / 100;
     }
 
     Foe MakeFoe(int place, int enemy, Battle battle, bool withThief)

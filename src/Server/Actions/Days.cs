@@ -7,6 +7,10 @@ namespace Vantoria.Server.Actions;
 internal sealed class Days(Realm realm)
 {
     const int HelpersOfDay = 12;
+
+    /// <summary>How far they may be above the player, and how many of those below that are drawn from.</summary>
+    const int LevelsAbove = 4, HelpersNearby = 18;
+
     public const int UsesOfRecommended = 5;
 
     /// <summary>The dates of two time zones.</summary>
@@ -27,12 +31,16 @@ internal sealed class Days(Realm realm)
         // Not before tomorrow: a clock that is set on and on would bring a day's gifts each time.
         player.TimeZone = player.NextTimeZone ?? player.TimeZone;
         player.NextTimeZone = null;
-        var people = realm.World["people"].Rows.Select(person => person.Int("friend_cd")).ToArray();
-        realm.Dice.Shuffle(people);
+        // With somebody far above him a beginner would only watch. The one who is recommended is a little stronger than the others.
+        var people = realm.World["people"].Rows.OrderBy(person => person.Int("level")).ToList();
+        var near = people.FindAll(person => person.Int("level") <= player.Level + LevelsAbove);
+        var recommended = people.ElementAtOrDefault(Math.Min(near.Count, people.Count - 1));
+        int[] helpers = [.. near.Except([recommended]).TakeLast(HelpersNearby).Select(person => person.Int("friend_cd"))];
+        realm.Dice.Shuffle(helpers);
         player.Day = new Day
         {
-            Helpers = [.. people.Skip(1).Take(HelpersOfDay).Union(player.Friends.Keys.Where(player.IsFriend))],
-            RecommendedHelper = people.FirstOrDefault(),
+            Helpers = [.. helpers.Take(HelpersOfDay).Union(player.Friends.Keys.Where(player.IsFriend))],
+            RecommendedHelper = recommended.Int("friend_cd"),
             RecommendedUses = UsesOfRecommended,
         };
         foreach (var stopped in player.BoughtStages.Values)

@@ -1,0 +1,27 @@
+namespace Vantoria.Content.Road;
+
+/// <summary>Plays the whole game and tells what it took.</summary>
+internal static class Journey
+{
+    public static int Run(string outFolder, string[] args)
+    {
+        var screen = Console.Out;
+        // What the game logs would tear the diary apart.
+        Console.SetOut(TextWriter.Null);
+        var numbers = args.Where(word => word != "told").Select(int.Parse).ToArray();
+        var (most, seed) = (numbers.ElementAtOrDefault(0), numbers.ElementAtOrDefault(1));
+        var diary = new Diary { Told = args.Contains("told") ? screen.WriteLine : null };
+        using var game = new RoadGame(outFolder, seed);
+        try
+        {
+            game.Begin("Robin");
+            new Wayfarer(game, diary, seed).Travel(most);
+            return 0;
+        }
+        finally
+        {
+            diary.Write(screen);
+            Console.SetOut(screen);
+        }
+    }
+}

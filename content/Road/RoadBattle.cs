@@ -1,0 +1,64 @@
+using Vantoria.Content.Preview;
+using Vantoria.Content.World;
+using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
+
+namespace Vantoria.Content.Road;
+
+/// <summary>A battle from its plan to its report, without the map before it and the pages behind it.</summary>
+internal static class RoadBattle
+{
+    /// <summary>Game seconds. A longer one is stuck.</summary>
+    const float Longest = 1200;
+
+    const float TimeToDecide = 5;
+
+    public static (bool IsWon, float Health) Play(RoadGame game, int stage, int rank, Marksman marksman)
+    {
+        var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
+        Choose(game, run, stage, rank);
+        battle.InitializeFixedDeckStageBattleData(stage);
+        battle.AdjustFixedDeckStagePlayerBattleControllerData();
+        battle.LoadAllPlayerAndPrincess(true);
+        game.Wait(battle.SendBattlePlanning());
+        run.GotoBattle = true;
+        QorSceneManager.Instance.ChangeScene(SCENE.BATTLE);
+        var (end, asked) = (Time.Now + Longest, 0f);
+        game.Until(() =>
+        {
+            marksman.Play(battle);
+            if (battle.battleState == State.SelectExWave && Time.Now > asked + TimeToDecide)
+            {
+                asked = Time.Now;
+                // Whoever waits there is older than all others.
+                if (Stages.Of(stage).Extra![0]!.Choices[0].Enemy.Level1 + EnemyRows.LevelsPerRank * (rank - 1) <= User.GetLevel() + 2)
+                    battle.battleExBossGUI!.TapOkButton();
+                else
+                    battle.battleExBossGUI!.TapCancelButton();
+            }
+            if (Time.Now > end)
+                throw new InvalidOperationException($"Stage {stage} is stuck in {battle.battleState}, wave {battle.nowWaveIndex + 1}");
+            return battle.battleState is State.WinGUI or State.Lose;
+        });
+        var isWon = battle.battleState == State.WinGUI;
+        var health = battle.playerUnits.Sum(unit => unit.Alive() == null ? 0 : MathF.Max(unit.hpPower, 0)) / battle.playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
+        game.Wait(isWon ? battle.SendBattleResult() : battle.SendBattleAbort());
+        if (isWon)
+            battle.StartQuestAchievement();
+        battle.DestroyBattle(true);
+        return (isWon, health);
+    }
+
+    static void Choose(RoadGame game, QorDynamicStatusManager run, int stage, int rank)
+    {
+        (run.SelectStageID, run.SelectStageLV, run.SelectStory) = (stage, rank, "");
+        (run.SelectStageWeek, run.SelectStageRatioEnt, run.SelectStageRatioCoin, run.eventStagePrice) = (-1, 0, 100, 0);
+        if (User.GetStageClearData(stage) is { } known)
+            (run.SelectStageRatioEnt, run.SelectStageRatioCoin) = (known.RatioEnt, known.RatioCoin);
+        run.SelectStageEventType = (EventStageType)(int)Rules.GetBattleType(stage);
+        run.SelectBattleType = Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + rank) ? BattleType.FrontierStage : Rules.GetBattleType(stage);
+
+        game.Ask(RoadGame.Server.GetHelperList);
+        run.SelectFriendData = run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
+        run.SelectFriendCode = run.SelectFriendData.Int("friend_cd");
+    }
+}

@@ -1,0 +1,132 @@
+using Vantoria.Content.Preview;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Road;
+
+/// <summary>
+/// Somebody who plays for an hour each evening, sensibly and not perfectly: tries the next stage, cares for the party now and then, and goes
+/// elsewhere for a while after two defeats.
+/// </summary>
+internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
+{
+    /// <summary>Whoever only shoots in the direction of the foes has to win the first battles.</summary>
+    const int BattlesOfBeginner = 10;
+
+    /// <summary>Degrees by which a usual player misses.</summary>
+    const float Aim = 8;
+
+    /// <summary>Defeats in a row at one stage until the player looks for something else, and how long that takes.</summary>
+    const int Patience = 2, Detour = 3;
+
+    /// <summary>Battles from one look at bells, party and things to the next.</summary>
+    const int BattlesToVisit = 3;
+
+    /// <summary>Seconds that a player needs to choose a stage and a helper, and to look at what was won.</summary>
+    const int OnTheMap = 35;
+
+    const int SecondsOfEvening = 3600;
+
+    /// <summary>Above its own level a party hardly scratches anybody.</summary>
+    const int Daring = 6;
+
+    readonly HashSet<(int Stage, int Rank)> won = [];
+    readonly Dictionary<int, int> lostInRow = [];
+    readonly RandState chance = new(seed);
+    int battles, detours;
+    DateTime evening;
+
+    static int Level => User.GetLevel();
+
+    /// <summary>Until the last isle's bell has been rung.</summary>
+    /// <param name="most">Battles; 0 for as many as it takes.</param>
+    public void Travel(int most = 0)
+    {
+        evening = Clock.Utc;
+        foreach (var stage in Stages.All)
+        {
+            if (stage.Number == 1)
+                diary.Begin(Array.Find(Stages.Areas, area => area.Id == stage.Area)!.Name.En, Level);
+            while (!won.Contains((stage.Id, 1)))
+            {
+                if (most > 0 && battles >= most)
+                    return;
+                Live();
+                var (next, rank) = Next(stage);
+                Fight(next, rank);
+            }
+        }
+    }
+
+    /// <summary>What is done between battles.</summary>
+    void Live()
+    {
+        if ((Clock.Utc - evening).TotalSeconds > SecondsOfEvening)
+        {
+            EndEvening();
+            BeginEvening();
+        }
+        if (battles % BattlesToVisit == 0 || detours == Detour)
+            CareForParty();
+    }
+
+    (StageDef Stage, int Rank) Next(StageDef wanted)
+    {
+        if (detours == 0)
+            return (wanted, 1);
+        detours--;
+        // First what is new, and of that the hardest that one dares.
+        var choices = Visits().Concat(Stages.All.TakeWhile(stage => stage != wanted).SelectMany(Ranks)).Where(one => LevelOf(one) <= Level + 1).ToList();
+        var fresh = choices.Where(one => !won.Contains((one.Stage.Id, one.Rank))).ToList();
+        return (fresh.Count > 0 ? fresh : choices).OrderByDescending(LevelOf).ThenBy(one => one.Rank).FirstOrDefault((wanted, 1));
+    }
+
+    /// <summary>Those that are open.</summary>
+    static IEnumerable<(StageDef Stage, int Rank)> Ranks(StageDef stage) =>
+        User.GetStageClearData(stage.Id) is { } known ? Enumerable.Range(1, Math.Min(known.OpenRank, Stages.AreaOf(stage).TopRank)).Select(rank => (stage, rank)) : [];
+
+    static int LevelOf((StageDef Stage, int Rank) one) => one.Stage.Level + 4 * (one.Rank - 1);
+
+    void Fight(StageDef stage, int rank)
+    {
+        var (part, purse) = (diary.Now, Money());
+        var start = Clock.Utc;
+        var marksman = new Marksman(Aim, seed + ++battles) { IsBeginner = battles <= BattlesOfBeginner };
+        var (isWon, health) = RoadBattle.Play(game, stage.Id, rank, marksman);
+        RoadGame.Pass(OnTheMap);
+        game.Refresh();
+        part.Battles++;
+        part.Seconds += (Clock.Utc - start).TotalSeconds;
+        part.LastLevel = Level;
+        Earn(purse);
+        diary.Told?.Invoke($"{battles,4} {stage.Id,6} rank {rank,2} level {LevelOf((stage, rank)),2} {(isWon ? "won " : "lost")} {marksman.Shots,3} shots {health,5:0%} in {(Clock.Utc - start).TotalSeconds,4:0} s  player {Level,2}, {User.GetAtk()} and {User.GetHp()}; "
+            + $"party {string.Join(' ', User.GetDeckInfo(0).NpcIDs.Select(job => $"{Units.Of(job).Name.En} {User.GetItemLevel(job)}"))}; coins {User.Gold}");
+        if (!isWon)
+        {
+            Lose(stage, rank);
+            return;
+        }
+        part.Wins++;
+        lostInRow.Remove(stage.Id);
+        if (!won.Add((stage.Id, rank)))
+            part.Repeats++;
+    }
+
+    void Lose(StageDef stage, int rank)
+    {
+        var lost = lostInRow[stage.Id] = lostInRow.GetValueOrDefault(stage.Id) + 1;
+        if (lost == Patience + 1)
+            diary.Now.Troubles.Add($"lost {lost} times running at {stage.Layout} {stage.Name.En}, rank {rank}, with level {Level} against {LevelOf((stage, rank))}");
+        if (lost >= Patience)
+            detours = Detour;
+    }
+
+    /// <summary>What there is now, to be compared later.</summary>
+    static (Purse Purse, long Amount)[] Money() =>
+        [(Purse.Coins, User.Gold), (Purse.White, User.FriendPoint), (Purse.Red, User.ChargedTicketNum), (Purse.Gold, User.GoldTicketNum), (Purse.Navigation, User.NavigatingTicketNum), (Purse.Medals, User.CasinoMedal)];
+
+    void Earn((Purse Purse, long Amount)[] before)
+    {
+        foreach (var (then, now) in before.Zip(Money()))
+            diary.Earn(now.Purse, now.Amount - then.Amount);
+    }
+}

@@ -59,6 +59,22 @@ internal sealed class RoadGame : IDisposable
     /// <summary>Time in which a player reads, chooses and looks.</summary>
     public static void Pass(int seconds) => Clock.Fix(Clock.Utc.AddSeconds(seconds));
 
+    public void Enter(SCENE scene, Func<bool> isThere)
+    {
+        QorSceneManager.Instance.ChangeScene(scene);
+        Until(isThere);
+        run.Seconds(1);
+    }
+
+    public void Press(string name)
+    {
+        var button = Objects.All<ButtonMessage>().First(button => button.Object.Name == name).Object;
+        button.Send("OnPress", true);
+        run.Frames(2);
+        button.Send("OnPress", false);
+        button.Send("OnClick");
+    }
+
     public void Wait(IEnumerator steps)
     {
         var isOver = false;

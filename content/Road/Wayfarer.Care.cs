@@ -8,6 +8,9 @@ internal sealed partial class Wayfarer
 {
     const int SecondsOfVisit = 60, HighestSkill = 5;
 
+    /// <summary>Whoever was there when a battle was lost makes room for others, sooner or later.</summary>
+    const float Blame = .05f;
+
     /// <summary>A skill is learned when it costs less than this share of the coins; a level of a member when there are so many times its price.</summary>
     const int CoinsForSkill = 2;
 
@@ -55,10 +58,11 @@ internal sealed partial class Wayfarer
         game.Ask(told => Server.ChangeNPCFormation(Rules.CreatePostFormString([deck]), told));
         game.Refresh();
 
-        static float Promise(UnitDef unit)
+        float Promise(UnitDef unit)
         {
             var level = Math.Max(User.GetItemLevel(unit.Job), Level - 3);
-            return unit.Growth.AttackAt(level) * (1 + .1f * unit.Rank) * 4 + unit.Growth.HealthAt(level) * .2f + User.GetItemLevel(unit.Job) * .5f;
+            var strength = unit.Growth.AttackAt(level) * (1 + .1f * unit.Rank) * 4 + unit.Growth.HealthAt(level) * .2f + User.GetItemLevel(unit.Job) * .5f;
+            return strength * (1 - Blame * defeats.GetValueOrDefault(unit.Job));
         }
 
         // By rarity: a player reads stars.

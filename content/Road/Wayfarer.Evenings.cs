@@ -1,28 +1,141 @@
 using Vantoria.Content.World;
+using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 
 namespace Vantoria.Content.Road;
 
-// What happens once a day: presents, letters, the pet's search, the kitchen, and stages that come and go.
+// What happens now and then: presents, feats, letters, the pet's search, the kitchen, the reels, and stages that come and go.
 internal sealed partial class Wayfarer
 {
+    const int FirstHour = 18, Spins = 5, Bet = 1;
+
+    const int NoAid = -1, NoSearch = -1, LongestSearch = 3, IsCollected = 1;
+
+    /// <summary>What the house of medals calls somebody's first visit.</summary>
+    const int FirstVisit = 9000000;
+
+    /// <summary>Those that one simply enters; others have a price, a ticket or a hunter's sheet before them.</summary>
+    static readonly EventStageType[] simple =
+        [EventStageType.Seasonal, EventStageType.Week, EventStageType.Collabo, EventStageType.ClearTwoTime, EventStageType.PlayTimeLimit, EventStageType.FrontierStage];
+
+    static QorQuestAchievementManager Wall => QorQuestAchievementManager.Instance;
+
     void EndEvening()
     {
-        var next = Clock.Utc.Date.AddDays(1).AddHours(18);
-        Clock.Fix(next);
+        Clock.Fix(Clock.Utc.Date.AddDays(1).AddHours(FirstHour));
         diary.Now.Days++;
     }
 
     void BeginEvening()
     {
         evening = Clock.Utc;
+        // Slept over, a defeat is forgotten.
+        lostInRow.Clear();
         var purse = Money();
         game.Ask(Server.WorldMap);
-        game.Ask(Server.GetNewsList);
+        ReadLetters();
         game.Ask(Server.GetQuestListData);
         game.Refresh();
         Earn(purse);
+        CareForFriends();
+        SearchAndCook();
+        if (Level >= 10)
+            TurnReels();
     }
 
-    /// <summary>Stages that are open today.</summary>
-    static IEnumerable<(StageDef Stage, int Rank)> Visits() => [];
+    /// <summary>As the map does it whenever it opens.</summary>
+    void TakeFeats()
+    {
+        foreach (var job in User.GetDeckInfo(0).NpcIDs)
+            Wall.CheckQuestNewClearedByCondition((Condition)((int)Condition.Member1Level - 1 + job), User.GetItemLevel(job), QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
+        Wall.CheckQuestNewClearedByCondition(Condition.PlayerLevel, Level, QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
+        Wall.CheckStageClearAchivement();
+        Wall.CheckAchivementGroupClear();
+        Wall.CheckGetItemCategory_PossessionNumber(null);
+        game.Refresh();
+    }
+
+    void ReadLetters()
+    {
+        game.Ask(Server.GetNewsList);
+        foreach (var letter in Run.InfoList?.Tables().Where(letter => letter.Int("news_type") == 0 && letter.Table("news_friend") is { } asks && User.GetFriendData($"{asks.Int("friend_cd")}") == null).ToArray() ?? [])
+            game.Ask(told => Server.ApprovalFriendRequest(letter.Int("news_id"), told));
+        Run.InfoList?.Clear();
+    }
+
+    void CareForFriends()
+    {
+        game.Ask(Server.GetHelperList);
+        if (Run.HelperList?.Tables().FirstOrDefault(helper => helper.Int("friend_flg") == 0) is { } stranger)
+            game.Ask(told => Server.RequestFriendcd(stranger.Int("friend_cd"), 1, told));
+        game.Ask(Server.GetFriendList);
+        if (User.GetAllFriendData()?.FirstOrDefault() is not { } friend)
+            return;
+        game.Ask(told => Server.PostFriendMessage("The bells ring well today!", friend.FriendCode, told));
+        if (User.GetItemNumInfo(Items.SmallStone) > 1)
+            game.Ask(told => Server.PostFriendGift(Items.SmallStone, friend.FriendCode, told));
+        diary.Buy("letters to friends", 0, Purse.Coins);
+    }
+
+    void SearchAndCook()
+    {
+        game.Ask(Server.GetSearchInfo);
+        if (Run.SearchToken != NoSearch && game.Ask(told => Server.ResultSearch(IsCollected, told)) == ErrorCode.s_OK)
+            diary.Buy("searches of pets", 0, Purse.Coins);
+        game.Refresh();
+        int[] maps = [2520003, 2520002, 2520001];
+        if (Level >= 10 && Array.Find(maps, map => User.GetItemNumInfo(map) > 0) is > 0 and var map && Pets.All.FirstOrDefault(pet => User.GetItemNumInfo(pet.Id) > 0 && !pet.IsFree) is { } pet)
+            game.Ask(told => Server.StartSearch(pet.Id, map, NoAid, LongestSearch, told));
+
+        foreach (var recipe in Recipes.All)
+        {
+            if (User.GetItemNumInfo(recipe.Id) == 0 || User.GetItemNumInfo(recipe.Makes) > 0 || recipe.Coins * 2 > User.Gold || recipe.Needs.Any(need => User.GetItemNumInfo(need.Item) <= need.Count))
+                continue;
+            game.Ask(told => Server.GetMixedResultData(recipe.Coins, User.Gold - recipe.Coins, string.Join(',', recipe.Needs.Select(need => need.Item)), string.Join(',', recipe.Needs.Select(need => need.Count)),
+                recipe.Id, recipe.Makes, recipe.Greats.Length > 3 ? 1 : 0, -1, told));
+            diary.Buy("meals for the kettle", recipe.Coins, Purse.Coins);
+            game.Refresh();
+        }
+    }
+
+    void TurnReels()
+    {
+        if (!User.GetClearAchievementList(FirstVisit))
+        {
+            User.SetClearAchievementList(FirstVisit);
+            game.Ask(told => Server.AchievementClear($"{FirstVisit}", told));
+        }
+        game.Refresh();
+        if (User.CasinoMedal < Spins * Bet)
+            return;
+        var medals = User.CasinoMedal;
+        game.Enter(SCENE.CASINO_SLOT, () => Objects.First<QorCasinoSlotScene>() is { SceneMove: false });
+        for (var spin = 0; spin < Spins; spin++)
+        {
+            game.Until(IsStill);
+            game.Press("Lever");
+        }
+        game.Until(IsStill);
+        game.Wait(Leave());
+        diary.Buy("turns of the reels", 0, Purse.Medals);
+        diary.Earn(Purse.Medals, User.CasinoMedal - medals);
+
+        static bool IsStill() => Run.casinoInfo.casinoSlotData.slotState == SLOT_STATE.SS_BET && Objects.First<QorCasinoSlotScene>() is { IsBusy: false };
+
+        static System.Collections.IEnumerator Leave()
+        {
+            yield return Vantoria.Engine.Wait.Seconds(1);
+            Objects.First<QorCasinoSlotScene>()!.TapBack();
+            yield return Vantoria.Engine.Wait.Seconds(2);
+        }
+    }
+
+    /// <summary>Stages that are open at this hour, on the isles and beyond.</summary>
+    static IEnumerable<(StageDef Stage, int Rank)> Visits() =>
+        from row in Run.StageEventData?.Tables() ?? []
+        where simple.Contains((EventStageType)row.Int("event_type")) && Stages.Everywhere.Any(stage => stage.Id == row.Int("stage_id"))
+        let stage = Stages.Of(row.Int("stage_id"))
+        where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage)?.Price == null && !Planets.All.Any(planet => planet.BonusStage == stage.Id)
+        from rank in Enumerable.Range(1, Math.Clamp(row.Int("open_rank"), 1, Stages.AreaOf(stage).TopRank))
+        select (stage, rank);
 }

@@ -26,13 +26,17 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
 
     const int SecondsOfEvening = 3600;
 
-    /// <summary>Above its own level a party hardly scratches anybody.</summary>
-    const int Daring = 6;
-
     readonly HashSet<(int Stage, int Rank)> won = [];
     readonly Dictionary<int, int> lostInRow = [];
+
+    /// <summary>Of each member, since the party has last won.</summary>
+    readonly Dictionary<int, int> defeats = [];
+
     readonly RandState chance = new(seed);
     int battles, detours;
+
+    /// <summary>The next one on the road.</summary>
+    StageDef? aim;
     DateTime evening;
 
     static int Level => User.GetLevel();
@@ -51,6 +55,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
                 if (most > 0 && battles >= most)
                     return;
                 Live();
+                aim = stage;
                 var (next, rank) = Next(stage);
                 Fight(next, rank);
             }
@@ -75,7 +80,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
             return (wanted, 1);
         detours--;
         // First what is new, and of that the hardest that one dares.
-        var choices = Visits().Concat(Stages.All.TakeWhile(stage => stage != wanted).SelectMany(Ranks)).Where(one => LevelOf(one) <= Level + 1).ToList();
+        var choices = Visits().Concat(Stages.All.TakeWhile(stage => stage != wanted).SelectMany(Ranks)).Where(one => LevelOf(one) <= Level + 1 && lostInRow.GetValueOrDefault(one.Stage.Id) < Patience).ToList();
         var fresh = choices.Where(one => !won.Contains((one.Stage.Id, one.Rank))).ToList();
         return (fresh.Count > 0 ? fresh : choices).OrderByDescending(LevelOf).ThenBy(one => one.Rank).FirstOrDefault((wanted, 1));
     }
@@ -93,7 +98,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         var marksman = new Marksman(Aim, seed + ++battles) { IsBeginner = battles <= BattlesOfBeginner };
         var (isWon, health) = RoadBattle.Play(game, stage.Id, rank, marksman);
         RoadGame.Pass(OnTheMap);
-        game.Refresh();
+        TakeFeats();
         part.Battles++;
         part.Seconds += (Clock.Utc - start).TotalSeconds;
         part.LastLevel = Level;
@@ -106,6 +111,8 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
             return;
         }
         part.Wins++;
+        if (stage == aim)
+            defeats.Clear();
         lostInRow.Remove(stage.Id);
         if (!won.Add((stage.Id, rank)))
             part.Repeats++;
@@ -116,6 +123,10 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         var lost = lostInRow[stage.Id] = lostInRow.GetValueOrDefault(stage.Id) + 1;
         if (lost == Patience + 1)
             diary.Now.Troubles.Add($"lost {lost} times running at {stage.Layout} {stage.Name.En}, rank {rank}, with level {Level} against {LevelOf((stage, rank))}");
+        if (stage != aim)
+            return;
+        foreach (var member in User.GetDeckInfo(0).NpcIDs)
+            defeats[member] = defeats.GetValueOrDefault(member) + 1;
         if (lost >= Patience)
             detours = Detour;
     }

@@ -19,30 +19,17 @@ internal static class Balance
     /// <summary>That a player of this level needs for the next one.</summary>
     public static int ExperienceAt(int level) => 20 * level + 3 * level * level;
 
-    /// <summary>What a won battle teaches at its own level: the first one two levels, later ones a part of one.</summary>
-    public static float LearnedAt(int level) => ExperienceAt(level) * (.15f + 1.8f / MathF.Pow(level, .8f));
+    /// <summary>What a won battle teaches at its own level: the first one a level, whatever the dice say, later ones a part of one.</summary>
+    public static float LearnedAt(int level) => ExperienceAt(level) * (.2f + 2.8f / level);
 
     /// <summary>Of one coin in a battle. Some ten are taken in each, which pay for training four members now and then.</summary>
-    public static int CoinAt(int level) => 12 + 4 * level + level * level / 5;
+    public static int CoinAt(int level) => 12 + 4 * level + level * level / 8;
 
     /// <summary>By how many percent a battle teaches and pays more with each rank, which makes its enemies four levels older.</summary>
     public static int PercentPerRank(int level) => (int)(100 * (LearnedAt(level + EnemyRows.LevelsPerRank) / LearnedAt(level) - 1));
 
     /// <summary>For which a member rises from this level to the next.</summary>
     public static int TrainingAt(int level) => 20 + 8 * level + 3 * level * level / 2;
-
-    /// <summary>The level at which somebody comes to a stage who has won each one before it once.</summary>
-    public static int LevelOnFirstWay(StageDef stage)
-    {
-        var (level, gauge) = (1, 0);
-        foreach (var won in Stages.All.TakeWhile(one => one != stage))
-        {
-            gauge += (int)LearnedAt(won.Level);
-            while (gauge >= ExperienceAt(level))
-                gauge -= ExperienceAt(level++);
-        }
-        return level;
-    }
 
     /// <summary>
     /// By how much an enemy bears more, and deals more, than its line says: the older it is, the better are the things, skills and friends of those who come.
@@ -52,7 +39,7 @@ internal static class Balance
         // What counts hits counts them as they are.
         const int hits = 50;
         var age = Math.Clamp((enemy.Level1 - 5) / 30f, 0, 1);
-        return (enemy.Hp1 < hits ? 1 : 1 + 1.4f * age, 1 + .6f * age);
+        return (enemy.Hp1 < hits ? 1 : 1 + .6f * age, 1 + .45f * age);
     }
 
     public static float KicksFor(EnemyDef enemy, int level) =>

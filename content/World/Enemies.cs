@@ -43,7 +43,7 @@ internal static class Enemies
 
     // Thunder Kiln: units below level 30 hardly scratch them, and every missed shot is answered.
     public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 31, 2250, 200, 62, 1.2f, Wool: 0xC8484A);
-    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 35, 3050, 230, 92, 1.2f, Scale: 125, Wool: 0x8A7AB8);
+    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 35, 2700, 220, 86, 1.2f, Scale: 125, Wool: 0x8A7AB8);
     public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Flame, 33, 2000, 200, 50, 1.2f, Wool: 0x7A688A);
     public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 32, 1900, 170, 50, 1.2f, Wool: 0xF0E0D0);
     public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 33, 5, 200, 0, 1.08f, Wool: 0x9C93B4);

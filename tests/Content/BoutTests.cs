@@ -38,9 +38,9 @@ public class BoutTests
         Assert.Empty(lost);
         Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, Kept);
 
-        // With the level that the way brings. A single bad bounce may lose a battle, also for those who aim well.
+        // A single bad bounce may lose a battle, also for those who aim well.
         static bool Wins(StageDef stage) =>
-            Enumerable.Range(stage.Id, 3).Any(seed => Play(stage.Id, Balance.LevelOnFirstWay(stage), Sparring.Good, seed).IsWon);
+            Enumerable.Range(stage.Id, 3).Any(seed => Play(stage.Id, stage.Level, Sparring.Good, seed).IsWon);
     }
 
     [Fact]

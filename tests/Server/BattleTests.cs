@@ -24,7 +24,7 @@ public class BattleTests
         Assert.True((int)character["chara_level"]! > 1, "The first win raises the level.");
 
         // The reward of the first clear, and the one for all three missions.
-        Assert.Equal((6, 11), ((int)result["charged_ticket"]!, (int)result["friend_point"]!));
+        Assert.Equal((7, 10), ((int)result["charged_ticket"]!, (int)result["friend_point"]!));
 
         // The battle is over; the next rank and the next stage are open, no other.
         await client.Ask("battleresult", Reports.Won(plan));
@@ -209,8 +209,8 @@ public class BattleTests
         var report = Reports.Won(plan);
         report["~mtn"] = "2,3";
         var result = (await client.Ask("battleresult", report))["battle_result"]!;
-        // One ticket comes back, as the gift of the stage.
-        Assert.Equal((500 + 3 * PlannedCoins(plan), 5 - 2 + 1), ((long)result["coin"]!, (int)result["charged_ticket"]!));
+        // Two tickets come back: the gift of the stage, and the one for all missions.
+        Assert.Equal((500 + 3 * PlannedCoins(plan), 5 - 2 + 2), ((long)result["coin"]!, (int)result["charged_ticket"]!));
     }
 
     [Fact]

@@ -203,7 +203,7 @@ public class EventTests
         var plan = (await client.Ask("battleplanning", Reports.Entry(101, 1)))["battle_planning"]!;
 
         Assert.Equal((coins, drops), ((int)plan["coin_buff"]!, (int)plan["drop_buff"]!));
-        Assert.Equal(coins * 5, (int)plan["coin_price"]![0]!);
+        Assert.Equal(coins * 16, (int)plan["coin_price"]![0]!);
         Assert.Equal(drops * 2, (int)plan["enemy_popinfos"]![0]![0]!["deaddropcount"]!);
     }
 

@@ -86,17 +86,17 @@ public class PriceTests
         var client = await server.Client().Enter();
         await server.Arrange(client, player => (player.Wallet.Coins, player.Level) = (10_000, 3));
 
-        // From level 1 to 4: 49, 76 and 111, each less 10 percent of itself.
-        var raised = await client.Ask("levelupnpc", Raising("[2]", "[3]", 45 + 69 + 100, 9786));
+        // From level 1 to 4: 29, 42 and 57, each less 10 percent of itself.
+        var raised = await client.Ask("levelupnpc", Raising("[2]", "[3]", 27 + 38 + 52, 9883));
         Assert.Equal(0, client.Error);
         Assert.Equal(4, (int)raised["item_data"]![0]!["item_level"]!);
 
         foreach (var (request, code) in ((Dictionary<string, string>, int)[])
         [
-            (Raising("[2]", "[5]", 1, 9785), 10000090),
-            (Raising("[9]", "[1]", 45, 9741), 10000028),
-            (Raising("[3]", "[1]", 49, 9737), 10000030),
-            (Raising("[3]", "[1]", 49, 9737, "0"), 10000092),
+            (Raising("[2]", "[5]", 1, 9882), 10000090),
+            (Raising("[9]", "[1]", 27, 9856), 10000028),
+            (Raising("[3]", "[1]", 29, 9854), 10000030),
+            (Raising("[3]", "[1]", 29, 9854, "0"), 10000092),
         ])
         {
             await client.Ask("levelupnpc", request);
@@ -104,7 +104,7 @@ public class PriceTests
         }
 
         // Levels 1 and 2 of a skill: 400 and 1600, less 30 percent.
-        var learned = await client.Ask("learnskill", new() { ["use_gold"] = "1400", ["after_gold"] = "8386", ["skill_id"] = "2", ["after_level"] = "3", ["~ratio"] = "30" });
+        var learned = await client.Ask("learnskill", new() { ["use_gold"] = "1400", ["after_gold"] = "8483", ["skill_id"] = "2", ["after_level"] = "3", ["~ratio"] = "30" });
         Assert.Equal([1, 3], learned["skill_level"]!.AsArray().Select(level => (int)level!));
 
         static Dictionary<string, string> Raising(string members, string levels, int price, int after, string percent = "10") => new()

@@ -192,7 +192,7 @@ internal static class StageRows
 
         var perfect = tables["perfectclearbonus"].Add(stage.Id, source);
         for (var rank = 1; rank <= area.TopRank; rank++)
-            perfect[$"clearbonus_rank{rank}"] = rank % 5 == 0 ? Items.RedTicket : Items.WhiteTicket;
+            perfect[$"clearbonus_rank{rank}"] = rank == 1 || rank % 5 == 0 ? Items.RedTicket : Items.WhiteTicket;
         perfect["ticket_sort"] = stage.Id;
     }
 

@@ -27,6 +27,8 @@ try
         ["trial", .. var name] => TrialHall.Run(packed, string.Join(' ', name)),
         // A machine plays the whole game, from the first start to the last isle, and keeps a diary; a number ends it after so many battles.
         ["road", ..] => Journey.Run(packed, args[1..]),
+        // All companions, stages and screens by machine, or only "companions", "stages", "rich" or "poor": errors, and what the dearest frames take.
+        ["everything", ..] => Everything.Run(packed, args[1..]),
         // Kinds of skill elements that no packed skill has yet.
         ["elements"] => SkillCheck.ListUnused(packed),
         // Skills from their first picture to the last, a row for each pattern or only for those named, as in "Leap".

@@ -5,6 +5,7 @@ internal static class Journey
 {
     public static int Run(string outFolder, string[] args)
     {
+        BuiltIn.Folder = Path.Combine(outFolder, "program");
         var screen = Console.Out;
         // What the game logs would tear the diary apart.
         Console.SetOut(TextWriter.Null);

@@ -12,10 +12,11 @@ internal static class RoadBattle
 
     const float TimeToDecide = 5;
 
-    public static (bool IsWon, float Health) Play(RoadGame game, int stage, int rank, Marksman marksman)
+    /// <param name="prey">Whom a hunter has chosen from the board.</param>
+    public static (bool IsWon, float Health) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default)
     {
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
-        Choose(game, run, stage, rank);
+        Choose(game, run, stage, rank, prey);
         battle.InitializeFixedDeckStageBattleData(stage);
         battle.AdjustFixedDeckStagePlayerBattleControllerData();
         battle.LoadAllPlayerAndPrincess(true);
@@ -48,8 +49,10 @@ internal static class RoadBattle
         return (isWon, health);
     }
 
-    static void Choose(RoadGame game, QorDynamicStatusManager run, int stage, int rank)
+    static void Choose(RoadGame game, QorDynamicStatusManager run, int stage, int rank, (int Foe, int Level) prey)
     {
+        (run.SelectSubjugationEnemyID, run.SelectSubjugationEnemyLV, run.BattleFriendBonus) = (prey.Foe, prey.Level, 1);
+        run.BattleAllSubjugationEnemyIDList = run.subjugationData.SetBattleAllSubjugationEnemyIDList(prey.Foe);
         (run.SelectStageID, run.SelectStageLV, run.SelectStory) = (stage, rank, "");
         (run.SelectStageWeek, run.SelectStageRatioEnt, run.SelectStageRatioCoin, run.eventStagePrice) = (-1, 0, 100, 0);
         if (User.GetStageClearData(stage) is { } known)

@@ -1,5 +1,4 @@
 using System.Collections;
-using Vantoria.Content.Preview;
 using Vantoria.Server;
 
 namespace Vantoria.Content.Road;
@@ -8,29 +7,33 @@ namespace Vantoria.Content.Road;
 internal sealed class RoadGame : IDisposable
 {
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("vantoria-road-");
+    readonly Func<string, SceneAsset?> shipped = Scenes.Source;
     readonly RunningServer server;
     readonly HeadlessRun run;
 
-    public RoadGame(string outFolder, int seed)
+    /// <param name="isRich">The third record owns as much of everything as anybody can.</param>
+    public RoadGame(string outFolder, int seed, bool isRich = false)
     {
-        BuiltIn.Folder = Path.Combine(outFolder, "program");
+        Scenes.Source = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle")).Load<SceneAsset>;
         run = new(new() { DataFolder = home.FullName, FrameTime = 1 / 40f, Seed = seed, GameAssemblies = [typeof(GameAssembly).Assembly, typeof(RoadGame).Assembly], FirstScene = "login" });
-        server = GameServer.Start(new(Path.Combine(outFolder, "world"), Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: seed,
+        var world = Path.Combine(outFolder, "world");
+        if (isRich)
+            world = Fullest(world, Path.Combine(home.FullName, "world"));
+        server = GameServer.Start(new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: seed, HasDemo: isRich,
             Clock: () => Clock.Utc)).GetAwaiter().GetResult();
     }
 
     public static QorNetWorkManager Server => QorNetWorkManager.Instance;
+
+    /// <summary>Logged errors and warnings.</summary>
+    public IEnumerable<string> Errors => run.Errors;
 
     static QorSceneBase? Shown => QorSceneManager.Instance?.DrawScene;
 
     /// <summary>From the title to the map, as somebody whom the game has never seen.</summary>
     public void Begin(string name)
     {
-        Until(() => Shown is QorTitleScene);
-        run.Seconds(2);
-        foreach (var terms in (string[])["AgreeRule_2", "AgreeRule2_2"])
-            QorCryptPlayerPrefs.Instance.SetInt(terms, 1);
-        Objects.First<QorTitleScene>()!.TapScreen();
+        LeaveTitle();
         Until(() => Shown is QorLoginScene { isNameInput: true });
         run.Seconds(2);
         var login = Objects.First<QorLoginScene>()!;
@@ -43,6 +46,36 @@ internal sealed class RoadGame : IDisposable
             User.SetTutorialsList(lesson);
         Ask(Server.SaveUserTutorial);
     }
+
+    /// <summary>With the record that owns everything.</summary>
+    public void BeginRich()
+    {
+        LeaveTitle();
+        Until(() => Shown is QorLoginScene { SceneMove: false, StopAllTap: false } login && login.SLotName[2].Text != "");
+        Objects.First<QorLoginScene>()!.TapSlotButton(Objects.First<QorLoginScene>()!.Button[2].Object);
+        Until(() => Shown is QorStageSelectManager { InitStageSelect: false });
+        run.Seconds(1);
+    }
+
+    /// <summary>A room over the map, until all that slides has arrived.</summary>
+    public void Open(SCENE room)
+    {
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.sController.StartRoutine(map.sController.ChangeAddingScene(room));
+        Until(() => QorSceneManager.Instance is { AddScene: not null, isCreate: false } && QorSceneManager.Instance.AddScene.SceneMove == false);
+        run.Seconds(3);
+    }
+
+    /// <summary>To a new one: what a room has left open there goes with the old one.</summary>
+    public void ReturnToMap()
+    {
+        QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
+        run.Seconds(1);
+        Until(() => Shown is QorStageSelectManager { InitStageSelect: false });
+        run.Seconds(1);
+    }
+
+    public void Step() => run.Frames(1);
 
     /// <summary>Asks the server, as a screen does, and waits for the answer.</summary>
     public ErrorCode Ask(Action<NetWorkCallBack> request)
@@ -100,7 +133,48 @@ internal sealed class RoadGame : IDisposable
     {
         run.Dispose();
         server.Stop().Wait();
+        Scenes.Source = shipped;
         home.Delete(true);
+    }
+
+    void LeaveTitle()
+    {
+        Until(() => Shown is QorTitleScene);
+        run.Seconds(2);
+        foreach (var terms in (string[])["AgreeRule_2", "AgreeRule2_2"])
+            QorCryptPlayerPrefs.Instance.SetInt(terms, 1);
+        Objects.First<QorTitleScene>()!.TapScreen();
+    }
+
+    /// <summary>The world with a rich record at the top of everything.</summary>
+    static string Fullest(string world, string copy)
+    {
+        const string rich = "2", levelOfPlayer = "100", levelOfThing = "5", copies = "99";
+        Directory.CreateDirectory(copy);
+        foreach (var file in Directory.GetFiles(world))
+            File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        Change("accounts.csv", "id", row => (row["level"], row["coin"], row["charged_ticket"], row["friend_point"]) = (levelOfPlayer, "2000000000", "99999", "99999"));
+        Change("account_items.csv", "account", row =>
+        {
+            var isGrowing = int.Parse(row["item_id"]) < 10_000;
+            (row["item_level"], row["item_num"], row["master_flg"]) = (isGrowing ? levelOfPlayer : row["item_level"] is "" or "0" or "30" ? row["item_level"] : levelOfThing, isGrowing ? row["item_num"] : copies, "1");
+        });
+        return copy;
+
+        void Change(string name, string key, Action<Dictionary<string, string>> change)
+        {
+            var path = Path.Combine(copy, name);
+            var lines = File.ReadAllLines(path);
+            string[] columns = [.. lines[0].Split(',').Select(column => column.TrimStart('*').Split(':')[0])];
+            for (var i = 1; i < lines.Length; i++)
+            {
+                var row = columns.Zip(lines[i].Split(',')).ToDictionary();
+                if (row[key] == rich)
+                    change(row);
+                lines[i] = string.Join(',', columns.Select(column => row[column]));
+            }
+            File.WriteAllLines(path, lines);
+        }
     }
 
     /// <summary>As the program does it.</summary>

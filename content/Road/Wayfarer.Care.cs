@@ -8,9 +8,6 @@ internal sealed partial class Wayfarer
 {
     const int SecondsOfVisit = 60, HighestSkill = 5;
 
-    /// <summary>Whoever was there when a battle was lost makes room for others, sooner or later.</summary>
-    const float Blame = .05f;
-
     /// <summary>A skill is learned when it costs less than this share of the coins; a level of a member when there are so many times its price.</summary>
     const int CoinsForSkill = 2;
 
@@ -58,11 +55,13 @@ internal sealed partial class Wayfarer
         game.Ask(told => Server.ChangeNPCFormation(Rules.CreatePostFormString([deck]), told));
         game.Refresh();
 
-        float Promise(UnitDef unit)
+        static float Promise(UnitDef unit)
         {
-            var level = Math.Max(User.GetItemLevel(unit.Job), Level - 3);
-            var strength = unit.Growth.AttackAt(level) * (1 + .1f * unit.Rank) * 4 + unit.Growth.HealthAt(level) * .2f + User.GetItemLevel(unit.Job) * .5f;
-            return strength * (1 - Blame * defeats.GetValueOrDefault(unit.Job));
+            // As far as a quarter of the coins would bring it.
+            var (level, coins) = (User.GetItemLevel(unit.Job), User.Gold / 4);
+            while (level < Level && (coins -= PriceOfLevel(level)) >= 0)
+                level++;
+            return unit.Growth.AttackAt(1) * level * (1 + .1f * unit.Rank);
         }
 
         // By rarity: a player reads stars.
@@ -115,9 +114,9 @@ internal sealed partial class Wayfarer
             }
             game.Refresh();
         }
-
-        static long PriceOfLevel(int level) => Less(Tables.GetIntFromLabel("levelups", level, "npc_gold"), Run.MemberUpGradeCostOffValGM);
     }
+
+    static long PriceOfLevel(int level) => Less(Tables.GetIntFromLabel("levelups", level, "npc_gold"), Run.MemberUpGradeCostOffValGM);
 
     /// <summary>All the biscuits that there are.</summary>
     void Feed()

@@ -11,6 +11,8 @@ internal sealed partial class Wayfarer
 
     const int NoAid = -1, NoSearch = -1, LongestSearch = 3, IsCollected = 1;
 
+    const int LevelOfHunters = 12, FirstHunt = 25;
+
     /// <summary>What the house of medals calls somebody's first visit.</summary>
     const int FirstVisit = 9000000;
 
@@ -41,6 +43,18 @@ internal sealed partial class Wayfarer
         SearchAndCook();
         if (Level >= 10)
             TurnReels();
+        if (Level >= LevelOfHunters)
+            Hunt();
+    }
+
+    /// <summary>Somebody on the board whose level is the player's own there.</summary>
+    void Hunt()
+    {
+        var hunt = Hunts.All[chance.Range(0, Hunts.All.Length)];
+        var level = Math.Max(User.GetStageClearData(hunt.Stage.Id)?.SubjugationLevel ?? 0, FirstHunt);
+        var who = chance.Range(0, hunt.Foes.Length);
+        if (Run.StageEventData?.Tables().Any(row => row.Int("stage_id") == hunt.Stage.Id) == true)
+            Fight(hunt.Stage, 1, (hunt.Stage.Id * 10 + who, level));
     }
 
     /// <summary>As the map does it whenever it opens.</summary>

@@ -29,9 +29,6 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     readonly HashSet<(int Stage, int Rank)> won = [];
     readonly Dictionary<int, int> lostInRow = [];
 
-    /// <summary>Of each member, since the party has last won.</summary>
-    readonly Dictionary<int, int> defeats = [];
-
     readonly RandState chance = new(seed);
     int battles, detours;
 
@@ -91,12 +88,12 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
 
     static int LevelOf((StageDef Stage, int Rank) one) => one.Stage.Level + 4 * (one.Rank - 1);
 
-    void Fight(StageDef stage, int rank)
+    void Fight(StageDef stage, int rank, (int Foe, int Level) prey = default)
     {
         var (part, purse) = (diary.Now, Money());
         var start = Clock.Utc;
         var marksman = new Marksman(Aim, seed + ++battles) { IsBeginner = battles <= BattlesOfBeginner };
-        var (isWon, health) = RoadBattle.Play(game, stage.Id, rank, marksman);
+        var (isWon, health) = RoadBattle.Play(game, stage.Id, rank, marksman, prey);
         RoadGame.Pass(OnTheMap);
         TakeFeats();
         part.Battles++;
@@ -111,10 +108,9 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
             return;
         }
         part.Wins++;
-        if (stage == aim)
-            defeats.Clear();
         lostInRow.Remove(stage.Id);
-        if (!won.Add((stage.Id, rank)))
+        // A hunt is another one each time.
+        if (!won.Add((stage.Id, rank)) && prey.Level == 0)
             part.Repeats++;
     }
 
@@ -123,11 +119,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         var lost = lostInRow[stage.Id] = lostInRow.GetValueOrDefault(stage.Id) + 1;
         if (lost == Patience + 1)
             diary.Now.Troubles.Add($"lost {lost} times running at {stage.Layout} {stage.Name.En}, rank {rank}, with level {Level} against {LevelOf((stage, rank))}");
-        if (stage != aim)
-            return;
-        foreach (var member in User.GetDeckInfo(0).NpcIDs)
-            defeats[member] = defeats.GetValueOrDefault(member) + 1;
-        if (lost >= Patience)
+        if (lost >= Patience && stage == aim)
             detours = Detour;
     }
 

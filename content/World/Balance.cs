@@ -38,8 +38,8 @@ internal static class Balance
     {
         // What counts hits counts them as they are.
         const int hits = 50;
-        var age = Math.Clamp((enemy.Level1 - 5) / 30f, 0, 1);
-        return (enemy.Hp1 < hits ? 1 : 1 + .6f * age, 1 + .45f * age);
+        var age = MathF.Sqrt(Math.Clamp((enemy.Level1 - 5) / 30f, 0, 1));
+        return (enemy.Hp1 < hits ? 1 : 1 + .3f * age, 1 + .4f * age);
     }
 
     public static float KicksFor(EnemyDef enemy, int level) =>

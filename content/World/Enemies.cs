@@ -25,7 +25,7 @@ internal static class Enemies
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
     public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 1300, 114, 32, 1.22f, Wool: 0x5FA88A);
-    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1800, 132, 46, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
+    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1600, 132, 46, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
     // A Brick Heap bears so many hits, however hard: its hit points are bricks.
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
     public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 700, 120, 20, 1.22f, Wool: 0xFFD86A);
@@ -41,14 +41,14 @@ internal static class Enemies
     public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1500, 122, 30, 1.22f, Wool: 0x6AB04A);
     public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4900, 155, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
-    // Thunder Kiln: units below level 30 hardly scratch them, and every missed shot is answered.
-    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 31, 2250, 200, 62, 1.2f, Wool: 0xC8484A);
-    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 35, 2700, 220, 86, 1.2f, Scale: 125, Wool: 0x8A7AB8);
-    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Flame, 33, 2000, 200, 50, 1.2f, Wool: 0x7A688A);
-    public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 32, 1900, 170, 50, 1.2f, Wool: 0xF0E0D0);
-    public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 33, 5, 200, 0, 1.08f, Wool: 0x9C93B4);
-    public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 34, 1300, 200, 56, 1.2f, Wool: 0xFFF6E0);
-    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 42, 5600, 240, 96, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
+    // Thunder Kiln: units below level 25 hardly scratch them, and every missed shot is answered.
+    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1750, 200, 62, 1.2f, Wool: 0xC8484A);
+    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 31, 2050, 220, 86, 1.2f, Scale: 125, Wool: 0x8A7AB8);
+    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Flame, 29, 1700, 200, 50, 1.2f, Wool: 0x7A688A);
+    public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 28, 1600, 170, 50, 1.2f, Wool: 0xF0E0D0);
+    public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 29, 5, 200, 0, 1.08f, Wool: 0x9C93B4);
+    public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 1300, 200, 56, 1.2f, Wool: 0xFFF6E0);
+    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 5000, 240, 96, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: a Waxguard bears so many hits of the party, whose hit points are wax; what hangs or falls there breaks it at once.
     public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 1250, 118, 34, 1.21f, Wool: 0xF2A438);
@@ -65,19 +65,19 @@ internal static class Enemies
     public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 1400, 130, 30, 1.21f, Wool: 0x5AB89A);
 
     // Companions whose voices were taken. Whoever knows them knows what they can do.
-    public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 32, 2000, 170, 56);
-    public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 33, 1700, 170, 70);
-    public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 33, 1600, 165, 52);
-    public static readonly EnemyDef HushedFlint = Hushed("Flint", "フリント", 21, Flame, 31, 900, 165, 50);
-    public static readonly EnemyDef HushedThistle = Hushed("Thistle", "シスル", 24, Wood, 33, 1600, 165, 50);
-    public static readonly EnemyDef HushedLarch = Hushed("Larch", "ラーチ", 26, Wood, 34, 1900, 170, 60);
-    public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 34, 800, 160, 52);
-    public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 32, 1700, 160, 50);
-    public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 32, 1500, 160, 54);
-    public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 35, 2000, 175, 58);
-    public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 36, 2200, 115, 62);
-    public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 36, 1800, 140, 54);
-    public static readonly EnemyDef HushedBruin = Hushed("Bruin", "ブルイン", 216, Flame, 34, 1500, 165, 58);
+    public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 2000, 170, 56);
+    public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 29, 1700, 170, 70);
+    public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 29, 1600, 165, 52);
+    public static readonly EnemyDef HushedFlint = Hushed("Flint", "フリント", 21, Flame, 27, 900, 165, 50);
+    public static readonly EnemyDef HushedThistle = Hushed("Thistle", "シスル", 24, Wood, 29, 1600, 165, 50);
+    public static readonly EnemyDef HushedLarch = Hushed("Larch", "ラーチ", 26, Wood, 30, 1900, 170, 60);
+    public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 30, 800, 160, 52);
+    public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 28, 1700, 160, 50);
+    public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 28, 1500, 160, 54);
+    public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 31, 2000, 175, 58);
+    public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 32, 2200, 115, 62);
+    public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 32, 1800, 140, 54);
+    public static readonly EnemyDef HushedBruin = Hushed("Bruin", "ブルイン", 216, Flame, 30, 1500, 165, 58);
     public static readonly EnemyDef HushedRuffle = Hushed("Ruffle", "ラッフル", 243, Flame, 21, 1900, 130, 34);
     public static readonly EnemyDef HushedCrank = Hushed("Crank", "クランク", 242, Wood, 21, 2100, 130, 36);
 
@@ -85,7 +85,7 @@ internal static class Enemies
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
     public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 6500, 150, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
     public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 12500, 230, 58, 1.22f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 48, 25000, 420, 110, 1.2f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 21000, 380, 100, 1.2f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
 
     public static readonly EnemyDef[] All =
     [

@@ -16,7 +16,7 @@ public class RecordsTests
         var file = server.Options.Database;
         var sound = File.ReadAllBytes(file);
 
-        var random = new Random(5);
+        var random = new Random(6);
         foreach (var place in Enumerable.Range(0, 100).Where(i => i % 5 == 0).Concat(Enumerable.Range(0, 60).Select(_ => random.Next(sound.Length))))
         {
             Damage(place);

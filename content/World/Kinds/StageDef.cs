@@ -29,6 +29,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// </summary>
     public int Place { get; init; } = Id;
 
+    /// <summary>The level of the players whom it teaches and pays as others do, where its enemies have none of their own.</summary>
+    public int? PaysAs { get; init; }
+
     /// <summary>Whom some members of a party know especially well.</summary>
     public BattleStageType Type { get; init; }
 

@@ -220,12 +220,13 @@ internal static class StageRows
     static void WriteWaves(StageDef stage, TableSet tables, string source)
     {
         var waves = stage.Extra == null ? stage.Waves : [.. stage.Waves, stage.Extra];
+        var level = stage.PaysAs ?? stage.Level;
         for (var wave = 1; wave <= waves.Length; wave++)
         {
             var row = tables["stagelvs"].Add(stage.Id * 100 + wave, source);
-            row["stage_exp"] = BallOf(stage);
-            row["stage_coin_price"] = Balance.CoinAt(stage.Level);
-            row["rank_percent"] = Balance.PercentPerRank(stage.Level);
+            row["stage_exp"] = BallOf(stage, level);
+            row["stage_coin_price"] = Balance.CoinAt(level);
+            row["rank_percent"] = Balance.PercentPerRank(level);
             row["stage_coin_num"] = 6;
             row["coin_small_prob"] = 70;
             row["coin_big_prob"] = 10;
@@ -248,8 +249,8 @@ internal static class StageRows
     }
 
     /// <summary>Worth of one ball of experience, whatever number of them the stage's enemies leave.</summary>
-    static int BallOf(StageDef stage) =>
-        (int)MathF.Ceiling(Balance.LearnedAt(stage.Level) / stage.Waves.SelectMany(wave => wave).OfType<Pop>().Sum(pop => EnemyRows.BallsOf(pop.Choices[0].Enemy)));
+    static int BallOf(StageDef stage, int level) =>
+        (int)MathF.Ceiling(Balance.LearnedAt(level) / stage.Waves.SelectMany(wave => wave).OfType<Pop>().Sum(pop => EnemyRows.BallsOf(pop.Choices[0].Enemy)));
 
     static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
         [(DropItemType.WoodBox, area.WoodBox), (DropItemType.SilverBox, area.SilverBox), (DropItemType.GoldBox, area.GoldBox)];

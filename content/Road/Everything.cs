@@ -1,0 +1,139 @@
+using System.Diagnostics;
+using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Road;
+
+/// <summary>
+/// Every companion, stage and screen by machine, the screens with a record that owns all there is and with one that owns next to nothing: who has
+/// errors, and whose frames are dear.
+/// </summary>
+internal static class Everything
+{
+    /// <summary>What one frame may take: milliseconds and bytes.</summary>
+    const double MostTime = 4;
+    const long MostBytes = 16 * 1024;
+
+    /// <summary>A busy machine makes any frame long now and then; what several rounds have in common is the game's own.</summary>
+    const int Rounds = 3;
+
+    /// <summary>Of each group, so many are listed although they keep the limits.</summary>
+    const int Dearest = 3;
+
+    sealed record Trial(string Name, double Time, long Bytes, string Note = "")
+    {
+        public bool IsDear => Time > MostTime || Bytes > MostBytes;
+
+        /// <summary>The same once more.</summary>
+        public Trial Beside(Trial other) => this with { Time = Math.Min(Time, other.Time), Bytes = Math.Min(Bytes, other.Bytes) };
+    }
+
+    /// <param name="only">"stages", "companions", "rich" or "poor"; none for all.</param>
+    public static int Run(string outFolder, string[] only)
+    {
+        BuiltIn.Folder = Path.Combine(outFolder, "program");
+        var (screen, faults) = (Console.Out, new SortedSet<string>(StringComparer.Ordinal));
+        // What the game logs would tear the lists apart.
+        Console.SetOut(TextWriter.Null);
+        var isClean = true;
+        try
+        {
+            foreach (var (name, trials) in ((string, Func<IEnumerable<Trial>>)[])
+            [
+                ("companions", () => Units.All.Select(unit => Fight(outFolder, unit.Name.En, 303, unit.Job, faults))),
+                ("stages", () => Stages.Everywhere.Select(stage => Fight(outFolder, $"{stage.Id} {stage.Name.En}", stage.Id, 0, faults))),
+                ("rich", () => Rooms(outFolder, isRich: true, faults)),
+                ("poor", () => Rooms(outFolder, isRich: false, faults)),
+            ])
+            {
+                if (only.Length == 0 || only.Contains(name))
+                    isClean &= Tell(screen, name, [.. trials()]);
+            }
+        }
+        finally
+        {
+            Console.SetOut(screen);
+        }
+        foreach (var fault in faults)
+            screen.WriteLine(fault);
+        return isClean && faults.Count == 0 ? 0 : 1;
+    }
+
+    static bool Tell(TextWriter screen, string name, Trial[] trials)
+    {
+        screen.WriteLine($"{name}: {trials.Length}, {trials.Count(trial => trial.IsDear)} of them dear");
+        foreach (var trial in trials.OrderByDescending(trial => trial.Time).Take(Dearest).Union(trials.OrderByDescending(trial => trial.Bytes).Take(Dearest)).Union(trials.Where(trial => trial.IsDear)))
+            screen.WriteLine($"  {(trial.IsDear ? '!' : ' ')} {trial.Name,-36} {trial.Time,6:0.0} ms {trial.Bytes,10:N0} bytes  {trial.Note}");
+        screen.Flush();
+        return !trials.Any(trial => trial.IsDear);
+    }
+
+    static Trial Fight(string outFolder, string name, int stage, int job, SortedSet<string> faults)
+    {
+        var trial = Once();
+        for (var round = 1; round < Rounds && trial.IsDear; round++)
+            trial = trial.Beside(Once());
+        return trial;
+
+        Trial Once()
+        {
+            var cost = new BoutCost(job);
+            var result = new Bout(outFolder, stage, 0, Sparring.Good, 1) { Only = job, Cost = cost }.Play();
+            faults.UnionWith(result.Faults.Select(fault => $"{name}: {fault}"));
+            if (!result.IsOver)
+                faults.Add($"{name}: the battle never ends");
+            return new(name, cost.LongestFrame, cost.Bytes, cost.SkillName);
+        }
+    }
+
+    /// <summary>Each screen that opens over the map, at rest.</summary>
+    static IEnumerable<Trial> Rooms(string outFolder, bool isRich, SortedSet<string> faults)
+    {
+        using var game = new RoadGame(outFolder, 1, isRich);
+        if (isRich)
+            game.BeginRich();
+        else
+            game.Begin("Robin");
+        yield return Rest(game, "the map");
+        foreach (var room in Enum.GetValues<SCENE>().Where(scene => scene >= SCENE.RANKING && QorSceneManager.Instance.CanShow(scene)))
+        {
+            Trial trial;
+            try
+            {
+                game.Open(room);
+                trial = Rest(game, $"{room}");
+                game.ReturnToMap();
+            }
+            catch (Exception e) when (e is InvalidOperationException or TimeoutException)
+            {
+                faults.Add($"{room}: {e.Message}");
+                yield break;
+            }
+            yield return trial;
+        }
+        faults.UnionWith(game.Errors);
+    }
+
+    static Trial Rest(RoadGame game, string name)
+    {
+        var trial = Once();
+        for (var round = 1; round < Rounds; round++)
+            trial = trial.Beside(Once());
+        return trial;
+
+        Trial Once()
+        {
+            const int frames = 60;
+            var (watch, most, bytes) = (new Stopwatch(), 0d, 0L);
+            for (var frame = 0; frame < frames; frame++)
+            {
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                watch.Restart();
+                game.Step();
+                most = Math.Max(most, watch.Elapsed.TotalMilliseconds);
+                bytes = Math.Max(bytes, GC.GetAllocatedBytesForCurrentThread() - before);
+            }
+            return new(name, most, bytes);
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using Vantoria.Content.Road;
+
+namespace Vantoria.Content.Tests;
+
+/// <summary>The first evening of a machine that plays the whole game; "road" of the content program plays the rest, which takes minutes.</summary>
+public class RoadTests
+{
+    const int FirstBattles = 10;
+
+    [Fact]
+    public void Whoever_only_shoots_in_the_direction_of_the_foes_wins_the_first_isle_and_grows_with_it()
+    {
+        var diary = new Diary();
+        using var game = new RoadGame(BoutTests.Packed(), seed: 1);
+        game.Begin("Robin");
+        new Wayfarer(game, diary, seed: 1).Travel(FirstBattles);
+
+        Assert.Equal((FirstBattles, FirstBattles, 0), (diary.Chapters.Sum(part => part.Battles), diary.Chapters.Sum(part => part.Wins), diary.Chapters.Sum(part => part.Repeats)));
+        // The first bell has been rung, and there was something to buy on the way.
+        Assert.Equal(2, diary.Chapters.Count);
+        Assert.InRange(diary.Now.LastLevel, 6, 14);
+        Assert.All((string[])["levels of members", "rings of the Friends' Bell", "rings of the Great Bell"], what => Assert.True(diary.Chapters.Exists(part => part.Bought.ContainsKey(what)), what));
+        Assert.Empty(diary.Chapters.SelectMany(part => part.Troubles));
+    }
+}

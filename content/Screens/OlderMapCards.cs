@@ -15,7 +15,7 @@ internal static class OlderMapCards
 
     const int Missions = 3;
 
-    const float Inner = 496, ListHeight = 136, RowHeight = 27;
+    const float Inner = 496, ListHeight = 142, RowHeight = 26;
 
     static readonly ScreenText back = ("Back", "戻る"), go = ("Set out", "出発");
 
@@ -44,6 +44,7 @@ internal static class OlderMapCards
             window.TimeLeft = card.Value("Time", ("It stays for", "のこり時間"), "");
         });
         map.MVPBossInfo = Alarm(o);
+        map.StageLinePrefab = Road;
     }
 
     static T Window<T>(SceneObject o, QorStageSelect map, Action<T, Card> facts) where T : StageInfoWindow => o.Child(typeof(T).Name).At(0, 0, InfoZ).With<T>(window =>
@@ -127,6 +128,16 @@ internal static class OlderMapCards
         rank.Closed = o.Text("Closed", ("Not open yet", "まだ入れません"), width / 2, 46, 19, Ink.Soft, 190, pivot: Pivot.Right).Object;
         rank.MissionStar = [.. Enumerable.Range(0, Missions).Select(i => o.Pic("ic_mission_star01_a", 14 - width / 2, 14 - i * line, 26, 26, name: "Star" + i))];
         rank.MissionLabel = [.. Enumerable.Range(0, Missions).Select(i => o.Text("Mission" + i, "", 34 - width / 2, 14 - i * line, 20, width: width - 40, pivot: Pivot.Left))];
+    });
+
+    /// <summary>Over the thread that is painted on the isles.</summary>
+    static Template Road => Author.Template(nameof(QorStageIconLine), o =>
+    {
+        const int stitches = 8;
+        var road = o.With<QorStageIconLine>();
+        road.ColorMaterial = [Kit.Rgb(0x4E9E48), Kit.Rgb(0xF0A030)];
+        road.Stitches = [.. Enumerable.Range(0, stitches).Select(i => o.Pic("fill", 0, 0, 16, 7, 0, "Stitch" + i))];
+        o.SetLayerTree((int)Layer.UI2D);
     });
 
     /// <summary>Something large has come to the isles.</summary>

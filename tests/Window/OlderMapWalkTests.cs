@@ -48,6 +48,40 @@ public class OlderMapWalkTests
         }
     }
 
+    [Fact]
+    public void Stages_and_the_giants_on_them_are_told_of_before_the_battle()
+    {
+        using var game = new WalkedGame(hasDemo: true, day: new(2026, 7, 11, 0, 0, 0, DateTimeKind.Utc), hasOlderScreens: true);
+        var map = game.EnterOlderMap();
+        var giant = Assert.Single(map.MVPBossStageID);
+        Choose(giant);
+        game.Touch("TapStageInfoButton");
+        game.Until(() => map.MVPStageInfo.isShowMove);
+        Assert.NotEmpty(map.MVPStageInfo.HpLeft.Text);
+        game.Run.Seconds(1);
+        Assert.True(map.CloseStageInfo());
+        game.Run.Seconds(1);
+        map.TapCloseLevelBase();
+        game.Until(Eyes.IsOnMap);
+
+        Choose(giant == 102 ? 103 : 102);
+        game.Touch("TapStageInfoButton");
+        game.Until(() => map.StageInfo.isShowMove);
+        game.Run.Seconds(1);
+        Assert.NotEmpty(map.StageInfo.StageInfo[1].MissionLabel[0].Text);
+        map.StageInfo.Pages.Show(map.StageInfo.StageInfo.Length, 1);
+        game.Touch("TapStartButton");
+        game.Until(() => map.InFront == STAGE_PHASE.SELECT_BACKER);
+        Assert.Equal(map.StageInfo.StageInfo[1].StageLevel, QorDynamicStatusManager.Instance.SelectStageLV);
+        Assert.Empty(game.Run.Errors);
+
+        void Choose(int stage)
+        {
+            map.TapStageButton("Button" + stage);
+            game.Run.Seconds(1);
+        }
+    }
+
     [Theory]
     [InlineData(5)]
     [InlineData(8)]

@@ -61,8 +61,8 @@ internal static class ClearWindow
         // The colours of the names are made for dark ground.
         o.Box("well", 0, -32, Inner, 182).Color = Kit.Rgb(0x6A5260);
         o.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン記録"), 0, 43, 18, Ink.White, Inner - 24);
-        window.playerRankerUIGrid = o.Child("Ranking").At(0, 10).With<Grid>(g =>
-            (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row + 2, true, true));
+        window.playerRankerUIGrid = o.Child("Ranking").At(0, 14).With<Grid>(g =>
+            (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row - 3, true, true));
         window.battleRankerTransform = window.playerRankerUIGrid.Transform;
         window.battleRankerPrefab = BattleWindows.Piece("P_BattleRanker", row => Ranker(row));
         var own = o.Child("Own").At(0, -144);

@@ -34,6 +34,7 @@ public partial class QorStageIconBaseMoveController : IsleStrip
         // Whoever reads the ranks goes on reading them.
         isRotationChange = true;
         Ranks.Show(Ranks.Count, Ranks.Page);
+        StageSelect.ShowRoads();
     }
 
     public void TapEventButton()

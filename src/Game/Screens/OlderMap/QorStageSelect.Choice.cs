@@ -132,10 +132,15 @@ public partial class QorStageSelect
             Mover.TapHitArea();
     }
 
-    public void CloseLevelBaseForDrag()
+    void PutRanksAway()
     {
         LevelState = MENU_STATE.CLOSE;
         UIScr.CloseLevelBase();
+    }
+
+    public void CloseLevelBaseForDrag()
+    {
+        PutRanksAway();
         // Ranks that have just opened are followed by what else there is to tell.
         if (StagePhase != PHASE.OPEN_STAGE)
             changeStageSelectState(PHASE.SELECT_STAGE);
@@ -158,8 +163,7 @@ public partial class QorStageSelect
             ChosenStage.TakeStory(Run.SelectStageID);
         else
             Run.SelectStory = "";
-        LevelState = MENU_STATE.CLOSE;
-        UIScr.CloseLevelBase();
+        PutRanksAway();
         var price = ChosenStage.PriceOf(Run.SelectStageID, Run.SelectStageLV);
         Run.eventStagePrice = price;
         if (price == 0)

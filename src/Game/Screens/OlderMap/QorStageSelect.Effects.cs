@@ -30,6 +30,8 @@ public partial class QorStageSelect
                 icon.StartOpenAreaEffect();
             else
                 icon.StartOpenEffect();
+            if (roads.TryGetValue(Run.OpenStageID, out var road))
+                StartRoutine(Sew(road));
             return;
         }
         Run.OpenStageType = OPEN_STAGE_TYPE.NONE;

@@ -10,6 +10,7 @@ public partial class QorStageSelect
     public void InitStageIcon()
     {
         Isles.ShowProgress();
+        ShowRoads();
         Mover.SetAreaGUI();
         StartRoutine(CreateEventStageIcon());
     }
@@ -51,9 +52,9 @@ public partial class QorStageSelect
         Mover.SetEventGUI(EventStageIcon.Values, places);
         CheckEventStagePosition();
         CreateTreasureShip();
-        yield return CreateMVPBossModel(Run.EntryMVPBoass ?? []);
         while (WaitCreateTreasureShip)
             yield return null;
+        yield return CreateMVPBossModel(Run.EntryMVPBoass ?? []);
         UIScr.SetEventButton(EventStageID);
         WaitCreateEventStage = false;
     }

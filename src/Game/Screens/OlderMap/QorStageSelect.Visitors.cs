@@ -10,10 +10,10 @@ public partial class QorStageSelect
     /// <summary>Seconds: until the alarm has been read, until the map stands on the giant's isle, from one stage to the next, and for what it does there.</summary>
     const float AlarmTime = 1.5f, ArrivalTime = 0.5f, StepTime = 1, ShowTime = 2;
 
-    const float BossSize = 34;
+    const float BossSize = 44;
 
     /// <summary>Where a giant stands, seen from its stage.</summary>
-    static readonly Vector3 bossPlace = new(0, 40, 0);
+    static readonly Vector3 bossPlace = new(-50, 52, 0);
 
     static readonly Dictionary<DIRECTION, Vector3> headings = new()
     {
@@ -55,7 +55,8 @@ public partial class QorStageSelect
             if (!isKnown)
             {
                 User.SetMVPBossAppearance(area, boss);
-                User.SetMVPBossPosition(area, Rand.Aside.Range(1, StagesOf(area) + 1));
+                int[] free = [.. FreePlaces(area)];
+                User.SetMVPBossPosition(area, free.Length > 0 ? free[Rand.Aside.Range(0, free.Length)] : 1);
                 User.SetMVPBossEffect(area, 0);
             }
             fate.Add(area);
@@ -72,18 +73,18 @@ public partial class QorStageSelect
         }
     }
 
-    /// <summary>One stage or two, to and fro; an isle with a single stage leaves it where it is.</summary>
+    /// <summary>One stage or two, past whatever is taken; a giant without another free stage stays where it is.</summary>
     public void DecisionMVPBossMove(int area)
     {
-        int position = User.GetMVPBossPosition(area), last = StagesOf(area);
+        int from = User.GetMVPBossPosition(area), to = from;
+        int[] free = [.. FreePlaces(area).Where(place => place != from).OrderBy(place => Math.Abs(place - from))];
+        if (free.Length > 0)
+            to = free[Rand.Aside.Range(0, Math.Max(free.Count(place => Math.Abs(place - from) <= 2), 1))];
         List<int> way = [];
-        for (var steps = Rand.Aside.Range(1, 3); steps > 0 && last > 1; steps--)
-        {
-            position += position <= 1 ? 1 : position >= last ? -1 : Rand.Aside.Range(0, 2) * 2 - 1;
-            way.Add(area * 100 + position);
-        }
+        for (var place = from; place != to;)
+            way.Add(area * 100 + (place += Math.Sign(to - from)));
         MoveStageIDList[area] = way;
-        User.SetMVPBossPosition(area, position);
+        User.SetMVPBossPosition(area, to);
     }
 
     public void ChangeMVPBossDirection(DIRECTION dir, QorAvatar ava) => Rules.RotateObject(ava.Object, headings[dir]);
@@ -135,6 +136,9 @@ public partial class QorStageSelect
 
         IEnumerator ShowAll()
         {
+            // Those that have just opened may still be in front.
+            if (LevelState == MENU_STATE.OPEN)
+                PutRanksAway();
             while (areas.Count > 0)
             {
                 yield return show(areas[0]);
@@ -199,5 +203,7 @@ public partial class QorStageSelect
 
     Vector3 BossPlace(int stage) => (Isles.PlaceOf(stage) + bossPlace) with { Z = MVPBossZPos };
 
-    static int StagesOf(int area) => Math.Max(Tables.GetIntFromLabel("areadata", area, "stage_num"), 1);
+    /// <summary>By number in the area: open stages without a ship, for whoever taps one of those means the ship.</summary>
+    IEnumerable<int> FreePlaces(int area) => Enumerable.Range(1, Tables.GetIntFromLabel("areadata", area, "stage_num"))
+        .Where(place => User.GetStageClearData(area * 100 + place) is { Open: true } && !TreasureEventID.ContainsKey(area * 100 + place));
 }

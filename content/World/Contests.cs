@@ -14,7 +14,7 @@ internal static class Contests
     static readonly (Words Name, int Stage, string From, string To)[] all =
     [
         (("Dry Feet", "ぬれない足"), 10003, "2026-08-01", "2026-08-31"),
-        (("Most Curtain Calls", "カーテンコール王"), 10008, "2026-10-01", "2026-10-31"),
+        (("Most Curtain Calls", "カーテンコール王"), 18301, "2026-10-01", "2026-10-31"),
         (("The Longest Kite Tail", "いちばん長い凧の尾"), 10001, "2026-12-01", ""),
     ];
 

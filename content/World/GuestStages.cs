@@ -27,7 +27,8 @@ internal static class GuestStages
             EventStageType.Collabo) { Month = 9, Lent = (["Steeple", "Gable", "Alder", "Verger"], 24) },
         new(new(10062, ("Nobody's Costumes", "だれも着ていない衣装"), Items.RedTicket, [[Visitors.Trunk, Sockling], [Visitors.Trunk, null, HushedCrank], [HushedRuffle, Visitors.Trunk, HushedCrank]]) { Place = 240, Type = BattleStageType.FairyTailAcnologia },
             EventStageType.Collabo) { Month = 10, Lent = (["Bustle", "Ruffle", "Crank", "Tulle"], 22) },
-        new(new(10051, ("No Room Left", "満室です"), Items.RedTicket, [[Visitors.DoorDraught, Emberling], [Visitors.StoveDoor, null, Visitors.DoorDraught], [Visitors.StoveDoor, Visitors.ManySleeves, Visitors.DoorDraught]]) { Place = 433 },
+        // No guest of the inn dies at a blow there; its number says so.
+        new(new(91001, ("No Room Left", "満室です"), Items.RedTicket, [[Visitors.DoorDraught, Emberling], [Visitors.StoveDoor, null, Visitors.DoorDraught], [Visitors.StoveDoor, Visitors.ManySleeves, Visitors.DoorDraught]]) { Place = 433 },
             EventStageType.Collabo) { Month = 11, Lent = (["Ostler", "Griddle", "Kettle", "Eiderdown"], 30) },
         new(new(10043, ("Biscuits at Midnight", "真夜中のビスケット"), Items.RedTicket, [[Humbug, Emberling], [StickyHumbug, null, Humbug], [WrappedHumbug, StickyHumbug.Or(HushedBruin), Humbug]]) { Place = 432 },
             EventStageType.Collabo) { Month = 12, Lent = (["Honeydew", "Nougat", "Crumb", "Flurry"], 32) },

@@ -102,7 +102,8 @@ internal static class Stages
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 22) },
         new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]]) { Place = 431 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
-        new(new(10008, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace },
+        // The house of the puppets: its number makes them at home there, puts out the lamps for the fourth of six acts and calls the prompter out after the last.
+        new(new(18301, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [null, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Understudy], [Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace },
             EventStageType.ClearTwoTime) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 2 },
         new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, SkittleKing, Stairling], [Drumskin, null, NaptimeCat]]) { Place = 333, IsOpen = true },
             EventStageType.Seasonal)

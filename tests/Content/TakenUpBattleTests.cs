@@ -26,7 +26,7 @@ public class TakenUpBattleTests
     [InlineData(204)]
     [InlineData(10001)]
     [InlineData(10003)]
-    [InlineData(10008)]
+    [InlineData(18301)]
     [InlineData(201101)]
     [InlineData(201102)]
     public void Each_wave_goes_on_with_its_gimmicks_as_they_were(int stage)

@@ -88,7 +88,7 @@ public class VisitorTests
     [Fact]
     public void The_troupe_wears_other_costumes_and_dashes_one_after_another()
     {
-        using var field = new Field(10008, wave: 2);
+        using var field = new Field(18301, wave: 2);
         var troupe = field.Battle.enemyUnits.Cast<QorClaraDollsEnemyBattleController>().ToArray();
         Assert.Equal(3, troupe.Select(one => one.m_ClaraDollIndex).Distinct().Count());
         Assert.All(troupe, one => Assert.True(one.IsShowHpGauge()));

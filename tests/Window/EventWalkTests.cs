@@ -9,7 +9,7 @@ public sealed class EventWalkTests
 
     [Theory]
     [InlineData(Wednesday, TwoHours, 10010, 10013, 10015, 10017, 10023)]
-    [InlineData(Saturday, 10008, 10020, 10027)]
+    [InlineData(Saturday, 18301, 10020, 10027)]
     public void The_timetable_leads_to_each_stage(int day, params int[] stages)
     {
         using var game = On(day);

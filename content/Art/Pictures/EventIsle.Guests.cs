@@ -17,7 +17,7 @@ internal static partial class EventIsle
         [10061] = Isle((0xFFFFFF, 0xEAF5FC, 0xB4D2E6, 0x8AA4BC), new((-178, 74, 20), Smoke: [(96, 176)], Flags: [(206, 20)], Glints: [(-90, 52), (-20, 36)]), IceHole),
         [10062] = Isle(Dusk, new((176, 76, 20), Smoke: [], Flags: [], Lights: [(-20, 132)]), AtticRoof),
         [10047] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Line),
-        [10051] = Isle(Warm, new((-182, 70, 20), Smoke: [(64, 172)], Flags: [], Lights: [(-16, 46), (12, 116), (-4, 180)]), Inn),
+        [91001] = Isle(Warm, new((-182, 70, 20), Smoke: [(64, 172)], Flags: [], Lights: [(-16, 46), (12, 116), (-4, 180)]), Inn),
         [10052] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), OldBox),
         [10053] = Isle(Green, new((-182, 70, 20), Smoke: [], Flags: [(210, 18)]), House),
         [10054] = Isle(Green, new((-182, 70, 20), Smoke: [], Flags: [], Lights: [(-30, 190)], Glints: [(124, 150)]), Light),

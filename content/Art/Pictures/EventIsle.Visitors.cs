@@ -21,7 +21,7 @@ internal static partial class EventIsle
         [10005] = Isle(Pale, new((-160, 84, 20), Smoke: [], Flags: [], Glints: [(60, 50)]), DyeWorks),
         [10006] = Isle(Warm, new((160, 92, 20), Smoke: [], Flags: [(-206, 30)]), Cobbler),
         [10007] = Isle(Warm, new((-170, 70, 20), Smoke: [(204, 92)], Flags: []), Scarf),
-        [10008] = Isle(Dusk, new((170, 70, 20), Smoke: [], Flags: [(-70, 150), (110, 150)], Lights: [(-96, 20), (-30, 14), (40, 14), (110, 20)]), Theatre),
+        [18301] = Isle(Dusk, new((170, 70, 20), Smoke: [], Flags: [(-70, 150), (110, 150)], Lights: [(-96, 20), (-30, 14), (40, 14), (110, 20)]), Theatre),
         [10009] = Isle(Dusk, new((-160, 70, 20), Smoke: [(92, 168)], Flags: [], Lights: [(60, 92)]), Attic),
     };
 

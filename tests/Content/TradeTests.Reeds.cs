@@ -131,4 +131,14 @@ public sealed partial class TradeTests
         }
         Assert.Equal((isAnswered ? State.Battle : State.Lose, isAnswered ? 4 : 3), (battle.battleState, battle.m_BattleTurnToaruEndymion));
     }
+
+    [Theory]
+    [InlineData(18301, "Stub")]
+    [InlineData(91001, "Griddle")]
+    public void Puppets_are_at_home_in_the_theatre_and_no_blow_kills_the_people_of_the_inn_there(int where, string name)
+    {
+        stage = where;
+        var host = Begin(name);
+        Assert.Equal((name == "Stub", name == "Griddle"), (host.GetSpecialBuffAbility()?.Type == QorNpcBuff.Types.RagBagPlus, host.GetDeathDamageBlockPower() == Chance.Sure));
+    }
 }

@@ -127,7 +127,7 @@ public class EventTests
         var monday = new DateTime(2026, 7, 6, 0, 5, 0, DateTimeKind.Utc);
         await using var server = await TestServer.Start(options => options with { Now = monday });
         var client = await server.RichClient();
-        var all = new World(PackedWorld.Tables)["events"].Rows.Where(row => row.Int("month") == 0).Select(row => row.Int("stage_id")).Where(stage => stage is >= 10000 and < 10100).ToHashSet();
+        var all = new World(PackedWorld.Tables)["events"].Rows.Where(row => row.Int("month") == 0).Select(row => row.Int("stage_id")).Where(stage => stage is >= 10000 and < 10100 or 18301).ToHashSet();
         var met = new HashSet<int>();
         for (var hour = 0; hour < 7 * 24; hour += 9)
         {

@@ -37,7 +37,7 @@ internal static class Sparring
         {
             "all" => Stages.Everywhere,
             "events" => Stages.Events.Select(visitor => visitor.Stage),
-            "planets" => Stages.Everywhere.Where(one => one.Id > Stages.Events[^1].Stage.Id),
+            "planets" => Stages.Everywhere.Except(Stages.All).Except(Stages.Events.Select(visitor => visitor.Stage)),
             _ => Stages.All.Where(one => one.Area == int.Parse(which)),
         };
         return Compare(outFolder, [.. chosen.Select(one => one.Id)], level, spread, isFirst);

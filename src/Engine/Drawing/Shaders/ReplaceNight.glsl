@@ -1,5 +1,4 @@
 //@ name Replace/Night
-//@ color _OverlayCol 0.5 0.5 0.5 1
 //@ tag RenderType Opaque
 //@ pass OWN
 //@ variant
@@ -11,11 +10,11 @@
 #ifdef PIXEL
 vec4 Finish(vec4 c) {
     float grey = dot(c.rgb, vec3(.3, .59, .11));
-    vec3 dark = mix(vec3(grey), c.rgb, .45) * vec3(.42, .46, .78) * 2.;
+    vec3 dark = mix(vec3(grey), c.rgb, .45) * vec3(.50, .54, .86);
 #ifdef EDGE
     // Figures are lost in the dark but for their outlines.
     dark = mix(dark, _ElsaMariaEdgeColor2.rgb, _ElsaMariaEdgeColor2.a);
 #endif
-    return vec4(dark * _OverlayCol.rgb, c.a * _OverlayCol.a);
+    return vec4(dark, c.a);
 }
 #endif

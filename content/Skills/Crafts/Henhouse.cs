@@ -12,7 +12,8 @@ namespace Vantoria.Content.Skills.Crafts;
 /// <summary>A hen clucks, and her chicks do the rest.</summary>
 internal static class Henhouse
 {
-    const int Count = 5;
+    /// <summary>Where she does not hide them: ahead, behind, on her back and on her head.</summary>
+    static readonly Vector3[] places = [new(0, .02f, 1.2f), new(0, .02f, 1.75f), new(0, .02f, -1.3f), new(0, 1.22f, -.5f), new(0, 1.72f, .1f)];
 
     public static readonly Knack SendsHerChicks = new(("Each chick has one peck at her foe, and comes home. Sweets are for them.", "ひよこが一羽ずつ敵をつついて帰ってくる。お菓子はひよこのもの。"))
     {
@@ -45,10 +46,9 @@ internal static class Henhouse
             (Wards.Own(who, "Rises"), .8f, QorReviveController.SpriteRevivalTypes.VadedezAveved);
         var brood = hen.chicks;
         (brood.m_WaitTimeForMoveAfterPose, brood.m_SpreadDistanceLittleCharacters, brood.m_SpreadTimeLittleCharacters) = (.1f, .6f, .2f);
-        brood.m_LittleCharacters = [.. Enumerable.Range(0, Count).Select(i =>
+        brood.m_LittleCharacters = [.. Enumerable.Range(0, places.Length).Select(i =>
         {
-            // Two on her back, the others at her feet.
-            var place = i < 2 ? new Vector3(.1f, 1.02f, -.55f - .35f * i) : new(.5f, .02f, -1.0f + (i - 2) * .75f);
+            var place = places[i];
             var one = new QorVadedezAvevedBattleController.LittleCharacterData
             {
                 m_PrefabName = Wards.Own(who, "Chick"), m_SortIndex = i, m_IdleOffsetPosition = place, m_WinOffsetPosition = place, m_DisplayOffsetPosition = place,

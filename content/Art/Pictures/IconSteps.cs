@@ -19,8 +19,8 @@ internal static class IconSteps
     /// <summary>Pixels.</summary>
     const int Side = 128;
 
-    /// <summary>Units.</summary>
-    const float LargestBust = 1.85f;
+    /// <summary>Units. Whoever is low is shown down to the feet, with a head no larger than those of others.</summary>
+    const float LargestBust = 1.85f, SmallestBust = 1.2f;
 
     /// <summary>Felt behind wood, flame, water and everything else.</summary>
     static readonly (int High, int Low)[] backs = [(0xFFF0D0, 0xF0CE98), (0xD4F0A0, 0x8CC464), (0xFFD89A, 0xF09A5A), (0xBCEEFA, 0x6EBCE4)];
@@ -109,7 +109,7 @@ internal static class IconSteps
     {
         Vector2 from = toy.Low, to = toy.High;
         if (isBust)
-            from.Y = Math.Max(from.Y, .42f);
+            from.Y = Math.Max(from.Y, Math.Min(.42f, to.Y - SmallestBust));
         var size = Math.Max(to.X - from.X, to.Y - from.Y) * 1.10f;
         var corner = (from + to) / 2 - new Vector2(size / 2);
         // Large hats and wide loads lose their ends: the face counts.

@@ -202,7 +202,9 @@ internal static class ToyBox
     /// <summary>Whatever he holds, this is between.</summary>
     public static void WorkGlove(Model m, Dye c)
     {
-        m.Felt(0xE8B04A).Ball(V(0, 0, 0), V(.15f, .14f, .15f)).Cone(V(0, .02f, -.06f), V(0, .14f, -.16f), .10f, .14f, .03f);
+        var glove = m.Felt(0xE8B04A).Ball(V(0, 0, 0), V(.15f, .14f, .15f)).Cone(V(0, .02f, -.06f), V(0, .14f, -.16f), .10f, .14f, .03f).Cone(V(.10f, .02f, 0), V(.23f, .06f, .08f), .055f, .045f);
+        foreach (var x in (ReadOnlySpan<float>)[-.115f, 0, .115f])
+            glove.Cone(V(x * .9f, -.04f, .06f), V(x * 1.3f, -.17f, .22f), .058f, .05f);
         m.Felt(0xB87040).Ring(V(0, .14f, -.16f), .12f, .035f, Turned(-50, 0, 0));
     }
 

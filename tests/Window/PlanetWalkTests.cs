@@ -3,7 +3,7 @@ namespace Vantoria.Window.Tests;
 /// <summary>From the isles to the ring of planets, down to the first of them, and back.</summary>
 public sealed class PlanetWalkTests : IDisposable
 {
-    const int SecondPlanet = 300102;
+    const int SecondPlanet = 300102, LastStage = 201103, Guardian = 202900;
 
     readonly WalkedGame game = new(hasDemo: true);
 
@@ -47,6 +47,17 @@ public sealed class PlanetWalkTests : IDisposable
         Assert.Equal(1, ring.NowIndex);
         Leave("TapMoveWorldButton", DRAW_MAP_TYPE.WORLD_MAP);
         GoFromTimetable(SecondPlanet - 1, DRAW_MAP_TYPE.P_AREA_SELECT);
+
+        // Whoever comes back from the guardian sees the next planet lose its wrapping.
+        foreach (var won in (ReadOnlySpan<int>)[LastStage, Guardian])
+            QorUserStatusManager.Instance.GetStageClearData(won)?.OpenRank = 2;
+        var running = QorDynamicStatusManager.Instance;
+        (running.FrontierOldSelectPlanetId, running.oldSelectBattleResult, running.SelectBattleType) =
+            (1, QorDynamicStatusManager.BattleResult.Win, QorDynamicStatusManager.BattleType.FrontierOneTime);
+        Leave("TapMoveUniversButton", DRAW_MAP_TYPE.UNIVERSE);
+        Assert.Equal((true, ""), (ring.Planets[1].lockStarObject.Active, ring.planetText.Text));
+        game.Until(() => !map.PlanetWorldBossController!.isPlanetEffectWait);
+        Assert.Equal((false, "下の果樹園"), (ring.Planets[1].lockStarObject.Active, ring.planetText.Text));
         Assert.Empty(game.Run.Errors);
 
         void GoFromTimetable(int planet, DRAW_MAP_TYPE world)

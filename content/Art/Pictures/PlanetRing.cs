@@ -71,7 +71,10 @@ internal static class PlanetRing
         planet.lockStarObject = o.Shape("Wrapped" + def.Asset, PlanetToys.Wrapped(def.Felt), 0xFFFFFF).Turned(0, 0, 10);
         planet.newRenderer = o.Shape("New", PlanetToys.Pennant(), 0xFFFFFF);
         if (Planets.All.Any(before => before.Guardian != null && before.Id + 1 == def.Id))
+        {
             planet.guardianObject = o.Shape("Guardian", PlanetToys.Queen(), 0xFFFFFF).Off();
+            planet.Rags = [.. PlanetToys.Rags.Select((at, i) => o.Shape("Rag" + i, PlanetToys.Rag(def.Felt, at), 0xFFFFFF).At(at.X, at.Y, at.Z).Off())];
+        }
         // The thread on which it hangs.
         var top = Height / QorPlanetIcon.Unit / planet.OtherScaleSize;
         o.Shape("Thread", Parcels.RopePiece, 0xFFFFFF).Scaled(.22f, top - .42f, .22f).At(0, top - .05f);

@@ -77,6 +77,18 @@ internal static class PlanetToys
         m.Felt(0x5A3A4A).Ball(V(0, -.04f, -.555f), V(.03f, .035f, .012f)).Cone(V(0, -.05f, -.555f), V(0, -.10f, -.555f), .014f, .014f);
     });
 
+    /// <summary>Where the pieces lie into which the wrapping falls.</summary>
+    public static Vector3[] Rags { get; } = [.. Spread(9, .44f)];
+
+    /// <summary>A piece of the wrapping with the end of its thread, bent as it lay around the planet.</summary>
+    public static ModelMesh Rag(int color, Vector3 at) => Build(m =>
+    {
+        var lying = Turned(-float.RadiansToDegrees(Asin(at.Y / at.Length())), float.RadiansToDegrees(Atan2(at.X, at.Z)), 0);
+        m.Felt(color).Ball(V(0, 0, 0), V(.24f, .22f, .08f), turn: lying).Ball(-at, .43f).Cut();
+        Vector3 top = at * .16f, along = Vector3.Transform(V(.17f, .05f, 0), lying);
+        m.Yarn(0xD8C08A).Cone(top - along, top + along, .022f, .018f);
+    });
+
     /// <summary>She sits on the planet that she guards.</summary>
     public static ModelMesh Queen() => Build(m =>
     {

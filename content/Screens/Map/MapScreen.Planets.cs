@@ -35,6 +35,8 @@ internal static partial class MapScreen
             (map, map.PlanetWorldBossController, map.PerspectiveRenderingData, map.PlanetRoot.Transform);
         plate.Box("ribbon", 0, 0, 352, 70);
         icons.planetText = plate.Text("Name", "", 0, 6, 32, Ink.Title, 290);
+        icons.planetTextScale = icons.planetText.Object.Grows(new(1, 1, 1), new(32, 32, 1), .6f, TweenMethod.BounceOut);
+        icons.Burst = RevealParts.Scraps(map.PlanetRoot.Child("Burst").At(0, 0, EdgeZ), scraps => RevealParts.Bursts(scraps, 60, 40, 620));
         map.PlanetAreaSelectRoot = o.Child("PlanetLand").Off();
         map.PlanetAreaSelectController = o.Child("Land").With<QorPlanetAreaSelectController>(land =>
             (land.sManager, land.friendBonusInfo) = (map, Helpers(map.PlanetAreaSelectRoot)));

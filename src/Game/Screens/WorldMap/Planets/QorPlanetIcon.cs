@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
 /// <summary>A planet on the ring. One that can't be entered is wrapped in felt.</summary>
-public class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensionalBehaviour
+public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensionalBehaviour
 {
     /// <summary>Degrees in a second that an open planet turns, and how fast one grows that comes to the front.</summary>
     const float Spin = 14, Growth = 3;

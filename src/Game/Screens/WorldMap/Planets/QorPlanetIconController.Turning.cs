@@ -19,7 +19,7 @@ public partial class QorPlanetIconController
     float angle, speed, goal, pace;
     bool isTouched, isDragged, isFlick;
 
-    bool CanTurn => night != null && sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE
+    bool CanTurn => night != null && !planetWorldBossController.isPlanetEffectWait && sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE
         && !QorPopUpManager.Instance.CheckDrawPopUp();
 
     bool IsTurnedByHand => isTouched && CanTurn && sManager.sTutorialManager.TutorialsType != TutorialsType2.FinFrontierTutorial;

@@ -17,6 +17,12 @@ public partial class QorPlanetIconController : Component
 
     public Label planetText;
 
+    /// <summary>Pops up with a planet that has lost its wrapping.</summary>
+    public ScaleTween planetTextScale;
+
+    /// <summary>Threads and scraps of its felt.</summary>
+    public ParticleSystem Burst;
+
     /// <summary>Why the planet can't be entered.</summary>
     public Label planetNote;
 
@@ -78,12 +84,39 @@ public partial class QorPlanetIconController : Component
 
     internal void Tap(QorPlanetIcon planet)
     {
-        if (!CanTurn || planetWorldBossController.isPlanetEffectWait)
+        if (!CanTurn)
             return;
         if (planet.Index != NowIndex)
             Settle(planet.Index * Sector, AfterTap);
         else if (planetWorldBossController.CheckLockPlanetIcon(planet.PlanetId, isDialog: true))
             sManager.sController.StartPlanetAreaSelect(planet.Index);
+    }
+
+    /// <summary>Nobody knows its name before it is unwrapped.</summary>
+    internal void HideName(QorPlanetIcon planet)
+    {
+        planet.newRenderer.SetActive(false);
+        planetText.Text = "";
+    }
+
+    internal IEnumerator Unwrap(QorPlanetIcon planet)
+    {
+        yield return planet.Unwrap(done =>
+        {
+            // Where the lens shows it.
+            var middle = planet.Transform.ToWorld(planet.MyCollider.Center);
+            Burst.Transform.Position = middle with { Z = Burst.Transform.Position.Z };
+            Burst.Play();
+            if (done < 1)
+            {
+                QorSoundManager2.Instance.PlayAssetSe("P_SE_Draw_Cord_4", 1, 1);
+                return;
+            }
+            QorSoundManager2.Instance.PlayAssetSe("P_SE_LevelUp", 1, 1);
+            ShowName();
+            planetTextScale.Play();
+        });
+        DrawSignboards();
     }
 
     bool CanEnter(QorPlanetIcon planet) => planetWorldBossController.CheckLockPlanetIcon(planet.PlanetId, isDialog: false);

@@ -12,8 +12,8 @@ public class QorPlanetWorldBossController : Component
     public QorStageSelectManager sManager;
     public QorPlanetIconController PlanetIconController;
 
-    /// <summary>Seconds that a planet stays wrapped after its guardian has been beaten.</summary>
-    public float WaitEffectTime = 1;
+    /// <summary>Seconds that a planet stays wrapped, for the eye to find it; and the most that it waits for the map to be free.</summary>
+    public float WaitEffectTime = 0.6f, LongestWait = 10;
 
     /// <summary>A planet is about to be unwrapped.</summary>
     internal bool isPlanetEffectWait;
@@ -33,11 +33,20 @@ public class QorPlanetWorldBossController : Component
     {
         isPlanetEffectWait = true;
         planet.Wrap(true);
+        PlanetIconController.HideName(planet);
+        for (var end = Time.SteadyNow + LongestWait; !IsMapFree && Time.SteadyNow < end;)
+            yield return null;
+        QorMaskManager.Instance.OpenMaskCollider(QorMaskManager.MaskType.AllStopMask);
         yield return Wait.Seconds(WaitEffectTime);
-        planet.Wrap(false);
+        // The player may have left the planets meanwhile.
+        if (planet != null)
+            yield return PlanetIconController.Unwrap(planet);
+        QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.AllStopMask);
         isPlanetEffectWait = false;
         RevertStageInfo();
     }
+
+    bool IsMapFree => !sManager.sMenuController.resourceLoadWait && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && sManager.GetTask() is not { Count: > 0 };
 
     /// <summary>A guardian's battle that was left or is over leaves no marks.</summary>
     public void RevertStageInfo()

@@ -82,6 +82,32 @@ public class OlderMapWalkTests
         }
     }
 
+    [Fact]
+    public void The_next_stage_opens_before_the_eyes_of_whoever_has_won()
+    {
+        using var game = new WalkedGame(hasOlderScreens: true);
+        game.EnterLogin();
+        game.Touch("Begin");
+        game.ReadNews(Eyes.IsOnMap);
+        var map = Assert.IsType<QorStageSelect>(WalkedGame.Shown);
+        map.TapStageButton("Button101");
+        game.Touch("TapStageStartButton");
+        game.Touch("TapBase");
+        game.Touch("TapKickButton");
+        game.ReachBattle();
+        game.ReadNews(() =>
+        {
+            // What was won is read with taps.
+            if (WalkedGame.Shown is not QorStageSelect && !game.TryShoot())
+                game.TouchAt(Taps.FindButton("TapNextButton", out var button) || Taps.FindButton("getAllAction", out button) ? button : new(5, 5));
+            return Eyes.IsOnMap();
+        });
+        Assert.NotSame(map, WalkedGame.Shown);
+        Assert.True(QorUserStatusManager.Instance.GetStageClearData(102)!.Open);
+        Assert.Equal(102, QorDynamicStatusManager.Instance.SelectStageID);
+        Assert.Empty(game.Run.Errors);
+    }
+
     [Theory]
     [InlineData(5)]
     [InlineData(8)]

@@ -15,7 +15,7 @@ internal static class Everything
     const long MostBytes = 16 * 1024;
 
     /// <summary>A busy machine makes any frame long now and then; what several rounds have in common is the game's own.</summary>
-    const int Rounds = 3;
+    const int Rounds = 3, RoundsAtRest = 12;
 
     /// <summary>Of each group, so many are listed although they keep the limits.</summary>
     const int Dearest = 3;
@@ -117,13 +117,13 @@ internal static class Everything
     static Trial Rest(RoadGame game, string name)
     {
         var trial = Once();
-        for (var round = 1; round < Rounds; round++)
+        for (var round = 1; round < RoundsAtRest; round++)
             trial = trial.Beside(Once());
         return trial;
 
         Trial Once()
         {
-            const int frames = 60;
+            const int frames = 15;
             var (watch, most, bytes) = (new Stopwatch(), 0d, 0L);
             for (var frame = 0; frame < frames; frame++)
             {

@@ -14,9 +14,6 @@ public partial class QorBattleManager
     /// <summary>The pet of whoever has none yet; its real one is known to its model.</summary>
     const int PetId = 2500000;
 
-    /// <summary>Its figure freezes itself when it is shown outside of a battle.</summary>
-    const string FrozenMember = "npc_259";
-
     /// <summary>Hidden models that carry the skills of the two dresses.</summary>
     const string PlayerSkillPrincess = "PSPlayerPrincess", FriendSkillPrincess = "PSFriendPrincess";
 
@@ -174,10 +171,7 @@ public partial class QorBattleManager
         {
             if (job < 1)
                 continue;
-            var name = "npc_" + job;
-            if (name == FrozenMember && QorAvatarManager.Instance.GetAvatar(name, true)?.GetSkillManager() is { } frozen && frozen.IsHitStop())
-                frozen.EndHitStop();
-            if (setAvatar(name, slot, UnitType.Player, true) != null)
+            if (setAvatar("npc_" + job, slot, UnitType.Player, true) != null)
                 slot.Z -= playerComaIntervalZ;
             yield return null;
         }

@@ -123,6 +123,9 @@ public partial class QorBattleManager
         if (QorAvatarManager.Instance.GetAvatar(avaName, true) is not { } ava)
             return null;
         AddBattleObject(ava.Object, unittype);
+        // The battle before may have ended in the moment of a hit.
+        if (ava.GetSkillManager() is { } frozen && frozen.IsHitStop())
+            frozen.EndHitStop();
         var node = ava.Transform;
         node.Position = pos;
         node.Rotation = Quaternion.Identity;

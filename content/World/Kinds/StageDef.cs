@@ -105,8 +105,8 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>Who fights there, whomever the player has, and at which level.</summary>
     public (string[] Members, int Level)? Lent { get; init; }
 
-    /// <summary>The companion who must come along.</summary>
-    public string Needs { get; init; } = "";
+    /// <summary>The companion who must come along, and why.</summary>
+    public (string Who, Words Why)? Needs { get; init; }
 
     /// <summary>For so many hours it gives so many times as many coins, and after a rest of an hour more drops.</summary>
     public (int Hours, int Times)? Rush { get; init; }

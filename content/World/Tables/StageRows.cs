@@ -6,7 +6,7 @@ namespace Vantoria.Content.World.Tables;
 internal static class StageRows
 {
     public const int NameTexts = 700000000;
-    const int PriceTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000;
+    const int ReasonTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000;
 
     /// <summary>The first is the heading; then follow what is said of each area and of each stage.</summary>
     const int TechnicalTexts = 740000000, UltimateTexts = 760000000;
@@ -49,13 +49,14 @@ internal static class StageRows
             played["event_sort"] = i + 1;
             if (Stages.Events[i].Isle is { } isle)
                 WriteIsle(isle, i + 1, tables, texts);
-            if (Stages.Events[i].Price is { } price)
+            if ((Stages.Events[i].Price?.For ?? Stages.Events[i].Needs?.Why) is { } reason)
             {
-                texts.Add(PriceTexts + stage.Id, price.For, SourceOf(stage));
-                played["event_stage_text"] = PriceTexts + stage.Id;
+                texts.Add(ReasonTexts + stage.Id, reason, SourceOf(stage));
+                played["event_stage_text"] = ReasonTexts + stage.Id;
+            }
+            if (Stages.Events[i].Price is { } price)
                 played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
                     .Select(rank => price.Coins * rank));
-            }
             played.Fill("kanban_item_id{0}", 1, Stages.Events[i].Board);
             if (Stages.Events[i].Farewell is { } farewell)
             {

@@ -43,8 +43,8 @@ internal static class VisitorRows
             (party["hero_lv"], party["help_lv"]) = (lent.Level, lent.Level);
         }
 
-        if (visitor.Needs != "")
-            played["need_npc_id"] = Units.Named(visitor.Needs).Job;
+        if (visitor.Needs is { } needed)
+            played["need_npc_id"] = Units.Named(needed.Who).Job;
 
         if (visitor.Rush is { } rush)
         {

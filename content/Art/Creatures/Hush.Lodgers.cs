@@ -45,8 +45,8 @@ internal static partial class Hush
         // Nobody remembers when there was wall in between.
         ["P_DoorDraught"] = new(2600, .8f, 1.7f, .6f, 2.6f, Manner.Tall with { Loose = .7f }, Look(0xD0F0FF, 0x2A3048, -6), c =>
         {
-            var dark = c.Body(c.M.Felt(0x3A4260), .4f, 2.0f).Box(V(0, 1.36f, -.04f), V(.34f, 1.0f, .16f), .10f);
-            c.Face(dark, V(0, 1.74f, -.30f), 1.55f, 1.25f);
+            var dark = c.Body(c.M.Felt(0x3A4260), .4f, 2.0f).Box(V(0, 1.36f, .02f), V(.34f, 1.0f, .22f), .10f);
+            c.Face(dark, V(0, 1.74f, -.30f), 1.4f, 1.2f);
             foreach (var x in Creature.Sides)
             {
                 var (arm, lean) = (x < 0 ? "WingL" : "WingR", Turned(0, 0, x * -5));
@@ -62,7 +62,7 @@ internal static partial class Hush
             foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(-.44f, .34f, .44f), (.30f, .58f, .40f), (.56f, .16f, .30f)])
                 c.M.Felt(0xE8904A).Ball(V(x, y, z), V(.11f, .03f, .07f), .01f, Turned(30, x * 90, 20));
             c.M.At("Head").Yarn(0xC86A8A).Ring(V(0, 1.36f, .02f), .46f, .075f, Turned(-5, 0, 4));
-            c.Patch(V(.12f, .96f, .14f), .09f);
+            c.Patch(V(.12f, .96f, .25f), .09f);
         }, Air: .1f),
         // On its hanger. Everybody sees two sleeves.
         ["P_CoatWithTooManySleeves"] = new(2800, .9f, 1.75f, .55f, 2.6f, Manner.Tall, Look(0xFFD48A, 0x3A2A4A, -8), c =>

@@ -9,6 +9,9 @@ internal static class PlanetToys
 {
     const int Brass = 0xF6BE3E;
 
+    /// <summary>Five wrapped planets hang on the ring at once, and a wrapping falls into nine pieces.</summary>
+    const int WrappedTriangles = 3000, RagTriangles = 600;
+
     public static ModelMesh Honeycomb() => Build(m =>
     {
         var wax = m.Felt(0xF2A438).Ball(V(0, 0, 0), .46f);
@@ -75,7 +78,7 @@ internal static class PlanetToys
         m.Metal(Brass).Box(V(0, -.05f, -.50f), V(.13f, .11f, .05f), .04f);
         m.Metal(0xC8D0E0).Ring(V(0, .07f, -.50f), .085f, .024f, Turned(90, 0, 0));
         m.Felt(0x5A3A4A).Ball(V(0, -.04f, -.555f), V(.03f, .035f, .012f)).Cone(V(0, -.05f, -.555f), V(0, -.10f, -.555f), .014f, .014f);
-    });
+    }, WrappedTriangles);
 
     /// <summary>Where the pieces lie into which the wrapping falls.</summary>
     public static Vector3[] Rags { get; } = [.. Spread(9, .44f)];
@@ -87,7 +90,7 @@ internal static class PlanetToys
         m.Felt(color).Ball(V(0, 0, 0), V(.24f, .22f, .08f), turn: lying).Ball(-at, .43f).Cut();
         Vector3 top = at * .16f, along = Vector3.Transform(V(.17f, .05f, 0), lying);
         m.Yarn(0xD8C08A).Cone(top - along, top + along, .022f, .018f);
-    });
+    }, RagTriangles);
 
     /// <summary>She sits on the planet that she guards.</summary>
     public static ModelMesh Queen() => Build(m =>
@@ -130,9 +133,9 @@ internal static class PlanetToys
         }
     }
 
-    static ModelMesh Build(Action<Model> recipe)
+    static ModelMesh Build(Action<Model> recipe, int triangles = 6500)
     {
-        var model = new Model(null, 6500);
+        var model = new Model(null, triangles);
         recipe(model);
         return model.Build();
     }

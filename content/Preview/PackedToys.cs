@@ -47,12 +47,12 @@ internal sealed class PackedToys(string outFolder)
         return body;
     }
 
-    /// <summary>Binds the skin's mesh to the body's nodes by their names.</summary>
+    /// <summary>Binds the skin's meshes to the body's nodes by their names.</summary>
     void Wear(string skin, SceneObject body)
     {
         var worn = Load(skin, body.Transform);
-        var renderer = worn.GetBelow<SkinnedMeshRenderer>()!;
-        renderer.Bones = Array.ConvertAll(renderer.Bones, bone => body.Transform.FindBelow(bone!.Name));
+        foreach (var renderer in worn.GetAllBelow<SkinnedMeshRenderer>(inactive: true))
+            renderer.Bones = Array.ConvertAll(renderer.Bones, bone => body.Transform.FindBelow(bone!.Name));
         Objects.DestroyNow(worn.Transform.Find("Turn")!.Object);
     }
 

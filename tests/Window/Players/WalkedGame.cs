@@ -66,7 +66,7 @@ sealed class WalkedGame : IDisposable
         EnterLogin();
         Tap("Button3");
         ReadNews(Eyes.IsOnMap);
-        return Assert.IsType<QorStageSelect>(Shown);
+        return (QorStageSelect)Shown!;
     }
 
     /// <summary>Until nothing more is told on the map.</summary>
@@ -157,7 +157,8 @@ sealed class WalkedGame : IDisposable
     {
         for (var look = 0; !reached(); look++)
         {
-            Assert.True(look < 100, $"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
+            if (look == 100)
+                throw new TimeoutException($"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
             LeaveLetters();
             foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapMask", "TapMaskScreen"])
                 if (Taps.FindButton(call, out var place))

@@ -125,6 +125,7 @@ public class VisitorTests
             Assert.Equal(lent.Select(name => Units.Named(name).Job), field.Battle.playerUnits.Skip(2).Select(unit => unit.charaJob));
         }
         using (var field = new Field(10007, wave: 2))
-            Assert.Equal(Visitors.EndlessScarf.Hp1 * Visitors.EndlessScarf.HpTimes, field.Battle.enemyUnits[0]!.GetMaxHp());
+            Assert.Equal(Visitors.EndlessScarf.Hp1 * Balance.HardnessOf(Visitors.EndlessScarf).Health * Visitors.EndlessScarf.HpTimes,
+                (float)field.Battle.enemyUnits[0]!.GetMaxHp(), 1f);
     }
 }

@@ -47,7 +47,7 @@ public class QorLogManager : Component
 
     public void LogError(SceneObject? value) => LogError(TextOf(value));
 
-    public List<string> SeparateLog(string text) => [.. text.Chunk(LongestPiece).Select(piece => new string(piece))];
+    List<string> SeparateLog(string text) => [.. text.Chunk(LongestPiece).Select(piece => new string(piece))];
 
     public DateTime GetTime() => Clock.Local;
 

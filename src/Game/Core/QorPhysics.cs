@@ -25,7 +25,7 @@ public static class QorPhysics
     public static bool TestSphereCapsule(Vector3 sphereCenter, float sphereR, Vector3 capsuleStart, Vector3 capsuleEnd, float capsuleR) =>
         DistPointLine(capsuleStart, capsuleEnd, sphereCenter) <= (sphereR + capsuleR) * (sphereR + capsuleR);
 
-    public static bool TestPointSphere(Vector3 point, Vector3 sphereCenter, float sphereR) =>
+    static bool TestPointSphere(Vector3 point, Vector3 sphereCenter, float sphereR) =>
         Vector3.Distance(point, sphereCenter) <= sphereR;
 
     public static bool TestSphereSphere(Vector3 sphereCenter1, float sphereR1, Vector3 sphereCenter2, float sphereR2) =>
@@ -96,7 +96,7 @@ public static class QorPhysics
         Vector3.Distance(t.ToWorld(center) with { X = 0 }, targetPosition with { X = 0 }) <= radius + targetRadius;
 
     /// <summary>The nearest point of a box that is turned as the node; its size is that in the world. Only Y and Z count.</summary>
-    public static Vector3 ClosestPtPointOBB(Transform t, Vector3 center, Vector3 size, Vector3 targetPosition)
+    static Vector3 ClosestPtPointOBB(Transform t, Vector3 center, Vector3 size, Vector3 targetPosition)
     {
         var middle = t.ToWorld(center) with { X = 0 };
         var way = (targetPosition with { X = 0 }) - middle;
@@ -117,7 +117,7 @@ public static class QorPhysics
     public static void ProjectionYZ(Transform t) => t.LookAt(t.Position + (t.Forward with { X = 0 }), t.Up);
 
     /// <summary>Twice the area; positive when the corners run against the clock.</summary>
-    public static float Signed2DTriArea(Vector2 a, Vector2 b, Vector2 c) => (a.X - c.X) * (b.Y - c.Y) - (a.Y - c.Y) * (b.X - c.X);
+    static float Signed2DTriArea(Vector2 a, Vector2 b, Vector2 c) => (a.X - c.X) * (b.Y - c.Y) - (a.Y - c.Y) * (b.X - c.X);
 
     /// <summary>Whether two lines cross: where, and after which part of the first one. Lines that only touch do not cross.</summary>
     public static bool Test2DSegmentSegment(Vector2 a, Vector2 b, Vector2 c, Vector2 d, out float t, out Vector2 p)

@@ -21,7 +21,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
     /// <summary>Without a search.</summary>
     public static bool IsInstance() => instance != null;
 
-    public static void InstanceError() => QorLogManager.Instance.Alive()?.LogError(typeof(T).FullName + " is nothing");
+    static void InstanceError() => QorLogManager.Instance.Alive()?.LogError(typeof(T).FullName + " is nothing");
 
     protected override void CreationStep()
     {
@@ -33,7 +33,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
     protected virtual void InternalAwake() { }
 
     /// <summary>A second one goes with its whole object.</summary>
-    public bool CheckInstance()
+    bool CheckInstance()
     {
         if (Instance == this)
             return true;

@@ -81,9 +81,9 @@ public partial class QorAvatar
 
     public Color GetNowModelColor() => refModelColor = nowModelColor with { A = nowModelAlpha };
 
-    public void UpdateModelColor() => nowEquip.Alive()?.SetColor(GetNowModelColor(), true);
+    void UpdateModelColor() => nowEquip.Alive()?.SetColor(GetNowModelColor(), true);
 
-    public void UpdateEdgeColor() => nowEquip.Alive()?.SetEdgeColor(nowEdgeModelColor);
+    void UpdateEdgeColor() => nowEquip.Alive()?.SetEdgeColor(nowEdgeModelColor);
 
     void AdvanceColors()
     {

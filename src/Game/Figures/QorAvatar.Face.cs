@@ -65,7 +65,7 @@ public partial class QorAvatar
 
     public void StopBlink() => StopRoutine(nameof(ExecStartBlink));
 
-    public QorAvatarSkinEquip? GetFaceSkinEquip()
+    QorAvatarSkinEquip? GetFaceSkinEquip()
     {
         if (nowEquip == null)
             return null;

@@ -86,7 +86,7 @@ public partial class QorAvatarBody
         }
     }
 
-    public QorAvatarParticleScaling[] GetAvatarParticleScalings() =>
+    QorAvatarParticleScaling[] GetAvatarParticleScalings() =>
         myAvatarParticleScalings ??= Object.GetAllBelow<QorAvatarParticleScaling>(inactive: true);
 
     public virtual void StopBodyParticle()

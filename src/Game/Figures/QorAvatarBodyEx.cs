@@ -66,7 +66,7 @@ public partial class QorAvatarBodyEx : QorAvatarBody
     }
 
     /// <summary>Ends the body's own effects, once in its life.</summary>
-    public void StopOrOffParticle(bool fadeOut)
+    void StopOrOffParticle(bool fadeOut)
     {
         foreach (var effect in myParticleManagers)
         {

@@ -19,7 +19,7 @@ public partial class QorAvatarManager
     public void SetPresets() => SetPatchPresets(null);
 
     /// <summary>Installs these presets, or all; they are loaded first when they are not there yet.</summary>
-    public void SetPatchPresets(IReadOnlyCollection<string>? needPresetNames)
+    void SetPatchPresets(IReadOnlyCollection<string>? needPresetNames)
     {
         if (FindBundle() is not { } bundle)
         {

@@ -38,7 +38,7 @@ public partial class QorAvatarManager
         string.IsNullOrEmpty(nowShaderName) ? null : latestShaderDict.GetValueOrDefault(nowShaderName);
 
     /// <summary>The shader that has to take over at this alpha; null when the present one may stay.</summary>
-    public Shader? GetAvatarShader(string? nowShaderName, float alpha) =>
+    Shader? GetAvatarShader(string? nowShaderName, float alpha) =>
         nowShaderName == null ? null : (alpha >= Solid ? trans2opaque : opaque2trans).GetValueOrDefault(nowShaderName);
 
     /// <summary>The shader for a background that is changed this much; null when it wears another one than its own.</summary>

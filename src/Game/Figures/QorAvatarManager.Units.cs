@@ -21,7 +21,7 @@ public partial class QorAvatarManager
     }
 
     /// <summary>Given back at once; its body and its things are loaded later.</summary>
-    public QorAvatar? CreatePlayerOrNpcEmptyAvatar(bool npc, string? avaname, string? presetName, int jobid, int weaponItemId, int skillLv, bool activeStart)
+    QorAvatar? CreatePlayerOrNpcEmptyAvatar(bool npc, string? avaname, string? presetName, int jobid, int weaponItemId, int skillLv, bool activeStart)
     {
         var ava = CreatePresetAvatar(avaname, presetName, activeStart);
         if (ava == null)

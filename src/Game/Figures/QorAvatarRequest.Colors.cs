@@ -182,7 +182,7 @@ public partial class QorAvatarRequest
             info.Start(step.animationTarget, step.targetColor, step.animationTime, step.colorAnimationType == CostumeAnimationType.Curve);
     }
 
-    public void RefreshCostumeColor(bool changeEnabled)
+    void RefreshCostumeColor(bool changeEnabled)
     {
         for (var i = 0; i < GetBodyRendererCount(); i++)
         {

@@ -14,7 +14,7 @@ public partial class QorAvatarRequest
     public Transform? GetNode(string? nodename) => bodyScr.Alive()?.GetNode(nodename);
 
     /// <summary>Clothes stand for the body.</summary>
-    public int GetBodyRendererCount() => equipSkinRenderers.Count > 0 ? equipSkinRenderers.Count : bodyScr.Alive()?.myRenderers.Length ?? 0;
+    int GetBodyRendererCount() => equipSkinRenderers.Count > 0 ? equipSkinRenderers.Count : bodyScr.Alive()?.myRenderers.Length ?? 0;
 
     public Renderer? GetBodyRenderer(int index)
     {

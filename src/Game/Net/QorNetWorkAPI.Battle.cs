@@ -128,7 +128,7 @@ public partial class QorNetWorkAPI
 
     // Each adds its members to the report of a battle when the battle had its game.
 
-    public void SetGamblerGirlsSlotData(JsonTable? ht)
+    void SetGamblerGirlsSlotData(JsonTable? ht)
     {
         if (ht == null || Run?.BattleData.GamblerGirlsSlotData is not { LotResultIndex: > 0 } slot)
             return;
@@ -136,7 +136,7 @@ public partial class QorNetWorkAPI
         ht["gssum"] = Scrambled(slot.GetDropItemCountsForServer());
     }
 
-    public void SetEvoGamblerCardData(JsonTable? ht)
+    void SetEvoGamblerCardData(JsonTable? ht)
     {
         if (ht == null || Run?.BattleData is not { } battle || !battle.EvolvedGamblerSlotData.IsUse())
             return;
@@ -146,7 +146,7 @@ public partial class QorNetWorkAPI
             battle.EvolvedGamblerSlotData.SetNomalUseCards(ht);
     }
 
-    public void SetGekiChitoseRouletteData(JsonTable? ht)
+    void SetGekiChitoseRouletteData(JsonTable? ht)
     {
         if (ht != null && Run?.BattleData.GekiChitoseRouletteData is { } roulette && roulette.IsPlayRoulette())
             ht["ggrsum"] = Scrambled(roulette.GetDataForServer());

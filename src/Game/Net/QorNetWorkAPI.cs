@@ -8,7 +8,7 @@ public partial class QorNetWorkAPI : QorNetWorkVariable
     internal const string passwordChars = "0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
     /// <summary>Filler that makes requests of the same content look different.</summary>
-    public string GenerateRandomString(int length) => RandomNumberGenerator.GetString(passwordChars, length);
+    string GenerateRandomString(int length) => RandomNumberGenerator.GetString(passwordChars, length);
 
     /// <summary>Queues a request behind all others.</summary>
     void Ask(string action, ConnectType type, NetWorkCallBack callback, Func<JsonTable>? members = null) =>

@@ -53,9 +53,9 @@ public partial class QorNetWorkDataSave
 
     internal void SaveHelperList(JsonTable reply) => reply.Read("helperlist", ref Run.HelperList);
 
-    internal void SaveMejpsh(JsonTable reply) => reply.Read("mejpsh", ref Run.Mejpsh);
+    void SaveMejpsh(JsonTable reply) => reply.Read("mejpsh", ref Run.Mejpsh);
 
-    internal void SaveCollection(JsonTable reply)
+    void SaveCollection(JsonTable reply)
     {
         if (reply.GetValueOrDefault("today") is int today)
             Run.CollectToday = today;

@@ -49,7 +49,7 @@ public partial class QorNetWorkManager
     public void SetErrDlgHook(string errDlgHookActionName, int[] errDlgHookCheckCodes, Action<int> errDlgHookCallBack) =>
         (_errDlgHookActionName, _errDlgHookCheckCodes, _errDlgHookCallBack) = (errDlgHookActionName, errDlgHookCheckCodes, errDlgHookCallBack);
 
-    public void ClearErrDlgHook() => (_errDlgHookActionName, _errDlgHookCheckCodes, _errDlgHookCallBack) = ("", [], null);
+    void ClearErrDlgHook() => (_errDlgHookActionName, _errDlgHookCheckCodes, _errDlgHookCallBack) = ("", [], null);
 
     public bool IsErrDlgHook(string actionName, int errorCode)
     {
@@ -125,20 +125,20 @@ public partial class QorNetWorkManager
         }
     }
 
-    public void ForceReLogin(CallBackType Type)
+    void ForceReLogin(CallBackType Type)
     {
         CloseDialog();
         NetWorkErrorFunction(false);
     }
 
-    public void ForceReLoginAndDeleteBattleResume(CallBackType Type)
+    void ForceReLoginAndDeleteBattleResume(CallBackType Type)
     {
         CloseDialog();
         NetWorkErrorFunction(true);
     }
 
     /// <summary>Leads to the store, where the new version is.</summary>
-    public void VirsionErrorCallBack(CallBackType Type)
+    void VirsionErrorCallBack(CallBackType Type)
     {
         CloseDialog();
         App.OpenAddress(Device.Kind switch
@@ -150,7 +150,7 @@ public partial class QorNetWorkManager
         App.Quit();
     }
 
-    public void ErrorCallBackErrDlgHook(CallBackType Type)
+    void ErrorCallBackErrDlgHook(CallBackType Type)
     {
         CloseDialog();
         _errDlgHookCallBack?.Invoke(_errDlgHookErrorCode);

@@ -51,7 +51,7 @@ public partial class QorPatchManager
             Cleanup();
     }
 
-    public void StopAllLoadingAssetBundle()
+    void StopAllLoadingAssetBundle()
     {
         foreach (var bundle in req2abc.Values)
             bundle.StopnowLoadingWWW();

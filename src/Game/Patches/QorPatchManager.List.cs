@@ -58,7 +58,7 @@ public partial class QorPatchManager
     /// <summary>Ends when the list has come or has failed.</summary>
     public IEnumerator WaitLoadPatchList() => loadingPatchList();
 
-    public void clearPatchList()
+    void clearPatchList()
     {
         file2version.Clear();
         file2loc.Clear();

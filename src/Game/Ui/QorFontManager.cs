@@ -17,17 +17,17 @@ public class QorFontManager : Component
         _ => 2,
     };
 
-    public void SetFont(Label? Text) => Text.Alive()?.Font = FontTex[Slot];
+    void SetFont(Label? Text) => Text.Alive()?.Font = FontTex[Slot];
 
-    public void SetFont(SceneObject Obj) => SetFont(Obj.Get<Label>());
+    void SetFont(SceneObject Obj) => SetFont(Obj.Get<Label>());
 
-    public void SetFontSize(Label? Text, float size)
+    void SetFontSize(Label? Text, float size)
     {
         if (Text != null && Text.Transform.LocalScale.X != size)
             Text.Transform.LocalScale = new(size, size, 0);
     }
 
-    public void SetFontSize(SceneObject Obj, float size) => SetFontSize(Obj.Get<Label>(), size);
+    void SetFontSize(SceneObject Obj, float size) => SetFontSize(Obj.Get<Label>(), size);
 
     /// <summary>The font and a text with its parameters.</summary>
     public void SetFontAll(Label? Text, int ID, JsonList? param)

@@ -83,7 +83,7 @@ public partial class QorGeneralCharacterInfo : Component
 
     public bool CheckModelLoading() => ava.Alive() is { } model && model.CheckLoading();
 
-    public void DeleteAvatar()
+    void DeleteAvatar()
     {
         QorAvatarManager.Instance.DestroyAvatar(ava.Alive());
         ava = null;

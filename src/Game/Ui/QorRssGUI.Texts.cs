@@ -44,7 +44,7 @@ public partial class QorRssGUI
 
     public void SetSupproterRSS() => SupporterRSS = true;
 
-    public bool SetRSSListSupporter(int supid, int lv)
+    bool SetRSSListSupporter(int supid, int lv)
     {
         RSSList.Clear();
         var row = Tables.GetSupporterDataID(supid, lv);

@@ -75,14 +75,14 @@ public partial class QorRssGUI : Component
         StartRoutine(WaitResetTicker());
     }
 
-    public void InitRSS()
+    void InitRSS()
     {
         enablesRSS = false;
         StopText();
         RSSLabel.Text = "";
     }
 
-    public void UpdateRSSState(bool state)
+    void UpdateRSSState(bool state)
     {
         if (state)
             InitUpdateRSSState = false;
@@ -95,7 +95,7 @@ public partial class QorRssGUI : Component
         TickerBG.Alive()?.Enabled = state;
     }
 
-    public void NextRSS()
+    void NextRSS()
     {
         enablesRSS = false;
         NowRssIndex = (NowRssIndex + 1) % Math.Max(RSSList.Count, 1);
@@ -130,7 +130,7 @@ public partial class QorRssGUI : Component
         StartRoutine(nameof(WaitMoveRSS));
     }
 
-    public float GetClipRangeWidth(bool clipScreen)
+    float GetClipRangeWidth(bool clipScreen)
     {
         if (!clipScreen)
             return IsPortrait ? baseWidthV - clipDiffV : baseWidthH - clipDiffH;
@@ -138,7 +138,7 @@ public partial class QorRssGUI : Component
         return IsPortrait ? height / ratio : height * ratio;
     }
 
-    public void CreateRSSClipRange()
+    void CreateRSSClipRange()
     {
         if (RSSPanel.Length > 0)
             RSSPanel[0].ClipRange = new(0, 0, GetClipRangeWidth(clipScreenSize), 0);

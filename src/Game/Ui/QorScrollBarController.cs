@@ -48,7 +48,7 @@ public class QorScrollBarController : Component
     public void SetStartPos(float pos) => StartPos = pos;
 
     /// <summary>The bar gives way while the list is pulled past an end.</summary>
-    public float GetNowBarSize(float pos)
+    float GetNowBarSize(float pos)
     {
         var overshoot = pos < StartPos ? StartPos - pos
             : pos > StartPos + Limit ? Math.Abs(pos) - Math.Abs(StartPos + Limit)

@@ -73,7 +73,7 @@ public class QorSkillDetailDialog : Component
         ShowReward(itemIconSprite4, pdsd.DropItemId4, pdsd.DropItemNum4);
     }
 
-    public void PlayPopUp(bool isDisp) => (isHoshi10Dress && pTween2 != null ? pTween2 : pTween).Play(isDisp);
+    void PlayPopUp(bool isDisp) => (isHoshi10Dress && pTween2 != null ? pTween2 : pTween).Play(isDisp);
 
     public void TapOK() => Close();
 
@@ -86,7 +86,7 @@ public class QorSkillDetailDialog : Component
     /// <summary>Nothing slides.</summary>
     public bool TweenMoveCheck() => !pTween.Enabled && (pTween2 == null || !pTween2.Enabled);
 
-    public bool ApplySpliteNoItem(Sprite? sprite)
+    bool ApplySpliteNoItem(Sprite? sprite)
     {
         if (sprite == null)
             return false;

@@ -109,7 +109,7 @@ public class QorUIDragCamera : Component
             draggableCamera!.Scroll(delta);
     }
 
-    public void onCompleteTween()
+    void onCompleteTween()
     {
         settling = isTweenAnimPlay = false;
         draggableCamera.Alive()?.Press(false);

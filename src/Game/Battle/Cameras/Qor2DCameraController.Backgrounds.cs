@@ -51,7 +51,7 @@ public partial class Qor2DCameraController
     public void RemoveCameraBg(QorBattleCameraBG bcbg) => battleCameraBgList.Remove(bcbg);
 
     /// <summary>At once, without fading.</summary>
-    public void deleteAllCameraBg()
+    void deleteAllCameraBg()
     {
         foreach (var shown in battleCameraBgList)
             Destroy(shown.Alive()?.Object);

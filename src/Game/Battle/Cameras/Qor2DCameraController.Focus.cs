@@ -21,7 +21,7 @@ public partial class Qor2DCameraController
     float autoCameraLockTime;
 
     /// <summary>An ordinary request may move the camera now.</summary>
-    public bool checkAutoCameraMove() => !CheckAutoCameraLock() && (!CheckCameraOperation() || isAutoCamera && !cameraMove);
+    bool checkAutoCameraMove() => !CheckAutoCameraLock() && (!CheckCameraOperation() || isAutoCamera && !cameraMove);
 
     /// <summary>Seconds in which nobody else moves the camera; at most ten.</summary>
     public void SetAutoCameraLockTime(float addtime)
@@ -86,7 +86,7 @@ public partial class Qor2DCameraController
 
     /// <param name="zoom">Shows all of them, if need be from further away.</param>
     /// <param name="boundExtentsZ">0: where the enemies are now.</param>
-    public void setAutoCameraToAllEnemy(float htime, bool zoom, float boundCenterZ, float boundExtentsZ, bool notify)
+    void setAutoCameraToAllEnemy(float htime, bool zoom, float boundCenterZ, float boundExtentsZ, bool notify)
     {
         if (!checkAutoCameraMove() || enemyArea == null)
             return;
@@ -220,7 +220,7 @@ public partial class Qor2DCameraController
     }
 
     /// <summary>To the players or to the enemies, whichever the camera is nearer to.</summary>
-    public void setAutoCameraToNearArea()
+    void setAutoCameraToNearArea()
     {
         if (!checkAutoCameraMove())
             return;

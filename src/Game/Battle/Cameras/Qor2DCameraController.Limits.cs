@@ -42,9 +42,9 @@ public partial class Qor2DCameraController
 
     public Transform? GetEnemyArea() => enemyArea.Alive();
 
-    public void ResetScreenOffset() => screenOffsetSize = 0;
+    void ResetScreenOffset() => screenOffsetSize = 0;
 
-    public void calcCamearMinSize() => screenOffsetSize = PortraitMargin;
+    void calcCamearMinSize() => screenOffsetSize = PortraitMargin;
 
     public Camera GetCamera() => nowCamera;
 
@@ -112,12 +112,12 @@ public partial class Qor2DCameraController
     // The smallest view on either side does not reach below the stage.
     float RailHeight(float areaY) => Math.Max(areaY, screenBounds.Min.Y + cameraMinSize) + UprightLift;
 
-    public float GetCameraCenterY(Vector3 pos) => cameraYCenterPosY + (pos.Z - cameraYCenterPosZ) * cameraYMoveValue;
+    float GetCameraCenterY(Vector3 pos) => cameraYCenterPosY + (pos.Z - cameraYCenterPosZ) * cameraYMoveValue;
 
-    public Vector3 AjustRailY(Vector3 pos) => pos with { Y = GetCameraCenterY(pos) };
+    Vector3 AjustRailY(Vector3 pos) => pos with { Y = GetCameraCenterY(pos) };
 
     /// <summary>The place nearest to a wanted one where the camera may stand; a view that is too large for the stage gets smaller.</summary>
-    public Vector3 CalcCameraPosition(Vector3 tarpos, ref float csize, AutoMode amode, bool freeY, EndLimitMode endLimitMode)
+    Vector3 CalcCameraPosition(Vector3 tarpos, ref float csize, AutoMode amode, bool freeY, EndLimitMode endLimitMode)
     {
         var isLocked = amode is AutoMode.LockPosition or AutoMode.LockPositionRelease;
         if (endLimitMode == EndLimitMode.None && LimitsAreOff)
@@ -140,7 +140,7 @@ public partial class Qor2DCameraController
     }
 
     /// <summary>Moves the camera towards its target.</summary>
-    public void UpdateLimitCamera(bool instant)
+    void UpdateLimitCamera(bool instant)
     {
         if (!LimitsAreOff)
             nowCameraSize = LargestSize(nowCameraSize);

@@ -26,7 +26,7 @@ public partial class Qor2DCameraController
     /// <summary>What the camera draws with now; other cameras of the battle take it over.</summary>
     internal readonly CameraReplacementShaderData cameraReplacementShaderData = new();
 
-    public void SetReplacementShader(Shader shader, string tag)
+    void SetReplacementShader(Shader shader, string tag)
     {
         nowCamera.SetReplacement(shader, tag);
         (cameraReplacementShaderData.ReplacementShader, cameraReplacementShaderData.ReplacementTag) = (shader, tag);

@@ -20,7 +20,7 @@ public partial class Qor2DCameraController
     Vector2 targetScreenPos;
 
     /// <summary>The player may move the view now.</summary>
-    public bool CheckCameraOperation() => isOperation && QorBattleManager.Instance.Alive()?.CheckTutorialCameraOperation() != false;
+    bool CheckCameraOperation() => isOperation && QorBattleManager.Instance.Alive()?.CheckTutorialCameraOperation() != false;
 
     void ListenToTouches(bool on)
     {
@@ -88,7 +88,7 @@ public partial class Qor2DCameraController
     }
 
     /// <summary>The place of the world under a point of the screen once the camera has reached its target.</summary>
-    public Vector3 nowScreenToWorldPos(Vector2 screen)
+    Vector3 nowScreenToWorldPos(Vector2 screen)
     {
         var height = (nowCameraSize + screenOffsetSize) * 2;
         return new(

@@ -23,7 +23,7 @@ public partial class Qor2DCameraController
     }
 
     /// <summary>Takes over the present stage and stands still in it.</summary>
-    public void resetCameraParam()
+    void resetCameraParam()
     {
         nowCameraPos = initCameraPos;
         cameraMove = pinchMove = false;

@@ -26,7 +26,7 @@ public class QorReplaseShader : Component
             nowCamera.Alive()?.ResetReplacement();
     }
 
-    public void Replase()
+    void Replase()
     {
         if (replaseShader != null && replaseTag != "")
             nowCamera.Alive()?.SetReplacement(replaseShader, replaseTag);

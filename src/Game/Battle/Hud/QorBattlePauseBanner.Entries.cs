@@ -28,7 +28,7 @@ public partial class QorBattlePauseBanner
     }
 
     /// <param name="val">The strength, or the level of a companion.</param>
-    public static string GetParamText(int id, int val, BUFFTYPE type) => type switch
+    static string GetParamText(int id, int val, BUFFTYPE type) => type switch
     {
         BUFFTYPE.DRESS_MAIN or BUFFTYPE.GOODS or BUFFTYPE.FRIEND_DRESS => TextOf(Dresses, "param_text", id, val),
         BUFFTYPE.DRESS_SUB => TextOf(Dresses, "sub_param_text", id, Tables.GetIntFromLabel(Dresses, id, "sub_pow_param")),

@@ -50,7 +50,7 @@ public partial class QorBattleStageGUI
     }
 
     /// <summary>How much of the gauge is full.</summary>
-    public float GetNowHpAnniv17() => Record.Anniv17GaugeOpenIndex / (float)anniv17PresenBoxCount;
+    float GetNowHpAnniv17() => Record.Anniv17GaugeOpenIndex / (float)anniv17PresenBoxCount;
 
     static bool HasIcon(QorDropItem item) =>
         !item.IsStolen && item.Type is not DropItemType.Coin and >= DropItemType.ExpWeapon and <= DropItemType.AncientBoxEgg02;

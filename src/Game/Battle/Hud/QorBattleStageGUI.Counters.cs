@@ -87,7 +87,7 @@ public partial class QorBattleStageGUI
 
     public void DispDamageCount() => TurnTo(nowIconPageKickCrown);
 
-    public bool isTiara() => tiaraSprite.Alive() is { Object.Active: true };
+    bool isTiara() => tiaraSprite.Alive() is { Object.Active: true };
 
     static void Place(Transform? part, Vector3 at) => part.Alive()?.LocalPosition = at;
 

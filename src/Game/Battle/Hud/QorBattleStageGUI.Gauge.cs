@@ -72,7 +72,7 @@ public partial class QorBattleStageGUI
     }
 
     /// <summary>Design units.</summary>
-    public float GetHpWidth()
+    float GetHpWidth()
     {
         if (QorSceneManager.Instance.Alive()?.uiRoot.Alive() is not { } root)
             return 0;

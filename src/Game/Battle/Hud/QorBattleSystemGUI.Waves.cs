@@ -75,7 +75,7 @@ public partial class QorBattleSystemGUI
 
     public void StartExBossLevelText(int myLv, int bossLv) => StartRoutine(WaitExBossLevelText(myLv, bossLv));
 
-    public IEnumerator WaitExBossLevelText(int myLv, int bossLv)
+    IEnumerator WaitExBossLevelText(int myLv, int bossLv)
     {
         if (waveGUI != null)
             yield return StartRoutine(waveGUI.WaitExBossText(myLv, bossLv));

@@ -27,7 +27,7 @@ public class QorFreeLabelGUI : Component
         StartRoutine(Timing(time));
     }
 
-    public void EndEvent()
+    void EndEvent()
     {
         if (textLabel != null)
             (textLabel.Text, textLabel.Enabled) = ("", false);

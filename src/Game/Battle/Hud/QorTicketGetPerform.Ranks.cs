@@ -66,7 +66,7 @@ public partial class QorTicketGetPerform
             AttributeType.None, PartsType.Body, false, 0, 0, Chance.Sure, 0, false);
     }
 
-    internal void BringMaskBack()
+    void BringMaskBack()
     {
         // By then the show may be leaving.
         if (EnableTap)

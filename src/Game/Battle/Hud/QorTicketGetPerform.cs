@@ -99,7 +99,7 @@ public partial class QorTicketGetPerform : Component
 
     public void DebugReStart() => Init(debugPlayAutoDelete);
 
-    public void TestCallBackCheck() => Log.Write(nameof(TestCallBackCheck));
+    void TestCallBackCheck() => Log.Write(nameof(TestCallBackCheck));
 
     /// <summary>Stars appear from the middle outwards, by turns on both sides.</summary>
     /// <param name="turn">From 0.</param>

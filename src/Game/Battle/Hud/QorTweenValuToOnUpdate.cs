@@ -31,15 +31,15 @@ public class QorTweenValuToOnUpdate : Component
             PlayValuToAlpha(AlphaFrom, AlphaTo, AlphaDelay, AlphaTime, false, AlphaLooptype, AlphaEaseType);
     }
 
-    public void PlayValuToScale(float from, float to, float delay, float time, bool local, Looptype loop, EaseType ease) =>
+    void PlayValuToScale(float from, float to, float delay, float time, bool local, Looptype loop, EaseType ease) =>
         Tween.Value(Object, MakeHash(from, to, delay, time, local, loop, ease, nameof(OnScaleValuToUpdate)));
 
     public void PlayValuToAlpha(float from, float to, float delay, float time, bool local, Looptype loop, EaseType ease) =>
         Tween.Value(Object, MakeHash(from, to, delay, time, local, loop, ease, nameof(OnAlphaValuToUpdate)));
 
-    public void OnScaleValuToUpdate(float v) => Target.Alive()?.Transform.LocalScale = new(v, v, 1);
+    void OnScaleValuToUpdate(float v) => Target.Alive()?.Transform.LocalScale = new(v, v, 1);
 
-    public void OnAlphaValuToUpdate(float v) => Target.Alive()?.Alpha = v;
+    void OnAlphaValuToUpdate(float v) => Target.Alive()?.Alpha = v;
 
     static TweenArgs MakeHash(float from, float to, float delay, float time, bool local, Looptype loop, EaseType ease, string step) => new()
     {

@@ -122,10 +122,10 @@ public partial class QorWaveLabelGUI : Component
 
     public bool IsStartLineBreakAdditionalWaveLabelText() => Extension?.IsStartLineBreakAdditionalWaveLabelText == true;
 
-    public Color GetAdditionalWaveLabelTextColor() => Extension?.AdditionalWaveLabelTextColor ?? Color.White;
+    Color GetAdditionalWaveLabelTextColor() => Extension?.AdditionalWaveLabelTextColor ?? Color.White;
 
     /// <summary>What the wave has to add; before a boss it says that alone.</summary>
-    public void SetAdditionalWaveLabel(Label? label)
+    void SetAdditionalWaveLabel(Label? label)
     {
         if (label == null || IsFiveWaveStage || Stage?.battleWaveType is BattleWaveType.Lupin or BattleWaveType.HatsuneMiku
             || !ExistsAdditionalWaveLabelText() || GetAdditionalWaveLabelText() is not { Length: > 0 } more)

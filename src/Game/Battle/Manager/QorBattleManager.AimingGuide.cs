@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>Uses a ticket for the aiming guide when the player wants it and it isn't free.</summary>
-    internal void setCostNavigatingTickets()
+    void setCostNavigatingTickets()
     {
         if (useNavigatingTicket < 1 && !IsNavigationFree && User.NavigatingTicketNum >= 1 && Run.UseNavigationTicket)
             useNavigatingTicket = 1;

@@ -31,7 +31,7 @@ public partial class QorBattleManager
     static readonly BuffType[] attackDowns = [BuffType.AttackDownUnlimitOneTurn, BuffType.AttackDownOneTurn, BuffType.AttackDown];
 
     /// <param name="turnEnd">Else only the group's own turn is over.</param>
-    internal void decrementAllSkillBuff(bool turnEnd, bool player, bool supporter, bool enemy)
+    void decrementAllSkillBuff(bool turnEnd, bool player, bool supporter, bool enemy)
     {
         // Buffs that run out may start skills that bring new units.
         for (var i = 0; player && i < playerUnits.Count; i++)
@@ -70,7 +70,7 @@ public partial class QorBattleManager
         }
     }
 
-    internal void CheckAndLossSkillBuffAtShot()
+    void CheckAndLossSkillBuffAtShot()
     {
         foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, supporterUnits, enemyUnits])
         {
@@ -79,7 +79,7 @@ public partial class QorBattleManager
         }
     }
 
-    internal void resetAllPlayerSkillBuff(bool forced)
+    void resetAllPlayerSkillBuff(bool forced)
     {
         foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, supporterUnits])
         {
@@ -91,7 +91,7 @@ public partial class QorBattleManager
         }
     }
 
-    internal void resetAllPlayerSkillBuffAtContinue()
+    void resetAllPlayerSkillBuffAtContinue()
     {
         for (var i = 0; i < playerUnits.Count; i++)
         {
@@ -125,7 +125,7 @@ public partial class QorBattleManager
         return null;
     }
 
-    public QorBuff2? CheckContainedBuffTYpe(List<QorBuff2> buffs, BuffType type)
+    QorBuff2? CheckContainedBuffTYpe(List<QorBuff2> buffs, BuffType type)
     {
         foreach (var buff in buffs)
         {

@@ -26,7 +26,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Continues for a premium ticket, or for nothing when the tutorial gives it.</summary>
-    internal IEnumerator continueOkProcess()
+    IEnumerator continueOkProcess()
     {
         if (tutorialFreeContinue)
         {
@@ -47,7 +47,7 @@ public partial class QorBattleManager
         ContinueBattle(true);
     }
 
-    internal IEnumerator continueTicketOkProcess()
+    IEnumerator continueTicketOkProcess()
     {
         if (User.ContinueTicketNum <= 0)
         {
@@ -62,7 +62,7 @@ public partial class QorBattleManager
     }
 
     /// <param name="powerUpFlag">Paid with red tickets, which makes the party stronger.</param>
-    public void ContinueBattle(bool powerUpFlag)
+    void ContinueBattle(bool powerUpFlag)
     {
         StopRoutines();
         battleState = BattleState.None;
@@ -80,7 +80,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>The stage's missions, as the battle was planned.</summary>
-    internal void MissonFlagSet()
+    void MissonFlagSet()
     {
         if (BattleRecord.BattlePlanningHash?.GetValueOrDefault("missions") is not JsonList planned || BattleRecord.missions is not { } missions)
             return;
@@ -94,7 +94,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>The party is made anew; enemies, stage and wave stay.</summary>
-    internal IEnumerator continueProcess(bool powerUpFlag)
+    IEnumerator continueProcess(bool powerUpFlag)
     {
         QorPrincessVoiceManager.Instance.Alive()?.PlayBattleContinueVoice(1, 1);
         if (powerUpFlag)
@@ -185,9 +185,9 @@ public partial class QorBattleManager
         battleHpManagerGUI.Alive()?.SetRevivalNumber(unit.GetID(), before.Revivals, true);
     }
 
-    internal void snedBattleContinueToAllPlayer(bool powerUpFlag) => TellParty(unit => unit.NotifyBattleContinue(powerUpFlag));
+    void snedBattleContinueToAllPlayer(bool powerUpFlag) => TellParty(unit => unit.NotifyBattleContinue(powerUpFlag));
 
-    internal IEnumerator startContinueState()
+    IEnumerator startContinueState()
     {
         yield break;
     }

@@ -5,7 +5,7 @@ public partial class QorBattleManager
 {
     const int RedRidingHood = 950, DaughtersAndPetits = 800002028, MaxPlusNum = 11;
 
-    public void UpdateDeckEffectDatas()
+    void UpdateDeckEffectDatas()
     {
         m_DeckEffectDatas.Clear();
         if (User?.CharaInfo is not { } hero || Tables == null || Run == null)
@@ -22,7 +22,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>She strengthens a party of daughters and little ones only.</summary>
-    internal void AddDouwaRedRidingHoodDeckEffectData()
+    void AddDouwaRedRidingHoodDeckEffectData()
     {
         QorDouwaRedRidingHoodPlayerBattleController? hood = null;
         var isHelperToo = false;
@@ -47,7 +47,7 @@ public partial class QorBattleManager
             m_DeckEffectDatas.AddRange(found.GetDeckEffectData(m_DeckEffectDatas.Count, isHelperToo));
     }
 
-    public bool CheckDaughterOrPetitCharacter(int jobId) => HasStartupId(DaughtersAndPetits, jobId);
+    bool CheckDaughterOrPetitCharacter(int jobId) => HasStartupId(DaughtersAndPetits, jobId);
 
     internal void SetNpcPlusNum()
     {

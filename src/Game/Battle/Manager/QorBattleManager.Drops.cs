@@ -68,7 +68,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Drops of the whole battle share one clock.</summary>
-    internal float getWaitTimeForDropItem()
+    float getWaitTimeForDropItem()
     {
         const float shortest = 0.01f;
         if (nextDropTime <= Time.Now)
@@ -78,10 +78,10 @@ public partial class QorBattleManager
         return wait;
     }
 
-    internal SceneObject? getDropItemPrefab(DropItemType type) =>
+    SceneObject? getDropItemPrefab(DropItemType type) =>
         nowWaveScr.Alive()?.GetCustomDropItemPrefab((int)type).Alive() ?? dropItemPrefabs.ElementAtOrDefault((int)type).Alive();
 
-    internal SceneObject? getDropItemPrefab(int type) => getDropItemPrefab((DropItemType)type);
+    SceneObject? getDropItemPrefab(int type) => getDropItemPrefab((DropItemType)type);
 
     public string GetStageItemAssetPath(StageItem type) =>
         (int)type >= 0 && (int)type < stageItemAssetPaths.Count ? stageItemAssetPaths[(int)type] : "";

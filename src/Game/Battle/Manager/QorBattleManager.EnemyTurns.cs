@@ -72,7 +72,7 @@ public partial class QorBattleManager
         }
     }
 
-    internal IEnumerator runEnemy2ndAttack(QorBattleController2 bc)
+    IEnumerator runEnemy2ndAttack(QorBattleController2 bc)
     {
         bc.SetNowMode(CharaMode.SecondSkill);
         if (bc is QorEnemyBattleController2 enemy)
@@ -96,7 +96,7 @@ public partial class QorBattleManager
         StandBy(bc);
     }
 
-    internal IEnumerator startGimmick2ndSkill()
+    IEnumerator startGimmick2ndSkill()
     {
         if (gimmickUnits.Count == 0)
             yield break;
@@ -139,7 +139,7 @@ public partial class QorBattleManager
             yield return Wait.Seconds(gimmickToPlayerIntervalTime);
     }
 
-    internal IEnumerator runGimmick2ndAttack(QorBattleController2 bc)
+    IEnumerator runGimmick2ndAttack(QorBattleController2 bc)
     {
         bc.SetNowMode(CharaMode.SecondSkill);
         bc.GoNormalSkillNowIndex();

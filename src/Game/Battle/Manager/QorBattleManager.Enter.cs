@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // A wave is announced and its units come in. A touch cuts short the entrance that is playing.
 public partial class QorBattleManager
 {
-    internal IEnumerator startEnterState()
+    IEnumerator startEnterState()
     {
         ResumeSnapshot(false, true);
         var isFirstWave = !firstWaveEndFlag;
@@ -164,7 +164,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Enemies and gimmicks that strike before the first turn, one after the other.</summary>
-    internal IEnumerator startLeadAttack()
+    IEnumerator startLeadAttack()
     {
         if (battleTurn > 1)
             yield break;
@@ -196,7 +196,7 @@ public partial class QorBattleManager
         yield return Wait.Seconds(enterStateLastWaitTime);
     }
 
-    internal IEnumerator startMissionDisplay()
+    IEnumerator startMissionDisplay()
     {
         if (battleMenuMissionGUI.Alive() is not { } missions || !HasMissions)
             yield break;

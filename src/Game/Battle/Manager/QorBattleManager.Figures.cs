@@ -25,7 +25,7 @@ public partial class QorBattleManager
             yield return StartRoutine(builder.WaitPlayerPrincessNpcFriendCharacter());
     }
 
-    public void UpdatePrincessAvatar() => bchara.Alive()?.CreatePrincessAvatar();
+    void UpdatePrincessAvatar() => bchara.Alive()?.CreatePrincessAvatar();
 
     public void UpdatePrincessAppearanceAvatar(int princessItemId, int princessAcceId1, int princessAcceId2) =>
         bchara.Alive()?.CreatePrincessAppearanceAvatar(princessItemId, princessAcceId1, princessAcceId2);

@@ -66,7 +66,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Hands on how often a unit can still stand up again.</summary>
-    public void CopyCharacterComponent(QorPlayerBattleController2 srcBc, QorPlayerBattleController2 dstBc)
+    void CopyCharacterComponent(QorPlayerBattleController2 srcBc, QorPlayerBattleController2 dstBc)
     {
         if (srcBc.GetReviveController() is not { } left)
             return;

@@ -62,7 +62,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Some conditions of technique hold until they are broken.</summary>
-    internal void SetFrontierTechnicStageStartFlags()
+    void SetFrontierTechnicStageStartFlags()
     {
         if (FrontierKind is not (FrontierBattleType.Technic or FrontierBattleType.Boss or FrontierBattleType.Bonus))
             return;
@@ -81,7 +81,7 @@ public partial class QorBattleManager
             FrontierAchiveFlagList[idx] = f ? 1 : 0;
     }
 
-    internal void ClearFrontierAchieveFlags() => Array.Clear(FrontierAchiveFlagList);
+    void ClearFrontierAchieveFlags() => Array.Clear(FrontierAchiveFlagList);
 
     public void AddFrontierAchieve(int id)
     {
@@ -103,7 +103,7 @@ public partial class QorBattleManager
             FrontierAchiveIdList[place] = -1;
     }
 
-    internal bool IsValidAchieveId(int id) => id > 0;
+    bool IsValidAchieveId(int id) => id > 0;
 
     public int CountFrontierAchive() => FrontierAchiveIdList?.Count(IsValidAchieveId) ?? 0;
 

@@ -70,7 +70,7 @@ public partial class QorBattleManager
         return true;
     }
 
-    public Bounds calcAllGimmickBoundingBox(List<QorBattleController2> bcs, int bccount)
+    Bounds calcAllGimmickBoundingBox(List<QorBattleController2> bcs, int bccount)
     {
         var box = new PlaneBox();
         for (var i = 0; i < bccount; i++)
@@ -121,7 +121,7 @@ public partial class QorBattleManager
     public Vector3 BattlePointToUIPoint(Vector3 battlePoint) => Between(mainBattleCamera, QorSceneManager.Instance.Alive()?.UICamera, battlePoint);
 
     /// <summary>Lifts a unit that is higher than usual, so that it stands on the ground.</summary>
-    public void AddColliderHeightPosition(QorPlayerBattleController2? bc)
+    void AddColliderHeightPosition(QorPlayerBattleController2? bc)
     {
         const float usualHeight = 0.7f;
         if (bc == null)

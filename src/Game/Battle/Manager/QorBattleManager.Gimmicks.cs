@@ -10,19 +10,19 @@ public partial class QorBattleManager
         [BattleStageType.Lupin] = ["Lupin_Sensor_NoDamage", "Lupin_Robot_NoDamage"],
     };
 
-    internal void RemoveMarkSkills(QorSkillManager2? manager)
+    void RemoveMarkSkills(QorSkillManager2? manager)
     {
         if (manager.Alive() is not null && nowWaveScr.Alive() is { } wave && markSkills.TryGetValue(wave.battleStageType, out var skills))
             QorSkillPoolManager.Instance.Alive()?.RemoveSkillsBySkillManager(manager, skills);
     }
 
-    internal void RemoveMarkSkillsAllPlayer()
+    void RemoveMarkSkillsAllPlayer()
     {
         foreach (var unit in playerUnits)
             RemoveMarkSkills(unit.Alive()?.mySkillManager);
     }
 
-    internal void GoEnterSkillByGimmicks()
+    void GoEnterSkillByGimmicks()
     {
         foreach (var unit in gimmickUnits.ToArray())
             unit.Alive()?.GoEnterSkill();

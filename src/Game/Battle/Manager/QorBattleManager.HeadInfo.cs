@@ -11,14 +11,14 @@ public partial class QorBattleManager
     /// <summary>Seconds that are shown where nobody asks for others.</summary>
     const float UsualBarTime = 5, UsualWeakPointTime = 3;
 
-    internal IEnumerator startDispAllCharacterHeadInfo(float delay, float overrideShowTime, float weakdelaytime)
+    IEnumerator startDispAllCharacterHeadInfo(float delay, float overrideShowTime, float weakdelaytime)
     {
         yield return Wait.Seconds(delay);
         dispAllCharacterHeadInfo(overrideShowTime, weakdelaytime);
     }
 
     /// <summary>Shows the bars of all that fight, and soon after the weak points.</summary>
-    public void dispAllCharacterHeadInfo(float overrideShowTime, float weakdelaytime)
+    void dispAllCharacterHeadInfo(float overrideShowTime, float weakdelaytime)
     {
         var isGiven = overrideShowTime > 0.1f;
         if (battleHpManagerGUI.Alive() is { } bars)

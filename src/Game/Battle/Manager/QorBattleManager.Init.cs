@@ -210,7 +210,7 @@ public partial class QorBattleManager
         type is BattleType.NormalBattle or BattleType.Casino or BattleType.FrontierStage || !Enum.IsDefined(type);
 
     /// <summary>Apart from the tutorial: some stages have to be won at one go.</summary>
-    internal bool CanContinue() =>
+    bool CanContinue() =>
         !Run.isChallengeStage
         && FrontierKind != FrontierBattleType.Puzzle
         && Run.SelectBattleType != BattleType.CheckerBasters

@@ -37,7 +37,7 @@ public partial class QorBattleManager
             preloadAssetBundles = [.. preloadAssetBundles, .. assetBundles.Where(name => !string.IsNullOrEmpty(name)).Distinct().Except(preloadAssetBundles)];
     }
 
-    internal IEnumerator loadBattleStage(int stageID)
+    IEnumerator loadBattleStage(int stageID)
     {
         if (!Tables.ContainsId(StageTable, stageID))
         {
@@ -87,7 +87,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>The stage that goes with an enemy of the plan.</summary>
-    internal string GetRandomStagePrefabName(int stageId)
+    string GetRandomStagePrefabName(int stageId)
     {
         if (Tables.GetTableData(RandomStages) is not { } stages)
             return NoRandomStage;
@@ -125,7 +125,7 @@ public partial class QorBattleManager
             waves.SkipAnimationForNextWave(nowWaveIndex - 1);
     }
 
-    internal IEnumerator startPreloadAssetBundles()
+    IEnumerator startPreloadAssetBundles()
     {
         foreach (var path in preloadAssetBundles)
         {
@@ -134,14 +134,14 @@ public partial class QorBattleManager
         }
     }
 
-    internal IEnumerator loadBattleExpansionUI(List<string> patchList)
+    IEnumerator loadBattleExpansionUI(List<string> patchList)
     {
         foreach (var path in patchList)
             yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(battleScene.Alive()?.Object ?? mySceneObject, path, false));
         yield return null;
     }
 
-    internal void loadBattleStagePrincessResource()
+    void loadBattleStagePrincessResource()
     {
         if (nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform is not { } place)
             return;
@@ -157,7 +157,7 @@ public partial class QorBattleManager
         }
     }
 
-    internal IEnumerator loadBattleStagePlayerResource()
+    IEnumerator loadBattleStagePlayerResource()
     {
         var place = nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position ?? default;
         var slot = new Vector3(0, place.Y + PartyHeight, place.Z - playerComaStartZ);
@@ -186,14 +186,14 @@ public partial class QorBattleManager
         }
     }
 
-    internal IEnumerator loadBattleStageEnemyResource(bool recoveryFlag, int stageRank)
+    IEnumerator loadBattleStageEnemyResource(bool recoveryFlag, int stageRank)
     {
         if (nowStageScr.Alive() is { } stage)
             yield return StartRoutine(stage.LoadingStageResource(recoveryFlag, stageRank));
     }
 
     /// <summary>Units that the princesses can call.</summary>
-    internal IEnumerator loadPrincessOrderDatas()
+    IEnumerator loadPrincessOrderDatas()
     {
         if (QorUserStatusManager.Instance == null || Run?.BattleData is not { } battle || QorPrincessVoiceManager.Instance is not { } voices
             || bchara.Alive() == null || princessUnit.Alive() is not { } princess)
@@ -235,7 +235,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Makes what the first hits need before anybody sees the battle: the first of a kind is slow.</summary>
-    internal IEnumerator startBattleWarmup()
+    IEnumerator startBattleWarmup()
     {
         for (var type = 0; type < dropItemPrefabs.Length; type++)
         {
@@ -276,7 +276,7 @@ public partial class QorBattleManager
         yield return Wait.Seconds(0.1f);
     }
 
-    internal void setWarmupLayer(SceneObject obj) => obj.SetLayerTree((int)Layer.SkillWarmUp);
+    void setWarmupLayer(SceneObject obj) => obj.SetLayerTree((int)Layer.SkillWarmUp);
 
     internal void loadingWarningDialogMessage(CallBackType Type)
     {

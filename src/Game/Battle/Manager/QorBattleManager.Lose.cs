@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Manager;
 // The party has lost: the player continues, tries again or leaves.
 public partial class QorBattleManager
 {
-    internal IEnumerator startLoseState()
+    IEnumerator startLoseState()
     {
         ResumeSnapshot(false, true);
         tutorialFreeContinue = false;
@@ -35,7 +35,7 @@ public partial class QorBattleManager
         QorPrincessVoiceManager.Instance.Alive()?.PlayBattleLoseVoice(1, 1);
     }
 
-    internal IEnumerator startLoseToWorldState()
+    IEnumerator startLoseToWorldState()
     {
         winLoseEventSkipPermission = false;
         ResumeSnapshot(false, false);
@@ -50,9 +50,9 @@ public partial class QorBattleManager
         EndBattle();
     }
 
-    internal void goLoseSkill() => princessUnit.Alive()?.GoLoseSkill();
+    void goLoseSkill() => princessUnit.Alive()?.GoLoseSkill();
 
-    internal IEnumerator startRetryBattle1()
+    IEnumerator startRetryBattle1()
     {
         if (battleStageGUI.Alive() is { } stageGui)
         {
@@ -81,7 +81,7 @@ public partial class QorBattleManager
             battleScene.Alive()?.GoMapSelect();
     }
 
-    internal IEnumerator startRetryBattle2()
+    IEnumerator startRetryBattle2()
     {
         yield return Wait.FrameEnd;
         yield return StartRoutine(SendBattlePlanning(debugMessageObject, debugMessageFunction));
@@ -91,7 +91,7 @@ public partial class QorBattleManager
             battleScene.Alive()?.GoMapSelect();
     }
 
-    internal IEnumerator endProcess()
+    IEnumerator endProcess()
     {
         QorBattleResume.Instance.Alive()?.EndResumeProcess(User.SelectSlot);
         if (!resultWin)
@@ -110,13 +110,13 @@ public partial class QorBattleManager
             yield return StartRoutine(fade.WaitTipsOut(Run.FadeTime, true));
     }
 
-    internal IEnumerator startGoMapSelect()
+    IEnumerator startGoMapSelect()
     {
         yield return null;
         battleScene.Alive()?.GoMapSelect();
     }
 
-    internal IEnumerator startRestartState()
+    IEnumerator startRestartState()
     {
         yield break;
     }

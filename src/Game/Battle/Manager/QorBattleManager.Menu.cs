@@ -91,7 +91,7 @@ public partial class QorBattleManager
 
     internal void ErrorCallBack(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();
 
-    internal IEnumerator dropIncreaseOkProcess()
+    IEnumerator dropIncreaseOkProcess()
     {
         var count = battleClearGUI.Alive()?.GetDropIncreaseUseTicket() ?? 0;
         if (count < 1 || User.getTicket(true) < count)
@@ -106,7 +106,7 @@ public partial class QorBattleManager
         battleClearGUI.Alive()?.CloseDropIncerease();
     }
 
-    internal IEnumerator startClearGUINextButton()
+    IEnumerator startClearGUINextButton()
     {
         cancelClearGUI = true;
         battleClearGUI.Alive()?.ShowWindow(false);
@@ -123,9 +123,9 @@ public partial class QorBattleManager
         yield return GoToResult(null);
     }
 
-    internal IEnumerator startScoreGUINextButton() => GoToResult(battleScoreGUI);
+    IEnumerator startScoreGUINextButton() => GoToResult(battleScoreGUI);
 
-    internal IEnumerator startDamageTrialGUINextButton() => GoToResult(battleDamageTrialGUI);
+    IEnumerator startDamageTrialGUINextButton() => GoToResult(battleDamageTrialGUI);
 
     IEnumerator GoToResult(QorBattleGUIBase? window)
     {

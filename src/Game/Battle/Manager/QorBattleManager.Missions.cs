@@ -48,7 +48,7 @@ public partial class QorBattleManager
     };
 
     /// <summary>Percent of its hit points that the party has lost.</summary>
-    public float CheckDamageMissionClear()
+    float CheckDamageMissionClear()
     {
         float most = BattleRecord.GetWaveData(0)?.firstMaxHp ?? 0;
         var rate = BattleRecord.GetTotalPlayerDamage() / most * 100;
@@ -58,13 +58,13 @@ public partial class QorBattleManager
         return 0;
     }
 
-    internal float PtMaxHPGet() => playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
+    float PtMaxHPGet() => playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
 
-    public bool IsScoreAttackBattle() => battleMode != BattleMode.Preview && nowStageLv == ScoreAttackLevel;
+    bool IsScoreAttackBattle() => battleMode != BattleMode.Preview && nowStageLv == ScoreAttackLevel;
 
     public bool IsScoreAttackActivityBattle() => IsScoreAttackBattle() && !IsExWaveBattle();
 
-    internal bool ScoreAttackCheckCondition() => IsScoreAttackActivityBattle() && QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo is not null;
+    bool ScoreAttackCheckCondition() => IsScoreAttackActivityBattle() && QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo is not null;
 
     internal void ScoreAttackInitializeTapSkillParallelKillCount()
     {
@@ -90,7 +90,7 @@ public partial class QorBattleManager
         score.TapSkillParallelKillCountEnabled = false;
     }
 
-    internal void ScoreAttackJudgeTapSkillAllKill(int battleTurn)
+    void ScoreAttackJudgeTapSkillAllKill(int battleTurn)
     {
         if (!ScoreAttackCheckCondition())
             return;
@@ -99,13 +99,13 @@ public partial class QorBattleManager
         ScoreAttackJudgeTapSkillParallelKill();
     }
 
-    internal void ScoreAttackJudgeNoDamageStageClear(QorBattleController2 unit)
+    void ScoreAttackJudgeNoDamageStageClear(QorBattleController2 unit)
     {
         if (unit.myUnitType == UnitType.Player && ScoreAttackCheckCondition())
             BattleRecord.ultimateInfo.IsNoDamageStageClear = false;
     }
 
-    internal void ScoreAttackJudgeNoUsePlayerAndFriendCharacter()
+    void ScoreAttackJudgeNoUsePlayerAndFriendCharacter()
     {
         if (nowShotPlayer.Alive() is not { } shot || !ScoreAttackCheckCondition())
             return;

@@ -35,7 +35,7 @@ public partial class QorBattleManager
         ApplyPoWaitCountMinusBuff();
     }
 
-    internal void GetBuffAbilityDataForAreaAtData(int jobId, int areaNo, bool isFriend)
+    void GetBuffAbilityDataForAreaAtData(int jobId, int areaNo, bool isFriend)
     {
         if (Tables.GetTableData(AreaBuffs) is not { } table || !table.ContainsKey("bufftypeid") || !table.ContainsKey("areaids") || !table.ContainsKey("jobid"))
             return;
@@ -55,7 +55,7 @@ public partial class QorBattleManager
         }
     }
 
-    internal void ApplyBeginnerExpBuff()
+    void ApplyBeginnerExpBuff()
     {
         var rules = QorGenericFunction.Instance;
         if (!rules.IsBeginnerExpUpBuff())
@@ -71,7 +71,7 @@ public partial class QorBattleManager
         string Told(int text) => Tables.GetText(text).Replace("%d1", Tables.GetText(LastBeginnerLevel)).Replace("%d2", rate);
     }
 
-    internal void ApplySpecialStageAndSpecialNPCBuff()
+    void ApplySpecialStageAndSpecialNPCBuff()
     {
         if (!IsForcedFinishStage)
             return;
@@ -79,7 +79,7 @@ public partial class QorBattleManager
             BattleRecord.PauseNpcBuffs.Add(new(SpellCancelledText, (int)Job.ToaruIndex, true, null));
     }
 
-    internal void ApplySpecialStageAndSpecialNPCTableBuff()
+    void ApplySpecialStageAndSpecialNPCTableBuff()
     {
         if (Tables.GetTableData(StageNpcs) is not { } table)
             return;
@@ -99,21 +99,21 @@ public partial class QorBattleManager
     }
 
     /// <summary>One title for each member that has effects.</summary>
-    internal List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff() =>
+    List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff() =>
     [
         .. m_DeckEffectDatas.DistinctBy(effect => effect.BoundaryCount)
             .Select(effect => new QorNpcBuff(effect.TitleTextId, effect.JobId, effect.IsNpc, effect.CharacterName)),
     ];
 
-    internal void ApplyPoWaitCountMinusBuff()
+    void ApplyPoWaitCountMinusBuff()
     {
         if (CountJobsOf(PO_WAIT_MINUS_NPC_ID) is > 0 and var count)
             battlePrincessSkillGUI.Alive()?.SetMinusKickNum(count);
     }
 
-    internal void ApplyDataBuff() => ApplyForbidShotCountBuff();
+    void ApplyDataBuff() => ApplyForbidShotCountBuff();
 
-    internal void ApplyForbidShotCountBuff()
+    void ApplyForbidShotCountBuff()
     {
         if (CountJobsOf(ZUBO_WAIT_MINOS_NPC_ID) is > 0 and var count)
             m_ForbidShotBattleData.SetCountDecrement(count);
@@ -126,7 +126,7 @@ public partial class QorBattleManager
         return playerUnits.Sum(unit => unit.Alive() is QorPlayerBattleController2 member ? jobs.Count(job => job == member.charaJob) : 0);
     }
 
-    internal void ApplySpecialStageAndDressBuff()
+    void ApplySpecialStageAndDressBuff()
     {
         if (Tables.GetTableData(StageDresses) is not { } table || User.CharaInfo is not { } hero)
             return;
@@ -148,11 +148,11 @@ public partial class QorBattleManager
     }
 
     /// <summary>The stage does not tell what strengthens the party.</summary>
-    public bool CheckHideBuffStage(int stage) => HasStartupId(HiddenBuffStages, stage);
+    bool CheckHideBuffStage(int stage) => HasStartupId(HiddenBuffStages, stage);
 
-    internal void SetInstantDeathDefenseBuff() => AddFeatureToParty(UnitFeature.InvalidInstantDeath);
+    void SetInstantDeathDefenseBuff() => AddFeatureToParty(UnitFeature.InvalidInstantDeath);
 
-    internal void SetInvalidReflectDamageBuff() => AddFeatureToParty(UnitFeature.InvalidReflectDamage);
+    void SetInvalidReflectDamageBuff() => AddFeatureToParty(UnitFeature.InvalidReflectDamage);
 
     void AddFeatureToParty(UnitFeature feature)
     {

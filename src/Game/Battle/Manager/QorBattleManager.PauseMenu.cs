@@ -9,7 +9,7 @@ public partial class QorBattleManager
     bool IsMenuReady => battleState != BattleState.None && !IsHowToPlayOpen;
 
     /// <summary>Called every frame.</summary>
-    internal void dispPauseMenu(bool sw)
+    void dispPauseMenu(bool sw)
     {
         if (battlePauseGUI.Alive() is not { } button)
             return;

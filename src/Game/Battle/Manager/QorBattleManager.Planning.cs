@@ -104,7 +104,7 @@ public partial class QorBattleManager
         EndStoredBattle();
     }
 
-    internal void FinBattlePlanning(ErrorCode eCode)
+    void FinBattlePlanning(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)
             BattleRecord.state = QorBattleData2.DataState.ErrorServer;
@@ -113,7 +113,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Nobody waits for the report of a battle that is over anyway: the player's state is asked for again instead.</summary>
-    internal void FinBattleAbort(ErrorCode eCode)
+    void FinBattleAbort(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)
             Run.ReGetStartGameData = true;

@@ -67,7 +67,7 @@ public partial class QorBattleManager
         changeBattleState(BattleState.PreView);
     }
 
-    internal IEnumerator startPreViewState()
+    IEnumerator startPreViewState()
     {
         InitSkillPreView = false;
         battleCameraScr.GetCamera().Enabled = false;
@@ -97,7 +97,7 @@ public partial class QorBattleManager
         }
     }
 
-    internal IEnumerator setupPreViewStage(bool isDestroyBattle)
+    IEnumerator setupPreViewStage(bool isDestroyBattle)
     {
         QorPopUpManager.Instance?.DrawWaitCircle(preViewLoadingCircle = true);
         resultWin = continueFlag = false;
@@ -117,7 +117,7 @@ public partial class QorBattleManager
             unit.Alive()?.SetDisplay(true, false);
     }
 
-    internal IEnumerator loadPreViewStage(int job, string suffix, int skilllv, int stageLayer, bool isDestroyBattle)
+    IEnumerator loadPreViewStage(int job, string suffix, int skilllv, int stageLayer, bool isDestroyBattle)
     {
         var path = $"P_PreViewStage:PreView{job}{suffix}-{skilllv}{(preViewStartSkillNo > 0 ? $"-{preViewStartSkillNo}" : "")}";
         PrepareField();

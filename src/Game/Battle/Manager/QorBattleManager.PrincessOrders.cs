@@ -14,7 +14,7 @@ public partial class QorBattleManager
     public SceneObject? princessYoroPrefab, princessPunPrefab;
 
     /// <summary>Null for a dress without such a skill.</summary>
-    internal QorPrincessBattleController2? CreateSkillPrincessAvatar(bool isPlayer, int id, string avaname)
+    QorPrincessBattleController2? CreateSkillPrincessAvatar(bool isPlayer, int id, string avaname)
     {
         if (new QorPrincessDressSkillData(id).DressItemId <= 0)
             return null;
@@ -40,7 +40,7 @@ public partial class QorBattleManager
         called.NotifySummonedByPrincessOrder();
     }
 
-    public void CancelPrincessOrder()
+    void CancelPrincessOrder()
     {
         if (nowShotPlayer.Alive() is { } called)
         {
@@ -54,7 +54,7 @@ public partial class QorBattleManager
         princessUnit.Alive()?.EndPrincessOrder();
     }
 
-    public IEnumerator FadeOutAndDeletePrincessOrderUnit()
+    IEnumerator FadeOutAndDeletePrincessOrderUnit()
     {
         if (nowShotPlayer.Alive() is { } called)
         {
@@ -71,7 +71,7 @@ public partial class QorBattleManager
     }
 
     /// <param name="dispTime">Seconds; 0 for one that stays.</param>
-    internal SceneObject? createPrincessEffectModel(bool win, float dispTime)
+    SceneObject? createPrincessEffectModel(bool win, float dispTime)
     {
         if ((win ? princessYoroPrefab : princessPunPrefab).Alive() is not { } template || princessUnit.Alive() is not { } princess)
             return null;

@@ -41,9 +41,9 @@ public partial class QorBattleManager
     public bool CheckCoinSearch() => Run.SelectBattleType
         is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip;
 
-    public bool CheckTiaraMode() => Run.SelectBattleType == BattleType.ExTreasureShip;
+    bool CheckTiaraMode() => Run.SelectBattleType == BattleType.ExTreasureShip;
 
-    public bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0;
+    bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0;
 
     /// <summary>Accessories that the princess has put up on the stage take their values again.</summary>
     public void SetInstallationEquipParam()
@@ -82,7 +82,7 @@ public partial class QorBattleManager
 
     public QorBattleController2? GetHeroBattleController() => playerUnits.Find(unit => unit.Alive()?.Object.Name is "player" or "playerT");
 
-    public bool IsNotContinueStageID() =>
+    bool IsNotContinueStageID() =>
         Tables.Alive()?.GetIntArrayFromTextStartupData(NOT_CONTINUE_STAGE_ID, '$') is { } stages && stages.Contains(Run.SelectStageID);
 
     static int CountInBattleParty(Job[] jobs)
@@ -96,7 +96,7 @@ public partial class QorBattleManager
 
     public bool CheckJobInParty(int jobid) => GetBattleControllerJobInParty(jobid) is not null;
 
-    public QorBattleController2? GetBattleControllerJobInParty(int jobid)
+    QorBattleController2? GetBattleControllerJobInParty(int jobid)
     {
         foreach (var unit in playerUnits)
         {

@@ -143,7 +143,7 @@ public partial class QorBattleManager
 
     internal bool CheckOnlyNormalJob() => JobsOfBattle(noHelper: -1).All(QorGenericFunction.Instance.CheckOnlyNormalJob);
 
-    internal bool CheckNoKakuseiJob() => !JobsOfBattle(noHelper: 0).Any(job =>
+    bool CheckNoKakuseiJob() => !JobsOfBattle(noHelper: 0).Any(job =>
         job >= FirstEvolvedJob && !QorGenericFunction.Instance.IsSSSHeroJobID(job) && !QorGenericFunction.Instance.IsDouwaJobID(job));
 
     static IEnumerable<int> JobsOfBattle(int noHelper) =>

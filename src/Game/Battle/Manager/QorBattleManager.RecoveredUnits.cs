@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 // After a stored battle was taken up: its units are as they were.
 public partial class QorBattleManager
 {
-    internal void resumeRecoveryCharacter()
+    void resumeRecoveryCharacter()
     {
         var store = QorBattleResume.Instance;
         for (var i = 0; i < playerUnits.Count; i++)
@@ -35,7 +35,7 @@ public partial class QorBattleManager
     }
 
     /// <param name="owner">False for the other form of the member at the index.</param>
-    internal void resumeRecoveryOnePlayerCharacter(QorPlayerBattleController2 unit, bool owner, int playerUnitIndex)
+    void resumeRecoveryOnePlayerCharacter(QorPlayerBattleController2 unit, bool owner, int playerUnitIndex)
     {
         if (unit.Alive() == null)
             return;

@@ -10,7 +10,7 @@ public partial class QorBattleManager
     const int DamagedSnapshotText = 20000052;
 
     /// <summary>The stage is loaded as for a new battle; then the units are put back as they were.</summary>
-    internal IEnumerator startResumeRecoveryState()
+    IEnumerator startResumeRecoveryState()
     {
         resumeRecoveryFlag = resumeRecoveryTurn = true;
         var store = QorBattleResume.Instance;
@@ -62,7 +62,7 @@ public partial class QorBattleManager
 
     public void ResumeRecoveryDataMember() => QorBattleResume.Instance.GetBattleManagerData(this);
 
-    internal void ResumeRecoveryStageData()
+    void ResumeRecoveryStageData()
     {
         QorBattleResume.Instance.GetStageData(nowWaveScr);
         nowWaveScr.Alive()?.RecoveryFix();

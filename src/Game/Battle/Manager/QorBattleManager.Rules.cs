@@ -76,7 +76,7 @@ public partial class QorBattleManager
 
     public List<QorDeckEffectData> GetDeckEffectDatas() => m_DeckEffectDatas;
 
-    internal void UpdateDeckEffectHp()
+    void UpdateDeckEffectHp()
     {
         var rate = GetDeckEffectRate(QorDeckEffectData.EffectTypes.HP, UnitType.Player);
         foreach (var unit in playerUnits)
@@ -88,7 +88,7 @@ public partial class QorBattleManager
         }
     }
 
-    public bool IsExistDeckEffect(QorDeckEffectData.EffectTypes effectType) => m_DeckEffectDatas.Exists(effect => effect.EffectType == effectType);
+    bool IsExistDeckEffect(QorDeckEffectData.EffectTypes effectType) => m_DeckEffectDatas.Exists(effect => effect.EffectType == effectType);
 
     internal void InitializeRankType(int stageRank) => nowRankType = stageRank switch
     {

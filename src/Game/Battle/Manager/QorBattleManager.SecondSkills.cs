@@ -54,7 +54,7 @@ public partial class QorBattleManager
         }
     }
 
-    public void ResetPlayerCharacterSkillSecondForce(bool flg)
+    void ResetPlayerCharacterSkillSecondForce(bool flg)
     {
         foreach (var unit in playerUnits)
             unit.Alive()?.ResetSkillSecondForce(flg);

@@ -67,7 +67,7 @@ public partial class QorBattleManager
     static string AncientBoxes(QorBattleData2 battle) => battle.ancient_box_drops_abd is not { } drops ? ""
         : $"[{string.Join(',', drops.Where(drop => drop.Length == 3).Select(drop => $"[{Comma(drop)}]"))}]";
 
-    internal void FinBattleResult(ErrorCode eCode)
+    void FinBattleResult(ErrorCode eCode)
     {
         var battle = BattleRecord;
         if (eCode != ErrorCode.s_OK || battle.BattleResultHash is not { } result || !TakeResult(result))

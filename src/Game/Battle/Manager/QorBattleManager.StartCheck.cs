@@ -17,7 +17,7 @@ public partial class QorBattleManager
         return true;
     }
 
-    internal bool checkPlayerCharacter() =>
+    bool checkPlayerCharacter() =>
         User.CharaInfo is { } hero
         && checkJob(hero.charaJob, hero.charaLevel)
         && hero.charaLevel <= Run.MaxCharaLV
@@ -31,10 +31,10 @@ public partial class QorBattleManager
     bool CheckMember(int job) => job != 0 && User.GetItemInfo(job) is { itemLevel: >= 1 } member && checkJob(job, member.itemLevel);
 
     /// <summary>Nobody may come along too: then there is no level.</summary>
-    internal bool checkHelperCharacter() => BattleRecord.friendInfo is { } helper
+    bool checkHelperCharacter() => BattleRecord.friendInfo is { } helper
         && (helper.charaLevel == 0 || checkJob(helper.charaJob, helper.charaLevel) && helper.charaLevel <= Run.MaxCharaLV);
 
-    internal bool checkJob(int job, int lv)
+    bool checkJob(int job, int lv)
     {
         var rules = QorGenericFunction.Instance;
         return rules.IsSSSHeroJobID(job) || rules.IsDouwaJobID(job)
@@ -43,7 +43,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Nothing equipped is fine too.</summary>
-    internal bool checkItemInventory(int itemid) => itemid == 0 || User.GetItemNumInfo(itemid) > 0 && Tables.ContainsId(Items, itemid);
+    bool checkItemInventory(int itemid) => itemid == 0 || User.GetItemNumInfo(itemid) > 0 && Tables.ContainsId(Items, itemid);
 
     /// <summary>Tells developers of enemies that a stage names and that do not exist.</summary>
     void ReportMissingEnemies()
@@ -78,7 +78,7 @@ public partial class QorBattleManager
         QorSceneManager.Instance.GameRestart(deleteBattleResume, QorSceneManager.RestartType.Title);
     }
 
-    internal void initErrorDialogMessage(CallBackType Type)
+    void initErrorDialogMessage(CallBackType Type)
     {
         QorPopUpManager.Instance.RemoveDialog();
         initErrorDialogClose = true;

@@ -49,13 +49,13 @@ public partial class QorBattleManager
         StopCoroutineForAutoNPC();
     }
 
-    internal void stopTutorialCoroutine()
+    void stopTutorialCoroutine()
     {
         foreach (var name in tutorialRoutines)
             StopRoutine(name);
     }
 
-    public void StopCoroutineForAutoNPC()
+    void StopCoroutineForAutoNPC()
     {
         StopRoutine(m_CoroutineForAutoNPC);
         m_CoroutineForAutoNPC = null;

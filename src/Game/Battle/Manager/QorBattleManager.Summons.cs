@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <param name="battleTurn">Only those that have acted so often; below 0 all.</param>
-    internal List<QorSummonBattleController2> createSummonAttackList(int order, UnitType ptype, int battleTurn)
+    List<QorSummonBattleController2> createSummonAttackList(int order, UnitType ptype, int battleTurn)
     {
         var list = new List<QorSummonBattleController2>();
         foreach (var entry in summonUnits)
@@ -33,7 +33,7 @@ public partial class QorBattleManager
         return last + 1;
     }
 
-    internal IEnumerator startSummonSkillByNowShotPlayer(int attackOrder)
+    IEnumerator startSummonSkillByNowShotPlayer(int attackOrder)
     {
         var summons = createSummonAttackList(attackOrder, UnitType.Player, -1);
         if (summons.Count == 0)

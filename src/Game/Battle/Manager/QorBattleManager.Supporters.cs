@@ -51,7 +51,7 @@ public partial class QorBattleManager
         yield break;
     }
 
-    internal IEnumerator startPetSkill()
+    IEnumerator startPetSkill()
     {
         foreach (var entry in petUnits.ToArray())
         {
@@ -69,7 +69,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Shows whom the stage wants to be seen while its supporter acts.</summary>
-    internal void setSupporterPreCamera(QorStage2.SupporterTimeControll? sinfo, QorBattleController2? bc)
+    void setSupporterPreCamera(QorStage2.SupporterTimeControll? sinfo, QorBattleController2? bc)
     {
         if (sinfo is null || bc == null)
             return;

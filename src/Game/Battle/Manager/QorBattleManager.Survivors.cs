@@ -8,7 +8,7 @@ public partial class QorBattleManager
     readonly record struct WaveSurvivor(float Hp, bool IsGrown, bool IsLeft);
 
     /// <summary>Fallen members come back in the next wave.</summary>
-    public bool IsResurrectedPlayerNextWave() => IsAttributeBattle()
+    bool IsResurrectedPlayerNextWave() => IsAttributeBattle()
         ? m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
         : IsNewAttributeBattle() || !IsNoneResurrectionBattle();
 

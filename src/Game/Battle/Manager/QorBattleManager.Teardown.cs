@@ -124,10 +124,10 @@ public partial class QorBattleManager
         lines.ShowWindow(false);
     }
 
-    public void RetryBattle() => StartAlone(nameof(startRetryBattle1), startRetryBattle1);
+    void RetryBattle() => StartAlone(nameof(startRetryBattle1), startRetryBattle1);
 
     /// <summary>The old battle has been reported: it goes, and the same stage is planned anew.</summary>
-    internal void retryBattle2()
+    void retryBattle2()
     {
         snedBattleRetryToAllPlayer();
         DestroyBattle(true);
@@ -145,14 +145,14 @@ public partial class QorBattleManager
         StartRoutine(name, steps());
     }
 
-    internal void goMapSelect()
+    void goMapSelect()
     {
         DestroyBattle(true);
         Input.MultiTouch = false;
         StartRoutine(nameof(startGoMapSelect), startGoMapSelect());
     }
 
-    internal void inactiveAllPlayer()
+    void inactiveAllPlayer()
     {
         foreach (var entry in playerUnits.ToArray())
         {
@@ -169,7 +169,7 @@ public partial class QorBattleManager
         Park(["player", "playerT", .. bchara.Alive()?.npc2ava.Keys.ToArray() ?? []]);
     }
 
-    internal void inactivePrincess()
+    void inactivePrincess()
     {
         if (princessUnit.Alive() is { } princess)
         {
@@ -179,7 +179,7 @@ public partial class QorBattleManager
         Park(["princess"]);
     }
 
-    internal void inactiveFriend() => Park(["friend", "friendT"]);
+    void inactiveFriend() => Park(["friend", "friendT"]);
 
     static void Park(List<string> avatars)
     {
@@ -187,7 +187,7 @@ public partial class QorBattleManager
             QorAvatarManager.Instance.Alive()?.RecycleAvatar(name);
     }
 
-    internal void DestroyPrincessOrderDatas()
+    void DestroyPrincessOrderDatas()
     {
         List<string> models =
         [
@@ -203,16 +203,16 @@ public partial class QorBattleManager
             QorAvatarManager.Instance.Alive()?.DestroyAvatar(name);
     }
 
-    internal void clearVictoryGuestUnits()
+    void clearVictoryGuestUnits()
     {
         DestroyAll(victoryGuestUnits);
         victoryGuestUnits.Clear();
     }
 
-    internal void snedBattleDestroyToAllPlayer() => TellParty(unit => unit.NotifyBattleDestroy());
+    void snedBattleDestroyToAllPlayer() => TellParty(unit => unit.NotifyBattleDestroy());
 
     /// <summary>Lives that a unit or its other form gained in the old battle are gone.</summary>
-    internal void snedBattleRetryToAllPlayer()
+    void snedBattleRetryToAllPlayer()
     {
         foreach (var entry in playerUnits.ToArray())
         {

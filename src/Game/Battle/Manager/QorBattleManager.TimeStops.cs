@@ -34,7 +34,7 @@ public partial class QorBattleManager
 
     public bool IsSceneStop() => sceneStopFlag;
 
-    internal void EndSceneStop()
+    void EndSceneStop()
     {
         if (!sceneStopFlag)
             return;
@@ -100,13 +100,13 @@ public partial class QorBattleManager
         StartRoutine(nameof(WaitAndAllowCameraParticle), WaitAndAllowCameraParticle(stopTime));
     }
 
-    internal IEnumerator WaitAndAllowCameraParticle(float t)
+    IEnumerator WaitAndAllowCameraParticle(float t)
     {
         yield return Wait.Seconds(t);
         isAllowPlayCameraParticle = true;
     }
 
-    internal void SwitchElsaMariaShader()
+    void SwitchElsaMariaShader()
     {
         if (nowAreaNo != ShaderAreaNo || battleCameraScr.Alive() is not { } camera)
             return;

@@ -26,7 +26,7 @@ public partial class QorBattleManager
     internal bool m_IsBattleFinishedByForcedToaruEndymion;
     internal int m_BattleTurnToaruEndymion;
 
-    internal void InitializeToaruEndymionStage() => (m_IsBattleFinishedByForcedToaruEndymion, m_BattleTurnToaruEndymion) = (false, 0);
+    void InitializeToaruEndymionStage() => (m_IsBattleFinishedByForcedToaruEndymion, m_BattleTurnToaruEndymion) = (false, 0);
 
     internal IEnumerator startEndTurnBuffSkill(TurnEndBuffUnitType group)
     {
@@ -39,7 +39,7 @@ public partial class QorBattleManager
         yield return Wait.Seconds(turnEndBuffEndWaitTime);
     }
 
-    internal IEnumerator startAbsorptionDeBuffSkill(TurnEndBuffUnitType group)
+    IEnumerator startAbsorptionDeBuffSkill(TurnEndBuffUnitType group)
     {
         foreach (var entry in UnitsOf(group).ToArray())
         {
@@ -48,7 +48,7 @@ public partial class QorBattleManager
         }
     }
 
-    internal IEnumerator startAllPlayerHealing(float delay)
+    IEnumerator startAllPlayerHealing(float delay)
     {
         yield return Wait.Seconds(delay);
         foreach (var entry in playerUnits.ToArray())
@@ -63,7 +63,7 @@ public partial class QorBattleManager
         UpdateDeckEffectHp();
     }
 
-    internal IEnumerator startPrincessBuffEvent(float delay)
+    IEnumerator startPrincessBuffEvent(float delay)
     {
         var hasDeckEffect = m_DeckEffectDatas.Count > 0;
         if (!BattleRecord.CheckPrincessBuff() && !hasDeckEffect)
@@ -96,7 +96,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>The great spell of the enemy on the forced-finish stage: one unit can cancel it the first time, nobody the second.</summary>
-    internal IEnumerator processForCertainVadirolIndexEndymion()
+    IEnumerator processForCertainVadirolIndexEndymion()
     {
         m_BattleTurnToaruEndymion++;
         var isHindered = m_BattleTurnToaruEndymion == HinderedSpellTurn;
@@ -125,7 +125,7 @@ public partial class QorBattleManager
         enemyUnits.Find(unit => unit.Alive() is QorLadyleeEnemyBattleController enemy && enemy.IsBattle()) as QorLadyleeEnemyBattleController;
 
     /// <summary>Warns of the spell that ends the battle.</summary>
-    public void DispFreeMessageToaruEndymionStage()
+    void DispFreeMessageToaruEndymionStage()
     {
         var left = HinderedSpellTurn - m_BattleTurnToaruEndymion;
         if (left < 1)
@@ -188,5 +188,5 @@ public partial class QorBattleManager
     };
 
     /// <summary>The turn lasts at least so much longer.</summary>
-    public void SetTurnEndMinimumtime(float addTime) => turnEndMinimumTime = MathF.Max(turnEndMinimumTime, Time.Now + addTime);
+    void SetTurnEndMinimumtime(float addTime) => turnEndMinimumTime = MathF.Max(turnEndMinimumTime, Time.Now + addTime);
 }

@@ -28,7 +28,7 @@ public partial class QorBattleManager
         return false;
     }
 
-    internal void setNextPlayer()
+    void setNextPlayer()
     {
         nowShotPlayer = null;
         if (!m_ForbidShotBattleData.IsForbidShotBattle)
@@ -64,7 +64,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Forms the line anew around the unit that is chosen on the roulette; who escapes from the shot goes to its front.</summary>
-    internal void ShiftMarchPlayer(bool escape)
+    void ShiftMarchPlayer(bool escape)
     {
         var chosen = battleRouletteGUI.Alive()?.selectIconId ?? 0;
         var place = escape ? 1 : 0;

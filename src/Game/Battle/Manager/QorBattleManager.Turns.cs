@@ -15,7 +15,7 @@ public partial class QorBattleManager
     /// <summary>The enemy of this stage ends the battle by herself when nobody can hinder her.</summary>
     bool IsForcedFinishStage => IsBattleStageType(BattleStageType.ToaruEndymion) && IsBattleWaveType(BattleWaveType.LadyleeTangleroad);
 
-    internal IEnumerator startBattleState()
+    IEnumerator startBattleState()
     {
         yield return BeginWave();
         if (!resumeRecoveryTurn)

@@ -107,10 +107,10 @@ public partial class QorBattleManager
         tutorialFriendCode = 0;
     }
 
-    internal void SetTutorialData(TutorialData tdata, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4) =>
+    void SetTutorialData(TutorialData tdata, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4) =>
         tdata.SetData(tdata.phaseCount++, phaseType, param0, param1, param2, param3, param4);
 
-    internal void clearClientTutorialData()
+    void clearClientTutorialData()
     {
         Array.Clear(tutorialClientSaveData);
         foreach (var tutorial in tutorialDatas)
@@ -129,7 +129,7 @@ public partial class QorBattleManager
             tutorialClientSaveData[i] = Preferences.GetInt($"TC{player}{i}", 0);
     }
 
-    internal void SaveClientTutorialData()
+    void SaveClientTutorialData()
     {
         if (tutorialFriendCode == 0)
             return;
@@ -138,7 +138,7 @@ public partial class QorBattleManager
         Preferences.Save();
     }
 
-    public void SetClientTutorialData(int id)
+    void SetClientTutorialData(int id)
     {
         if (IsClientSave(id))
             tutorialClientSaveData[(id - MIN_CLIENT_SAVE_ID) / 32] |= 1 << (id - MIN_CLIENT_SAVE_ID) % 32;
@@ -160,7 +160,7 @@ public partial class QorBattleManager
 
     public bool CheckForceTutorialFinish() => User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
-    public bool CheckTutorialFinish(int ttype) => User.GetTutorialsList(ttype);
+    bool CheckTutorialFinish(int ttype) => User.GetTutorialsList(ttype);
 
     public bool CheckTutorial() => tutorialType != 0;
 
@@ -172,7 +172,7 @@ public partial class QorBattleManager
 
     public bool CheckTutorialTapPhase() => TutorialStep is TutorialPhaseType.TapInfo or TutorialPhaseType.TapWait;
 
-    internal void goTutorial(TutorialData tdata)
+    void goTutorial(TutorialData tdata)
     {
         endTutorial();
         startTutorial(tdata.tutorialId, 0, tdata);
@@ -180,7 +180,7 @@ public partial class QorBattleManager
 
     /// <summary>Enters a step; nothing when the player knows it all.</summary>
     /// <param name="tdata">None for the tutorial of the first lost battle, which has steps of its own.</param>
-    internal void startTutorial(int ttype, int tphase, TutorialData? tdata)
+    void startTutorial(int ttype, int tphase, TutorialData? tdata)
     {
         if (tdata == null ? User.GetTutorialsList(ttype) : tdata.isComplete || IsKnown(tdata.saveId))
             return;
@@ -193,17 +193,17 @@ public partial class QorBattleManager
         bool IsKnown(int id) => IsServerSave(id) && User.GetTutorialsList(id) || IsClientSave(id) && GetClientTutorialData(id);
     }
 
-    internal void startTutorialPhase(int p)
+    void startTutorialPhase(int p)
     {
         if (CheckTutorial())
             startTutorial(tutorialType, p, nowTutorialData);
     }
 
-    internal void startTutorialNextPhase() => startTutorialPhase(tutorialPhase + 1);
+    void startTutorialNextPhase() => startTutorialPhase(tutorialPhase + 1);
 
-    internal void startTutorialPrevPhase() => startTutorialPhase(tutorialPhase - 1);
+    void startTutorialPrevPhase() => startTutorialPhase(tutorialPhase - 1);
 
-    internal void endTutorial()
+    void endTutorial()
     {
         CloseTutorialPopup();
         stopTutorialCoroutine();
@@ -211,14 +211,14 @@ public partial class QorBattleManager
         battleSystemGUI.Alive()?.StopTutorial();
     }
 
-    internal void CloseTutorialPopup()
+    void CloseTutorialPopup()
     {
         if (tutorialPopup)
             QorPopUpManager.Instance?.CloseHelp();
         tutorialPopup = false;
     }
 
-    public void ClearTutorial()
+    void ClearTutorial()
     {
         tutorialLockPhase = tutorialType = tutorialPhase = 0;
         nowTutorialData = null;
@@ -264,7 +264,7 @@ public partial class QorBattleManager
 
     internal bool startTutorialContinueSelect() => false;
 
-    internal IEnumerator waitTutorialWaveStart()
+    IEnumerator waitTutorialWaveStart()
     {
         yield break;
     }
@@ -274,7 +274,7 @@ public partial class QorBattleManager
         yield break;
     }
 
-    internal IEnumerator waitTutorialPreShot()
+    IEnumerator waitTutorialPreShot()
     {
         while (NowTutorialPhase is TutorialPhaseType.WaveWait or TutorialPhaseType.Info or TutorialPhaseType.Wait or TutorialPhaseType.CameraPos
             or TutorialPhaseType.CameraPlayer)

@@ -81,13 +81,13 @@ public partial class QorBattleManager
             endTutorial();
     }
 
-    internal IEnumerator startTutorialPhaseWait()
+    IEnumerator startTutorialPhaseWait()
     {
         yield return StepTime(0);
         startTutorialNextPhase();
     }
 
-    internal IEnumerator startTutorialPhaseInfo()
+    IEnumerator startTutorialPhaseInfo()
     {
         yield return StepTime(2);
         yield return StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(StepValue(0)));
@@ -95,7 +95,7 @@ public partial class QorBattleManager
         startTutorialNextPhase();
     }
 
-    internal IEnumerator startTutorialPhaseCameraPos()
+    IEnumerator startTutorialPhaseCameraPos()
     {
         var size = StepPlace(2);
         battleCameraScr.SetAutoCameraToPosition(new(0, StepPlace(1), StepPlace(0)), size > 1 ? size : battleCameraScr.nowCameraSize, StepValue(3) / 1000f);
@@ -103,14 +103,14 @@ public partial class QorBattleManager
         startTutorialNextPhase();
     }
 
-    internal IEnumerator startTutorialPhaseCameraPlayer()
+    IEnumerator startTutorialPhaseCameraPlayer()
     {
         battleCameraScr.SetAutoCameraToPlayerArea(StepValue(0) / 1000f, false);
         yield return StepTime(1);
         startTutorialNextPhase();
     }
 
-    internal IEnumerator startTutorialPhasePullInfo()
+    IEnumerator startTutorialPhasePullInfo()
     {
         while (nowShotPlayer.Alive() == null)
             yield return null;
@@ -123,7 +123,7 @@ public partial class QorBattleManager
         startTutorialNextPhase();
     }
 
-    internal IEnumerator startTutorialPhaseShotWait()
+    IEnumerator startTutorialPhaseShotWait()
     {
         while (nowShotPlayer.Alive()?.GetNowMode() is not (CharaMode.Shot or CharaMode.Set))
             yield return null;
@@ -134,7 +134,7 @@ public partial class QorBattleManager
             startTutorialPrevPhase();
     }
 
-    internal IEnumerator startTutorialPhaseTapInfo()
+    IEnumerator startTutorialPhaseTapInfo()
     {
         const float BeforeEnemy = 2.5f;
         if (enemyUnits.Find(enemy => enemy.Alive()?.IsRunning() == true) is { } first && nowShotPlayer.Alive() is { } shot)
@@ -149,7 +149,7 @@ public partial class QorBattleManager
         startTutorialNextPhase();
     }
 
-    internal IEnumerator startTutorialPhaseTapWait()
+    IEnumerator startTutorialPhaseTapWait()
     {
         while (nowShotPlayer.Alive()?.GetNowMode() != CharaMode.TapSkill)
             yield return null;
@@ -159,14 +159,14 @@ public partial class QorBattleManager
         startTutorialNextPhase();
     }
 
-    internal IEnumerator startTutorialPhaseWinWait()
+    IEnumerator startTutorialPhaseWinWait()
     {
         while (battleState == BattleState.Battle)
             yield return null;
         startTutorialNextPhase();
     }
 
-    internal IEnumerator startTutorialPhaseSaveServer()
+    IEnumerator startTutorialPhaseSaveServer()
     {
         var saved = nowTutorialData!;
         yield return StartRoutine(nameof(startTutorialSendServer2), startTutorialSendServer2(saved.saveId));
@@ -175,7 +175,7 @@ public partial class QorBattleManager
             endTutorial();
     }
 
-    internal IEnumerator startTutorialPhaseSaveClient()
+    IEnumerator startTutorialPhaseSaveClient()
     {
         SetClientTutorialData(nowTutorialData!.saveId);
         SaveClientTutorialData();
@@ -194,9 +194,9 @@ public partial class QorBattleManager
 
     internal void CloseTutorial() => tutorialPopup = false;
 
-    internal IEnumerator startTutorialSendServer2(int ttype) => debugNoTutorialCheck ? waitTutorialWaveStart() : SaveTutorial(ttype, FinSaveUserTutorial3);
+    IEnumerator startTutorialSendServer2(int ttype) => debugNoTutorialCheck ? waitTutorialWaveStart() : SaveTutorial(ttype, FinSaveUserTutorial3);
 
-    internal void FinSaveUserTutorial3(ErrorCode eCode) => tutorialServer = false;
+    void FinSaveUserTutorial3(ErrorCode eCode) => tutorialServer = false;
 
     IEnumerator SaveTutorial(int type, NetWorkCallBack finish)
     {
@@ -218,7 +218,7 @@ public partial class QorBattleManager
         return true;
     }
 
-    internal IEnumerator waitTutorialLose()
+    IEnumerator waitTutorialLose()
     {
         while (tutorialType == LoseTutorial)
             yield return null;
@@ -234,7 +234,7 @@ public partial class QorBattleManager
             endTutorial();
     }
 
-    internal IEnumerator startTutorialLoseInfo()
+    IEnumerator startTutorialLoseInfo()
     {
         yield return Wait.Seconds(1);
         yield return StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(LosePage));
@@ -242,10 +242,10 @@ public partial class QorBattleManager
         endTutorial();
     }
 
-    internal IEnumerator startTutorialSendServer() => SaveTutorial(LoseTutorial, FinSaveUserTutorial2);
+    IEnumerator startTutorialSendServer() => SaveTutorial(LoseTutorial, FinSaveUserTutorial2);
 
     /// <summary>A failure is tried again by the connection.</summary>
-    internal void FinSaveUserTutorial2(ErrorCode eCode)
+    void FinSaveUserTutorial2(ErrorCode eCode)
     {
         if (eCode == ErrorCode.s_OK)
             tutorialServer = false;

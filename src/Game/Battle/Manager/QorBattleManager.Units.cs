@@ -118,7 +118,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Places a model as a unit; null when there is no such model.</summary>
-    public QorAvatar? setAvatar(string avaName, Vector3 pos, UnitType unittype, bool addColliderHeight, int petId = 0, string petAvaName = "")
+    QorAvatar? setAvatar(string avaName, Vector3 pos, UnitType unittype, bool addColliderHeight, int petId = 0, string petAvaName = "")
     {
         if (QorAvatarManager.Instance.GetAvatar(avaName, true) is not { } ava)
             return null;
@@ -205,7 +205,7 @@ public partial class QorBattleManager
 
     /// <summary>The entrances are over: everybody stands where the battle begins.</summary>
     /// <param name="boss">Has shown itself already.</param>
-    internal void dispAllStageUnits(QorBattleController2? boss, bool resumeRecovery)
+    void dispAllStageUnits(QorBattleController2? boss, bool resumeRecovery)
     {
         foreach (var unit in enemyUnits)
         {

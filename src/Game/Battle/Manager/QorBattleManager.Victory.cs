@@ -12,7 +12,7 @@ public partial class QorBattleManager
 
     const float LeaderStep = 2;
 
-    internal IEnumerator runningWinPosition()
+    IEnumerator runningWinPosition()
     {
         winLoseEventEndFlag = false;
         if (princessUnit.Alive() is not { } princess)
@@ -135,7 +135,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>One who comes to rejoice with the party.</summary>
-    internal IEnumerator startVictoryGuestSupporters(int index)
+    IEnumerator startVictoryGuestSupporters(int index)
     {
         if (nowWaveScr.Alive() is not { } waves || princessUnit.Alive() is not { } princess
             || waves.victoryGuestSupporters.ElementAtOrDefault(index) is not { } guest || string.IsNullOrEmpty(guest.guestAssetName))

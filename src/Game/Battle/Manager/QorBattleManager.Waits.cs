@@ -9,7 +9,7 @@ public partial class QorBattleManager
     const float LongestSkillWait = 15;
 
     /// <summary>Waits until all players' units have done what they began.</summary>
-    internal IEnumerator startWaitAllPlayerAction()
+    IEnumerator startWaitAllPlayerAction()
     {
         var patience = new Patience();
         foreach (var unit in playerUnits.ToArray())
@@ -20,7 +20,7 @@ public partial class QorBattleManager
         yield return Wait.Seconds(0.2f);
     }
 
-    internal IEnumerator waitPlayerGroupSkillIntervalTime()
+    IEnumerator waitPlayerGroupSkillIntervalTime()
     {
         var patience = new Patience();
         do
@@ -39,14 +39,14 @@ public partial class QorBattleManager
     }
 
     /// <summary>Until the skill of one unit has ended.</summary>
-    public IEnumerator WaitForMySkillFinish(QorBattleController2 bc)
+    IEnumerator WaitForMySkillFinish(QorBattleController2 bc)
     {
         yield return SkillFinish(bc);
         yield return null;
     }
 
     /// <summary>Until the skills of all players' units have ended.</summary>
-    internal IEnumerator WaitForPlayersSkillFinish()
+    IEnumerator WaitForPlayersSkillFinish()
     {
         var end = Time.Now + LongestSkillWait;
         foreach (var entry in playerUnits.ToArray())

@@ -20,7 +20,7 @@ public partial class QorBattleManager
         yield return StartRoutine(startWaveCameraAndInactiveCharacter());
     }
 
-    internal IEnumerator startStageAnimationForNextWave(QorStage2 oldStage)
+    IEnumerator startStageAnimationForNextWave(QorStage2 oldStage)
     {
         if (oldStage.Alive() is not QorStage3 animated)
             yield break;
@@ -32,7 +32,7 @@ public partial class QorBattleManager
         animated.Alive()?.StopAnimationForNextWave();
     }
 
-    internal IEnumerator startWaveCameraAndInactiveCharacter()
+    IEnumerator startWaveCameraAndInactiveCharacter()
     {
         var stage = nowStageScr!;
         var enemyArea = stage.enemyAreaObject;
@@ -63,7 +63,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Below 0 the camera takes its usual time.</summary>
-    internal float GetCameraWaveMoveHokanTimeAndResetForNextWave()
+    float GetCameraWaveMoveHokanTimeAndResetForNextWave()
     {
         if (m_AnimatingStage.Alive() is not { IsCanceled: true } stage)
             return -1;

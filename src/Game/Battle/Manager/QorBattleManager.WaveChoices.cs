@@ -9,7 +9,7 @@ public partial class QorBattleManager
     const int PaidWithRedTickets = 1, PaidWithContinueTickets = 2;
 
     /// <summary>The player chooses whether to fight the extra boss.</summary>
-    internal IEnumerator startSelectExWaveState()
+    IEnumerator startSelectExWaveState()
     {
         PrepareChoice();
         battleExBossGUI.Alive()?.ShowWindow(true);
@@ -17,7 +17,7 @@ public partial class QorBattleManager
         yield break;
     }
 
-    internal IEnumerator startSelectPayWaveState()
+    IEnumerator startSelectPayWaveState()
     {
         PrepareChoice();
         if (battleExShipBonusGUI.Alive() is not { } ship)
@@ -60,7 +60,7 @@ public partial class QorBattleManager
         StartRoutine(payment);
     }
 
-    internal IEnumerator payWaveOkProcess()
+    IEnumerator payWaveOkProcess()
     {
         yield return TakeBet(PaidWithRedTickets);
         PayPremiumTickets(useTiaraTicketBetNum);
@@ -68,7 +68,7 @@ public partial class QorBattleManager
         EnterPaidWave(User.getTicket(true));
     }
 
-    internal IEnumerator payWaveContinueTicketOkProcess()
+    IEnumerator payWaveContinueTicketOkProcess()
     {
         yield return TakeBet(PaidWithContinueTickets);
         User.ContinueTicketNum -= useTiaraTicketBetNum;

@@ -28,7 +28,7 @@ public partial class QorBattleManager
     /// <summary>Nothing is left to attack.</summary>
     public bool CheckWinGeneral() => IsTreasureShip ? checkWinOfTreasureShip() : CheckWin();
 
-    public bool WaitForPlayersAdditionalActionFifnish()
+    bool WaitForPlayersAdditionalActionFifnish()
     {
         foreach (var unit in playerUnits)
         {
@@ -109,7 +109,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Notes in the record how the wave's enemies are now.</summary>
-    internal void UpdateEnemyPopInfo()
+    void UpdateEnemyPopInfo()
     {
         if (QorDynamicStatusManager.Instance.Alive()?.BattleData is not { } record || nowWaveIndex < 0 || nowWaveIndex >= record.GetWaveCount()
             || record.GetWaveData(nowWaveIndex)?.enemyPops is not { } pops)

@@ -13,7 +13,7 @@ public partial class QorBattleManager
 
     public bool IsExWaveBattle() => Run.BattleData.CheckExWave(nowWaveIndex);
 
-    internal IEnumerator startNextWaveState()
+    IEnumerator startNextWaveState()
     {
         if (Run.IsAnniv17Gauge)
             yield return Wait.Seconds(GaugeBoxTime);
@@ -233,7 +233,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Shows a wave without the way to it.</summary>
-    internal void activeWave(int waveIndex)
+    void activeWave(int waveIndex)
     {
         if (nowWaveScr.Alive() is { } waves)
             nowStageScr = waves.GetStageScr(waveIndex);

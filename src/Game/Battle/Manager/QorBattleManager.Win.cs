@@ -16,7 +16,7 @@ public partial class QorBattleManager
     /// <summary>Texts of two special wins.</summary>
     public int patissierWinMessageID = 2080000, vadirolSakuraWinMessageID = 2080002;
 
-    internal IEnumerator startWinState()
+    IEnumerator startWinState()
     {
         if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
         {
@@ -154,7 +154,7 @@ public partial class QorBattleManager
     }
 
     /// <param name="nextwave">Between two waves: only a short joy.</param>
-    internal void goWinSkill(bool nextwave)
+    void goWinSkill(bool nextwave)
     {
         var isWon = nextwave || IsTrulyWon();
         if (isWon)
@@ -190,7 +190,7 @@ public partial class QorBattleManager
         }
     }
 
-    internal void snedBattleWinToAllPlayer() => TellParty(unit => unit.NotifyBattleWin());
+    void snedBattleWinToAllPlayer() => TellParty(unit => unit.NotifyBattleWin());
 
     /// <summary>Whoever hears of it may leave the party.</summary>
     void TellParty(Action<QorPlayerBattleController2> tell)

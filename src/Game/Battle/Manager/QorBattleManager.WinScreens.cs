@@ -8,7 +8,7 @@ public partial class QorBattleManager
     /// <summary>How long a window slides out before the next one comes.</summary>
     const float WindowSlideTime = 0.51f;
 
-    internal IEnumerator startWinGUIState()
+    IEnumerator startWinGUIState()
     {
         battleStageGUI.Alive()?.ShowWindow(true);
         ShowStageGuiInFront();
@@ -87,7 +87,7 @@ public partial class QorBattleManager
             yield return null;
     }
 
-    internal IEnumerator startScoreGUIState()
+    IEnumerator startScoreGUIState()
     {
         battleClearGUI.Alive()?.EndTween.Alive()?.Play(true);
         yield return Wait.Seconds(WindowSlideTime);
@@ -95,7 +95,7 @@ public partial class QorBattleManager
         battleScoreGUI.Alive()?.Init();
     }
 
-    internal IEnumerator startDamageTrialGUIState()
+    IEnumerator startDamageTrialGUIState()
     {
         battleClearGUI.Alive()?.EndTween.Alive()?.Play(true);
         yield return Wait.Seconds(WindowSlideTime);
@@ -103,7 +103,7 @@ public partial class QorBattleManager
         battleDamageTrialGUI.Alive()?.Init();
     }
 
-    internal IEnumerator startResultState()
+    IEnumerator startResultState()
     {
         StartRoutine(nameof(endProcess), endProcess());
         yield break;

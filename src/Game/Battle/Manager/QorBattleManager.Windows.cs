@@ -63,7 +63,7 @@ public partial class QorBattleManager
     /// <summary>Above 0 the pause button is hidden.</summary>
     internal int pauseButtonInvisibleCount;
 
-    internal void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect)
+    void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect)
     {
         var rotation = screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? QorBattleGUIBase.ScreenRotation.V : QorBattleGUIBase.ScreenRotation.H;
         ReadOnlySpan<QorBattleGUIBase?> turning =
@@ -107,13 +107,13 @@ public partial class QorBattleManager
 
     public void DelPauseButtonInvisibleCount() => pauseButtonInvisibleCount--;
 
-    public void ClearPauseButtonInvisibleCount() => pauseButtonInvisibleCount = 0;
+    void ClearPauseButtonInvisibleCount() => pauseButtonInvisibleCount = 0;
 
     public void UpdatepauseMenuFlag(bool sw) => pauseMenuFlag = sw;
 
-    internal void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
+    void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
 
-    public void HideBattleTotalDamageManager() => battleDamageManagerGUI.Alive()?.battleTotalDamageManager.Alive()?.Hide();
+    void HideBattleTotalDamageManager() => battleDamageManagerGUI.Alive()?.battleTotalDamageManager.Alive()?.Hide();
 
     public void UpdateBattleClearExp(DropItemType type, int count) => battleClearGUI.Alive()?.UpdateExp(type, count);
 

@@ -35,9 +35,9 @@ public partial class QorBattleResume
 
     public bool GetBool(string key) => GetInt(key) > 0;
 
-    public static void ResumeIntArray(JsonTable table, string key, IReadOnlyCollection<int>? list) => table[key] = string.Join(',', list ?? []);
+    static void ResumeIntArray(JsonTable table, string key, IReadOnlyCollection<int>? list) => table[key] = string.Join(',', list ?? []);
 
-    public static int[]? RecoveryIntArray(JsonTable table, string key) => table.Text(key) switch
+    static int[]? RecoveryIntArray(JsonTable table, string key) => table.Text(key) switch
     {
         null => null,
         "" => [],

@@ -17,7 +17,7 @@ public partial class QorBattleResume : Component
 
     static QorCryptPlayerPrefs Store => QorCryptPlayerPrefs.Instance;
 
-    public string GetVersionName() => QorDataTableManager.Instance.GetText(VersionName);
+    string GetVersionName() => QorDataTableManager.Instance.GetText(VersionName);
 
     /// <summary>An empty snapshot, to be filled. The next one has as many values as the last.</summary>
     public void Init()

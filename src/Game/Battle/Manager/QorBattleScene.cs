@@ -101,7 +101,7 @@ public partial class QorBattleScene : QorSceneBase
 
     public bool CheckOpenWebView() => openWebView;
 
-    internal void clearOpenWebViewFlag() => openWebView = false;
+    void clearOpenWebViewFlag() => openWebView = false;
 
     void Forget(WebViewer view)
     {

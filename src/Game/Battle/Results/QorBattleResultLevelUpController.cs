@@ -10,7 +10,7 @@ public class QorBattleResultLevelUpController : ResultCutIn
     /// <summary>The stars set out from them.</summary>
     public QorResultIcon? attackIcon, hpIcon;
 
-    public int AddAtk { get; set; }
+    int AddAtk { get; set; }
 
     public int AddHp { get; set; }
 

@@ -80,7 +80,7 @@ public class QorBattleResultManager : Component
         setItemQueue();
     }
 
-    public void setItemQueue()
+    void setItemQueue()
     {
         var drops = new ResultDrops(isResult: true);
         treasureBoxCount = drops.boxCount;
@@ -125,20 +125,20 @@ public class QorBattleResultManager : Component
 
     public bool isActiveItemId(int itemId) => itemId > 0;
 
-    public int getItemLevel(int itemId) => getUserStatusManagerItemInfo(itemId)?.itemLevel ?? 0;
+    int getItemLevel(int itemId) => getUserStatusManagerItemInfo(itemId)?.itemLevel ?? 0;
 
-    public int getItemExp(int itemId) => getUserStatusManagerItemInfo(itemId)?.itemExp ?? 0;
+    int getItemExp(int itemId) => getUserStatusManagerItemInfo(itemId)?.itemExp ?? 0;
 
-    public int getItemMaxExp(int itemId) => itemId < 1 ? 0 : Tables.GetIntFromLabel("itemdatas", itemId, "expball_lv" + getItemLevel(itemId));
+    int getItemMaxExp(int itemId) => itemId < 1 ? 0 : Tables.GetIntFromLabel("itemdatas", itemId, "expball_lv" + getItemLevel(itemId));
 
-    public QorInventoryInfo? getUserStatusManagerItemInfo(int itemId) => itemId < 1 ? null : User.GetItemInfo(itemId);
+    QorInventoryInfo? getUserStatusManagerItemInfo(int itemId) => itemId < 1 ? null : User.GetItemInfo(itemId);
 
     public QorDataTableManager getDataTableManager() => Tables;
 
     /// <summary>What all balls would be worth.</summary>
     public long getResultCoin() => (long)stageExp * (weaponQueue.Count + acceQueue.Count + princeQueue.Count + princeAcceQueue.Count) * expToCoinRate;
 
-    public Queue<ST_BATTLE_RESULT_ITEM_DATA> getResultQueue(ResultType type) => type switch
+    Queue<ST_BATTLE_RESULT_ITEM_DATA> getResultQueue(ResultType type) => type switch
     {
         ResultType.weapon => weaponQueue,
         ResultType.acce => acceQueue,
@@ -148,7 +148,7 @@ public class QorBattleResultManager : Component
 
     public List<int> getResultArray(ResultType type) => [.. getResultQueue(type).Select(ball => ball.itemID)];
 
-    public Queue<ST_BATTLE_RESULT_ITEM_DATA>? getTreasureQueue(TreasureType type) => type switch
+    Queue<ST_BATTLE_RESULT_ITEM_DATA>? getTreasureQueue(TreasureType type) => type switch
     {
         TreasureType.cheap => cheapQueue,
         TreasureType.normal => normalQueue,
@@ -194,7 +194,7 @@ public class QorBattleResultManager : Component
     /// <summary>Of several new ones only the first is.</summary>
     public bool isNewItem(int itemId) => IsNewToPlayer(itemId) && !treasureArray.Exists(box => box.itemID == itemId);
 
-    public void addPlayerExp(int exp)
+    void addPlayerExp(int exp)
     {
         // A last level has no end.
         while (userMaxExp > 0 && userExp + exp >= userMaxExp)
@@ -206,7 +206,7 @@ public class QorBattleResultManager : Component
         userExp += exp;
     }
 
-    public void setMaxExp() => userMaxExp = Tables.GetIntFromLabel("levelups", userLevel, "exp_ball_0");
+    void setMaxExp() => userMaxExp = Tables.GetIntFromLabel("levelups", userLevel, "exp_ball_0");
 
     /// <summary>Coins are never new.</summary>
     internal static bool IsNewToPlayer(int itemId) => itemId > 0 && Tables.ContainsId("itemdatas", itemId)

@@ -63,7 +63,7 @@ public class QorBattleResultMasterController : ResultCutIn
         Show(type, result.getItemId(type), result.getItemIconId(type), bonus, bonus2, message);
     }
 
-    internal void WaitTutorialsStart()
+    void WaitTutorialsStart()
     {
         isAnime = false;
         if (User.GetTutorialsList(TutorialsType2.Battle1_3))
@@ -79,7 +79,7 @@ public class QorBattleResultMasterController : ResultCutIn
     }
 
     /// <summary>The bonus whose star has arrived.</summary>
-    internal MaxBonus getDequeue()
+    MaxBonus getDequeue()
     {
         if (!maxBonus.TryPeek(out var oldest))
             return new(0, 0);

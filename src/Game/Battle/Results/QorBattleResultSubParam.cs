@@ -40,9 +40,9 @@ public class QorBattleResultSubParam : Component
         made.Get<QorBuffViewer>()?.ShowBuffs();
     }
 
-    public void SetParam(PrincessDressSubPowType type, JsonTable? table) => setActive(SetParamBase(type, table));
+    void SetParam(PrincessDressSubPowType type, JsonTable? table) => setActive(SetParamBase(type, table));
 
-    public bool SetParamBase(PrincessDressSubPowType type, JsonTable? table)
+    bool SetParamBase(PrincessDressSubPowType type, JsonTable? table)
     {
         if (table == null)
             return false;

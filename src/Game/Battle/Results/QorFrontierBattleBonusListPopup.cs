@@ -84,7 +84,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
     }
 
     /// <summary>A lit star for each feat that this battle has seen.</summary>
-    public void UpdateTechnicAchieveList()
+    void UpdateTechnicAchieveList()
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;

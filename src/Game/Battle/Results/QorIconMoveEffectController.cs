@@ -23,7 +23,7 @@ public class QorIconMoveEffectController : Component
     public static Vector3 bSplineCurve(Vector3 on1, Vector3 on2, Vector3 off, float t) =>
         (on1 * (1 - t) * (1 - t) + off * 2 * t * (1 - t) + on2 * t * t) with { Z = 0 };
 
-    public static Vector3 pejuCurve(Vector3 on1, Vector3 on2, Vector3 off1, Vector3 off2, float t)
+    static Vector3 pejuCurve(Vector3 on1, Vector3 on2, Vector3 off1, Vector3 off2, float t)
     {
         var rest = 1 - t;
         return (on1 * rest * rest * rest + off1 * 3 * t * rest * rest + off2 * 3 * t * t * rest + on2 * t * t * t) with { Z = 0 };

@@ -44,7 +44,7 @@ public abstract class QorResultController : Component
     /// <summary>A flight has arrived.</summary>
     public virtual void effectHit(ST_BATTLE_RESULT_EFFECT_HIT_DATA data) { }
 
-    internal void onEnabePress() => isEnablePressBtn = true;
+    void onEnabePress() => isEnablePressBtn = true;
 
     protected Vector3 PlaceOf(int slot) => new(base_point_x, base_point_y + between_length * (slot + 0.5f), base_point_z);
 

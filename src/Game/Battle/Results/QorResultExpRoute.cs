@@ -43,7 +43,7 @@ public class QorResultExpRoute : Component
         tween.Restart();
     }
 
-    public IEnumerator PlayRoute(float wait)
+    IEnumerator PlayRoute(float wait)
     {
         yield return Wait.Seconds(wait);
         objectRoute.Alive()?.SetActiveTree(true);

@@ -50,7 +50,7 @@ public partial class QorResultIconController
 
     public bool CheckMax() => IsFull;
 
-    internal void effectHitExp(int n)
+    void effectHitExp(int n)
     {
         kisekiAnimeCount--;
         PlayArrival();
@@ -59,7 +59,7 @@ public partial class QorResultIconController
         playerExpController.Alive()?.UpdateShowExp(n);
     }
 
-    internal void effectHitBank(int n)
+    void effectHitBank(int n)
     {
         kisekiAnimeCount--;
         PlayArrival();
@@ -67,14 +67,14 @@ public partial class QorResultIconController
         AddCoins(rest);
     }
 
-    internal void effectHitCoin(int n)
+    void effectHitCoin(int n)
     {
         kisekiAnimeCount--;
         PlayArrival();
         AddCoins(n);
     }
 
-    internal void effectHitItemFromBank(int n)
+    void effectHitItemFromBank(int n)
     {
         kisekiAnimeCount--;
         playerExpController.Alive()?.UpdateShowExp(n);
@@ -86,7 +86,7 @@ public partial class QorResultIconController
     internal void FinSaveUserTutorial(ErrorCode eCode) => resultController.Alive()?.SetDrawBankTutorial(false);
 
     /// <summary>A part of the pool flows into the thing.</summary>
-    internal void getIconFromBank()
+    void getIconFromBank()
     {
         if (bankCount <= 0 || IsFull)
         {

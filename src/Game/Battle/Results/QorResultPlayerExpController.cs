@@ -92,9 +92,9 @@ public class QorResultPlayerExpController : Component
 
     public int GetDispLevel() => dispLevel;
 
-    public void posSetLabel(posLabelNum num, int value) => posSetTargetTable[(int)num]?.set(value);
+    void posSetLabel(posLabelNum num, int value) => posSetTargetTable[(int)num]?.set(value);
 
-    internal void closedCutItMulti() => isCutInAnimation = false;
+    void closedCutItMulti() => isCutInAnimation = false;
 
     internal void startSound() => BattleMenus.PlaySe("P_SE01_005");
 

@@ -39,7 +39,7 @@ public abstract class ResultCutIn : Component
 
     public void endAnimation() => isAnime = false;
 
-    internal void startStatus()
+    void startStatus()
     {
         openStatusTween.Alive()?.Restart();
         CallLater(nameof(showed), TapDelay);
@@ -47,7 +47,7 @@ public abstract class ResultCutIn : Component
 
     internal void startSound() => Play(soundAssetPath, soundVolume);
 
-    internal void showed() => enableTap = true;
+    void showed() => enableTap = true;
 
     internal void EndStarAttack()
     {
@@ -61,9 +61,9 @@ public abstract class ResultCutIn : Component
         CallLater(nameof(EndStarHpPerfrom), StarTime);
     }
 
-    internal void EndStarAttackPerfrom() => isAnimeStarAttack = false;
+    void EndStarAttackPerfrom() => isAnimeStarAttack = false;
 
-    internal void EndStarHpPerfrom() => isAnimeStarHp = false;
+    void EndStarHpPerfrom() => isAnimeStarHp = false;
 
     internal void inputTouchDownEvent(Vector2 position)
     {

@@ -20,7 +20,7 @@ public partial class QorSkillBaseElement2
     int[]? Sorted<T>(Dictionary<int, T> found) => found.Count == 0 ? null : SortPriorityHit([.. found.Keys]);
 
     /// <summary>Units that draw hits come first, the strongest of them before the others; sorts the list itself.</summary>
-    public int[]? SortPriorityHit(int[]? idArray)
+    int[]? SortPriorityHit(int[]? idArray)
     {
         if (idArray == null || idArray.Length == 0 || QorSkillPoolManager.Instance is not { } pool)
             return idArray;

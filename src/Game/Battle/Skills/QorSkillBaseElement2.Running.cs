@@ -63,7 +63,7 @@ public partial class QorSkillBaseElement2
 
     public void SetAnimation(ClipPlayer? anime) => myAnimation = anime;
 
-    public void PlayAnimation()
+    void PlayAnimation()
     {
         if (myAnimation == null)
             return;

@@ -56,7 +56,7 @@ public partial class QorSkillManager2
         (moveManualHitLayer, moveRevivalCollider, moveEscapeCollision) = (manualHitLayer, revivalCollider, escapeCollision);
     }
 
-    public void StopMovingAnimation()
+    void StopMovingAnimation()
     {
         if (runMoving)
             Arrive();

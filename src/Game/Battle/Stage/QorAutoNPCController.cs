@@ -65,7 +65,7 @@ public partial class QorAutoNPCController : QorAssetBundleCollection
     }
 
     /// <summary>By name, as the next one.</summary>
-    public void UpdateModeTo(float value) => m_MyNowPosition = Maths.Lerp(m_MyFromPosition, m_MyToPosition, Math.Clamp(value, 0, 1));
+    void UpdateModeTo(float value) => m_MyNowPosition = Maths.Lerp(m_MyFromPosition, m_MyToPosition, Math.Clamp(value, 0, 1));
 
     /// <summary>Until it looks at the place.</summary>
     public void StartRotateTo(Vector3 toDirection)
@@ -75,9 +75,9 @@ public partial class QorAutoNPCController : QorAssetBundleCollection
         Begin(nameof(UpdateRotateTo), m_RotateTimeSeconds, m_RotateEaseType);
     }
 
-    public void UpdateRotateTo(float value) => m_MyNowQuaternion = Maths.Slerp(m_MyFromQuaternion, m_MyToQuaternion, Math.Clamp(value, 0, 1));
+    void UpdateRotateTo(float value) => m_MyNowQuaternion = Maths.Slerp(m_MyFromQuaternion, m_MyToQuaternion, Math.Clamp(value, 0, 1));
 
-    public void SetCurrentTween()
+    void SetCurrentTween()
     {
         Tween.All(Object, found);
         foreach (var run in found)

@@ -71,7 +71,7 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
         }
     }
 
-    public void BarrierEnter(QorBattleController2? battleController)
+    void BarrierEnter(QorBattleController2? battleController)
     {
         if (battleController.Alive() is not { myUnitType: UnitType.Player or UnitType.Enemy or UnitType.Pet } unit || enterBarrierCharacters.Contains(unit))
             return;
@@ -80,7 +80,7 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
     }
 
     /// <summary>Members stay friends.</summary>
-    public void BarrierExit(QorBattleController2? battleController)
+    void BarrierExit(QorBattleController2? battleController)
     {
         if (battleController.Alive() is { myUnitType: UnitType.Enemy } unit && enterBarrierCharacters.Remove(unit))
             unit.RemoveFairyBarrier(this);

@@ -39,7 +39,7 @@ public partial class QorGimmickBattleController2
     }
 
     /// <param name="tsm">Of the struck unit; none for a wall.</param>
-    public void collisionDamage(QorSkillManager2? tsm, Vector3 hitpos, float speed)
+    void collisionDamage(QorSkillManager2? tsm, Vector3 hitpos, float speed)
     {
         var hit = new QorAddDamageData(this, collisionAtkPower * speed * AttackOfSpeed, GetAtkAttribute(), PartsType.Body, hitpos, false, 1, null, Chance.Sure,
             reflectDamage: false, useBlock: true, invalidReflect: false, AttackFeature.None, nonStopRevival: false, nonStopRevivalLimitCount: 0);

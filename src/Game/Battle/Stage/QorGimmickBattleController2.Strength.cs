@@ -28,7 +28,7 @@ public partial class QorGimmickBattleController2
         SetGimmickStatus(hp, hp, atk, def);
     }
 
-    public void setRankData(ref float hp, ref float atk, ref float def, QorGimmickRankData rankData)
+    void setRankData(ref float hp, ref float atk, ref float def, QorGimmickRankData rankData)
     {
         if (rankData.IsSet)
             (hp, atk, def) = (rankData.hpPower, rankData.atkPower, rankData.defPower);

@@ -122,7 +122,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     }
 
     /// <summary>The parts take on the colours of the stage.</summary>
-    public void InitPartsRendererToStageBG(QorStage2 stage, QorPartsStatusData2? pstatus)
+    void InitPartsRendererToStageBG(QorStage2 stage, QorPartsStatusData2? pstatus)
     {
         foreach (var part in pstatus?.partsObjects ?? [])
             stage.AddBgRenderer(part.GetAvatar()?.GetRendererList()?.OfType<Renderer>().ToList());

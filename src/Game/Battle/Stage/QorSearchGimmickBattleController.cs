@@ -43,7 +43,7 @@ public partial class QorSearchGimmickBattleController : QorGimmickBattleControll
 
     public virtual void NotifyFoundCharacter(QorBattleController2 foundBC) => Find(foundBC);
 
-    public bool IsTargetUnit(UnitType unitType) => Array.IndexOf(m_TargetUnitTypes, unitType) >= 0;
+    bool IsTargetUnit(UnitType unitType) => Array.IndexOf(m_TargetUnitTypes, unitType) >= 0;
 
     void Find(QorBattleController2? unit)
     {

@@ -105,7 +105,7 @@ public partial class QorStage2
     }
 
     /// <summary>Breakable parts of gimmicks are no children of theirs.</summary>
-    public void dispGimmickParts(bool sw)
+    void dispGimmickParts(bool sw)
     {
         foreach (var gimmick in myGimmicks)
         {

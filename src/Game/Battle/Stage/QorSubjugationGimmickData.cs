@@ -12,7 +12,7 @@ public class QorSubjugationGimmickData
     public int GetSubjugationGimmickyDef(int gimmickId, int enemyLv) => GetSubjugtionGimmickParam(gimmickId, enemyLv, "def_lv_");
 
     /// <param name="subStr">The column's name up to the level.</param>
-    public int GetSubjugtionGimmickParam(int gimmickId, int enemyLv, string subStr) =>
+    int GetSubjugtionGimmickParam(int gimmickId, int enemyLv, string subStr) =>
         StrengthByLevel.Get("mst_lvchange_gimmickprs", "gimmick_id", gimmickId, enemyLv, subStr);
 
     /// <summary>The strength at a level between two others whose strengths are known.</summary>

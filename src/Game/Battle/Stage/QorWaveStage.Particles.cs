@@ -26,7 +26,7 @@ public partial class QorWaveStage
     }
 
     /// <summary>Those that draw the particles in front of the camera.</summary>
-    public List<Camera> GetCameraParticleCameras()
+    List<Camera> GetCameraParticleCameras()
     {
         if (cameraParticleCameras is not null)
             return cameraParticleCameras;

@@ -224,7 +224,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
         (uint)index < (uint)customDropItemPrefabs.Length ? customDropItemPrefabs[index].Alive() : null;
 
     /// <summary>Empty: the usual one.</summary>
-    public string GetCustomStageItemAssetPath(StageItem stageItemType) =>
+    string GetCustomStageItemAssetPath(StageItem stageItemType) =>
         (uint)stageItemType < (uint)customStageItemAssetPaths.Count ? customStageItemAssetPaths[(int)stageItemType] : "";
 
     public string GetItemAssetName(StageItem itemType)

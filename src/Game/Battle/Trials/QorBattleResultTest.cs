@@ -34,7 +34,7 @@ public class QorBattleResultTest : QorBattleTest2
 
     protected override void StartStep() => StartRoutine(battleResultTest());
 
-    public int getDropItemDivideValue() => MaxItemPlace == LongItemPlace ? LongDropUnit : DropUnit;
+    int getDropItemDivideValue() => MaxItemPlace == LongItemPlace ? LongDropUnit : DropUnit;
 
     public override void setPlayerDebugData()
     {
@@ -72,9 +72,9 @@ public class QorBattleResultTest : QorBattleTest2
         battle.state = QorBattleData2.DataState.Success;
     }
 
-    public void setTestTreasureBox(EnemyPopInfo2 ene, int kind) => setTestTreasureBoxBase(ene, kind, -1);
+    void setTestTreasureBox(EnemyPopInfo2 ene, int kind) => setTestTreasureBoxBase(ene, kind, -1);
 
-    public void setTestTreasureBox(EnemyPopInfo2 ene, int kind, int num) => setTestTreasureBoxBase(ene, kind, num);
+    void setTestTreasureBox(EnemyPopInfo2 ene, int kind, int num) => setTestTreasureBoxBase(ene, kind, num);
 
     /// <param name="num">Below 1 for all of the list.</param>
     public void setTestTreasureBoxBase(EnemyPopInfo2 ene, int kind, int num)

@@ -49,14 +49,14 @@ public partial class QorBattleTest2
             User.SetOtherCharacterStatus(friend);
     }
 
-    public void setNpcDebugData()
+    void setNpcDebugData()
     {
         foreach (var (job, _, atk, hp) in Members)
             setNpcStatus(job, atk, hp);
     }
 
     /// <summary>Forces strength onto a member that stands ready.</summary>
-    public void setNpcStatus(int npcId, int npcAtk, int npcHp)
+    void setNpcStatus(int npcId, int npcAtk, int npcHp)
     {
         if (npcId <= 0 || npcAtk == 0 && npcHp == 0)
             return;

@@ -77,9 +77,9 @@ public partial class QorBattleTest2
             pop.dropinfo[slot] = Drop(DropItemType.ThiefBox, choiseDropBox(GoldBox));
     }
 
-    public int choiseHpDrop(int eid) => ChooseDrop(eid, "");
+    int choiseHpDrop(int eid) => ChooseDrop(eid, "");
 
-    public int choiseDeadDrop(int eid) => ChooseDrop(eid, "_death");
+    int choiseDeadDrop(int eid) => ChooseDrop(eid, "_death");
 
     /// <param name="when">Of the columns for what an enemy leaves behind.</param>
     int ChooseDrop(int eid, string when)
@@ -111,9 +111,9 @@ public partial class QorBattleTest2
         int Int(string column) => Tables.GetIntFromLabel("enemydrops", eid, column);
     }
 
-    public int choiseDropBox(int boxtype) => Draw("stagedrops", StageId * 100 + boxtype, "group") is > 0 and var group ? choiseDropGroup(group) : 0;
+    int choiseDropBox(int boxtype) => Draw("stagedrops", StageId * 100 + boxtype, "group") is > 0 and var group ? choiseDropGroup(group) : 0;
 
-    public int choiseDropGroup(int groupid) => Draw("dropgroups", groupid, "item");
+    int choiseDropGroup(int groupid) => Draw("dropgroups", groupid, "item");
 
     /// <summary>The first empty place ends the list.</summary>
     static int Draw(string table, int row, string column)

@@ -211,7 +211,7 @@ public partial class QorBattleTest2 : Component
     }
 
     /// <summary>Called by name, in place of the request to the server.</summary>
-    public void DebugBattlePlanning()
+    void DebugBattlePlanning()
     {
         Log.Write("DebugBattlePlanning()");
         Run.BattleData.Init(true);

@@ -16,7 +16,7 @@ public class QorPetTest : Component
 
     protected override void StartStep() => StartRoutine(petLoad());
 
-    public IEnumerator petLoad()
+    IEnumerator petLoad()
     {
         yield return Wait.Seconds(Delay);
         Log.Write("petLaod() start");

@@ -31,9 +31,9 @@ public class Mover
     public Vector3 NowPosition { get; private set; }
 
     /// <summary>Of the arc.</summary>
-    public float NowHeight { get; private set; }
+    float NowHeight { get; set; }
 
-    public float TargetHeight { get; private set; }
+    float TargetHeight { get; set; }
 
     /// <summary>Beside the plane in which the battle is played.</summary>
     public float OffsetX { get; set; }
@@ -97,7 +97,7 @@ public class Mover
         Place();
     }
 
-    public void UpdateHeight(float value) => LiftTo(4 * value * (1 - value), value);
+    void UpdateHeight(float value) => LiftTo(4 * value * (1 - value), value);
 
     public void UpdateRotation(float value) => Moved.Alive()?.Transform.Rotation = Maths.Slerp(startRotation, endRotation, value);
 

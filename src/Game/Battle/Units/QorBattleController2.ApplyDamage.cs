@@ -98,7 +98,7 @@ public partial class QorBattleController2
     public bool IsInMagicBarrier() => enterMagicBarriers.Count > 0;
 
     /// <summary>The strongest.</summary>
-    public QorMagicBarrierGimmick? GetUseMagicBarrier()
+    QorMagicBarrierGimmick? GetUseMagicBarrier()
     {
         QorMagicBarrierGimmick? strongest = null;
         foreach (var barrier in enterMagicBarriers)
@@ -110,17 +110,17 @@ public partial class QorBattleController2
     }
 
     /// <summary>Percent.</summary>
-    public float MagicBarrierDamageCutRate() => GetUseMagicBarrier()?.damageCutRate ?? 0;
+    float MagicBarrierDamageCutRate() => GetUseMagicBarrier()?.damageCutRate ?? 0;
 
     public bool IsInFairyBarrier() => enterFairyBarrier != null;
 
     public bool IsFriend() => myAvatar.Alive()?.IsFriend() == true;
 
-    public float GetMagicBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => Cut(baseDamage, 1 - MagicBarrierDamageCutRate() / 100, addDamageData);
+    float GetMagicBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => Cut(baseDamage, 1 - MagicBarrierDamageCutRate() / 100, addDamageData);
 
-    public float GetFairyBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => Cut(baseDamage, enterFairyBarrier.Alive()?.damageReduction ?? 1, addDamageData);
+    float GetFairyBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => Cut(baseDamage, enterFairyBarrier.Alive()?.damageReduction ?? 1, addDamageData);
 
-    public float GetCriticalDamageCut(float baseDamage, QorAddDamageData addDamageData)
+    float GetCriticalDamageCut(float baseDamage, QorAddDamageData addDamageData)
     {
         if (addDamageData.CriticalData?.IsCriticalAttack() != true)
             return baseDamage;
@@ -128,7 +128,7 @@ public partial class QorBattleController2
         return Cut(baseDamage, 1 - criticalDamageCutPowerRate / 100, addDamageData);
     }
 
-    public float GetRedRidingHoodProtectDamage(float baseDamage, float totalProtectEffectRate, QorAddDamageData addDamageData) =>
+    float GetRedRidingHoodProtectDamage(float baseDamage, float totalProtectEffectRate, QorAddDamageData addDamageData) =>
         Cut(baseDamage, 1 - totalProtectEffectRate, addDamageData);
 
     public bool IsEnabledBehemothShield() => GetBuff(BuffType.BehemothShield) is { repeatCount: > 0 };
@@ -136,7 +136,7 @@ public partial class QorBattleController2
     public virtual int GetOwnBehemothShield() => GetCharacterComponent<ShieldStackComponent>()?.Most ?? 0;
 
     /// <summary>Empty without such a shield.</summary>
-    public string? GetBehemothShieldSkillName()
+    string? GetBehemothShieldSkillName()
     {
         if (GetBuff(BuffType.BehemothShield) is not { repeatCount: > 0 } shield)
             return "";
@@ -149,7 +149,7 @@ public partial class QorBattleController2
     public virtual bool IsEnabledATField() => false;
 
     /// <summary>Whether an energy field takes the hit. A hit stronger than the field wears it down.</summary>
-    public bool IsSuccessATFieldBuff(float damageValue, QorBattleController2? assailant)
+    bool IsSuccessATFieldBuff(float damageValue, QorBattleController2? assailant)
     {
         if ((GetBuff(BuffType.ATField) ?? GetBuff(BuffType.ATFieldEva)) is not { repeatCount: > 0 } field
             || field.buffType == BuffType.ATFieldEva && assailant is QorEvaPlayerBattleController { disabledATFieldNeutralize: false })
@@ -197,7 +197,7 @@ public partial class QorBattleController2
     public virtual string? getWeakDamageSkillName() => weakDamageSkillName;
 
     /// <summary>A hit wears down all effects, or the one that took it.</summary>
-    public void DamageAllSkillBuff(BuffType blockBuffType)
+    void DamageAllSkillBuff(BuffType blockBuffType)
     {
         // These take hits before the shield does.
         var isGuarded = GetBuff(BuffType.Onmyouji) is not null || GetBuff(BuffType.SuperOnmyouji) is not null;
@@ -216,7 +216,7 @@ public partial class QorBattleController2
     }
 
     /// <summary>Some effects grow with every hit taken.</summary>
-    public void AddAccumBuffCountOnDamage()
+    void AddAccumBuffCountOnDamage()
     {
         foreach (var buff in buffStatus)
         {
@@ -227,7 +227,7 @@ public partial class QorBattleController2
     }
 
     /// <summary>Ends with the weak points that it is about.</summary>
-    public void RemoveBuffWeaknessDamageUp()
+    void RemoveBuffWeaknessDamageUp()
     {
         if (GetBuff(BuffType.WeaknessDamageUp) is not null
             && (CheckAllPartsDead() && CheckEquipParts() || !QorBattleManager.Instance.IsWeakPointEnemyIsDisply(this)))

@@ -54,12 +54,12 @@ public partial class QorBattleController2
     public virtual bool CheckAddBuff(BuffType bufftype) => true;
 
     /// <summary>What keeps a bad effect from the unit.</summary>
-    public NotifyBlockType CheckBlockBuff(BuffType buffType) => !QorBuff2.IsBadBuff(buffType) ? NotifyBlockType.None
+    NotifyBlockType CheckBlockBuff(BuffType buffType) => !QorBuff2.IsBadBuff(buffType) ? NotifyBlockType.None
         : CheckBadStatusBlock(buffType) ? NotifyBlockType.Dodge
         : CheckFeature(UnitFeature.InvalidBadStatus) ? NotifyBlockType.UnitFeature
         : NotifyBlockType.None;
 
-    public bool CheckBadStatusBlock(BuffType buffType) => QorBuff2.IsBadBuff(buffType) && (IsInMagicBarrier() || Chance.Happens(GetBadStatusBlockPower()));
+    bool CheckBadStatusBlock(BuffType buffType) => QorBuff2.IsBadBuff(buffType) && (IsInMagicBarrier() || Chance.Happens(GetBadStatusBlockPower()));
 
     /// <summary>The first that is active.</summary>
     public virtual BuffType IsBuff(BuffType[] buffTypes)
@@ -115,7 +115,7 @@ public partial class QorBattleController2
     }
 
     /// <summary>The effect that gives the unit its colour.</summary>
-    public BuffType CheckColorBuff()
+    BuffType CheckColorBuff()
     {
         var (type, highest) = (BuffType.None, 0);
         foreach (var buff in buffStatus)

@@ -48,20 +48,20 @@ public partial class QorBattleController2
         }
     }
 
-    public void EncapsulateCharacterId(ref Bounds bounds, int id, float addsize)
+    void EncapsulateCharacterId(ref Bounds bounds, int id, float addsize)
     {
         if (UnitOf(id) is { } unit)
             bounds.Include(unit.GetBoundsExtent(addsize));
     }
 
     /// <summary>Only a unit that fights and does not lie behind the plane.</summary>
-    public void EncapsulateCharacterDirection(ref Bounds bounds, QorBattleController2? tbc, float addsize, Vector3 basePos, Vector3 baseNormal)
+    void EncapsulateCharacterDirection(ref Bounds bounds, QorBattleController2? tbc, float addsize, Vector3 basePos, Vector3 baseNormal)
     {
         if (tbc.Alive() is { } unit && unit.IsBattle() && Vector3.Dot(baseNormal, unit.GetTargetPoint() - basePos) >= 0)
             bounds.Include(unit.GetBoundsExtent(addsize));
     }
 
-    public bool GetCharacterBounds(ref Bounds bounds, int id, float addsize)
+    bool GetCharacterBounds(ref Bounds bounds, int id, float addsize)
     {
         if (UnitOf(id) is not { } unit)
             return false;
@@ -73,7 +73,7 @@ public partial class QorBattleController2
 
     public Bounds GetBounds(float size) => new(GetTargetPoint(), new(size / 2));
 
-    public Bounds GetBoundsExtent(float addSize) => GetBounds(GetTargetRadius() + addSize);
+    Bounds GetBoundsExtent(float addSize) => GetBounds(GetTargetRadius() + addSize);
 
     static Camera? Named(IReadOnlyList<Camera> cameras, string name)
     {

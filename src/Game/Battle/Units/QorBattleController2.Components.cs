@@ -6,26 +6,26 @@ public partial class QorBattleController2
     /// <summary>In the order of registration; null before the first one.</summary>
     internal List<QorCharacterComponentBase>? myCharacterComponents;
 
-    public QorBehemothShieldData? BehemothShieldData { get; set; }
+    QorBehemothShieldData? BehemothShieldData { get; set; }
 
-    public QorLeadAttackSkillData? LeadAttackSkillData { get; set; }
+    QorLeadAttackSkillData? LeadAttackSkillData { get; set; }
 
     public QorATFieldData? ATFieldData { get; set; }
 
     public QorReduceCriticalData? ReduceCriticalData { get; set; }
 
     /// <summary>Null when the unit has the second form.</summary>
-    public QorReducePercentDamageData? ReducePercentDamageData { get; set; }
+    QorReducePercentDamageData? ReducePercentDamageData { get; set; }
 
-    public QorReducePercentDamageData2? ReducePercentDamageData2 { get; set; }
+    QorReducePercentDamageData2? ReducePercentDamageData2 { get; set; }
 
     public QorHitPriorityData? HitPriorityData { get; set; }
 
     public QorBuffIconData? BuffIconData { get; set; }
 
-    public QorResistBuffData? ResistBuffData { get; set; }
+    QorResistBuffData? ResistBuffData { get; set; }
 
-    public QorNewAttributeComponent? NewAttributeComponent { get; set; }
+    QorNewAttributeComponent? NewAttributeComponent { get; set; }
 
     public void RegisterCharacterComponent(QorCharacterComponentBase? component)
     {
@@ -81,7 +81,7 @@ public partial class QorBattleController2
         SetUpBodyComponents();
     }
 
-    public void SetUpBodyComponents()
+    void SetUpBodyComponents()
     {
         foreach (var component in Body?.CharacterComponents ?? [])
             component.Alive()?.SetUp(this);

@@ -68,13 +68,13 @@ public partial class QorBattleController2
         _ => (unitFeature & feature) != 0,
     };
 
-    public bool CheckAttackFeature(AttackFeature attackFeature, AttackFeature checkAttackFeature) => (attackFeature & checkAttackFeature) != 0;
+    bool CheckAttackFeature(AttackFeature attackFeature, AttackFeature checkAttackFeature) => (attackFeature & checkAttackFeature) != 0;
 
     /// <summary>An instant death that the unit is immune to.</summary>
-    public bool CheckBlockAttackFeature(AttackFeature attackFeature) =>
+    bool CheckBlockAttackFeature(AttackFeature attackFeature) =>
         CheckAttackFeature(attackFeature, AttackFeature.InstantDeath) && CheckFeature(UnitFeature.InvalidInstantDeath);
 
-    public bool CheckBlock(int blockRitu) => GetBuff(BuffType.AvoidanceUp) is not null || Chance.Happens(blockRitu);
+    bool CheckBlock(int blockRitu) => GetBuff(BuffType.AvoidanceUp) is not null || Chance.Happens(blockRitu);
 
     public bool CheckCritical(int criticalRitu, out float ciriticalPower)
     {
@@ -96,7 +96,7 @@ public partial class QorBattleController2
     public AttributeType GetGoodAttribute() => QorBattleManager.Instance == null ? AttributeType.None : Beaten(attributeType);
 
     /// <summary>Percent of the attack that defence gains by the attributes; less than 0 for a strong attack.</summary>
-    public int getAtkAttributePoint(AttributeType atk, AttributeType def)
+    int getAtkAttributePoint(AttributeType atk, AttributeType def)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.IsForcedAttributeBattle() || !battle.IsAttributeBattle())
             return 0;
@@ -108,7 +108,7 @@ public partial class QorBattleController2
     }
 
     /// <summary>Makes a light or dark hit strong whatever it strikes.</summary>
-    public void SetBadNewAttribute(QorNewAttributeData? newAttributeData)
+    void SetBadNewAttribute(QorNewAttributeData? newAttributeData)
     {
         if (newAttributeData is { NewAttributeType: not 0 })
             (newAttributeData.IsNewAttributeToStrong, newAttributeData.IsNewAttributeToWeak) = (true, false);
@@ -125,10 +125,10 @@ public partial class QorBattleController2
     }
 
     /// <summary>The hit goes through the protection that the unit has.</summary>
-    public bool IsEnabletSuperOnmyouji(QorAddDamageData addDamageData) =>
+    bool IsEnabletSuperOnmyouji(QorAddDamageData addDamageData) =>
         addDamageData.AttackFeature == AttackFeature.InvalidSuperOnmyouji && GetBuff(BuffType.SuperOnmyouji) is not null;
 
-    public bool IsInvalidForceWeaknessBuff(QorBattleController2? battleController) => battleController == null || battleController.charaJob == JobWithLeastDamage;
+    bool IsInvalidForceWeaknessBuff(QorBattleController2? battleController) => battleController == null || battleController.charaJob == JobWithLeastDamage;
 
     /// <summary>Factor of a critical hit on a unit that takes less from those.</summary>
     public float GetReduceDamageRate(QorAddDamageData addDamageData) =>
@@ -136,7 +136,7 @@ public partial class QorBattleController2
             ? own.GetReduceRate(addDamageData.CriticalData)
             : 1;
 
-    public bool IsIgnoreReduceCritical() => ReduceCriticalData.Alive()?.ignoreReduceCritical == true;
+    bool IsIgnoreReduceCritical() => ReduceCriticalData.Alive()?.ignoreReduceCritical == true;
 
     public bool IsReduceCritical() => ReduceCriticalData.Alive() is { reduceCriticalType: not QorReduceCriticalData.ReduceCriticalTypes.None };
 

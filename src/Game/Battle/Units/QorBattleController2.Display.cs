@@ -51,17 +51,17 @@ public partial class QorBattleController2
 
     public void SetAlphaAnimationLock(bool isLock) => isLockAlphaAnimation = isLock;
 
-    public void AvatarResetLookAt() => GetAvatar()?.ResetLookAt();
+    void AvatarResetLookAt() => GetAvatar()?.ResetLookAt();
 
     /// <summary>Only for modes in which a unit looks straight ahead.</summary>
-    public void AvatarResetLookAt(CharaMode mode)
+    void AvatarResetLookAt(CharaMode mode)
     {
         if (mode is CharaMode.Set or CharaMode.Standby or CharaMode.Dead or CharaMode.RouletteWait or CharaMode.PreViewSet)
             AvatarResetLookAt();
     }
 
     /// <summary>Shows the effect that tints its unit, or takes away the colour of the last one.</summary>
-    public void UpdateStatusColor()
+    void UpdateStatusColor()
     {
         if (GetAvatar() is not { } avatar)
             return;

@@ -172,7 +172,7 @@ public partial class QorBattleController2
 
     public bool CheckLoading() => IsDoneAssetBundle() && GetAvatar()?.CheckLoading() != false;
 
-    public void UpdateOutCheck()
+    void UpdateOutCheck()
     {
         if (Time.Now < nextOutCheckTime || QorBattleManager.Instance.Alive() is not { } battle || !CanFallOut(battle.battleState))
             return;

@@ -92,7 +92,7 @@ public partial class QorBattleController2
     }
 
     /// <summary>The mission to lose nobody has failed.</summary>
-    public void SetPlayerUnitDeadForMission()
+    void SetPlayerUnitDeadForMission()
     {
         if (myUnitType == UnitType.Player && QorBattleManager.Instance.Alive()?.IsExWaveBattle() == false && !IsPrincessOrderUnit() && !IsPrincessOrderUnitBall()
             && QorDynamicStatusManager.Instance.Alive() is { } state)
@@ -160,7 +160,7 @@ public partial class QorBattleController2
         RestartDeadSkillBuffIdle();
     }
 
-    public void RestartDeadSkillBuffIdle()
+    void RestartDeadSkillBuffIdle()
     {
         foreach (var buff in buffStatus)
             buff.GoIdleDeadSkill(GetSkillManager());

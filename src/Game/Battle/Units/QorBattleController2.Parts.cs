@@ -34,7 +34,7 @@ public partial class QorBattleController2
     }
 
     /// <summary>Shows what a skill left behind, without its course.</summary>
-    public void goSkillRecovery(string? skillname)
+    void goSkillRecovery(string? skillname)
     {
         if (!string.IsNullOrEmpty(skillname))
         {

@@ -36,7 +36,7 @@ public partial class QorBattleController2
     }
 
     /// <summary>Factor of a unit that takes another amount of percent damage.</summary>
-    public float GetReducePercentDamageRate(QorAddDamageData addDamageData) =>
+    float GetReducePercentDamageRate(QorAddDamageData addDamageData) =>
         ReducePercentDamageData2.Alive()?.GetReduceRate(addDamageData) ?? ReducePercentDamageData.Alive()?.GetReduceRate(addDamageData) ?? 1;
 
     public bool IsReducePercentDamage() => ReducePercentDamageData2 != null || ReducePercentDamageData != null;
@@ -50,7 +50,7 @@ public partial class QorBattleController2
 
     public bool CheckDeathDamageBlock() => Chance.Happens(GetDeathDamageBlockPower());
 
-    public bool CheckDeathDamageBlock2() => Chance.Happens(GetDeathDamageBlockPower2());
+    bool CheckDeathDamageBlock2() => Chance.Happens(GetDeathDamageBlockPower2());
 
     /// <param name="forceExec">Whether it may be done was found out before the damage took the effect away.</param>
     public virtual void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
@@ -130,14 +130,14 @@ public partial class QorBattleController2
     }
 
     /// <summary>What reaches a player's unit of damage that is thrown back at it.</summary>
-    public float ReduceReflectDamage(QorBattleController2? battleController, float reflectDamage) =>
+    float ReduceReflectDamage(QorBattleController2? battleController, float reflectDamage) =>
         battleController != null && battleController.myUnitType == UnitType.Player && battleController.mReduceReflectDamageValue < 1
             ? reflectDamage * battleController.mReduceReflectDamageValue
             : reflectDamage;
 
     public bool CheckAssailantIsToma(int instanceID) => UnitOf(instanceID) is { charaJob: JobNeverReflected } or QorDidaziPlayerBattleController2;
 
-    public bool CheckAssailantIsDouble(int instanceID) => UnitOf(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
+    bool CheckAssailantIsDouble(int instanceID) => UnitOf(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
 
     float PercentDamage(in QorAddDamageData hit) => hit.PercentType switch
     {

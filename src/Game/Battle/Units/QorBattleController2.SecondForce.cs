@@ -37,7 +37,7 @@ public partial class QorBattleController2
             SetFalseSecondForceFlg();
     }
 
-    public void SetFalseSecondForceFlg() => isSecondForce = false;
+    void SetFalseSecondForceFlg() => isSecondForce = false;
 
     IEnumerator PushAgain(bool force, float wait, Vector3 secondForce)
     {

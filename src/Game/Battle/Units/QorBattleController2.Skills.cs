@@ -201,7 +201,7 @@ public partial class QorBattleController2
         StartRoutine(nameof(WaitAndResetFace), WaitAndResetFace(skill.endTime));
     }
 
-    public IEnumerator WaitAndResetFace(float waitTime)
+    IEnumerator WaitAndResetFace(float waitTime)
     {
         if (GetAvatar() is not { } avatar)
             yield break;
@@ -249,7 +249,7 @@ public partial class QorBattleController2
     }
 
     /// <summary>The attack that an effect on the unit grants.</summary>
-    public string? GetBuff2ndAttackSkillName()
+    string? GetBuff2ndAttackSkillName()
     {
         foreach (var buff in buffStatus)
         {

@@ -126,7 +126,7 @@ public partial class QorBattleController2
     /// <summary>Of 10000.</summary>
     public virtual int GetAtkHitRitu() => (int)(GetAtkHitPower() * Chance.Sure);
 
-    public float GetBuffAttackPowerUpRate()
+    float GetBuffAttackPowerUpRate()
     {
         float rate = 1;
         foreach (var buff in buffStatus)
@@ -134,7 +134,7 @@ public partial class QorBattleController2
         return rate;
     }
 
-    public float GetBuffDefencePowerUpRate()
+    float GetBuffDefencePowerUpRate()
     {
         float rate = 1;
         foreach (var buff in buffStatus)
@@ -142,19 +142,19 @@ public partial class QorBattleController2
         return rate;
     }
 
-    public int GetBuffAtkDownRate() => (int)(GetBuff(BuffType.AttackDown)?.GetAtkDownRate() ?? 0);
+    int GetBuffAtkDownRate() => (int)(GetBuff(BuffType.AttackDown)?.GetAtkDownRate() ?? 0);
 
-    public int GetBuffAtkDownOneTurnRate() => (int)(GetBuff(BuffType.AttackDownOneTurn)?.GetAtkDownOneTurnRate() ?? 0);
+    int GetBuffAtkDownOneTurnRate() => (int)(GetBuff(BuffType.AttackDownOneTurn)?.GetAtkDownOneTurnRate() ?? 0);
 
-    public int GetBuffAtkDownUnlimitOneTurnRate() => (int)(GetBuff(BuffType.AttackDownUnlimitOneTurn)?.GetAtkDownUnlimitOneTurnRate() ?? 0);
+    int GetBuffAtkDownUnlimitOneTurnRate() => (int)(GetBuff(BuffType.AttackDownUnlimitOneTurn)?.GetAtkDownUnlimitOneTurnRate() ?? 0);
 
-    public int GetBuffDefDownRate() => (int)(GetBuff(BuffType.DefenceDown)?.GetDefDownRate() ?? 0);
+    int GetBuffDefDownRate() => (int)(GetBuff(BuffType.DefenceDown)?.GetDefDownRate() ?? 0);
 
-    public int GetBuffDefDownOneTurnRate() => (int)(GetBuff(BuffType.DefenceDownOneTurn)?.GetDefDownOneTurnRate() ?? 0);
+    int GetBuffDefDownOneTurnRate() => (int)(GetBuff(BuffType.DefenceDownOneTurn)?.GetDefDownOneTurnRate() ?? 0);
 
     public int GetBuffPursuitZeroDefenceRate() => (int)(GetBuff(BuffType.PursuitZeroDefence)?.GetBuffPursuitZeroDefenceRate() ?? 0);
 
-    public int GetBuffDefDownUnlimitOneTurnRate() => (int)(GetBuff(BuffType.DefenceDownUnlimitOneTurn)?.GetDefDownUnlimitOneTurnRate() ?? 0);
+    int GetBuffDefDownUnlimitOneTurnRate() => (int)(GetBuff(BuffType.DefenceDownUnlimitOneTurn)?.GetDefDownUnlimitOneTurnRate() ?? 0);
 
     public float GetHpBuffPower() => hpBuffPower;
 

@@ -142,14 +142,14 @@ public partial class QorInputManager : Component
     }
 
     /// <summary>Forgets what is held down, without telling anyone.</summary>
-    public void allResetTouchInfo()
+    void allResetTouchInfo()
     {
         leftDown = false;
         mainFingerId = subFingerId = -1;
     }
 
     /// <summary>Pixels in units of the interface.</summary>
-    public Vector2 CheckDiff(Vector2 delta)
+    Vector2 CheckDiff(Vector2 delta)
     {
         var rules = QorGenericFunction.Instance;
         return new(delta.X / rules.RealWidth * rules.VirtualWidth, delta.Y / rules.RealHeight * rules.VirtualHeight);

@@ -44,20 +44,20 @@ public class QorCreatePolygon : Component
     }
 
     /// <summary>The whole picture.</summary>
-    public void CreateTextureUV(out float uvx0, out float uvx1, out float uvy0, out float uvy1) => (uvx0, uvx1, uvy0, uvy1) = (0, 1, 0, 1);
+    void CreateTextureUV(out float uvx0, out float uvx1, out float uvy0, out float uvy1) => (uvx0, uvx1, uvy0, uvy1) = (0, 1, 0, 1);
 
     // Corners clockwise from the lower left.
-    public Vector3[] CerateTextureObjectSize() => Corners(new(ScreenAcept));
+    Vector3[] CerateTextureObjectSize() => Corners(new(ScreenAcept));
 
-    public Vector3[] CerateTextureObjectSizeGatya() => Corners(draw);
+    Vector3[] CerateTextureObjectSizeGatya() => Corners(draw);
 
-    public Vector3[] CerateTextureObjectSizeMask() => Corners(new(MaskScreenAcept));
+    Vector3[] CerateTextureObjectSizeMask() => Corners(new(MaskScreenAcept));
 
-    public Vector3[] CerateTextureObjectSizeChara() => Corners(figure * MaskScreenAcept);
+    Vector3[] CerateTextureObjectSizeChara() => Corners(figure * MaskScreenAcept);
 
-    public Vector3[] CerateTextureObjectNormals() => [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ];
+    Vector3[] CerateTextureObjectNormals() => [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ];
 
-    public Vector2[] CerateTextureObjectuv(float uvx0, float uvx1, float uvy0, float uvy1) =>
+    Vector2[] CerateTextureObjectuv(float uvx0, float uvx1, float uvy0, float uvy1) =>
         [new(uvx0, uvy0), new(uvx0, uvy1), new(uvx1, uvy1), new(uvx1, uvy0)];
 
     protected override void CreationStep()

@@ -17,7 +17,7 @@ public class QorMaterialProxyProperty : Component
     }
 
     /// <summary>Moves on by one frame.</summary>
-    public void UpdateProperty()
+    void UpdateProperty()
     {
         elapseTime += Time.Frame;
         if (targetRenderer == null || proxyPropertys.Length == 0 || targetRenderer.Material.Alive() is not { } material)

@@ -83,7 +83,7 @@ public class QorTrailRenderer : Component
             myLineRenderer.Count = 0;
     }
 
-    public static Vector3 Bezier2(Vector3 p0, Vector3 p1, Vector3 p2, float t) => p0 * ((1 - t) * (1 - t)) + p1 * (2 * (1 - t) * t) + p2 * (t * t);
+    static Vector3 Bezier2(Vector3 p0, Vector3 p1, Vector3 p2, float t) => p0 * ((1 - t) * (1 - t)) + p1 * (2 * (1 - t) * t) + p2 * (t * t);
 
     protected override void CreationStep()
     {

@@ -11,7 +11,7 @@ public class QorTweenColorRoot : Component
     internal Transform[] Children = [];
     internal readonly List<TweenColorText> List = [];
 
-    public void AddTweenColor(TweenColorText tc) => List.Add(tc);
+    void AddTweenColor(TweenColorText tc) => List.Add(tc);
 
     public void RemoveTweenColor(TweenColorText tc) => List.Remove(tc);
 

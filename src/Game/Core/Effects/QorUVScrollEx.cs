@@ -54,7 +54,7 @@ public class QorUVScrollEx : Component
 
     protected override void StartStep() => StartAnimation();
 
-    internal void updatePos(float value) => SetOffset(Maths.Lerp(uvStart, uvEnd, value));
+    void updatePos(float value) => SetOffset(Maths.Lerp(uvStart, uvEnd, value));
 
     void SetOffset(Vector2 offset)
     {

@@ -26,9 +26,9 @@ public class QorUtilTweenPosition : Component
         });
     }
 
-    internal void OnupdateTweenPosition(float val) => target.Transform.Position = originPosition + diffPosition * val;
+    void OnupdateTweenPosition(float val) => target.Transform.Position = originPosition + diffPosition * val;
 
-    internal void OncompleteTweenPosition()
+    void OncompleteTweenPosition()
     {
         compleatCallback?.Invoke();
         Destroy(Object);

@@ -56,7 +56,7 @@ public class QorUtilTweenRotateAround : Component
     /// <summary>Only the component: its object goes on.</summary>
     public void Destroy() => Destroy(this);
 
-    internal void OnupdateTweenRotateAround(float val)
+    void OnupdateTweenRotateAround(float val)
     {
         if (effectType == EffectType.Circle)
         {
@@ -68,7 +68,7 @@ public class QorUtilTweenRotateAround : Component
         target.Transform.Position = point + calculation.Pos(t, calculationData);
     }
 
-    internal void OncompleteTweenRotateAround() => compleatCallback?.Invoke();
+    void OncompleteTweenRotateAround() => compleatCallback?.Invoke();
 
     /// <summary>The spiral.</summary>
     internal class Calculation

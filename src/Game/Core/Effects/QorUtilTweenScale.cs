@@ -18,7 +18,7 @@ public class QorUtilTweenScale : Component
         });
     }
 
-    internal void OncompleteTweenScale()
+    void OncompleteTweenScale()
     {
         compleatCallback?.Invoke();
         Destroy(Object);

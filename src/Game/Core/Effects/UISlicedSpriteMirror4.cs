@@ -79,14 +79,14 @@ public class UISlicedSpriteMirror4 : Sprite
 
     /// <summary>Size of the frame in parts of the widget.</summary>
     [field: Stored]
-    public float roundCornerScale
+    float roundCornerScale
     {
         get;
         set => Set(ref field, value);
     } = 0.5f;
 
     [field: Stored]
-    public UVRotation uvRotation
+    UVRotation uvRotation
     {
         get;
         set => Set(ref field, value);

@@ -3,11 +3,11 @@ namespace Vantoria.Game.Core.Platforms;
 /// <summary>Makes a device id out of what a phone tells about itself. A desktop tells nothing: there it is empty.</summary>
 public static class AndroidOpenUDID
 {
-    public static string GetPhoneDeviceID() => "";
+    static string GetPhoneDeviceID() => "";
 
-    public static string GetWifiMacAddress() => "";
+    static string GetWifiMacAddress() => "";
 
-    public static string GetOpenUDIDOld() => "";
+    static string GetOpenUDIDOld() => "";
 
     public static string GetOpenUDID() => Choose(GetPhoneDeviceID(), GetWifiMacAddress(), GetOpenUDIDOld());
 

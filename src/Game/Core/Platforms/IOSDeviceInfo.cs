@@ -7,9 +7,9 @@ public class IOSDeviceInfo : Component
 
     static float Megabytes(long bytes) => bytes / 1048576f;
 
-    public static float GetFreeDiskSpace() => 0;
+    static float GetFreeDiskSpace() => 0;
 
-    public static float GetTotalDiskSpace() => 0;
+    static float GetTotalDiskSpace() => 0;
 
     public static string GetPreferredLanguage() => "";
 
@@ -17,11 +17,11 @@ public class IOSDeviceInfo : Component
 
     public static int GetTimeZoneSecondsOffset() => 0;
 
-    public static float GetCachingSpaceFree() => Megabytes(BundleCache.FreeBytes);
+    static float GetCachingSpaceFree() => Megabytes(BundleCache.FreeBytes);
 
-    public static float GetCachingMaximumAvailableDiskSpace() => Megabytes(BundleCache.MaximumBytes);
+    static float GetCachingMaximumAvailableDiskSpace() => Megabytes(BundleCache.MaximumBytes);
 
-    public static float GetCachingSpaceOccupied() => Megabytes(BundleCache.OccupiedBytes);
+    static float GetCachingSpaceOccupied() => Megabytes(BundleCache.OccupiedBytes);
 
     protected override void DebugPanelStep()
     {

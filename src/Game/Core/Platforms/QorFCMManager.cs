@@ -33,7 +33,7 @@ public static class QorFCMManager
         Device.Push.TokenReceived -= OnTokenReceived;
     }
 
-    public static void OnTokenReceived(string token)
+    static void OnTokenReceived(string token)
     {
         if (string.IsNullOrEmpty(token))
         {
@@ -49,7 +49,7 @@ public static class QorFCMManager
     }
 
     /// <summary>The system itself has shown the one from which the game was opened.</summary>
-    public static void OnMessageReceived(PushMessage message)
+    static void OnMessageReceived(PushMessage message)
     {
         if (message.Error == "" && !message.OpenedGame && !string.IsNullOrEmpty(message.Title + message.Text))
             QorNotificationManager.SetLocalNotification(0, message.Title ?? "", message.Text ?? "");

@@ -58,12 +58,12 @@ public class QorPermissionManager : Component
         ReceiveMessageObject = null;
     }
 
-    public static string getPermissionString(PermissionType permission) => $"android.permission.{permission}";
+    static string getPermissionString(PermissionType permission) => $"android.permission.{permission}";
 
-    public static bool checkSelfPermission(PermissionType permission) => Device.Permissions.Has(getPermissionString(permission));
+    static bool checkSelfPermission(PermissionType permission) => Device.Permissions.Has(getPermissionString(permission));
 
     /// <summary>Those that the player has not granted yet.</summary>
-    public static string[] getNonePermissions(PermissionType[] permissions) =>
+    static string[] getNonePermissions(PermissionType[] permissions) =>
         [.. permissions.Where(permission => !checkSelfPermission(permission)).Select(getPermissionString)];
 
     /// <summary>Answers at once when all are granted.</summary>

@@ -37,7 +37,7 @@ public class UDIDEncrypt : Component
         return $"{(char)(letter < 26 ? 'A' + letter : 'a' + letter - 26)}{byteData / Letters}";
     }
 
-    public static byte GetDecryptByte(string byteStr)
+    static byte GetDecryptByte(string byteStr)
     {
         if (byteStr.Length != 2)
             return NoPair;

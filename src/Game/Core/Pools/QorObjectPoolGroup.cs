@@ -67,7 +67,7 @@ public class QorObjectPoolGroup : Component
             PrePool(template);
     }
 
-    public void PrePool(SceneObject? template)
+    void PrePool(SceneObject? template)
     {
         if (template == null)
         {

@@ -76,7 +76,7 @@ public partial class QorPrincessVoiceManager
     public void DebugLoadFriendPrincessVoice(int dress) => StartRoutine(LoadFriendPrincessVoice(dress));
 
     /// <summary>All voices that depend on the dress; the kick's stays.</summary>
-    public void InitVoiceData()
+    void InitVoiceData()
     {
         foreach (var voice in (ReadOnlySpan<SceneObject?>)[BattleStartVoice, BattleWinVoice, BattleLoseVoice, BattleContinueVoice, PrincessSkillVoice])
             Destroy(voice);
@@ -88,15 +88,15 @@ public partial class QorPrincessVoiceManager
             id2src[objectName[GetKickVoiceObjectNameIndex]] = kick;
     }
 
-    public void InitKickVoiceData() => Destroy(KickButtonVoice);
+    void InitKickVoiceData() => Destroy(KickButtonVoice);
 
-    public void InitFriendVoiceData() => Destroy(FriendPrincessSkillVoice);
+    void InitFriendVoiceData() => Destroy(FriendPrincessSkillVoice);
 
-    public void InitGetStart8DressData() => Destroy(GetStar8DressVoice);
+    void InitGetStart8DressData() => Destroy(GetStar8DressVoice);
 
-    public void InitEquipStart8DressData() => Destroy(EquipStar8DressVoice);
+    void InitEquipStart8DressData() => Destroy(EquipStar8DressVoice);
 
-    public bool CheckNoDataProblem(int dress, out int groupID)
+    bool CheckNoDataProblem(int dress, out int groupID)
     {
         groupID = tdata == null ? 0 : tdata.GetIntFromId(dress, "voice_id");
         return vdata != null && vdata.ContainsId(groupID);

@@ -71,11 +71,11 @@ public partial class QorSoundManager2 : Component
     /// <summary>Forgets the number; the object goes on by itself.</summary>
     public void RemoveAudio(int id) => id2src.Remove(id);
 
-    public bool isBgmAudio(int id) => id2src.TryGetValue(id, out var sound) && sound.IsBgm;
+    bool isBgmAudio(int id) => id2src.TryGetValue(id, out var sound) && sound.IsBgm;
 
     public AudioSource? getAudioSource(int id) => id2src.TryGetValue(id, out var sound) ? sound.Source.Alive() : null;
 
-    public SceneObject? getAudioObject(int id) => getAudioSource(id)?.Object;
+    SceneObject? getAudioObject(int id) => getAudioSource(id)?.Object;
 
     protected override void CreationStep()
     {

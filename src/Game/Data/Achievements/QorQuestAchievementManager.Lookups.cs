@@ -55,7 +55,7 @@ public partial class QorQuestAchievementManager
     }
 
     /// <summary>The stages behind the icon of a group; null for a plain area.</summary>
-    public List<int>? GetTopStageID(int _sid, QorStageSelectManager sManager)
+    List<int>? GetTopStageID(int _sid, QorStageSelectManager sManager)
     {
         foreach (var (top, stages) in (ReadOnlySpan<(int, List<int>)>)
             [.. sManager.ListedStages, (sManager.CasinoStageTopID, sManager.CasinoStageIDList)])

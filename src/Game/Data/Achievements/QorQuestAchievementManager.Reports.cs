@@ -14,7 +14,7 @@ public partial class QorQuestAchievementManager
     /// <summary>Cleared, and not yet known to the server.</summary>
     public List<int> LoadNewQuestIDList() => Preferences.GetInts(PendingKey) is [not Nothing, ..] pending ? [.. pending] : [];
 
-    public void SaveNewQuestMessageIDList(List<int> pNewClearedQuestIDTable)
+    void SaveNewQuestMessageIDList(List<int> pNewClearedQuestIDTable)
     {
         List<int> pending = [.. LoadNewQuestIDList().Union(pNewClearedQuestIDTable.Where(id => id > 0))];
         foreach (var id in pending)
@@ -23,7 +23,7 @@ public partial class QorQuestAchievementManager
     }
 
     /// <summary>Notes them, and lets the next screen tell the player.</summary>
-    public void SetClearAchievementToSaveData(List<int> newClearedQuestTable)
+    void SetClearAchievementToSaveData(List<int> newClearedQuestTable)
     {
         if (newClearedQuestTable.Count == 0)
             return;
@@ -76,7 +76,7 @@ public partial class QorQuestAchievementManager
         Preferences.Save();
     }
 
-    public void SetQorGooglePlayGameServiceUnlockAchievement(int id)
+    void SetQorGooglePlayGameServiceUnlockAchievement(int id)
     {
         if (Table?.GetStringFromId(id, "mGpgsId") is not { } name || name is "" or "-" || !Table.ContainsKey("mDetailTxtID"))
             return;

@@ -29,7 +29,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
     }
 
     /// <summary>Stages that give a ticket to who has cleared all of them.</summary>
-    public void SetCheckTicketGuideList()
+    void SetCheckTicketGuideList()
     {
         const int firstTicket = 950000, tickets = 100, ranks = 15;
         TicketGuideIDList.Clear();
@@ -42,7 +42,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         }
     }
 
-    public void ReSetTreausreChallengeAchievementList()
+    void ReSetTreausreChallengeAchievementList()
     {
         var limited = Run.LimitedTimeOfferTreausreChallengeAchievementIDList;
         limited.Clear();
@@ -59,7 +59,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         limited.RemoveRange(MostLimited, limited.Count - MostLimited);
     }
 
-    public bool CheckLimitedTimeOfferTreausreChallengeAchievementID(QorTableData tdata, int tindex)
+    bool CheckLimitedTimeOfferTreausreChallengeAchievementID(QorTableData tdata, int tindex)
     {
         var now = Rules.GetOffsetNowClientTime();
         return tdata.GetIntFromIndex(tindex, "condition1") == (int)TreasureChallengType.LimitedTimeOffer

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Data.BattleRecord;
 public partial class QorBattleData2
 {
     /// <summary>The princess or the friend's princess wears something with an effect.</summary>
-    public bool IsExistPrincessBuff =>
+    bool IsExistPrincessBuff =>
         PlayerPrincessBuff.haveType(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS)
         || PlayerPrincessBuff.haveType(QorItemEquipPrincessStatus.PRINCESS_TYPE.ACCSE_1)
         || FriendPrincessBuff.haveType(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS);

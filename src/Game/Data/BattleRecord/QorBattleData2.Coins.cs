@@ -116,7 +116,7 @@ public partial class QorBattleData2
     public int GetTotalTiaraCount(int waveIndex) => GetWaveData(waveIndex)?.totalTiaraCount ?? 0;
 
     /// <summary>Coins from the slots and the roulette of gambling units.</summary>
-    public long GetGoldenTimeSum() =>
+    long GetGoldenTimeSum() =>
         (long)summaryGamblerSlot[^1] * gamblerGoldenTimeValue + GamblerGirlsSlotData.GetTotalCrownValue() + GekiChitoseRouletteData.GetCoinValue;
 
     public long GetDropItemSystemGoldSum() => goldSumDropItemSystem;

@@ -80,12 +80,12 @@ public partial class QorBattleData2
         return (drop, data[2]);
     }
 
-    public DropItemType GetAncientBoxObjectDropItemType(int[]? dData) => GetAncientBoxDropItemType("box_design_prefab", dData);
+    DropItemType GetAncientBoxObjectDropItemType(int[]? dData) => GetAncientBoxDropItemType("box_design_prefab", dData);
 
     public DropItemType GetAncientBoxIconDropItemType(int[]? dData) => GetAncientBoxDropItemType("box_design", dData);
 
     /// <summary>How a box looks, told by a column of its table.</summary>
-    public DropItemType GetAncientBoxDropItemType(string labelDesign, int[]? dData)
+    DropItemType GetAncientBoxDropItemType(string labelDesign, int[]? dData)
     {
         const string name = "mst_ancient_box_drops";
         var table = QorDataTableManager.Instance?.GetTableData(name);

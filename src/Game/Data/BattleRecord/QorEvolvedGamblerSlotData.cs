@@ -52,7 +52,7 @@ public partial class QorEvolvedGamblerSlotData
         exGoldCards = new int[Gamblers];
     }
 
-    public void ResetPlayCards()
+    void ResetPlayCards()
     {
         playCardsGui = new int[Counters];
         nomalUseCards = NewUseCards();
@@ -107,7 +107,7 @@ public partial class QorEvolvedGamblerSlotData
     /// <summary>Of all gamblers.</summary>
     public int CountCards() => Enumerable.Range(0, Gamblers).Sum(gambler => GetCardsList(gambler).Sum());
 
-    public List<int> GetCardsList(int type) => [.. nomalUseCards[type].Skip(1)];
+    List<int> GetCardsList(int type) => [.. nomalUseCards[type].Skip(1)];
 
     /// <summary>Rewards of normal cards are no boxes.</summary>
     public int GetTreasureBoxCount() => playCardsGui[0] + playCardsGui[1] + playCardsGui[3] + playCardsGui[4];

@@ -46,7 +46,7 @@ public class QorSubjugationData
     public int GetSubjugationEnemyDef(int enemyId, int enemyLv) => GetSubjugtionEnemyParam(enemyId, enemyLv, "def_lv_");
 
     /// <param name="subStr">The column's name up to the level.</param>
-    public int GetSubjugtionEnemyParam(int enemyId, int enemyLv, string subStr) =>
+    int GetSubjugtionEnemyParam(int enemyId, int enemyLv, string subStr) =>
         StrengthByLevel.Get("mst_lvchange_enemyprs", "enemy_id", enemyId, enemyLv, subStr);
 
     /// <summary>The strength at a level between two others whose strengths are known.</summary>

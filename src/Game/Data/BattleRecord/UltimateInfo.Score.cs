@@ -132,7 +132,7 @@ public partial class UltimateInfo
         return TotalScore = CharacterRatioPoint + ZuboCountPoint + CoinPoint + ActivityPoint;
     }
 
-    public float getAttributeRatio(AttributeType charaAttribute, AttributeType bossAttributeType) =>
+    float getAttributeRatio(AttributeType charaAttribute, AttributeType bossAttributeType) =>
         Advantage(charaAttribute, bossAttributeType) switch
         {
             > 0 => PositiveAttributeRatio,
@@ -167,11 +167,11 @@ public partial class UltimateInfo
         return text.Append($"Total:{sum}\n").ToString();
     }
 
-    public void AddLog(string label, int value) => AddLog(label, value.ToString());
+    void AddLog(string label, int value) => AddLog(label, value.ToString());
 
-    public void AddLog(string label, float value) => AddLog(label, value.ToString("#0.00"));
+    void AddLog(string label, float value) => AddLog(label, value.ToString("#0.00"));
 
-    public void AddLog(string label, string str) => log += $"{label}:{str}\n";
+    void AddLog(string label, string str) => log += $"{label}:{str}\n";
 
     public string? GetLog() => log;
 

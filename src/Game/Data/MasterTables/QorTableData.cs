@@ -57,7 +57,7 @@ public partial class QorTableData : Component
         _ => 0,
     };
 
-    public float GetFloatFromIndex(int index, string label) => Column(label) switch
+    float GetFloatFromIndex(int index, string label) => Column(label) switch
     {
         { columnType: FLOAT_DATA } column => Cell(column.floatDatas, index),
         { columnType: INT_DATA } column => Cell(column.intDatas, index),

@@ -10,7 +10,7 @@ public partial class QorOptionSettings
 
     public void SetOptionCameraOutSystem(int systemCameraOut) => Store(nameof(CameraOut), CameraOut = systemCameraOut);
 
-    public void LoadOptionCameraOut() => CameraOut = Stored(nameof(CameraOut), 0);
+    void LoadOptionCameraOut() => CameraOut = Stored(nameof(CameraOut), 0);
 
     internal int BattleDamageSimple;
 
@@ -18,7 +18,7 @@ public partial class QorOptionSettings
 
     public void SetOptionBattleDamageSimple(int systemBattleDamageSimple) => Store(nameof(BattleDamageSimple), BattleDamageSimple = systemBattleDamageSimple);
 
-    public void LoadOptionBattleDamageSimple() => BattleDamageSimple = Stored(nameof(BattleDamageSimple), 0);
+    void LoadOptionBattleDamageSimple() => BattleDamageSimple = Stored(nameof(BattleDamageSimple), 0);
 
     internal int TicketGuideDisply = 1;
 
@@ -26,7 +26,7 @@ public partial class QorOptionSettings
 
     public void SetOptionTicketGuideDisply(int systemTicketGuideDisply) => Store(nameof(TicketGuideDisply), TicketGuideDisply = systemTicketGuideDisply);
 
-    public void LoadOptionTicketGuideDisply() => TicketGuideDisply = Stored(nameof(TicketGuideDisply), 1);
+    void LoadOptionTicketGuideDisply() => TicketGuideDisply = Stored(nameof(TicketGuideDisply), 1);
 
     internal int SSSBonusCheckDialogDisply = 1;
 
@@ -34,7 +34,7 @@ public partial class QorOptionSettings
 
     public void SetOptionSSSBonusCheckDialogDisply(int systemDisply) => Store(nameof(SSSBonusCheckDialogDisply), SSSBonusCheckDialogDisply = systemDisply);
 
-    public void LoadOptionSSSBonusCheckDialogDisply() => SSSBonusCheckDialogDisply = Stored(nameof(SSSBonusCheckDialogDisply), 1);
+    void LoadOptionSSSBonusCheckDialogDisply() => SSSBonusCheckDialogDisply = Stored(nameof(SSSBonusCheckDialogDisply), 1);
 
     internal int RetryButtonDisply = 1;
 
@@ -42,7 +42,7 @@ public partial class QorOptionSettings
 
     public void SetOptionRetryButtonDisply(int systemDisply) => Store(nameof(RetryButtonDisply), RetryButtonDisply = systemDisply);
 
-    public void LoadOptionRetryButtonDisply() => RetryButtonDisply = Stored(nameof(RetryButtonDisply), 1);
+    void LoadOptionRetryButtonDisply() => RetryButtonDisply = Stored(nameof(RetryButtonDisply), 1);
 
     /// <summary>The sum of a turn is not shown as a number of its own.</summary>
     public bool IsShownTotalDamageGUI() => false;

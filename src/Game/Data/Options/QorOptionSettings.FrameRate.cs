@@ -13,7 +13,7 @@ public partial class QorOptionSettings
 
     public void SetOptionFrameRateBattle(int battleHiFrameRate) => Store(nameof(Battle60FPS), Battle60FPS = battleHiFrameRate);
 
-    public void LoadOptionFrameRate() =>
+    void LoadOptionFrameRate() =>
         (System60FPS, Battle60FPS) = (Stored(nameof(System60FPS), 0), Stored(nameof(Battle60FPS), 1));
 
     public void ReflectionOptionFrameRate(bool isBattle) => App.TargetFrameRate = GetOptionFrameRate(isBattle) ? 60 : 30;

@@ -10,7 +10,7 @@ public partial class QorOptionSettings
 
     public void SetItemMasterNotice(int flg) => Store(nameof(ItemMasterNotice), ItemMasterNotice = flg);
 
-    public void LoadItemMasterNotice() => ItemMasterNotice = Stored(nameof(ItemMasterNotice), 1);
+    void LoadItemMasterNotice() => ItemMasterNotice = Stored(nameof(ItemMasterNotice), 1);
 
     internal int EquipRecommendItemListNotice;
 
@@ -18,7 +18,7 @@ public partial class QorOptionSettings
 
     public void SetEquipRecommendItemListNotice(int flg) => Store(nameof(EquipRecommendItemListNotice), EquipRecommendItemListNotice = flg);
 
-    public void LoadEquipRecommendItemListNotice() => EquipRecommendItemListNotice = Stored(nameof(EquipRecommendItemListNotice), 1);
+    void LoadEquipRecommendItemListNotice() => EquipRecommendItemListNotice = Stored(nameof(EquipRecommendItemListNotice), 1);
 
     internal int EquipRecommendItemDropNotice;
 
@@ -26,7 +26,7 @@ public partial class QorOptionSettings
 
     public void SetEquipRecommendItemDropNotice(int flg) => Store(nameof(EquipRecommendItemDropNotice), EquipRecommendItemDropNotice = flg);
 
-    public void LoadEquipRecommendItemDropNotice() => EquipRecommendItemDropNotice = Stored(nameof(EquipRecommendItemDropNotice), 1);
+    void LoadEquipRecommendItemDropNotice() => EquipRecommendItemDropNotice = Stored(nameof(EquipRecommendItemDropNotice), 1);
 
     internal int EquipRecommendItemDropDeckNotice;
 
@@ -34,7 +34,7 @@ public partial class QorOptionSettings
 
     public void SetEquipRecommendItemDropDeckNotice(int flg) => Store(nameof(EquipRecommendItemDropDeckNotice), EquipRecommendItemDropDeckNotice = flg);
 
-    public void LoadEquipRecommendItemDropDeckNotice() => EquipRecommendItemDropDeckNotice = Stored(nameof(EquipRecommendItemDropDeckNotice), 1);
+    void LoadEquipRecommendItemDropDeckNotice() => EquipRecommendItemDropDeckNotice = Stored(nameof(EquipRecommendItemDropDeckNotice), 1);
 
     internal int EquipRecommendIntrusionBattleNotice;
 
@@ -42,7 +42,7 @@ public partial class QorOptionSettings
 
     public void SetEquipRecommendIntrusionBattleNotice(int flg) => Store(nameof(EquipRecommendIntrusionBattleNotice), EquipRecommendIntrusionBattleNotice = flg);
 
-    public void LoadEquipRecommendIntrusionBattleNotice() => EquipRecommendIntrusionBattleNotice = Stored(nameof(EquipRecommendIntrusionBattleNotice), 1);
+    void LoadEquipRecommendIntrusionBattleNotice() => EquipRecommendIntrusionBattleNotice = Stored(nameof(EquipRecommendIntrusionBattleNotice), 1);
 
     internal int EquipRecommendIntrusionBattleItemNotice;
 
@@ -50,7 +50,7 @@ public partial class QorOptionSettings
 
     public void SetEquipRecommendIntrusionBattleItemNotice(int flg) => Store(nameof(EquipRecommendIntrusionBattleItemNotice), EquipRecommendIntrusionBattleItemNotice = flg);
 
-    public void LoadEquipRecommendIntrusionBattleItemNotice() => EquipRecommendIntrusionBattleItemNotice = Stored(nameof(EquipRecommendIntrusionBattleItemNotice), 1);
+    void LoadEquipRecommendIntrusionBattleItemNotice() => EquipRecommendIntrusionBattleItemNotice = Stored(nameof(EquipRecommendIntrusionBattleItemNotice), 1);
 
     internal int EquipRecommendIntrusionBattleDeckNotice;
 
@@ -58,7 +58,7 @@ public partial class QorOptionSettings
 
     public void SetEquipRecommendIntrusionBattleDeckNotice(int flg) => Store(nameof(EquipRecommendIntrusionBattleDeckNotice), EquipRecommendIntrusionBattleDeckNotice = flg);
 
-    public void LoadEquipRecommendIntrusionBattleDeckNotice() => EquipRecommendIntrusionBattleDeckNotice = Stored(nameof(EquipRecommendIntrusionBattleDeckNotice), 1);
+    void LoadEquipRecommendIntrusionBattleDeckNotice() => EquipRecommendIntrusionBattleDeckNotice = Stored(nameof(EquipRecommendIntrusionBattleDeckNotice), 1);
 
     internal int noticeUnionItem;
 
@@ -72,5 +72,5 @@ public partial class QorOptionSettings
         Store("OptionNoticeUnionItem", noticeUnionItem = flg);
     }
 
-    public void LoadOptionNoticeUnionItem() => noticeUnionItem = Stored("OptionNoticeUnionItem", 1);
+    void LoadOptionNoticeUnionItem() => noticeUnionItem = Stored("OptionNoticeUnionItem", 1);
 }

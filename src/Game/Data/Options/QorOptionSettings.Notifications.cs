@@ -38,7 +38,7 @@ public partial class QorOptionSettings
     public void SetNoticeLoginBonusRedrawTicket(int flg) =>
         StoreNotice("LoginBonusRedrawTicket", noticeLoginBonusRedrawTicket = flg, DeleateNotification, LoginBonusNotificationType.REDRAW);
 
-    public void LoadLoginBonusSettings()
+    void LoadLoginBonusSettings()
     {
         noticeLoginBonusPremiumTicket = Stored("LoginBonusPremiumTicket", 1);
         noticeLoginBonusChallengeTicket = Stored("LoginBonusChallengeTicket", 0);
@@ -82,7 +82,7 @@ public partial class QorOptionSettings
     public void SetNoticeGuerrillaBoss(int flg) =>
         StoreNotice(nameof(noticeGuerrillaBoss), noticeGuerrillaBoss = flg, DeleateEventStageNotification, EventStageNoticeType.GuerrillaBoss);
 
-    public void LoadEventStageSettings()
+    void LoadEventStageSettings()
     {
         noticeTreasureBoxAttack = Stored(nameof(noticeTreasureBoxAttack), 0);
         noticeNightMareHalloween = Stored(nameof(noticeNightMareHalloween), 0);
@@ -112,7 +112,7 @@ public partial class QorOptionSettings
     public void SetNoticeCPFull(int flg) =>
         StoreNotice(nameof(noticeCPFull), noticeCPFull = flg, DeleateOtherNotification, OtherNotificationType.CP_FULL);
 
-    public void LoadOtherSettings()
+    void LoadOtherSettings()
     {
         noticeOtherSearchEnd = Stored(nameof(noticeOtherSearchEnd), 1);
         noticeTreasureChallenge = Stored(nameof(noticeTreasureChallenge), 1);

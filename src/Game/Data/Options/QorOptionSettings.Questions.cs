@@ -9,7 +9,7 @@ public partial class QorOptionSettings
 
     public void SetExpGrantConfirmation(int flg) => Store(nameof(ExpGrantConfirmation), ExpGrantConfirmation = flg);
 
-    public void LoadExpGrantConfirmation() => ExpGrantConfirmation = Stored(nameof(ExpGrantConfirmation), 1);
+    void LoadExpGrantConfirmation() => ExpGrantConfirmation = Stored(nameof(ExpGrantConfirmation), 1);
 
     internal int ShowFrontierMoveWorldConfirmPopup;
 
@@ -17,7 +17,7 @@ public partial class QorOptionSettings
 
     public void SetFrontierMoveWorldConfirm(int isShow) => Store(nameof(ShowFrontierMoveWorldConfirmPopup), ShowFrontierMoveWorldConfirmPopup = isShow);
 
-    public void LoadFrontierMoveWorldConfirm() => ShowFrontierMoveWorldConfirmPopup = Stored(nameof(ShowFrontierMoveWorldConfirmPopup), 1);
+    void LoadFrontierMoveWorldConfirm() => ShowFrontierMoveWorldConfirmPopup = Stored(nameof(ShowFrontierMoveWorldConfirmPopup), 1);
 
     internal int ShowLowRareItemUpgradeConfirmPopup;
 
@@ -25,7 +25,7 @@ public partial class QorOptionSettings
 
     public void SetLowRareItemUpgradeConfirm(int isShow) => Store(nameof(ShowLowRareItemUpgradeConfirmPopup), ShowLowRareItemUpgradeConfirmPopup = isShow);
 
-    public void LoadLowRareItemUpgradeConfirm() => ShowLowRareItemUpgradeConfirmPopup = Stored(nameof(ShowLowRareItemUpgradeConfirmPopup), 1);
+    void LoadLowRareItemUpgradeConfirm() => ShowLowRareItemUpgradeConfirmPopup = Stored(nameof(ShowLowRareItemUpgradeConfirmPopup), 1);
 
     internal int ShowFriendHelpBonusPopup;
 
@@ -33,7 +33,7 @@ public partial class QorOptionSettings
 
     public void SetFriendHelpBonusPopup(int isShow) => Store(nameof(ShowFriendHelpBonusPopup), ShowFriendHelpBonusPopup = isShow);
 
-    public void LoadFriendHelpBonusPopup() => ShowFriendHelpBonusPopup = Stored(nameof(ShowFriendHelpBonusPopup), 1);
+    void LoadFriendHelpBonusPopup() => ShowFriendHelpBonusPopup = Stored(nameof(ShowFriendHelpBonusPopup), 1);
 
     internal int ShowSlotInfoPopup;
 
@@ -41,7 +41,7 @@ public partial class QorOptionSettings
 
     public void SetShowSlotInfoPopup(int isShow) => Store(nameof(ShowSlotInfoPopup), ShowSlotInfoPopup = isShow);
 
-    public void LoadShowSlotInfoPopup() => ShowSlotInfoPopup = Stored(nameof(ShowSlotInfoPopup), 1);
+    void LoadShowSlotInfoPopup() => ShowSlotInfoPopup = Stored(nameof(ShowSlotInfoPopup), 1);
 
     internal int ShowEndSearchPopup;
 
@@ -49,5 +49,5 @@ public partial class QorOptionSettings
 
     public void SetEndSearchPopup(int isShow) => Store(nameof(ShowEndSearchPopup), ShowEndSearchPopup = isShow);
 
-    public void LoadEndSearchPopup() => ShowEndSearchPopup = Stored(nameof(ShowEndSearchPopup), 1);
+    void LoadEndSearchPopup() => ShowEndSearchPopup = Stored(nameof(ShowEndSearchPopup), 1);
 }

@@ -27,7 +27,7 @@ public partial class QorOptionSettings
     }
 
     /// <summary>Turns a screen that stands the other way, then lets it follow the device again.</summary>
-    public void CorrectionOrientation(ScreenRotationType type)
+    void CorrectionOrientation(ScreenRotationType type)
     {
         var isUpright = QorSceneManager.IsUpright;
         switch (type)
@@ -46,7 +46,7 @@ public partial class QorOptionSettings
         }
     }
 
-    public void ExecAfterAutoRotation() => Screen.Orientation = Orientation.Auto;
+    void ExecAfterAutoRotation() => Screen.Orientation = Orientation.Auto;
 
     public void ExecScreenLockHorizontal(bool flag) => Screen.AllowLandscapeLeft = Screen.AllowLandscapeRight = !flag;
 

@@ -74,7 +74,7 @@ public partial class QorOptionSettings
         Text.Text = text;
     }
 
-    public void LoadSSSBonusStageCheckTime()
+    void LoadSSSBonusStageCheckTime()
     {
         for (var stage = 0; stage < sssBonusStageCheckTime.Length; stage++)
             sssBonusStageCheckTime[stage] = Kept?.GetStringArray(CheckTimeKey + stage, "", QorUserData.SLOTS)?[..QorUserData.SLOTS] ?? ["", "", ""];

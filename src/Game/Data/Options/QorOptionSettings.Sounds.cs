@@ -9,7 +9,7 @@ public partial class QorOptionSettings
 
     public void SetOptionBGM(int bgm) => Store("OptionBGM", BGM = bgm);
 
-    public bool LoadOptionBGM() => (BGM = Stored("OptionBGM", 1)) == 1;
+    bool LoadOptionBGM() => (BGM = Stored("OptionBGM", 1)) == 1;
 
     /// <summary>Of the music, 1 to 100.</summary>
     internal int BGMVOL;
@@ -18,7 +18,7 @@ public partial class QorOptionSettings
 
     public void SetOptionBGMVOL(int vol) => Store("OptionBGMVOL", BGMVOL = vol);
 
-    public int LoadOptionBGMVOL() => BGMVOL = Stored("OptionBGMVOL", 100);
+    int LoadOptionBGMVOL() => BGMVOL = Stored("OptionBGMVOL", 100);
 
     internal int SE;
 
@@ -26,7 +26,7 @@ public partial class QorOptionSettings
 
     public void SetOptionSE(int se) => Store("OptionSE", SE = se);
 
-    public bool LoadOptionSE() => (SE = Stored("OptionSE", 1)) == 1;
+    bool LoadOptionSE() => (SE = Stored("OptionSE", 1)) == 1;
 
     /// <summary>Of the sound effects, 1 to 100.</summary>
     internal int SEVOL;
@@ -35,7 +35,7 @@ public partial class QorOptionSettings
 
     public void SetOptionSEVOL(int vol) => Store("OptionSEVOL", SEVOL = vol);
 
-    public int LoadOptionSEVOL() => SEVOL = Stored("OptionSEVOL", 100);
+    int LoadOptionSEVOL() => SEVOL = Stored("OptionSEVOL", 100);
 
     internal int VOICE;
 
@@ -43,7 +43,7 @@ public partial class QorOptionSettings
 
     public void SetOptionVOICE(int voice) => Store("OptionVOICE", VOICE = voice);
 
-    public bool LoadOptionVOICE() => (VOICE = Stored("OptionVOICE", 1)) == 1;
+    bool LoadOptionVOICE() => (VOICE = Stored("OptionVOICE", 1)) == 1;
 
     /// <summary>Of the voices, 1 to 100.</summary>
     internal int VOICEVOL;
@@ -52,7 +52,7 @@ public partial class QorOptionSettings
 
     public void SetOptionVOICEVOL(int vol) => Store("OptionVOICEVOL", VOICEVOL = vol);
 
-    public int LoadOptionVOICEVOL() => VOICEVOL = Stored("OptionVOICEVOL", 100);
+    int LoadOptionVOICEVOL() => VOICEVOL = Stored("OptionVOICEVOL", 100);
 
     /// <summary>Switched on, music starts with the next screen that plays some.</summary>
     public void ReflectionOptionBGM(bool flag)

@@ -13,17 +13,17 @@ public partial class QorOptionSettings
     /// <inheritdoc cref="GetTargetItemId"/>
     public int GetTargetMixedRecipeId() => targetMixedRecipeId[CurrentSlot];
 
-    public void SetTargetItemId(int id) => SetTargetItemId(id, CurrentSlot);
+    void SetTargetItemId(int id) => SetTargetItemId(id, CurrentSlot);
 
-    public void SetTargetItemId(int id, int slot)
+    void SetTargetItemId(int id, int slot)
     {
         targetItemId[slot] = id;
         KeepSlots(ItemKey, targetItemId);
     }
 
-    public void SetTargetMixedRecipeId(int id) => SetTargetMixedRecipeId(id, CurrentSlot);
+    void SetTargetMixedRecipeId(int id) => SetTargetMixedRecipeId(id, CurrentSlot);
 
-    public void SetTargetMixedRecipeId(int id, int slot)
+    void SetTargetMixedRecipeId(int id, int slot)
     {
         targetMixedRecipeId[slot] = id;
         KeepSlots(RecipeKey, targetMixedRecipeId);
@@ -37,5 +37,5 @@ public partial class QorOptionSettings
         SetTargetMixedRecipeId(mixedRecipeId, slot);
     }
 
-    public void LoadTargetItemAndMixedRecipeId() => (targetItemId, targetMixedRecipeId) = (ReadSlots(ItemKey, 0), ReadSlots(RecipeKey, 0));
+    void LoadTargetItemAndMixedRecipeId() => (targetItemId, targetMixedRecipeId) = (ReadSlots(ItemKey, 0), ReadSlots(RecipeKey, 0));
 }

@@ -58,7 +58,7 @@ public partial class QorOptionSettings : Component
 
     public void SetOptionRSS(int rss) => Store("OptionRSS", RSS = rss);
 
-    public bool LoadOptionRSS() => (RSS = Stored("OptionRSS", 1)) == 1;
+    bool LoadOptionRSS() => (RSS = Stored("OptionRSS", 1)) == 1;
 
     protected override void StartStep()
     {

@@ -24,7 +24,7 @@ public class QorBitArray
         }
     }
 
-    public void AllocateMore() => Array.Resize(ref buffer, Math.Max(FewestWords, (buffer?.Length ?? 0) * 2));
+    void AllocateMore() => Array.Resize(ref buffer, Math.Max(FewestWords, (buffer?.Length ?? 0) * 2));
 
     public void Clear() => buffer?.AsSpan().Clear();
 

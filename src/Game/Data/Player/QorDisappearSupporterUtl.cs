@@ -14,7 +14,7 @@ public static class QorDisappearSupporterUtl
     }
 
     /// <summary>How many the player owns; -1 for a supporter that stays.</summary>
-    public static int GetDisappearSupporterItemNum(int sID) => IsDisappearSupporter(sID) ? QorUserStatusManager.Instance.GetItemNumInfo(sID) : -1;
+    static int GetDisappearSupporterItemNum(int sID) => IsDisappearSupporter(sID) ? QorUserStatusManager.Instance.GetItemNumInfo(sID) : -1;
 
     /// <summary>The search has begun: one supporter is gone.</summary>
     public static void ExecFinSearchStart(int sID, QorSearchSelectList selectList)

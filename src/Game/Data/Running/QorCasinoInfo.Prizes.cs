@@ -54,7 +54,7 @@ public partial class QorCasinoInfo
             PrizeInfoList = [.. rows.Tables().Select(CreatePrizeInfoData).Where(prize => prize.eID != 0 && prize.ItemID != 0).OrderBy(prize => prize.SortID)];
     }
 
-    public PrizeInfo CreatePrizeInfoData(JsonTable table) => new()
+    PrizeInfo CreatePrizeInfoData(JsonTable table) => new()
     {
         eID = table.Int("eid"),
         ItemID = table.Int("iid"),

@@ -35,14 +35,14 @@ public partial class QorCasinoInfo
         resumeHt.Clear();
     }
 
-    public string GetKeyName(int slotNo) => "gci100" + slotNo;
+    string GetKeyName(int slotNo) => "gci100" + slotNo;
 
-    public string GetKeyNameMini(int slotNo) => "gci_mini100" + slotNo;
+    string GetKeyNameMini(int slotNo) => "gci_mini100" + slotNo;
 
     /// <summary>A game is there only with the tag that guards it.</summary>
     public bool CheckData(int slotNo) => Store.HasKeyCrypt(GetKeyName(slotNo)) && Store.HasKeyCrypt(GetKeyName(slotNo) + TagKey);
 
-    public bool CheckDataMini(int slotNo) => Store.HasKeyCrypt(GetKeyNameMini(slotNo));
+    bool CheckDataMini(int slotNo) => Store.HasKeyCrypt(GetKeyNameMini(slotNo));
 
     /// <summary>The reels go on with the game that was read.</summary>
     public bool IsLoadResumeData() => resumeState == CASINO_RESUME_STATE.CRS_CONSISTENCY_OK;

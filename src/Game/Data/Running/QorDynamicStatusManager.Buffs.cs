@@ -120,7 +120,7 @@ public partial class QorDynamicStatusManager
     }
 
     /// <summary>The player can enter the stage in this kind of battle.</summary>
-    public bool CheckEventBuffStageIsOpen(int sid, int battletype)
+    bool CheckEventBuffStageIsOpen(int sid, int battletype)
     {
         if (TableOf("areadata") is null || TableOf("stagedatas") is null)
             return false;
@@ -138,7 +138,7 @@ public partial class QorDynamicStatusManager
     }
 
     /// <summary>The category under whose icon the world map shows a buff.</summary>
-    public WorldMapEventBuffLargeCategory ChangeWorldMapEventBuffTypeToLeargCategory(int type) => (WorldMapEventBuffIconType)type switch
+    WorldMapEventBuffLargeCategory ChangeWorldMapEventBuffTypeToLeargCategory(int type) => (WorldMapEventBuffIconType)type switch
     {
         >= WorldMapEventBuffIconType.gold and <= WorldMapEventBuffIconType.rainbow => WorldMapEventBuffLargeCategory.Drop,
         WorldMapEventBuffIconType.exp => WorldMapEventBuffLargeCategory.Exp,

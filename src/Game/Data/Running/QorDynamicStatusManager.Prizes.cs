@@ -59,7 +59,7 @@ public partial class QorDynamicStatusManager
             ];
     }
 
-    public PointPrizeInfo CreatePointPrizeInfoData(JsonTable h) => new()
+    PointPrizeInfo CreatePointPrizeInfoData(JsonTable h) => new()
     {
         eID = h.Int("eid"),
         ItemID = h.Int("iid"),
@@ -70,7 +70,7 @@ public partial class QorDynamicStatusManager
         SortID = h.Int("sort"),
     };
 
-    public FrontierPrizeInfo CreateFrontierPrizeInfoData(JsonTable h)
+    FrontierPrizeInfo CreateFrontierPrizeInfoData(JsonTable h)
     {
         var prize = new FrontierPrizeInfo
         {

@@ -61,7 +61,7 @@ public partial class QorDynamicStatusManager
                 User.SaveItemData(item);
     }
 
-    public void SetClearRewardID(int id)
+    void SetClearRewardID(int id)
     {
         const string rewards = "mst_rewards";
         if (id <= 0 || ClearRewardList.Exists(reward => reward.RewardID == id) || Tables.GetIntFromLabel(rewards, id, "mflg") <= 0)
@@ -91,7 +91,7 @@ public partial class QorDynamicStatusManager
         ClearAchievementList.Add(achievement);
     }
 
-    public void SetNewGetEffectItemIDListFromRewardDialog(int id) =>
+    void SetNewGetEffectItemIDListFromRewardDialog(int id) =>
         MarkNewItems("mst_rewards", id, NewGetEffectItemIDListFromRewardDialog, AlreadySetRewardNewGetEffectItemIDList,
             (item, copies) => SetZazNewGetEffectfromRewardClass(item, duplicate: copies >= 0));
 
@@ -105,13 +105,13 @@ public partial class QorDynamicStatusManager
             (item, copies) => SetZazNewGetEffectfromAchievementClass(item, duplicate: copies >= 0, id, copies));
     }
 
-    public QorNewGetEffectfromRewardClass SetZazNewGetEffectfromRewardClass(int item, bool duplicate)
+    QorNewGetEffectfromRewardClass SetZazNewGetEffectfromRewardClass(int item, bool duplicate)
     {
         CountUp(AlreadySetRewardNewGetEffectItemIDList, item);
         return new() { itemID = item, newFlg = !duplicate };
     }
 
-    public QorNewGetEffectfromAchievementClass SetZazNewGetEffectfromAchievementClass(int item, bool duplicate, int achievementId, int getMemberNum)
+    QorNewGetEffectfromAchievementClass SetZazNewGetEffectfromAchievementClass(int item, bool duplicate, int achievementId, int getMemberNum)
     {
         CountUp(AlreadySetNewGetEffectItemIDList, item);
         AddOnce(NewGetEffectAchievementIDRegistrationOrder, achievementId);

@@ -74,7 +74,7 @@ public class QorSlotData
     public void SetTicketList(JsonList list) => TicketList = list;
 
     /// <summary>Offers the one draw of the tutorial.</summary>
-    public void TutorialInit()
+    void TutorialInit()
     {
         var id = SlotInfos?.FirstOrDefault(info => info.slotType == (int)QorSlotTypes.PremiumSlot)?.slotId ?? 0;
         Forget();
@@ -137,7 +137,7 @@ public class QorSlotData
 
     public bool GetOpenFirstFreeSlot() => GetFreeSlotCampaignFlag();
 
-    public void ClearSlotCampaignFlagIndex(int index)
+    void ClearSlotCampaignFlagIndex(int index)
     {
         if (SlotInfos is null || (uint)index >= SlotInfos.Length)
             return;

@@ -27,13 +27,13 @@ internal sealed class ScreenHandover
     public int SelectEquipChangeDeck { get; private set; }
 
     /// <summary>The companion to be trained, by the screen that sent the player there; 0 for nobody.</summary>
-    public int PartySceneCharaID { get; private set; }
+    int PartySceneCharaID { get; set; }
 
     /// <inheritdoc cref="PartySceneCharaID"/>
-    public int MemberPlusUpGradeCharaID { get; private set; }
+    int MemberPlusUpGradeCharaID { get; set; }
 
     /// <summary>What the kitchen has made: for the player the category of the weapon, for a companion who may carry it.</summary>
-    public int MixedItemCategory { get; private set; }
+    int MixedItemCategory { get; set; }
 
     /// <summary>The party screen lends one of its decks to the dressing loft.</summary>
     public void DressParty(QorDeckInfo[] decks, int shown, int dressed)

@@ -52,14 +52,14 @@ public partial class QorGenericFunction
     public DateTime UnixTimeToDateTime(string text) => DateTime.UnixEpoch.AddSeconds((long.TryParse(text, out var unix) ? unix : 0) + 32_400);
 
     /// <summary>Reads twelve digits; anything else is long past.</summary>
-    public void getDate(string? date, out int year, out int month, out int day, out int hour, out int min)
+    void getDate(string? date, out int year, out int month, out int day, out int hour, out int min)
     {
         if (!DateTime.TryParseExact(date, "yyyyMMddHHmm", null, DateTimeStyles.None, out var time))
             time = new DateTime(1999, 1, 1);
         (year, month, day, hour, min) = (time.Year, time.Month, time.Day, time.Hour, time.Minute);
     }
 
-    public void getDate(int date, out int year, out int month, out int day) =>
+    void getDate(int date, out int year, out int month, out int day) =>
         (year, month, day) = (date / 10_000, date / 100 % 100, date % 100);
 
     public bool GetFreeWordNotificationYMD(string? time, out DateTime moment) => TryStamp(time, out moment);

@@ -8,7 +8,7 @@ public partial class QorGenericFunction
     static SCREEN_ACPECT Shape => IsUpright ? SCREEN_ACPECT.VERTICAL : SCREEN_ACPECT.HORIZONTAL;
 
     /// <summary>How much longer the screen is than the design.</summary>
-    public float GetDifference() => Difference(Shape);
+    float GetDifference() => Difference(Shape);
 
     public float GetDifferenceGUI() => GetDifference() * ((IsUpright ? VirtualHeight : VirtualWidth) - Width);
 
@@ -77,14 +77,14 @@ public partial class QorGenericFunction
         PopUpCameraActiveQueue.Enqueue(true);
     }
 
-    public void setPopUpCameraOff()
+    void setPopUpCameraOff()
     {
         PopUpCameraActiveQueue.TryDequeue(out _);
         if (PopUpCameraActiveQueue.Count == 0)
             setPopUpCameraClearFlags(ClearMode.Nothing);
     }
 
-    public void setPopUpCameraClearFlags(ClearMode flags) => PopUpCamera.Alive()?.Clear = flags;
+    void setPopUpCameraClearFlags(ClearMode flags) => PopUpCamera.Alive()?.Clear = flags;
 
     /// <summary>Squeezes a text that is too wide; its height stays at or above the smallest size.</summary>
     public void AdjustmentTextFontSize(Label label, float fontsize, float baseSize, float minfontSize)

@@ -28,9 +28,9 @@ public partial class QorGenericFunction
 
     public bool IsEvolvedWeapon(int weaponID) => weaponID >= EVOLVE_HERO_WEAPON_ID_BASE && !IsSSSHeroWeaponID(weaponID) && !IsDouwaWeaponID(weaponID);
 
-    public bool IsSSSHeroWeaponID(int weapon) => weapon is >= SSS_HERO_WEAPON_ID_BASE and <= SSS_HERO_WEAPON_ID_MAX;
+    bool IsSSSHeroWeaponID(int weapon) => weapon is >= SSS_HERO_WEAPON_ID_BASE and <= SSS_HERO_WEAPON_ID_MAX;
 
-    public bool IsDouwaWeaponID(int weapon) => weapon is >= DOUWA_WEAPON_ID_BASE and <= DOUWA_WEAPON_ID_MAX;
+    bool IsDouwaWeaponID(int weapon) => weapon is >= DOUWA_WEAPON_ID_BASE and <= DOUWA_WEAPON_ID_MAX;
 
     public bool IsDoubleIdleSpecialWeaponID(int weaponId) => weaponId == 6_217_700;
 

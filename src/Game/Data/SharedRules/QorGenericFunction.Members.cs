@@ -59,7 +59,7 @@ public partial class QorGenericFunction
 
     public int CheckNPCMAX(int id, int acievementId) => CheckNPCMAX(id, acievementId, out _);
 
-    public bool IsCharaPlusOver11(int jobId) => PlusOf(jobId) >= Run.MaxNPCDoubleCount;
+    bool IsCharaPlusOver11(int jobId) => PlusOf(jobId) >= Run.MaxNPCDoubleCount;
 
     /// <summary>Whether a member has enough copies for a weapon of this rank.</summary>
     public bool CheckDoubleLimit(int itemId, int JobID) => PlusOf(JobID) >= Math.Max(ItemValue(itemId, "rank") + 1, 1);

@@ -10,7 +10,7 @@ public partial class QorGenericFunction
 
     public string GetPrincessBodyAssetName(int _id) => Tables.GetStringFromLabel(DressLooks, _id, "body_name") ?? "P_20000000";
 
-    public string PlusPrincessPresetName(PRESET_TYPE type) => type switch
+    string PlusPrincessPresetName(PRESET_TYPE type) => type switch
     {
         PRESET_TYPE.CASINO => "_Casino",
         PRESET_TYPE.EMPTY => "Empty",
@@ -35,12 +35,12 @@ public partial class QorGenericFunction
     /// <summary>How many kicks come before the skill; -1 for no skill.</summary>
     public int GetPrincessSkillNeedKickCount(int _id, int _lv) => TryValue(PrincessSkills, _id, kickColumns[_lv], out var kicks) ? kicks : -1;
 
-    public string GetPrincessSkillIconName(int _id) =>
+    string GetPrincessSkillIconName(int _id) =>
         TryValue(PrincessSkills, _id, "icon_id", out var icon) ? $"princess_skill_{icon:D6}" : "";
 
     public void SetPrincessSkillIconImage(Sprite sprite, int _id) => ShowSkillIcon(sprite, GetPrincessSkillIconName(_id));
 
-    public int GetPrincessSkillAttributeType(int _id) => Tables.GetIntFromLabel(PrincessSkills, _id, "attribute_type");
+    int GetPrincessSkillAttributeType(int _id) => Tables.GetIntFromLabel(PrincessSkills, _id, "attribute_type");
 
     public void SetPrincessSkillAttributeImage(Sprite? sprite, int _id)
     {
@@ -51,7 +51,7 @@ public partial class QorGenericFunction
 
     public string GetBattleNpcSkillText(int jobId, bool isName) => Tables.GetText(BattleSkillTexts + (isName ? 0 : 1000) + jobId);
 
-    public string GetBattleNpcSkillIconName(int _id) => $"npc_battle_skill_{_id:D3}";
+    string GetBattleNpcSkillIconName(int _id) => $"npc_battle_skill_{_id:D3}";
 
     public void SetBattleNpcSkillIconImage(Sprite sprite, int _id) => ShowSkillIcon(sprite, GetBattleNpcSkillIconName(_id));
 
@@ -61,7 +61,7 @@ public partial class QorGenericFunction
     public int GetPrincessDreamNeedConditionCount(int _id, int _level) =>
         TryValue(Dreams, _id, _level == 0 ? "condition_num1" : "condition_num2", out var count) ? count : -1;
 
-    public string GetPrincessDreamIconName(int _id, int _level) =>
+    string GetPrincessDreamIconName(int _id, int _level) =>
         Tables.GetStringFromLabel(Dreams, _id, _level == 0 ? "param_icon1" : "param_icon2") is { } icon ? "princess_dream_" + icon : "";
 
     public void SetPrincessDreamIconImage(Sprite sprite, int _id, int _level) => ShowSkillIcon(sprite, GetPrincessDreamIconName(_id, _level));

@@ -14,7 +14,7 @@ public partial class QorGenericFunction
     /// <summary>Signs the parameters of a web address.</summary>
     public string URLParamEncript(string fcd, string entid, string seed) => Md5Sum(fcd + entid + seed);
 
-    public string Md5Sum(string strToEncrypt) => QorSecurityManager.Instance.SecurityIns.compleateMenuDengerFive(strToEncrypt);
+    string Md5Sum(string strToEncrypt) => QorSecurityManager.Instance.SecurityIns.compleateMenuDengerFive(strToEncrypt);
 
     /// <summary>A friend code as players see it.</summary>
     public string ShuffleFriendCode(string code)

@@ -25,7 +25,7 @@ public partial class QorGenericFunction
     internal bool IsRefused(int job) => Run.SelectStageEventType == EventStageType.BanKakusei && IsEvolvedJob(job)
         || CheckLimitJobStage(Run.SelectStageID) && !CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, job);
 
-    public bool CheckLimitJobStage(int stage) => GetLimitJobStageType(stage) != StageLimitType.NONE;
+    bool CheckLimitJobStage(int stage) => GetLimitJobStageType(stage) != StageLimitType.NONE;
 
     public StageLimitType GetLimitJobStageType(int stage) => (StageLimitType)StageValue(stage, "member_limit");
 

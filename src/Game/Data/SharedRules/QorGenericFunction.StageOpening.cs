@@ -41,7 +41,7 @@ public partial class QorGenericFunction
 
     public bool CheckOpenRank11() => Run.OpenUltimateBattle.Count > 0;
 
-    public bool CheckThereIsARankStage(int type) => !rankless.Contains((EventStageType)type);
+    bool CheckThereIsARankStage(int type) => !rankless.Contains((EventStageType)type);
 
     public bool CheckThereIsARankStageCasinoExcl(int type) => type == (int)EventStageType.Casino || CheckThereIsARankStage(type);
 

@@ -81,7 +81,7 @@ public partial class QorGenericFunction
     public int GetCoinRatio(string str, int val) => int.TryParse(RemoveKey(str), out var ratio) ? ratio : val;
 
     /// <summary>Remembers for the save slot that a technical battle was open once.</summary>
-    public void SaveOpenTecnicalBattleFlag()
+    void SaveOpenTecnicalBattleFlag()
     {
         if (Run.OpenSurvivalBattle.Count == 0 || Preferences.GetInt(TechnicalBattleKey) != 0)
             return;
@@ -89,7 +89,7 @@ public partial class QorGenericFunction
         Preferences.Save();
     }
 
-    public void CheckOpenSuddenlyTecnical()
+    void CheckOpenSuddenlyTecnical()
     {
         for (var area = 1; area <= Run.MaxAreaNum && !Run.OpenSuddenlyTecnicalFlag; area++)
             for (var n = 1; n <= StageNum(area); n++)

@@ -9,13 +9,13 @@ public partial class QorGenericFunction
 
     public void SetArrayListForInt(List<int> list, int[]? Data) => Refill(list, Data);
 
-    public void SetArrayListForFloat(JsonList list, float[]? Data) => Refill(list, Data);
+    void SetArrayListForFloat(JsonList list, float[]? Data) => Refill(list, Data);
 
-    public void SetArrayListForFloat(List<float> list, float[]? Data) => Refill(list, Data);
+    void SetArrayListForFloat(List<float> list, float[]? Data) => Refill(list, Data);
 
-    public void SetArrayListForString(JsonList list, string[]? Data) => Refill(list, Data);
+    void SetArrayListForString(JsonList list, string[]? Data) => Refill(list, Data);
 
-    public void SetArrayListForString(List<string> list, string[]? Data) => Refill(list, Data);
+    void SetArrayListForString(List<string> list, string[]? Data) => Refill(list, Data);
 
     public int[] SetDataListForInt(JsonList list) => [.. list.Ints()];
 
@@ -25,9 +25,9 @@ public partial class QorGenericFunction
 
     public float[] SetDataListForFloat(List<float> list) => [.. list];
 
-    public string[] SetDataListForString(JsonList list) => [.. list.Cast<string>()];
+    string[] SetDataListForString(JsonList list) => [.. list.Cast<string>()];
 
-    public string[] SetDataListForString(List<string> list) => [.. list];
+    string[] SetDataListForString(List<string> list) => [.. list];
 
     /// <summary>Adds to the list of the key.</summary>
     public void SetArrayListForIntToDictionary(int key, Dictionary<int, JsonList> dictionary, int[]? Data)

@@ -14,7 +14,7 @@ public class QorLayerCollisionMatrixManager
         PhysicsWorld.IgnoreLayers((int)layer1, (int)layer2, ignore);
     }
 
-    public void SetOriginalLayerCollisionMatrixDatas()
+    void SetOriginalLayerCollisionMatrixDatas()
     {
         // Backwards: a pair may have been changed in both orders.
         for (var i = m_OriginalDatas.Count - 1; i >= 0; i--)
@@ -34,7 +34,7 @@ public class QorLayerCollisionMatrixManager
             ChangeLayerCollisionMatrixDatasForLupin();
     }
 
-    public void ChangeLayerCollisionMatrixDatasForLupin()
+    void ChangeLayerCollisionMatrixDatasForLupin()
     {
         ChangeLayerCollisionMatrixData(Layer.LensFlare, Layer.Player, false);
         ChangeLayerCollisionMatrixData(Layer.LensFlare, Layer.NoneDraw, false);

@@ -104,7 +104,7 @@ public class QorSpecialItemBGMManager : Component
 
     public bool CheckEquipSpecialBGMItemFlag(int[]? itemID) => Find(itemID) != None;
 
-    public void StartDefaultBGM()
+    void StartDefaultBGM()
     {
         StopAllBGMCoroutine();
         Sounds.PlayAssetBgm(DefaultBGM, Volume);
@@ -137,7 +137,7 @@ public class QorSpecialItemBGMManager : Component
 
     public void SetNowBGMIndex(int index) => NowBGMIndex = index;
 
-    internal IEnumerator StartAllBGM(float delay)
+    IEnumerator StartAllBGM(float delay)
     {
         NowBGMIndex = Rand.Aside.Range(0, bgmIDList.Count);
         Sounds.StopBgm(delay);
@@ -145,7 +145,7 @@ public class QorSpecialItemBGMManager : Component
         PlayTrack();
     }
 
-    internal IEnumerator StartBGM()
+    IEnumerator StartBGM()
     {
         var track = Sounds.PlayAssetBgm(bgmIDList[NowBGMIndex], Volume);
         // The track before may still be heard.
@@ -157,7 +157,7 @@ public class QorSpecialItemBGMManager : Component
         startBGMEvent?.Invoke();
     }
 
-    internal IEnumerator ReStart()
+    IEnumerator ReStart()
     {
         nowChange = true;
         Sounds.StopBgm(ChangeTime);

@@ -49,7 +49,7 @@ public class QorStageAdjuster
     }
 
     /// <summary>Between the first and the last shown of them; 0 when the row is not full.</summary>
-    public float getDistanceBetweenLevelBases(QorLevelBase[] bases, int start, int end)
+    float getDistanceBetweenLevelBases(QorLevelBase[] bases, int start, int end)
     {
         if (end - start <= 0 || end >= bases.Length)
             return 0;

@@ -55,10 +55,10 @@ public class GoogleUtility : Component
 
     public void logPageView(string page, string pageTitle) => sendRequest(page, pageTitle, "");
 
-    public void logEvent(string page, string pageTitle, string category, string action) =>
+    void logEvent(string page, string pageTitle, string category, string action) =>
         sendRequest(page, pageTitle, $"5({category}*{action})");
 
-    public void logEvent(string page, string pageTitle, string category, string action, string label, int value) =>
+    void logEvent(string page, string pageTitle, string category, string action, string label, int value) =>
         sendRequest(page, pageTitle, $"5({category}*{action}*{label})({value})");
 
     void sendRequest(string page, string pageTitle, string happened)

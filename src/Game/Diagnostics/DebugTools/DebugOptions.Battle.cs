@@ -28,22 +28,22 @@ public partial class DebugOptions
     }
 
     [Category(Battle), DisplayName("Enemy Number"), Sort(0)]
-    public EnemyNumber CurrentEnemyNumber { get; set; }
+    EnemyNumber CurrentEnemyNumber { get; set; }
 
     [Category(Battle), DisplayName("Gimmick Number"), Sort(2)]
-    public GimmickNumber CurrentGimmickNumber { get; set; }
+    GimmickNumber CurrentGimmickNumber { get; set; }
 
     [Category(Battle), DisplayName("Player Number"), Sort(3)]
-    public PlayerNumber CurrentPlayerNumber { get; set; }
+    PlayerNumber CurrentPlayerNumber { get; set; }
 
     [Category(Battle), DisplayName("Player Skill Lv"), Sort(4)]
-    public PlayerSkillLv CurrentPlayerSkillLv { get; set; }
+    PlayerSkillLv CurrentPlayerSkillLv { get; set; }
 
     [Category("EnemyStatus"), DisplayName("EnemyStatus")]
     public string EnemyStatus => Status(currentEnemy);
 
     [Category("GimmickStatus"), DisplayName("GimmickStatus")]
-    public string GimmickStatus => Status(currentGimmick);
+    string GimmickStatus => Status(currentGimmick);
 
     [Category("PlayerStatus"), DisplayName("PlayerStatus")]
     public string PlayerStatus => Status(currentPlayer);

@@ -9,14 +9,14 @@ public class QorHeskDebugOptions
     public static QorHeskDebugOptions Current { get; } = new();
 
     [Category("Hesk"), DisplayName("Crash"), Sort(0)]
-    public void OnCrashButton()
+    void OnCrashButton()
     {
         Log.Write(nameof(OnCrashButton));
         CrashTestManager.crash();
     }
 
     [Category("Hesk"), DisplayName("Leak"), Sort(2)]
-    public void OnLeakButton()
+    void OnLeakButton()
     {
         Log.Write(nameof(OnLeakButton));
         CrashTestManager.leak();

@@ -14,7 +14,7 @@ public partial class TdConsole
     public void setBinary(byte[] data) => attach_binary = [.. data];
 
     /// <summary>Reports an error with everything that the log has kept; one in a second.</summary>
-    public void LogMain(string condition, string? stackTrace, string type)
+    void LogMain(string condition, string? stackTrace, string type)
     {
         log = JoinLog();
         var record = new TdElementConsole();
@@ -34,7 +34,7 @@ public partial class TdConsole
             SendLogMain(type, reqLog, stackTrace, meta0, meta1, meta2);
     }
 
-    public byte[] GetScreenShot() => Picture.FromScreen().ToJpeg();
+    byte[] GetScreenShot() => Picture.FromScreen().ToJpeg();
 
     IEnumerator SendLogFrameEnd(string? type, bool reqLog, string? stackTrace, string? meta0, string? meta1, string? meta2)
     {

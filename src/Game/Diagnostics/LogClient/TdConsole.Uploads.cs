@@ -18,7 +18,7 @@ public partial class TdConsole
 
     static string LostCountFile => App.TemporaryFolder + "lostCount.bin";
 
-    public static string keygen(TdElementConsole info, string fname)
+    static string keygen(TdElementConsole info, string fname)
     {
         var key = $"/{info["product"]}/{info["tablename"]}/rel/{info["ocode"]}_{info["bcode"]}_{info["time"]}/{fname}";
         // The first letters spread the objects over the store.
@@ -26,7 +26,7 @@ public partial class TdConsole
     }
 
     /// <summary>Signature, version 4, for one object that is put into the store.</summary>
-    public static Dictionary<string, string> makeS3Headers(string path, byte[] payload, DateTime now)
+    static Dictionary<string, string> makeS3Headers(string path, byte[] payload, DateTime now)
     {
         var (amzDate, dateStamp) = (now.ToString("yyyyMMdd'T'HHmmss'Z'", CultureInfo.InvariantCulture), now.ToString("yyyyMMdd", CultureInfo.InvariantCulture));
         var payloadHash = HexEncode(SHA256.HashData(payload));

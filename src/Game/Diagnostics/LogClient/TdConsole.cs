@@ -43,7 +43,7 @@ public partial class TdConsole : Component
 
     protected override void DestructionStep() => Leave();
 
-    public void LogHandler(string condition, string stackTrace, LogKind type)
+    void LogHandler(string condition, string stackTrace, LogKind type)
     {
         if (!IsError(type) || TreasureDataManager.CanSendLog(TreasureDataManager.TdLog.LogError))
             LogEnter(condition, stackTrace, type);
@@ -52,7 +52,7 @@ public partial class TdConsole : Component
     }
 
     /// <summary>Keeps a message, and reports it when it is an error.</summary>
-    public void LogEnter(string condition, string stackTrace, LogKind type)
+    void LogEnter(string condition, string stackTrace, LogKind type)
     {
         if (string.IsNullOrEmpty(condition))
         {

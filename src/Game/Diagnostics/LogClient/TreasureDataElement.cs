@@ -16,7 +16,7 @@ public class TreasureDataElement
         SetCommonElement();
     }
 
-    public string TableName { get; }
+    string TableName { get; }
 
     public object? this[string key]
     {

@@ -39,7 +39,7 @@ public class QorAvatarNormalInstallationEquip : QorAvatarNormalEquip
         isBattle = true;
     }
 
-    public void AllReset()
+    void AllReset()
     {
         SetPosition();
         SaveRotation();
@@ -51,10 +51,10 @@ public class QorAvatarNormalInstallationEquip : QorAvatarNormalEquip
         worldMyPos = Transform.Position + OffsetPosition;
     }
 
-    public void SaveRotation() => worldRotation = Maths.Euler(SetAngle);
+    void SaveRotation() => worldRotation = Maths.Euler(SetAngle);
 
     /// <summary>Height of the node at which it was put on, with its own offset.</summary>
-    public float CheckPrincessYPositionPlusOffset()
+    float CheckPrincessYPositionPlusOffset()
     {
         Transform.LocalPosition = Vector3.Zero;
         return Transform.Position.Y + OffsetPosition.Y;
@@ -69,14 +69,14 @@ public class QorAvatarNormalInstallationEquip : QorAvatarNormalEquip
 
     public void AllWorldMapReset() => WorldMapInitParam();
 
-    public void SetWorldMapPosition()
+    void SetWorldMapPosition()
     {
         Transform.LocalPosition = Vector3.Zero;
         worldWorldMapMyPos = Transform.Position + WorldMapOffsetPosition;
         Transform.Position = worldWorldMapMyPos;
     }
 
-    public void SaveWorldMapRotation()
+    void SaveWorldMapRotation()
     {
         worldWorldMapRotation = Maths.Euler(WorldMapSetAngle);
         Transform.Rotation = worldWorldMapRotation;

@@ -41,7 +41,7 @@ public class QorCasinoButtonHoldPress : Component
 
     public void SetboxColiderState(bool state) => boxColider.Enabled = state;
 
-    public bool IsBoxHit()
+    bool IsBoxHit()
     {
         var eye = camera != null ? camera : QorSceneManager.Instance?.UICamera;
         if (eye == null)
@@ -51,9 +51,9 @@ public class QorCasinoButtonHoldPress : Component
         return off.X <= area.Extents.X && off.Y <= area.Extents.Y;
     }
 
-    public void SendEventPress() => Tell(functionNamePress);
+    void SendEventPress() => Tell(functionNamePress);
 
-    public void SendEventRelease() => Tell(functionNameRelease);
+    void SendEventRelease() => Tell(functionNameRelease);
 
     public void SetUIAnchor(Anchor? anchor) => uiAnchor = anchor;
 

@@ -14,9 +14,9 @@ public class QorCollectionSkillPreview : SkillPreview
     public bool PlaySkillPreviewFlag { get; set; }
 
     /// <summary>Told when the player ends it.</summary>
-    public SceneObject? CallObject { get; set; }
+    SceneObject? CallObject { get; set; }
 
-    public string CallMethod { get; set; } = "";
+    string CallMethod { get; set; } = "";
 
     protected override Label NameLabel => SkillName;
 

@@ -29,7 +29,7 @@ public class LinkResults : Component
     }
 
     /// <summary>Goes on to the next kind while there is nobody of this one.</summary>
-    public void UpdateFriendResultList(int type)
+    void UpdateFriendResultList(int type)
     {
         isBetween = false;
         ResultTitleLabel.Text = Tables.GetText(network.ResultText);
@@ -61,9 +61,9 @@ public class LinkResults : Component
         CallLater(nameof(WaitResultFriendTween), Pause);
     }
 
-    public void WaitResultFriendTween() => UpdateFriendResultList(NextResultType + 1);
+    void WaitResultFriendTween() => UpdateFriendResultList(NextResultType + 1);
 
-    public void EraseResultFriendTween()
+    void EraseResultFriendTween()
     {
         isResultPopUp = false;
         ended?.Invoke();

@@ -131,7 +131,7 @@ public partial class QorFriendBase : Component
 
     public void ChangeDispType(bool isDress) => StartRoutine(ChangeDispAnim(isDress));
 
-    public IEnumerator ChangeDispAnim(bool isDress)
+    IEnumerator ChangeDispAnim(bool isDress)
     {
         yield return null;
         ChangeDispNoAnim(isDress);

@@ -29,9 +29,9 @@ public class QorFriendMainScene : PageMenuScene
 
     public void BackProfileScene() => BackToTop(nameof(WaitEraseProfile));
 
-    public void WaitEraseFriend() => Erase(FrinedList);
+    void WaitEraseFriend() => Erase(FrinedList);
 
-    public void WaitEraseProfile() => Erase(Profile);
+    void WaitEraseProfile() => Erase(Profile);
 
     void BackToTop(string erase)
     {

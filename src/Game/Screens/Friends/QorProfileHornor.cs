@@ -25,7 +25,7 @@ public class QorProfileHornor : ProfileWindow
         SendChangeTitleName();
     }
 
-    public void SendChangeTitleName()
+    void SendChangeTitleName()
     {
         if (ChangeTitleNameId == StartTitleNameId)
         {

@@ -56,7 +56,7 @@ public class QorProfileMyStatus : Component
             SetMyData();
     }
 
-    public void InitTakeover()
+    void InitTakeover()
     {
         labelFriendCode.Text = ShownFriendCode;
         ShowPassCode("");

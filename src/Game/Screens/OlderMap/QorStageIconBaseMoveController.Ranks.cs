@@ -34,7 +34,7 @@ public partial class QorStageIconBaseMoveController
     /// <summary>The technical ranks have opened: they come before the player's eyes.</summary>
     public void EfffectMoveLevelBasePosition() => Ranks.Turn(1);
 
-    public void UpdateRankTitleLabel(bool isNormal)
+    void UpdateRankTitleLabel(bool isNormal)
     {
         RankTitleLabel.Text = Tables.GetText(isNormal ? NormalText : TechnicalText);
         RankTitleBG.SpriteName = isNormal ? "btn_ok" : "btn_blue";

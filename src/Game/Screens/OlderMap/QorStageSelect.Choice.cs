@@ -22,7 +22,7 @@ public partial class QorStageSelect
     bool CanChoose => !SceneMove && !Mover.MoveStage && !MoveLevelBase && MenuState == MENU_STATE.CLOSE && HelpState == MENU_STATE.CLOSE
         && StagePhase is >= PHASE.MOVE_SHIP and <= PHASE.SSS_BONUS_CHECK;
 
-    public void startStageSelect()
+    void startStageSelect()
     {
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
         UIScr.UpdateDragStageState(MenuState == MENU_STATE.CLOSE);
@@ -73,7 +73,7 @@ public partial class QorStageSelect
     }
 
     /// <summary>A stage of the isles. A ship that lies over it is meant in its place.</summary>
-    public void SetSelectStageInfo(int sID)
+    void SetSelectStageInfo(int sID)
     {
         if (User.GetStageClearData(sID) is not { Open: true })
             return;
@@ -86,7 +86,7 @@ public partial class QorStageSelect
         UpdateLevelBase();
     }
 
-    public void SetSelectEventStageInfo(int sID)
+    void SetSelectEventStageInfo(int sID)
     {
         Choose(sID);
         isMVPBossStage = isTreasureShipStage = false;
@@ -119,7 +119,7 @@ public partial class QorStageSelect
         CallLater(nameof(WaitLevelBaseMove), RanksTime);
     }
 
-    public void WaitLevelBaseMove() => MoveLevelBase = false;
+    void WaitLevelBaseMove() => MoveLevelBase = false;
 
     /// <summary>The finger lifts from the sea between the isles.</summary>
     public void TapStageSelectBG()

@@ -9,7 +9,7 @@ public partial class QorStageSelect
     /// <summary>Until the player has seen the ranks.</summary>
     const float LookTime = 1;
 
-    public void startFirstOpenStage()
+    void startFirstOpenStage()
     {
         User.SetFirstPlayEffect();
         (Run.OpenStageID, Run.OpenStageType, Run.NextArea) = (QorUserData.FirstStage, OPEN_STAGE_TYPE.AREA, 1);

@@ -60,7 +60,7 @@ public partial class QorStageSelect
     }
 
     /// <summary>Stages that take turns are noted in their list, and one of them stands for all.</summary>
-    public bool CheckCreateEventIcon(int ID, int type, JsonTable stage)
+    bool CheckCreateEventIcon(int ID, int type, JsonTable stage)
     {
         if ((EventStageType)type is EventStageType.Normal or EventStageType.Collabo or EventStageType.Seasonal or EventStageType.OneTime
             or EventStageType.DamageTrial or EventStageType.TowerCollapse or EventStageType.CheckerBasters)

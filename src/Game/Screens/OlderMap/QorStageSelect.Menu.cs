@@ -57,7 +57,7 @@ public partial class QorStageSelect
         }
     }
 
-    public bool CheckOpen(string name)
+    bool CheckOpen(string name)
     {
         if (name != "MemberUpGrade" || User.GetLevel() >= Run.DrawNPCUpGradeLevel)
             return true;
@@ -65,5 +65,5 @@ public partial class QorStageSelect
         return false;
     }
 
-    public void LVisnotEnough(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();
+    void LVisnotEnough(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();
 }

@@ -7,7 +7,7 @@ public partial class QorStageSelect
 {
     const int IncompleteParty = 20000075, MissingMember = 20000058;
 
-    public void TapSelectBacker()
+    void TapSelectBacker()
     {
         Uncover();
         WindowType = WINDOW_TYPE.HELPER;

@@ -21,11 +21,11 @@ public partial class QorStageSelect
         changeStageSelectState(next);
     }
 
-    public void startGetCharacterInfo() => Net.GetCharacterMoive(Then(PHASE.GET_FIRST_DATA));
+    void startGetCharacterInfo() => Net.GetCharacterMoive(Then(PHASE.GET_FIRST_DATA));
 
-    public void startGetFirstData() => Net.GetStartGameData(FinGetStartGameData);
+    void startGetFirstData() => Net.GetStartGameData(FinGetStartGameData);
 
-    public void startReGetFirstData() => Net.ReGetStartGameData(FinGetStartGameData);
+    void startReGetFirstData() => Net.ReGetStartGameData(FinGetStartGameData);
 
     void FinGetStartGameData(ErrorCode eCode)
     {
@@ -44,7 +44,7 @@ public partial class QorStageSelect
         void AskForWorld() => changeStageSelectState(PHASE.GET_ALWAYS_DATA);
     }
 
-    public void startGetAlwaysData()
+    void startGetAlwaysData()
     {
         Rules.ChangeWorldMapBGM(true, null, true);
         QorPatchManager.Instance.CheckHashList();
@@ -58,11 +58,11 @@ public partial class QorStageSelect
         });
     }
 
-    public void startGetUserDeck() => Net.GetUserDeck(Then(PHASE.GET_TICKER));
+    void startGetUserDeck() => Net.GetUserDeck(Then(PHASE.GET_TICKER));
 
-    public void startGetTicker() => Net.GetTicker(Then(PHASE.UPDATE_PARAM));
+    void startGetTicker() => Net.GetTicker(Then(PHASE.UPDATE_PARAM));
 
-    public void startUpdateParam()
+    void startUpdateParam()
     {
         CreateModel(false);
         UpdateParamater();
@@ -113,7 +113,7 @@ public partial class QorStageSelect
             GetClearQuestIDList();
     }
 
-    public void GetClearQuestIDList()
+    void GetClearQuestIDList()
     {
         var key = "toldquests" + User.SelectSlot;
         var told = Preferences.GetInts(key);
@@ -136,7 +136,7 @@ public partial class QorStageSelect
             Net.WorldMap(FinReGetStageInfo);
     }
 
-    public void FinReGetStageInfo(ErrorCode eCode)
+    void FinReGetStageInfo(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)
             return;

@@ -36,7 +36,7 @@ public partial class QorStageSelect
     public bool IsAreaIdTreasureShip(int id) => TreasureShipStageID.Exists(stage => stage / 100 == id);
 
     /// <summary>Decides what becomes of each: whoever is new comes in, whoever is known walks on, and whoever is gone is seen leaving once.</summary>
-    public IEnumerator CreateMVPBossModel(JsonList arr)
+    IEnumerator CreateMVPBossModel(JsonList arr)
     {
         foreach (var fate in (List<int>[])[EffectMVPBoss, MoveMVPBoss, DeadMVPBoss, EscapeMVPBoss, MVPBossStageID])
             fate.Clear();
@@ -74,7 +74,7 @@ public partial class QorStageSelect
     }
 
     /// <summary>One stage or two, past whatever is taken; a giant without another free stage stays where it is.</summary>
-    public void DecisionMVPBossMove(int area)
+    void DecisionMVPBossMove(int area)
     {
         int from = User.GetMVPBossPosition(area), to = from;
         int[] free = [.. FreePlaces(area).Where(place => place != from).OrderBy(place => Math.Abs(place - from))];
@@ -87,18 +87,18 @@ public partial class QorStageSelect
         User.SetMVPBossPosition(area, to);
     }
 
-    public void ChangeMVPBossDirection(DIRECTION dir, QorAvatar ava) => Rules.RotateObject(ava.Object, headings[dir]);
+    void ChangeMVPBossDirection(DIRECTION dir, QorAvatar ava) => Rules.RotateObject(ava.Object, headings[dir]);
 
-    public void startEffectMVPBoss() => ShowNext(EffectMVPBoss, area => EffectMVPBossAppearance(area));
+    void startEffectMVPBoss() => ShowNext(EffectMVPBoss, area => EffectMVPBossAppearance(area));
 
-    public void startEscapeMVPBoss() => ShowNext(EscapeMVPBoss, area => Leave(area, "yawn"));
+    void startEscapeMVPBoss() => ShowNext(EscapeMVPBoss, area => Leave(area, "yawn"));
 
-    public void startDeadMVPBoss() => ShowNext(DeadMVPBoss, area => Leave(area, "dead"));
+    void startDeadMVPBoss() => ShowNext(DeadMVPBoss, area => Leave(area, "dead"));
 
-    public void startMoveMVPBoss() => StartRoutine(MoveMVPBossFunction());
+    void startMoveMVPBoss() => StartRoutine(MoveMVPBossFunction());
 
     /// <summary>Others need the figures, and the isles go.</summary>
-    internal void RecycleVisitors()
+    void RecycleVisitors()
     {
         TreasureShipController.Alive()?.stopMoveShip();
         foreach (var visitor in TreasureShipList.Values.Concat(MVPBossList.Values))

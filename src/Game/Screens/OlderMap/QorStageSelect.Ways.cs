@@ -12,13 +12,13 @@ public partial class QorStageSelect
 
     internal bool HasNeededMember => QorStageSelectBattle.HasMember(StageNeedNPC) && User.CharaInfo!.partyNpcIds.Contains(StageNeedNPC);
 
-    public void UpdateNeedCoinPopUp(int coin, bool isSecond)
+    void UpdateNeedCoinPopUp(int coin, bool isSecond)
     {
         (StageNeedCoin, EventStageisSecond) = (coin, isSecond);
         changeStageSelectState(PHASE.NEED_COIN);
     }
 
-    public void startNeedCoin()
+    void startNeedCoin()
     {
         Cover(PHASE.NEED_COIN);
         NeedCoin!.EnabledNeedCoinPopUp();
@@ -27,40 +27,40 @@ public partial class QorStageSelect
 
     public void closeNeedCoinPopUp() => NeedCoin!.ClosePopUp(TapBackButtonType.NONE);
 
-    public void UpdateNeedNPCPopUp(int npc)
+    void UpdateNeedNPCPopUp(int npc)
     {
         StageNeedNPC = npc;
         changeStageSelectState(PHASE.NEED_NPC);
     }
 
-    public void startNeedNPC()
+    void startNeedNPC()
     {
         Cover(PHASE.NEED_NPC);
         NeedNPCPopUp.Show();
     }
 
     /// <summary>A stage that is open only for a while says so first.</summary>
-    public void startLimitCheck()
+    void startLimitCheck()
     {
         Cover(PHASE.LIMIT_CHECK);
         FirstBillingCampaignInfoPopUp!.Show();
     }
 
-    public void gotoNPC()
+    void gotoNPC()
     {
         Uncover();
         AskForMember();
     }
 
     /// <summary>The stages that take turns.</summary>
-    public void startStageSelectList()
+    void startStageSelectList()
     {
         var titles = ListStageType == STAGE_TYPE.WEAK ? QorStageSelectController.WeakTitleID : QorStageSelectController.LimitTitleID;
         OpenList(PHASE.STAGE_SELECT_LIST, titles[ListStageType == STAGE_TYPE.WEAK ? WeakStageWeak : LimitStageWeak]);
         StageSelectList!.Open(ListStageType);
     }
 
-    public void startEventStageList()
+    void startEventStageList()
     {
         OpenList(PHASE.EVENT_STAGE_LIST, EventsTitle);
         EventStageList!.Open();

@@ -32,7 +32,7 @@ public partial class QorStageSelectUI
             ways.Play(isOpen);
     }
 
-    public void EraseLevelBase()
+    void EraseLevelBase()
     {
         foreach (var rank in LevelBase)
             rank.EraseBase();

@@ -149,7 +149,7 @@ public class QorOtherBase : Component
             area.Enabled = flag;
     }
 
-    public void ActiveLayout(SceneObject? layoutObject, bool flag)
+    void ActiveLayout(SceneObject? layoutObject, bool flag)
     {
         if (layoutObject == null)
             return;
@@ -173,7 +173,7 @@ public class QorOtherBase : Component
     public void PlayPositionTween() => tweenPosition.Alive()?.Restart();
 
     /// <summary>A page that was left is not seen any more.</summary>
-    public void PositionTweenEnd()
+    void PositionTweenEnd()
     {
         if (SelectTypeFlag == OTHER_SELECT_TYPE.OST_NONE_SELECT)
             Active(false);

@@ -42,16 +42,16 @@ public class QorOtherDataDelete : QorOtherBase
 
     public override void ProcessStart() => CheckButtonActive();
 
-    public void CheckButtonActive()
+    void CheckButtonActive()
     {
         Links.Show(IsTwitterLink, IsFacebookLink);
         SetButtonActiveFacebook(true);
         SetButtonActiveTwitter(true);
     }
 
-    public void SetButtonActiveFacebook(bool flag) => SetButtonActive(facebookButtonBox, facebookButtonLabel, flag);
+    void SetButtonActiveFacebook(bool flag) => SetButtonActive(facebookButtonBox, facebookButtonLabel, flag);
 
-    public void SetButtonActiveTwitter(bool flag) => SetButtonActive(twitterButtonBox, twitterButtonLabel, flag);
+    void SetButtonActiveTwitter(bool flag) => SetButtonActive(twitterButtonBox, twitterButtonLabel, flag);
 
     public void TapCharacterButton()
     {
@@ -90,7 +90,7 @@ public class QorOtherDataDelete : QorOtherBase
             Rules.AdjustmentTextFontSize(label, label.Transform.LocalScale.X, label.LineWidth, SmallestMessage);
     }
 
-    public void DialogCallBack(CallBackType Type)
+    void DialogCallBack(CallBackType Type)
     {
         PopUps.RemoveDialog();
         OpenDialogFlag = false;
@@ -133,7 +133,7 @@ public class QorOtherDataDelete : QorOtherBase
         CheckButtonActive();
     }
 
-    public void AfterDeleteCharactorCallBack(CallBackType Type)
+    void AfterDeleteCharactorCallBack(CallBackType Type)
     {
         PopUps.RemoveDialog();
         OpenDialogFlag = false;

@@ -10,7 +10,7 @@ public class QorOtherHowToPlayListObject : Component
 
     static float nextPushTime;
 
-    public int TutorialId { get; private set; }
+    int TutorialId { get; set; }
 
     public void Init(int tutorialId, string title) => (TutorialId, textNameLabel.Text) = (tutorialId, title);
 

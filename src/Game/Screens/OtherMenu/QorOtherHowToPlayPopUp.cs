@@ -47,7 +47,7 @@ public class QorOtherHowToPlayPopUp : Component
         CallLater(nameof(WaitClosePopUp), ClosingTime);
     }
 
-    public void WaitClosePopUp() => OtherHowToPlay.SetUp(INFO_TYPE.NONE);
+    void WaitClosePopUp() => OtherHowToPlay.SetUp(INFO_TYPE.NONE);
 
     protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapOKButton;
 

@@ -60,7 +60,7 @@ public class QorOtherMainScene : RoomScreen
     public void Reverse(QorOtherBase.OTHER_TYPE nowType, QorOtherBase.OTHER_TYPE prevType) =>
         Change(nowType, prevType, (tweenInTo, tweenInFrom), (tweenOutTo, tweenOutFrom), QorOtherBase.OTHER_TYPE.OT_TOP, MenuHelp);
 
-    public void EndTweenPerform() => PlayPerform = false;
+    void EndTweenPerform() => PlayPerform = false;
 
     public void Show(QorOtherBase.OTHER_TYPE otherType)
     {
@@ -71,11 +71,11 @@ public class QorOtherMainScene : RoomScreen
 
     public void Hide(QorOtherBase.OTHER_TYPE otherType) => HideOtherBase(otherType);
 
-    public void ShowOtherBase(QorOtherBase.OTHER_TYPE otherType) => GetOtherBase(otherType)?.Show();
+    void ShowOtherBase(QorOtherBase.OTHER_TYPE otherType) => GetOtherBase(otherType)?.Show();
 
-    public void HideOtherBase(QorOtherBase.OTHER_TYPE otherType) => GetOtherBase(otherType)?.Hide();
+    void HideOtherBase(QorOtherBase.OTHER_TYPE otherType) => GetOtherBase(otherType)?.Hide();
 
-    public void CreateOtherObject(QorOtherBase.OTHER_TYPE otherType)
+    void CreateOtherObject(QorOtherBase.OTHER_TYPE otherType)
     {
         if (GetEntryOtherObject(otherType) is not { } template || Instantiate(template, sceneBase.Transform) is not { } made)
             return;
@@ -85,27 +85,27 @@ public class QorOtherMainScene : RoomScreen
         page.Init(this);
     }
 
-    public bool IsOtherBase(QorOtherBase.OTHER_TYPE otherType) => dicOtherBase.ContainsKey(otherType);
+    bool IsOtherBase(QorOtherBase.OTHER_TYPE otherType) => dicOtherBase.ContainsKey(otherType);
 
     public QorOtherBase? GetOtherBase(QorOtherBase.OTHER_TYPE otherType) => dicOtherBase.GetValueOrDefault(otherType).Alive();
 
-    public void SelectOtherBase(QorOtherBase.OTHER_TYPE otherType, QorOtherBase.OTHER_SELECT_TYPE selectType) =>
+    void SelectOtherBase(QorOtherBase.OTHER_TYPE otherType, QorOtherBase.OTHER_SELECT_TYPE selectType) =>
         GetOtherBase(otherType)?.SelectTypeFlag = selectType;
 
-    public void ClearOtherBase() => dicOtherBase.Clear();
+    void ClearOtherBase() => dicOtherBase.Clear();
 
-    public SceneObject? GetEntryOtherObject(QorOtherBase.OTHER_TYPE otherType) => Entry(otherType)?.otherPrefabObject.Alive();
+    SceneObject? GetEntryOtherObject(QorOtherBase.OTHER_TYPE otherType) => Entry(otherType)?.otherPrefabObject.Alive();
 
     /// <summary>0 without an entry.</summary>
     public int GetEntryTitleId(QorOtherBase.OTHER_TYPE otherType) => Entry(otherType)?.otherTitleId ?? 0;
 
-    public void ChangeTitleId(QorOtherBase.OTHER_TYPE otherType) => ChangeTitleIdToOther(GetEntryTitleId(otherType));
+    void ChangeTitleId(QorOtherBase.OTHER_TYPE otherType) => ChangeTitleIdToOther(GetEntryTitleId(otherType));
 
-    public void ChangeAnimationTitleId(QorOtherBase.OTHER_TYPE otherType) => ChangeAnimationTitleIdToOther(GetEntryTitleId(otherType));
+    void ChangeAnimationTitleId(QorOtherBase.OTHER_TYPE otherType) => ChangeAnimationTitleIdToOther(GetEntryTitleId(otherType));
 
-    public void ChangeTitleIdToOther(int id) => backButton.SetTitleLabel(id);
+    void ChangeTitleIdToOther(int id) => backButton.SetTitleLabel(id);
 
-    public void ChangeAnimationTitleIdToOther(int id)
+    void ChangeAnimationTitleIdToOther(int id)
     {
         if (backButton.Tween == null)
             backButton.SetTitleLabel(id);

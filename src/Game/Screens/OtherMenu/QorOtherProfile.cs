@@ -39,7 +39,7 @@ public class QorOtherProfile : QorOtherBase
         MyStatus.SetMyData();
     }
 
-    public bool isAllowViewWindow() => !isViewWindow && !isClosing && !Links.IsOpen;
+    bool isAllowViewWindow() => !isViewWindow && !isClosing && !Links.IsOpen;
 
     /// <summary>One window at a time, and none while the page leaves.</summary>
     public bool TryOpenWindow()

@@ -15,7 +15,7 @@ public class QorOtherScene : QorOtherBase
     internal bool NowApplicationPause;
 
     /// <summary>The menu is being closed.</summary>
-    public bool sceneMove { get; private set; }
+    bool sceneMove { get; set; }
 
     public void TapNewInfo() => Web(Tables.GetStringFromLabel("helpdata", 1, "open_url") ?? "");
 
@@ -50,13 +50,13 @@ public class QorOtherScene : QorOtherBase
 
     public void TapCollection() => Go(OtherMainScene!.Collection);
 
-    public void TapAchievement()
+    void TapAchievement()
     {
         QorLogManager.Instance.Alive()?.Log("TapAchievement");
         QorGooglePlayGameServiceManager.Instance.ShowAchievements();
     }
 
-    public void TapLeaderBoard()
+    void TapLeaderBoard()
     {
         QorLogManager.Instance.Alive()?.Log("TapLeaderBoard");
         QorGooglePlayGameServiceManager.Instance.ShowLeaderBoard();

@@ -36,9 +36,9 @@ public static class QorOtherTripleDES
         return false;
     }
 
-    public static string ByteArrayToString(byte[] bytes) => Convert.ToHexString(bytes);
+    static string ByteArrayToString(byte[] bytes) => Convert.ToHexString(bytes);
 
-    public static byte[] StringToByteArray(string hex) => Convert.FromHexString(hex);
+    static byte[] StringToByteArray(string hex) => Convert.FromHexString(hex);
 
     static TripleDES Cipher()
     {

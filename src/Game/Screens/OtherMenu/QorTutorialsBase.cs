@@ -36,7 +36,7 @@ public class QorTutorialsBase : Component
         StartRoutine(ShowPicture($"{Data.Text("image")}-{NowIndex + 1}"));
     }
 
-    public void NextTutorials()
+    void NextTutorials()
     {
         if (!TapOK)
             return;

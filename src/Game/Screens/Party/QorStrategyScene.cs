@@ -72,9 +72,9 @@ public class QorStrategyScene : TaughtMenuScene
             SceneType = SCENETYPE.QUEST;
     }
 
-    public void NotPartyMenber(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
+    void NotPartyMenber(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
 
-    public IEnumerator ChangeEquipScene()
+    IEnumerator ChangeEquipScene()
     {
         yield return QorFadeSingleton.Instance.WaitTipsOut(EquipFade, true);
     }
@@ -97,11 +97,11 @@ public class QorStrategyScene : TaughtMenuScene
     public void BackQuestScene() => BackToTop(nameof(WaitEraseQuest));
 
     // The party page hides itself.
-    public void WaitEraseParty() { }
+    void WaitEraseParty() { }
 
-    public void WaitEraseQuest() => Erase(Quest);
+    void WaitEraseQuest() => Erase(Quest);
 
-    public void UpdateTopMenu(bool state) => TopMenuPanel.Alive()?.Enabled = state;
+    void UpdateTopMenu(bool state) => TopMenuPanel.Alive()?.Enabled = state;
 
     public void UpdateTopMenuButton(bool state) => Enable(TopMenuCollider, state);
 

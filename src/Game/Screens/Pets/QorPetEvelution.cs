@@ -23,7 +23,7 @@ public class QorPetEvelution : Component, ILoftPanel
     QorEvolutionEffect? effect;
     QorNewItemGet? reveal;
 
-    internal int SelectSupporterID { get; private set; }
+    int SelectSupporterID { get; set; }
 
     bool IsShowing => effect.Alive() != null || reveal.Alive() != null;
 

@@ -37,9 +37,9 @@ internal static class ChosenStage
     public static bool CheckOpenRank11(int stage) => CheckPresenceRank11(stage) && User.GetStageClearData(stage) is { } record
         && (Run.SelectBattleType == BattleType.NormalBattle ? Run.OpenUltimateBattle.Contains(stage) : record.OpenRank > QorRankListController.UltimateStart);
 
-    public static bool CheckPresenceRank6(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank6") == 1;
+    static bool CheckPresenceRank6(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank6") == 1;
 
-    public static bool CheckPresenceRank11(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank11") == 1;
+    static bool CheckPresenceRank11(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank11") == 1;
 
     /// <summary>Told before the first battle there.</summary>
     public static void TakeStory(int stage)

@@ -108,7 +108,7 @@ public abstract class IsleStrip : Component
         MaxArea = MinArea = 0;
     }
 
-    public void AdjustCursor()
+    void AdjustCursor()
     {
         foreach (var cursor in (ReadOnlySpan<SceneObject?>)[Cursors.Left, Cursors.Right])
             if (cursor != null)
@@ -159,7 +159,7 @@ public abstract class IsleStrip : Component
         TweenStageIcon();
     }
 
-    public void MoveStageIcon()
+    void MoveStageIcon()
     {
         TapScreen = false;
         SetDuration(StepTime);

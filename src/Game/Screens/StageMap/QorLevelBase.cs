@@ -89,13 +89,13 @@ public class QorLevelBase : Component
         openFlg = false;
     }
 
-    public string CheckBase(int lv) =>
+    string CheckBase(int lv) =>
         lv < QorRankListController.TecnicalStart ? BaseName : lv < QorRankListController.UltimateStart ? BaseName6 : BaseName11;
 
-    public void UpdateNewSprite(bool state) => New.Enabled = tScale.Enabled = state;
+    void UpdateNewSprite(bool state) => New.Enabled = tScale.Enabled = state;
 
     /// <summary>The level of the stage's strongest enemy.</summary>
-    public void UpdateRecommendationLevel(int sID, int lv)
+    void UpdateRecommendationLevel(int sID, int lv)
     {
         var boss = Tables.GetIntFromLabel("stagedatas", sID, "stage_boss_id");
         if (boss == 0)

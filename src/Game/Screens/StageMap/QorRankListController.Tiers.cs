@@ -54,7 +54,7 @@ public partial class QorRankListController
     static int KeyOf(int stage, int tier) => stage * 100 + tier + 1;
 
     /// <summary>Whether extra battles can occur on a tier.</summary>
-    public bool CheckExBattleRankListBG(int tier)
+    bool CheckExBattleRankListBG(int tier)
     {
         var isEvent = Stage >= User.StartEventStageID;
         var place = isEvent ? Stage : Stage / 100;

@@ -17,7 +17,7 @@ public partial class QorStageIcon
     public void StartOpenAreaEffect() => StartRoutine(StartAreaMaterialEffect(StageID / 100));
 
     /// <summary>The area brightens; then its stage appears.</summary>
-    public IEnumerator StartAreaMaterialEffect(int area)
+    IEnumerator StartAreaMaterialEffect(int area)
     {
         var map = sManager.StageIconBaseScript;
         map.SkillManager.ElementAtOrDefault(area - 1).Alive()?.ExecMainAssetSkill("P_GUI_Skill:AreaUnLockSkill");

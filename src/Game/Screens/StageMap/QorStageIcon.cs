@@ -101,7 +101,7 @@ public partial class QorStageIcon : Component
 
     public void UpdateStageBuff(bool state) => BuffIconObject.Alive()?.SetActive(state);
 
-    public void DestroyStageBuff()
+    void DestroyStageBuff()
     {
         Destroy(BuffIconObject);
         BuffType = BUFF_TYPE.NONE;
@@ -114,7 +114,7 @@ public partial class QorStageIcon : Component
     }
 
     /// <summary>For some hours the stage gives more coins, for some it drops more.</summary>
-    public void CheckStageBuff()
+    void CheckStageBuff()
     {
         const string times = "mst_buff_time";
         if (!User.GetTutorialsList(TutorialsType2.FinishTutorial) || !Tables.ContainsId(times, StageID))
@@ -138,7 +138,7 @@ public partial class QorStageIcon : Component
         return Array.FindIndex(durations, duration => passed <= (end += duration));
     }
 
-    public void AllEfectErase()
+    void AllEfectErase()
     {
         foreach (var effect in Effect)
             effect.Alive()?.SetActive(false);

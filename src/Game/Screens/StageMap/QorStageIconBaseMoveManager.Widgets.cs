@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StageMap;
 // What hangs over the first area only leaves with it.
 public partial class QorStageIconBaseMoveManager
 {
-    public void UpdateTopDataDraw(bool state) => UpdateTopDataDraw(state, force: false);
+    void UpdateTopDataDraw(bool state) => UpdateTopDataDraw(state, force: false);
 
     public void UpdateSubjugationRootDraw(bool state, bool force)
     {

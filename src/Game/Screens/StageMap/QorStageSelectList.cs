@@ -69,5 +69,5 @@ public class QorStageSelectList : StageTable
         return sManager.SelectCompositeGroupID != 0 ? [.. stages.Order()] : [.. stages.OrderByDescending(stage => User.GetStageClearData(stage)?.GroupType ?? 0)];
     }
 
-    internal static EventStageType EventTypeOf(int stage) => (EventStageType)(Rules.GetEventStageData(stage)?.Int("event_type") ?? 0);
+    static EventStageType EventTypeOf(int stage) => (EventStageType)(Rules.GetEventStageData(stage)?.Int("event_type") ?? 0);
 }

@@ -55,7 +55,7 @@ public class QorTickerController : Component
         TickerLabel.Text = "";
     }
 
-    public void UpdateTickerState(bool state)
+    void UpdateTickerState(bool state)
     {
         TickerPanel.Enabled = TickerCollider.Enabled = TickerBG.Enabled = state;
         TickerInfoButton.SetActive(state);
@@ -72,7 +72,7 @@ public class QorTickerController : Component
     }
 
     /// <summary>The line glides in from the right and waits to be read.</summary>
-    public void SetTicker()
+    void SetTicker()
     {
         if (lines.Count == 0)
             return;
@@ -85,7 +85,7 @@ public class QorTickerController : Component
         StartRoutine(nameof(WaitMoveTicker));
     }
 
-    public void NextTicker()
+    void NextTicker()
     {
         enablesTicker = false;
         NowTickerIndex = (NowTickerIndex + 1) % Math.Max(lines.Count, 1);

@@ -73,7 +73,7 @@ public class QorCostOffPopUp : Component
     }
 
     /// <summary>Both rates of an event, in thousandths; each is shown unless it is 0.</summary>
-    public void SetRecipeEvent(int dropper, int succsessper, bool flashing, bool isDraw)
+    void SetRecipeEvent(int dropper, int succsessper, bool flashing, bool isDraw)
     {
         (isAnime, isType, isRecipeDraw, Cnt) = (flashing, true, true, 0);
         (DropUpPer, SuccessPer) = (Percent(dropper), Percent(succsessper));
@@ -96,7 +96,7 @@ public class QorCostOffPopUp : Component
     }
 
     /// <summary>Writes the rates into the labels of the form in use.</summary>
-    public void SetLabel()
+    void SetLabel()
     {
         if (RecipeDrawType == RECIPE_DRAW_TYPE.TWO)
         {
@@ -108,7 +108,7 @@ public class QorCostOffPopUp : Component
     }
 
     /// <summary>Shows or hides the form in use.</summary>
-    public void SetDrawStatus(bool _draw)
+    void SetDrawStatus(bool _draw)
     {
         var one = _draw && RecipeDrawType == RECIPE_DRAW_TYPE.ONE;
         if (OneObject != null)

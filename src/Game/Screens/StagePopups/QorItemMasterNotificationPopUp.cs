@@ -54,7 +54,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         tPosition.Play();
     }
 
-    public void CheckItemMasterState(bool weapon, bool accse, bool dress, bool prinncessaccse) =>
+    void CheckItemMasterState(bool weapon, bool accse, bool dress, bool prinncessaccse) =>
         ItemMasterState = (weapon || accse, dress || prinncessaccse) switch
         {
             (true, false) => ITEM_MASTER_STATE.PLAYER_ONLY,

@@ -44,13 +44,13 @@ public class QorItemRoutePopUp : Component
         Slide(forward: true, nameof(StartTweenEnd));
     }
 
-    public void StartTweenEnd()
+    void StartTweenEnd()
     {
         (DialogTween.EventReceiver, DialogTween.CallWhenFinished) = (null, "");
         ButtonOKCollider.Enabled = DrawItemIconDialog = true;
     }
 
-    public void FinishTweenEnd() => SetActive(false);
+    void FinishTweenEnd() => SetActive(false);
 
     public void TapOKButton() => CloseDialog();
 

@@ -67,7 +67,7 @@ public partial class QorMenuPanelController
         }
     }
 
-    public void UpdateParamaterMini()
+    void UpdateParamaterMini()
     {
         Write(UserGold, User.Gold);
         Write(MapGold, User.Gold);

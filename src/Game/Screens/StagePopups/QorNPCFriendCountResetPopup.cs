@@ -55,7 +55,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
     }
 
     /// <summary>After a failure, which the player was told of, the question can be answered once more.</summary>
-    public void OnNPCFriendResetResponseOK(ErrorCode eCode)
+    void OnNPCFriendResetResponseOK(ErrorCode eCode)
     {
         isTicketUseWait = false;
         if (eCode == ErrorCode.s_OK)

@@ -54,7 +54,7 @@ public partial class QorNeedCoinPopUp : MapNotice
         OkArea.Enabled = true;
     }
 
-    public void DisabledNeeCoinCPopUp() => Object.SetActiveTree(false);
+    void DisabledNeeCoinCPopUp() => Object.SetActiveTree(false);
 
     public void SetUp(long _coin, bool isSecond)
     {
@@ -133,7 +133,7 @@ public partial class QorNeedCoinPopUp : MapNotice
             StartRoutine(BackToSubjugationInfo());
     }
 
-    public void StartWaitTapAction(float _time)
+    void StartWaitTapAction(float _time)
     {
         StopRoutine(nameof(StartWaitTapActionFunction));
         WaitTapAction = true;

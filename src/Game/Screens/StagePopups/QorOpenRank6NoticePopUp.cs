@@ -56,7 +56,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
     /// <summary>All are told at once.</summary>
     public bool IsSkipList() => isSkipList;
 
-    public void EnableSkipButton(bool enable)
+    void EnableSkipButton(bool enable)
     {
         OnlyButton.SetActive(!enable);
         NextButton.SetActive(enable);

@@ -53,7 +53,7 @@ public class QorPurchaseStagePopUp : MapNotice
             });
     }
 
-    public void CheckPurchaseType(StageStatusStr Str) =>
+    void CheckPurchaseType(StageStatusStr Str) =>
         PurchaseType = (Rules.CheckDifferenceEndTimeAndNowTime(Str.EndTime, StageMaxTime), Opened != null) switch
         {
             (true, false) => PURCHASE_TYPE.NO_TIME_NO_PURCHASE,
@@ -87,7 +87,7 @@ public class QorPurchaseStagePopUp : MapNotice
     }
 
     /// <summary>On the island of these stages: how long the open one can still be played.</summary>
-    public void CreateTimeLimit()
+    void CreateTimeLimit()
     {
         if (Opened is { } stage && Island is { } island)
             sManager.StageIconBaseController.HangLimit(island, isCoin: true)?.SetTimeLimit(stage, EventStageType.CoinDungeon, sManager);

@@ -246,14 +246,14 @@ public abstract partial class MapBase : QorSceneBase
         next();
     }
 
-    public void SetChildPanelState(bool state)
+    void SetChildPanelState(bool state)
     {
         foreach (var panel in childPanel)
             panel.Alive()?.Enabled = state;
     }
 
     /// <summary>A hundred screens below nobody sees the buttons, and they keep their state.</summary>
-    public void UpdateAnchorPos(bool fadein)
+    void UpdateAnchorPos(bool fadein)
     {
         foreach (var anchor in AllAnchor)
             anchor.Alive()?.RelativeOffset = new(0, fadein ? 0 : -100);

@@ -171,9 +171,9 @@ public partial class QorStageSelectController
         QorPopUpManager.Instance.DrawHelp(RecommendedStagePage, CloseOsusumeStageTutorial);
     }
 
-    public void CloseOsusumeStageTutorial() => CheckNextStageEffect();
+    void CloseOsusumeStageTutorial() => CheckNextStageEffect();
 
-    public void StartEquipRecommendIntrusionBattle()
+    void StartEquipRecommendIntrusionBattle()
     {
         Run.EquipRecommendCurrentState = QorEquipRecommendController.EquipRecommendState.IntrusionBattleState;
         StartEquipRecommendItemList();

@@ -11,7 +11,7 @@ public partial class QorStageSelectController
 
     internal bool IsInArea => Mover.NowArea != 0 || Run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA;
 
-    internal bool IsAmongEvents => Mover.NowArea < 0 || Run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA;
+    bool IsAmongEvents => Mover.NowArea < 0 || Run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA;
 
     /// <summary>Started by name: a long absence ends it.</summary>
     public IEnumerator StartInitCommunication()
@@ -113,7 +113,7 @@ public partial class QorStageSelectController
     }
 
     /// <summary>Puts everything around the map into its place; at the end of a start and of every return.</summary>
-    public void LastInit()
+    void LastInit()
     {
         sManager.UpdateMask(false);
         sManager.UpdateDragStageState(true);
@@ -136,10 +136,10 @@ public partial class QorStageSelectController
     }
 
     /// <summary>The board tells beginners that they gain more experience.</summary>
-    internal void UpdateLevelBoard() =>
+    void UpdateLevelBoard() =>
         sManager.LV300Board.Alive()?.SetActive(Rules.IsBeginner() && User.GetTutorialsList(TutorialsType2.FinishTutorial));
 
-    public bool LoadCheck() => !IsLoading(sManager.Princess) && !IsLoading(sManager.Player);
+    bool LoadCheck() => !IsLoading(sManager.Princess) && !IsLoading(sManager.Player);
 
     static bool IsLoading(QorAvatar? figure) => figure.Alive()?.CheckLoading() == false;
 

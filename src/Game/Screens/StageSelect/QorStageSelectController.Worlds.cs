@@ -11,7 +11,7 @@ public partial class QorStageSelectController
     public void StartMoveWorld() => StartRoutine(nameof(WaitMoveWorldProcessing), false);
 
     /// <param name="init">The map is built for the first time, behind the cover.</param>
-    public IEnumerator WaitMoveWorldProcessing(bool init)
+    IEnumerator WaitMoveWorldProcessing(bool init)
     {
         sManager.sMenuController.resourceLoadWait = true;
         if (!init)
@@ -54,7 +54,7 @@ public partial class QorStageSelectController
 
     public void StartPlanetAreaSelect(int areaId) => StartRoutine(WaitPlanetAreaSelectProcessing(false, areaId));
 
-    public IEnumerator WaitPlanetAreaSelectProcessing(bool init, int areaId)
+    IEnumerator WaitPlanetAreaSelectProcessing(bool init, int areaId)
     {
         var menu = sManager.sMenuController;
         menu.resourceLoadWait = true;
@@ -202,7 +202,7 @@ public partial class QorStageSelectController
                 seen.StartBlink();
     }
 
-    public void UpdatePlanetAreaSelectUI(bool show)
+    void UpdatePlanetAreaSelectUI(bool show)
     {
         Mover.UpdateCursorUI();
         sManager.PlanetAreaSelectRoot.Alive()?.SetActive(show);

@@ -164,7 +164,7 @@ public partial class QorStageSelectController : Component
             StartRoutine(FinAllEffect());
     }
 
-    public void StartNexEffect()
+    void StartNexEffect()
     {
         effectFlg = true;
         var next = sManager.GetTopTask();

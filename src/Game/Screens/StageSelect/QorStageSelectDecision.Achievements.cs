@@ -108,7 +108,7 @@ public partial class QorStageSelectDecision
 
     public bool CheckAchievementList(int id) => Run.ClearAchievementList.Exists(cleared => cleared.AcievementID == id);
 
-    public void SetAchievementList(int id, int item)
+    void SetAchievementList(int id, int item)
     {
         Run.ClearAchievementList.Add(new() { AcievementID = id, ItemID = item });
         sManager.SetTaskTop(STAGE_PHASE.ACHIEVEMENT_CLEAR);

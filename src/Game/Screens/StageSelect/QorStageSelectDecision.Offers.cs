@@ -93,7 +93,7 @@ public partial class QorStageSelectDecision
     }
 
     /// <summary>Whether the draw that the advertisement speaks of is running.</summary>
-    public bool CheckRunSlot(string table, int aid) => Run.SlotData.GetSlotInfo(Tables.GetIntFromLabel(table, aid, "slot_id")) != null;
+    bool CheckRunSlot(string table, int aid) => Run.SlotData.GetSlotInfo(Tables.GetIntFromLabel(table, aid, "slot_id")) != null;
 
     public void CheckWebInfoShow()
     {
@@ -114,7 +114,7 @@ public partial class QorStageSelectDecision
     }
 
     /// <summary>A won battle on a planet opens the next stage, or a rank of its own.</summary>
-    public bool CheckFrontierOpenStage()
+    bool CheckFrontierOpenStage()
     {
         var stage = Run.SelectStageID;
         if (sManager.DrawMapType != DRAW_MAP_TYPE.P_AREA_SELECT || !HasWon

@@ -76,7 +76,7 @@ public partial class QorStageSelectMiscellaneous
     }
 
     /// <summary>At noon, so many days from now.</summary>
-    public string getNotificationTime(int day, LoginBonusNotificationType type, int nameID) =>
+    string getNotificationTime(int day, LoginBonusNotificationType type, int nameID) =>
         Schedule(SecondsUntil(now.Date.AddDays(day).AddHours(12)), Text(4000225), Text(4000226).Replace("%s", Text(nameID)));
 
     public void DeleateNotification(LoginBonusNotificationType type) => User.CancelNotifications(type);

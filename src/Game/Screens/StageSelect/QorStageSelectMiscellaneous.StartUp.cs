@@ -10,7 +10,7 @@ public partial class QorStageSelectMiscellaneous
         CheckPrincessAppearance();
     }
 
-    public static void EndGetStartGameDataFunc()
+    static void EndGetStartGameDataFunc()
     {
         if (User.getTerminalType() != TerminalType.Android || QorFCMManager.finishFcmInit)
             return;
@@ -21,12 +21,12 @@ public partial class QorStageSelectMiscellaneous
 
     public void remoteRegistrationSucceededEvent(string deviceToken) => QorStageSelectNetwork.PostDeviceToken(deviceToken);
 
-    public void remoteRegistrationFailedEvent(string error) => QorLogManager.Instance?.Log("remoteRegistrationFailedEvent: " + error);
+    void remoteRegistrationFailedEvent(string error) => QorLogManager.Instance?.Log("remoteRegistrationFailedEvent: " + error);
 
     public static void CheckHavePlayerTransWeapon() => Run.CheckHavePlayerTransWeapon();
 
     /// <summary>Who no longer owns what his princess seems to wear sees what she wears.</summary>
-    public static void CheckPrincessAppearance()
+    static void CheckPrincessAppearance()
     {
         var goods = (User.GetPrincessAppearanceGoods(0), User.GetPrincessAppearanceGoods(1));
         if (User.GetItemInfo(User.PrincessAppearanceDress) != null && IsThere(goods.Item1) && IsThere(goods.Item2))

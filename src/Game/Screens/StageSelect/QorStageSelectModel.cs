@@ -89,7 +89,7 @@ public partial class QorStageSelectModel : MapParty
     }
 
     /// <summary>Lets the searching companion walk at its destination; a map without that place doesn't show it.</summary>
-    public void SetSearchPosition()
+    void SetSearchPosition()
     {
         if (sManager.SearchPet.Alive() is not { } pet)
             return;

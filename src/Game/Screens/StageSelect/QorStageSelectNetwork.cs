@@ -49,7 +49,7 @@ public partial class QorStageSelectNetwork : Component
     }
 
     /// <summary>Whether the interrupted battle was begun with another party.</summary>
-    public bool CheckChangeDeckInfo()
+    bool CheckChangeDeckInfo()
     {
         var battle = QorBattleResume.Instance;
         var job = battle.GetInt("deck_player");
@@ -104,7 +104,7 @@ public partial class QorStageSelectNetwork : Component
             StartWorldMapAPI();
     }
 
-    public void StartWorldMapAPI()
+    void StartWorldMapAPI()
     {
         QorPatchManager.Instance.CheckHashList();
         Net.WorldMap(FinGetWorldMap);
@@ -159,7 +159,7 @@ public partial class QorStageSelectNetwork : Component
     }
 
     /// <summary>Whether the texts of the notifications for event stages are old.</summary>
-    public bool CheckDiffEventStageLocalNotificationHash()
+    bool CheckDiffEventStageLocalNotificationHash()
     {
         var options = QorOptionSettings.Instance;
         if (!options.GetnoticeTreasureBoxAttack() && !options.GetnoticeNightMareHalloween() && !options.GetnoticeTreasureHouse()

@@ -23,7 +23,7 @@ public class QorStoryManager : Component
         StartNextTween();
     }
 
-    public void StartNextTween()
+    void StartNextTween()
     {
         if (++NowTween < Tween.Count)
         {

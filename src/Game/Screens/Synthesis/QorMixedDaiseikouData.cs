@@ -46,5 +46,5 @@ public class QorMixedDaiseikouData
 
     public bool haveItemChk(int n) => haveItemNumChk(n) > 0;
 
-    public int haveItemNumChk(int n) => User.GetItemNumInfo(rid2[n]);
+    int haveItemNumChk(int n) => User.GetItemNumInfo(rid2[n]);
 }

@@ -44,9 +44,9 @@ public class QorMixedDaiseikouDataList
 
     public bool getChoiceActive() => getChoiceRid2(out _);
 
-    public QorMixedDaiseikouData? getDaiseikouData() => getDaiseikouData((int)TypeIndex);
+    QorMixedDaiseikouData? getDaiseikouData() => getDaiseikouData((int)TypeIndex);
 
-    public QorMixedDaiseikouData? getDaiseikouData(int index) => data.ElementAtOrDefault(index);
+    QorMixedDaiseikouData? getDaiseikouData(int index) => data.ElementAtOrDefault(index);
 
     /// <summary>What came out last.</summary>
     public bool getChoiceRid2(out int rid)

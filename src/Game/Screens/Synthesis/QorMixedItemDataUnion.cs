@@ -89,7 +89,7 @@ public class QorMixedItemDataUnion
 
     public bool isDaiseikouAllActive() => daiseikouDataList.isDaiseikouDataAllActive();
 
-    public void setCoinActive(long player_have_coin)
+    void setCoinActive(long player_have_coin)
     {
         need_coin_active = isActive() && player_have_coin >= need_coin;
         if (isActive())

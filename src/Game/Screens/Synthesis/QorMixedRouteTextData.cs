@@ -39,7 +39,7 @@ public class QorMixedRouteTextData
 
     public QorMixedRouteTextData getMixedItemRouteTextIDIndex(int itemid, int index) => getMixedItemRouteTextID(itemid, 0);
 
-    public bool isTextIDDataActive(int index) => index < textid.Count;
+    bool isTextIDDataActive(int index) => index < textid.Count;
 
     public bool IsTextIDActive(int index) => isTextIDDataActive(index) && textid[index] > RouteTextIDErrorID;
 

@@ -29,13 +29,13 @@ public class Caution : OpeningScreen
         inputTouchUp();
     }
 
-    public IEnumerator startLoadLevel()
+    IEnumerator startLoadLevel()
     {
         yield return Scenes.Add(GameStartSceneName);
         loadLoginScene = true;
     }
 
-    public void inputTouchUp()
+    void inputTouchUp()
     {
         if (cType != CautionType.WAIT)
             return;
@@ -46,7 +46,7 @@ public class Caution : OpeningScreen
             Leave();
     }
 
-    public IEnumerator gotoLoginScene()
+    IEnumerator gotoLoginScene()
     {
         while (!loadLoginScene)
             yield return Wait.FrameEnd;

@@ -52,7 +52,7 @@ public class QorCollaborationManager : Component
         Run.UrlSchemePresentStat = Run.UrlSchemePresentCollabId = -1;
     }
 
-    public IEnumerator showDialog(int textId)
+    IEnumerator showDialog(int textId)
     {
         while (QorPopUpManager.Instance.CheckDrawPopUp())
             yield return Wait.FrameEnd;

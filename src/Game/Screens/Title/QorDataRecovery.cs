@@ -13,7 +13,7 @@ public class QorDataRecovery : TitlePage
         PopUps.CreateDialog(DialogType.YES_NO, answer => Next(answer, nameof(AskAgain)), Question, TitleText, null);
     }
 
-    public void AskAgain() =>
+    void AskAgain() =>
         PopUps.CreateDialog(DialogType.YES_NO, answer => Next(answer, nameof(Clear)), SecondQuestion, TitleText, null);
 
     public void Clear() => StartRoutine(ClearCache());

@@ -35,16 +35,16 @@ public class QorGooglePlayGameServiceManager : Component
     }
 
     /// <summary>Where the quiet sign-in fails, the player is asked.</summary>
-    public void ProcessAuthentication(bool isSignedIn)
+    void ProcessAuthentication(bool isSignedIn)
     {
         LogSignIn(isSignedIn);
         if (!isSignedIn)
             Services.SignIn(silent: false, ProcessManuallyAuthentication);
     }
 
-    public void ProcessManuallyAuthentication(bool isSignedIn) => LogSignIn(isSignedIn);
+    void ProcessManuallyAuthentication(bool isSignedIn) => LogSignIn(isSignedIn);
 
-    public void LogoutGooglePlus()
+    void LogoutGooglePlus()
     {
         if (!Services.SignedIn)
             return;
@@ -67,7 +67,7 @@ public class QorGooglePlayGameServiceManager : Component
         }
     }
 
-    public void SubmitScore(string leaderboardId, long score)
+    void SubmitScore(string leaderboardId, long score)
     {
         if (!Services.SignedIn)
         {

@@ -62,7 +62,7 @@ public partial class QorLoginScene
         scenes.ChangeScene(SCENE.STAGE_SELECT);
     }
 
-    internal void PreLoadPrefab()
+    void PreLoadPrefab()
     {
         foreach (var template in preloadPrefab)
             if (template != null)

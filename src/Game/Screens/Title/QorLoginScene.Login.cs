@@ -11,7 +11,7 @@ public partial class QorLoginScene
     static QorCasinoInfo Casino => Run.casinoInfo;
 
     /// <param name="_finLogin">The server knows already.</param>
-    internal void StartLogin(int _index, bool _finLogin)
+    void StartLogin(int _index, bool _finLogin)
     {
         User.SelectSlot = SlotIndex = _index;
         Options.SetLastSlot(_index);
@@ -28,7 +28,7 @@ public partial class QorLoginScene
             Login();
     }
 
-    internal void CasinoResumeCheckCallBack(CallBackType Type)
+    void CasinoResumeCheckCallBack(CallBackType Type)
     {
         PopUps.RemoveDialog();
         if (!Casino.LoadAndConsistency(SlotIndex, User.getLoginID(SlotIndex)))
@@ -63,13 +63,13 @@ public partial class QorLoginScene
             Login();
     }
 
-    internal void ResumeErrorCallBack(CallBackType Type)
+    void ResumeErrorCallBack(CallBackType Type)
     {
         PopUps.RemoveDialog();
         Login();
     }
 
-    internal void LoginCallBack(ErrorCode eCode)
+    void LoginCallBack(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)
             FailLogin();
@@ -95,7 +95,7 @@ public partial class QorLoginScene
         });
     }
 
-    internal void ClearDBCallBack(CallBackType Type)
+    void ClearDBCallBack(CallBackType Type)
     {
         PopUps.RemoveDialog();
         Server.DataDelete(NetworkReciver);

@@ -61,21 +61,21 @@ public partial class QorLoginScene
         CallLater(nameof(HideNameInput), SlideTime);
     }
 
-    public void HideNameInput()
+    void HideNameInput()
     {
         if (!isNameInput)
             NameInputTop.SetActive(false);
     }
 
     /// <summary>Opens the window for the name of a new player.</summary>
-    internal void StartRegist(int index)
+    void StartRegist(int index)
     {
         SlotIndex = User.SelectSlot = index;
         Options.SetTargetItemAndMixedRecipeId(0, 0, index);
         OpenNameInput();
     }
 
-    internal void StartRegist()
+    void StartRegist()
     {
         StopAllTap = true;
         if (Options.GetOptionLaungage(SlotIndex) == LanguageType.NONE)
@@ -83,7 +83,7 @@ public partial class QorLoginScene
         Server.Regist(RegistCallBack, SlotIndex, NewName);
     }
 
-    internal void RegistCallBack(ErrorCode eCode)
+    void RegistCallBack(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)
         {
@@ -94,7 +94,7 @@ public partial class QorLoginScene
         StartLogin(SlotIndex, false);
     }
 
-    internal void ChangeUserNameLoginCallBack(ErrorCode eCode)
+    void ChangeUserNameLoginCallBack(ErrorCode eCode)
     {
         if (eCode == ErrorCode.s_OK)
             Server.ChangeUserName(NewName, NetworkNameChange);
@@ -102,7 +102,7 @@ public partial class QorLoginScene
             UnlockNameInput();
     }
 
-    internal void NetworkNameChange(ErrorCode eCode)
+    void NetworkNameChange(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)
         {
@@ -113,7 +113,7 @@ public partial class QorLoginScene
         StartLogin(SlotIndex, true);
     }
 
-    internal void NameErrorCallBack(CallBackType Type)
+    void NameErrorCallBack(CallBackType Type)
     {
         PopUps.RemoveDialog();
         // The next key mends the name; without a field it would lead back.

@@ -75,9 +75,9 @@ public partial class QorLoginScene
         CheckSlot();
     }
 
-    internal void CheckSlot() => Server.SlotCheck(SlotCheckCallBack);
+    void CheckSlot() => Server.SlotCheck(SlotCheckCallBack);
 
-    internal void SlotCheckCallBack(ErrorCode eCode)
+    void SlotCheckCallBack(ErrorCode eCode)
     {
         var isFirstAnswer = !areSlotsKnown;
         areSlotsKnown = eCode == ErrorCode.s_OK;
@@ -96,7 +96,7 @@ public partial class QorLoginScene
             TapSlotButton(Button[0].Object);
     }
 
-    internal void SetSlotUI(int index)
+    void SetSlotUI(int index)
     {
         var isUsed = SLotName[index].Text != "";
         SlotUI[index].SpriteName = SlotImageButton[index].NormalSprite = isUsed ? "bt_dataslot01_1_a" : "bt_dataslot01_1_c";

@@ -53,14 +53,14 @@ public partial class QorLoginScene
         CallLater(nameof(ShowTakeoverInput), SlideTime);
     }
 
-    public void ShowTakeoverInput()
+    void ShowTakeoverInput()
     {
         TakeOverState = TAKEOVER_STATE.INPUT;
         mTakeoverTweenIn.Alive()?.Restart();
         CallLater(nameof(StartTakeoverInput), SlideTime);
     }
 
-    public void StartTakeoverInput()
+    void StartTakeoverInput()
     {
         mTakeoverLogin!.SetUpdate(true);
         StopAllTap = false;
@@ -81,7 +81,7 @@ public partial class QorLoginScene
         CallLater(nameof(EndTakeover), SlideTime);
     }
 
-    public void EndTakeover()
+    void EndTakeover()
     {
         SetColliderEnabled(true);
         mTakeoverTop.Alive()?.SetActive(false);
@@ -95,7 +95,7 @@ public partial class QorLoginScene
         SetTakeoverColliderEnabled(enabled);
     }
 
-    internal void SetTakeoverColliderEnabled(bool enabled)
+    void SetTakeoverColliderEnabled(bool enabled)
     {
         foreach (var part in mTakeoverCollider)
             part.Enabled = enabled;

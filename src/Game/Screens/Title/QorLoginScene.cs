@@ -74,7 +74,7 @@ public partial class QorLoginScene : QorSceneBase
         CallLater(nameof(EndMaskTap), SlideTime);
     }
 
-    public void EndMaskTap() => WaitMaskTap = false;
+    void EndMaskTap() => WaitMaskTap = false;
 
     public void inputBackButtonEvent()
     {
@@ -92,14 +92,14 @@ public partial class QorLoginScene : QorSceneBase
 
     public void TapGooglePlayLeaderBoard() => QorGooglePlayGameServiceManager.Instance.ShowLeaderBoard();
 
-    public void StartStopAllTap(float seconds)
+    void StartStopAllTap(float seconds)
     {
         StopAllTap = true;
         CancelCalls(nameof(EndStopAllTap));
         CallLater(nameof(EndStopAllTap), seconds);
     }
 
-    public void EndStopAllTap() => StopAllTap = false;
+    void EndStopAllTap() => StopAllTap = false;
 
     protected override void CreationStep()
     {

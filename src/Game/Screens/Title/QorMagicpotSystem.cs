@@ -23,11 +23,11 @@ public class QorMagicpotSystem
 
     public long GetPoint() => User.MaterialPoint;
 
-    public void ConvertItemToPoint(long convertPoint, long afterPoint, JsonTable convertItems, NetWorkCallBack callback)
+    void ConvertItemToPoint(long convertPoint, long afterPoint, JsonTable convertItems, NetWorkCallBack callback)
     {
     }
 
-    public void ConvertItemToPoint(long convertPoint, long afterPoint, JsonTable convertItems, ConvertTypes convertType, NetWorkCallBack callback)
+    void ConvertItemToPoint(long convertPoint, long afterPoint, JsonTable convertItems, ConvertTypes convertType, NetWorkCallBack callback)
     {
     }
 }

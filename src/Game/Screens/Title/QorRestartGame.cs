@@ -10,7 +10,7 @@ public class QorRestartGame : Component
 
     protected override void StartStep() => StartRoutine(restartProcess());
 
-    public IEnumerator restartProcess()
+    IEnumerator restartProcess()
     {
         Log.Write("Start estart Scene.");
         yield return Wait.FrameEnd;

@@ -48,7 +48,7 @@ public class QorRulePopup : Component
         ShowTween.Play();
     }
 
-    public void CloseRulePopup()
+    void CloseRulePopup()
     {
         ShowTween.Play(forward: false);
         ScrTitleScene.DispMask(false);

@@ -33,7 +33,7 @@ public class QorStartGame : Component
             QorSceneManager.Instance.ChangeScene(SCENE.TITLE);
     }
 
-    public void setShaderLOD()
+    void setShaderLOD()
     {
         var chip = Device.GraphicsName;
         if (Device.ServesAs == DeviceKind.Android && chip.Contains("Adreno") && oldestChips.Any(chip.Contains))

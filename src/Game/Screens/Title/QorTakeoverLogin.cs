@@ -19,7 +19,7 @@ public class QorTakeoverLogin : Component
     public bool NetworkFlag { get; private set; }
 
     /// <summary>The panel is open.</summary>
-    public bool mUpdate { get; private set; }
+    bool mUpdate { get; set; }
 
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
 

@@ -12,7 +12,7 @@ public class QorTitleList : RoomScreen
     /// <summary>Holds the list.</summary>
     public SceneObject? gameObjectTop;
 
-    public QorProfileHornor? profileHonor => gameObjectTop.Alive()?.Get<QorProfileHornor>();
+    QorProfileHornor? profileHonor => gameObjectTop.Alive()?.Get<QorProfileHornor>();
 
     public void TapBackTopButton() => TapBack();
 

@@ -76,7 +76,7 @@ public class QorTitleMenu : TitlePage
 
     public void TapWarningCancelButton() => Answer(CallBackType.CANCEL);
 
-    public IEnumerator LoadData(bool isNetWorkSlotCheck)
+    IEnumerator LoadData(bool isNetWorkSlotCheck)
     {
         IsLoading = true;
         yield return LoadTexts();
@@ -93,7 +93,7 @@ public class QorTitleMenu : TitlePage
     }
 
     /// <summary>Every record of this device, also on the server. Nothing is lost before the third yes.</summary>
-    public IEnumerator userDelete()
+    IEnumerator userDelete()
     {
         yield return LoadData(Enumerable.Range(0, QorUserData.SLOTS).Any(slot => User.getLoginID(slot) != ""));
         if (!Enumerable.Range(0, QorUserData.SLOTS).Any(User.IsAnableUserData))

@@ -27,7 +27,7 @@ public partial class QorTitleScene
     internal JsonTable? SelectHT, loadingData;
     WebRequest? nowLoadingWWW;
 
-    public void FinGetBanner(ErrorCode eCode)
+    void FinGetBanner(ErrorCode eCode)
     {
         if (this == null)
         {
@@ -40,7 +40,7 @@ public partial class QorTitleScene
             StartRoutine(ReadAhead());
     }
 
-    public void UpdateBanner()
+    void UpdateBanner()
     {
         HideBanners();
         if (Run.BannerData?.Tables().OrderBy(banner => banner.Int("banner_id")).ToList() is { Count: > 0 } banners)
@@ -53,7 +53,7 @@ public partial class QorTitleScene
         ShowBanner(SelectHT);
     }
 
-    public void CancelLoadBannerImage()
+    void CancelLoadBannerImage()
     {
         loadingData = null;
         nowLoadingWWW?.Dispose();
@@ -61,7 +61,7 @@ public partial class QorTitleScene
     }
 
     /// <summary>Shows the banner of the record that waits; without one, or without its picture, the game's own.</summary>
-    public IEnumerator LoadBannerImage()
+    IEnumerator LoadBannerImage()
     {
         var aspect = Aspect;
         if (loadingData?.Text(aspect == 1 ? "img2_url" : "img1_url") is { Length: > 0 } address)

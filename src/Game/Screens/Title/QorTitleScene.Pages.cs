@@ -33,7 +33,7 @@ public partial class QorTitleScene
     }
 
     /// <summary>The tables first: the page's frame has texts.</summary>
-    public IEnumerator WaitDrawWebView(string url)
+    IEnumerator WaitDrawWebView(string url)
     {
         yield return startLoadPatch(true, false);
         DrawWebView(url);

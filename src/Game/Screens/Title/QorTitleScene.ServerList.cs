@@ -18,7 +18,7 @@ public partial class QorTitleScene
 
     WebRequest? pathLoadingWWW;
 
-    public IEnumerator LoadGameServerPath()
+    IEnumerator LoadGameServerPath()
     {
         using var request = pathLoadingWWW = WebRequest.Get(QorPatchManager.Instance.GetGameServerURLPath("GameServerURL.txt") ?? "");
         request.StallTime = MaxWaitTime;
@@ -37,7 +37,7 @@ public partial class QorTitleScene
     }
 
     /// <summary>Addresses for each of the game's servers, scrambled.</summary>
-    public void SetGameserverURL(string text)
+    void SetGameserverURL(string text)
     {
         var network = QorNetWorkVariable.Instance;
         // Any reply has left a key of its own, which the list was not scrambled with.

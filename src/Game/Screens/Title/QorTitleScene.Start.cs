@@ -48,7 +48,7 @@ public partial class QorTitleScene
         StartRoutine(startGame());
     }
 
-    public IEnumerator startGame()
+    IEnumerator startGame()
     {
         yield return ReadyAID();
         yield return startLoadPatch(true, false);
@@ -102,7 +102,7 @@ public partial class QorTitleScene
     }
 
     /// <summary>Reads the tables and what they name, once.</summary>
-    public IEnumerator startLoadPatch(bool startMaskOn, bool endMaskOff)
+    IEnumerator startLoadPatch(bool startMaskOn, bool endMaskOff)
     {
         if (startMaskOn)
             DispMask(true);
@@ -158,20 +158,20 @@ public partial class QorTitleScene
     }
 
     /// <summary>The game starts without the id too.</summary>
-    public IEnumerator ReadyAID()
+    IEnumerator ReadyAID()
     {
         AIDManager.Start();
         for (var frame = 0; !AIDManager.Ready && frame <= AdvertisingIdPatience; frame++)
             yield return Wait.FrameEnd;
     }
 
-    public IEnumerator StartAppsFlyer()
+    IEnumerator StartAppsFlyer()
     {
         QorCollaborationManager.Instance.Alive()?.InitAttributionSdk();
         yield break;
     }
 
-    public void CloseMemoryWarning(CallBackType answer)
+    void CloseMemoryWarning(CallBackType answer)
     {
         PopUps.RemoveDialog();
         memoryWarningDialogFlag = false;

@@ -13,10 +13,10 @@ public partial class QorTouchPanel
         set => animTarget.Transform.LocalPosition = value;
     }
 
-    public void UpdateTargetFirstPosition() => targetFirstPosition = Place;
+    void UpdateTargetFirstPosition() => targetFirstPosition = Place;
 
     /// <summary>The list is measured anew, and pulled back from beyond its ends again.</summary>
-    public void InitRangeCheck()
+    void InitRangeCheck()
     {
         Range.StopCheckRange = false;
         Range.SetLimitClear();
@@ -30,12 +30,12 @@ public partial class QorTouchPanel
         StartRoutine(Settle(PlacingTime));
     }
 
-    public void MoveToNearTargetPos(int pIndexOffsetX, int pIndexOffsetY) => moveToAnim(GetNearTargetPosByIndexOffset(pIndexOffsetX, pIndexOffsetY));
+    void MoveToNearTargetPos(int pIndexOffsetX, int pIndexOffsetY) => moveToAnim(GetNearTargetPosByIndexOffset(pIndexOffsetX, pIndexOffsetY));
 
-    public void MoveToNearTargetPos() => moveToAnim(GetNearTargetPos());
+    void MoveToNearTargetPos() => moveToAnim(GetNearTargetPos());
 
     /// <summary>So many cells further; a cell that is only begun counts.</summary>
-    public Vector3 GetNearTargetPosByIndexOffset(int pIndexOffsetX, int pIndexOffsetY)
+    Vector3 GetNearTargetPosByIndexOffset(int pIndexOffsetX, int pIndexOffsetY)
     {
         var cells = (Place.X - targetFirstPosition.X) / moveInterval.X;
         return CellPlace(pIndexOffsetX switch
@@ -46,7 +46,7 @@ public partial class QorTouchPanel
         });
     }
 
-    public Vector3 GetNearTargetPos()
+    Vector3 GetNearTargetPos()
     {
         var cells = (Place.X - targetFirstPosition.X) / moveInterval.X;
         var whole = MathF.Truncate(cells);
@@ -54,7 +54,7 @@ public partial class QorTouchPanel
     }
 
     /// <summary>Pulled back between the ends; the cell there becomes the current one.</summary>
-    public Vector3 GetPosInRange(Vector3 targetPos)
+    Vector3 GetPosInRange(Vector3 targetPos)
     {
         var offset = targetPos - targetFirstPosition;
         offset.X = Within(offset.X, moveRangeMin.X, moveRangeMax.X, moveInterval.X);
@@ -81,7 +81,7 @@ public partial class QorTouchPanel
         return time;
     }
 
-    public void onCompleteAnim()
+    void onCompleteAnim()
     {
         isPlayingFlickAnim = cancelPlayingFlick = false;
         touchMoveDirection = TouchMoveDirection.unknown;

@@ -26,7 +26,7 @@ public abstract class TitlePage : Component
 
     protected static QorNetWorkAPI Server => QorNetWorkVariable.Instance;
 
-    public void EndSlide() => WaitTween = false;
+    void EndSlide() => WaitTween = false;
 
     protected void Slide(bool comesIn)
     {

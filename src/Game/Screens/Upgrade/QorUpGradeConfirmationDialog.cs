@@ -81,7 +81,7 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
 
     public void TapNoticeCheckButton() => QorOptionSettings.Instance.SetLowRareItemUpgradeConfirm(NotificationCheck!.IsChecked ? 0 : 1);
 
-    public void RecyclingIcon()
+    void RecyclingIcon()
     {
         if (icon.Alive() is { } used)
             QorIconPoolManager.Instance.Alive()?.RecycleItemIcon(used.Object, true);

@@ -36,9 +36,9 @@ public class QorUpgradePerform : RevealShow
 
     public int ItemId { get; private set; }
 
-    public int NewLv { get; private set; }
+    int NewLv { get; set; }
 
-    public int OldLv { get; private set; }
+    int OldLv { get; set; }
 
     /// <param name="newLv">One more than the level that the thing has now.</param>
     /// <param name="oldLv">One more than it had.</param>

@@ -23,7 +23,7 @@ public class QorUpgradePerformIconMove : Component
     public bool PlayFlag { get; private set; }
 
     /// <summary>Present speed.</summary>
-    public float Accelerator { get; private set; }
+    float Accelerator { get; set; }
 
     bool HasToMove => !onlyLying || !QorSceneManager.IsUpright;
 

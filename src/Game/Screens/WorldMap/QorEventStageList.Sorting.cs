@@ -73,10 +73,10 @@ public partial class QorEventStageList
         ListPlanets();
     }
 
-    public void SetID(Entries list, int ID, int type, int TimeLimit) =>
+    void SetID(Entries list, int ID, int type, int TimeLimit) =>
         list.Add(new() { stageID = ID, sortID = StageOrder.KeyOf(sManager, ID, (EventStageType)type), type = type, TimeLimit = TimeLimit });
 
-    public void SetGroupID(int ID, int type, int TimeLimit)
+    void SetGroupID(int ID, int type, int TimeLimit)
     {
         var value = Rules.GetEventStageData(ID)?.Int("group_type") ?? 0;
         if (value < 1 || type == (int)EventStageType.Guerrilla && TimeLimit < 1)
@@ -90,31 +90,31 @@ public partial class QorEventStageList
             group.Add(new() { stageID = ID, sortID = Rules.CheckGroupSortID(kind, value), type = type, TimeLimit = TimeLimit });
     }
 
-    public bool CheckLimitRemainingTime(JsonTable? ht) => HasTimeLeft(ht, EventStageType.Guerrilla);
+    bool CheckLimitRemainingTime(JsonTable? ht) => HasTimeLeft(ht, EventStageType.Guerrilla);
 
-    public bool CheckPlayTimeLimitRemainingTime(JsonTable? ht) => HasTimeLeft(ht, EventStageType.PlayTimeLimit);
+    bool CheckPlayTimeLimitRemainingTime(JsonTable? ht) => HasTimeLeft(ht, EventStageType.PlayTimeLimit);
 
-    public bool IsTopGroupType(int key) => GroupTypeTopKeys.Contains(key);
+    bool IsTopGroupType(int key) => GroupTypeTopKeys.Contains(key);
 
-    public bool IsZedureGroupType(int key) => GroupTypeZedureKeys.Contains(key);
+    bool IsZedureGroupType(int key) => GroupTypeZedureKeys.Contains(key);
 
-    public bool IsMainTabGroupType(int key) => GroupTypeMainKeys.Contains(key);
+    bool IsMainTabGroupType(int key) => GroupTypeMainKeys.Contains(key);
 
-    public bool IsMainTabCandyCastleType(int key) => !CandyCastleTypeEventKeys.Contains(key);
+    bool IsMainTabCandyCastleType(int key) => !CandyCastleTypeEventKeys.Contains(key);
 
-    public bool IsTopGroupTypeExpansion(int key) => GroupTypeExpansionTopKeys.Contains(key);
+    bool IsTopGroupTypeExpansion(int key) => GroupTypeExpansionTopKeys.Contains(key);
 
-    public bool IsBetweenPlayTimeLimitAndSeasonalGroupType(int key) => GroupTypeBetweenPlayTimeLimitAndSeasonalKeys.Contains(key);
+    bool IsBetweenPlayTimeLimitAndSeasonalGroupType(int key) => GroupTypeBetweenPlayTimeLimitAndSeasonalKeys.Contains(key);
 
-    public bool IsEleventhAnniversaryGroupType(int key) => GroupTypeEleventhAnniversaryKeys.Contains(key);
+    bool IsEleventhAnniversaryGroupType(int key) => GroupTypeEleventhAnniversaryKeys.Contains(key);
 
-    public bool IsHikariSaitenGroupType(int key) => GroupTypeHikariSaitenKeys.Contains(key);
+    bool IsHikariSaitenGroupType(int key) => GroupTypeHikariSaitenKeys.Contains(key);
 
-    public int CompareBySortID(QorEventStageSortClass x, QorEventStageSortClass y) => x.sortID.CompareTo(y.sortID);
+    int CompareBySortID(QorEventStageSortClass x, QorEventStageSortClass y) => x.sortID.CompareTo(y.sortID);
 
     public int CompareBySortIDDescending(QorEventStageSortClass x, QorEventStageSortClass y) => y.sortID.CompareTo(x.sortID);
 
-    public int CompareByTimeLimit(QorEventStageSortClass x, QorEventStageSortClass y) =>
+    int CompareByTimeLimit(QorEventStageSortClass x, QorEventStageSortClass y) =>
         (x.TimeLimit, x.sortID == LastItem, x.sortID).CompareTo((y.TimeLimit, y.sortID == LastItem, y.sortID));
 
     /// <summary>0 asks for none.</summary>

@@ -56,7 +56,7 @@ internal static class StageAdvice
     }
 
     /// <summary>Several enemies have a box each, and one of them asks for several things.</summary>
-    public static bool IsForSeveral(List<EquipRecommendItem> advised) =>
+    static bool IsForSeveral(List<EquipRecommendItem> advised) =>
         advised.Exists(thing => thing.CheckMethod == CheckMethod.AND) && advised.Exists(thing => thing.EnemyId != advised[0].EnemyId);
 
     /// <summary>Any one thing will do.</summary>

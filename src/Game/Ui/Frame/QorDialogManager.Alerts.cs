@@ -13,7 +13,7 @@ public partial class QorDialogManager
 
     static string NoLabel => FirstText(4000159, 2000000111);
 
-    public void alertButtonClickedEvent(string label)
+    void alertButtonClickedEvent(string label)
     {
         isDialog = false;
         CallBackType? answer =

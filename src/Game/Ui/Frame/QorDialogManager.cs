@@ -75,7 +75,7 @@ public partial class QorDialogManager : Component
     }
 
     /// <summary>A dialog of the game's own where others are alerts.</summary>
-    public SceneObject? CreateClientDialog(DialogType type, CallBack cb, int textId, int titleTextId, JsonList? param)
+    SceneObject? CreateClientDialog(DialogType type, CallBack cb, int textId, int titleTextId, JsonList? param)
     {
         DialogType = type;
         // Alerts have taken the place of the plain question.
@@ -113,7 +113,7 @@ public partial class QorDialogManager : Component
 
     public void RemoveDialog(SceneObject obj) => RemoveDialogReal(DialogList.IndexOf(obj));
 
-    public void RemoveDialogReal(int index)
+    void RemoveDialogReal(int index)
     {
         if (index < 0 || index >= DialogBaseList.Count || DialogBaseList[index].IsClosing)
             return;

@@ -101,7 +101,7 @@ public partial class QorFadeSingleton
         return false;
     }
 
-    public void FinReqTips(ErrorCode eCode)
+    void FinReqTips(ErrorCode eCode)
     {
         connecting = false;
         if (eCode != ErrorCode.s_OK || QorDynamicStatusManager.Instance is not { } state)
@@ -130,7 +130,7 @@ public partial class QorFadeSingleton
             Log.Error("DECODE FAILED....");
     }
 
-    public void LoadTipsText()
+    void LoadTipsText()
     {
         if (tableText != null)
             UpdateTipsTable(tableText.Text);

@@ -28,7 +28,7 @@ public partial class QorHelp
             part.ChangeScreenRotationStretch(isH ? SCREEN_ACPECT.HORIZONTAL : SCREEN_ACPECT.VERTICAL);
     }
 
-    internal void UpdateHelp()
+    void UpdateHelp()
     {
         if (!Tables.ContainsId(HelpList, DataID))
         {

@@ -19,9 +19,9 @@ public partial class QorHelpButton : Component
 
     public void SetHelpID(int id) => HelpID = id;
 
-    public void SetCloseCallBack(TutorialCallBack? cb) => ccb = cb;
+    void SetCloseCallBack(TutorialCallBack? cb) => ccb = cb;
 
-    public void SetTapCallBack(TutorialCallBack? cb) => tcb = cb;
+    void SetTapCallBack(TutorialCallBack? cb) => tcb = cb;
 
     public void SetPos(Vector3 position) => Transform.LocalPosition = position;
 

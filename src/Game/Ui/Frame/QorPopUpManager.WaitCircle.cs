@@ -29,9 +29,9 @@ public partial class QorPopUpManager
     public bool LastCallStateWaitCircle { get; set; }
 
     /// <summary>Files downloaded, and all that are to be.</summary>
-    public int PatchCount { get; set; }
+    int PatchCount { get; set; }
 
-    public int PatchCountMax { get; set; }
+    int PatchCountMax { get; set; }
 
     /// <summary>The circle of the screens.</summary>
     public void DrawWaitCircle(bool _state)
@@ -102,11 +102,11 @@ public partial class QorPopUpManager
 
     public void DrawNowLoading() => SetLine(LoadingText);
 
-    public void DrawNetworking() => SetLine(CommunicatingText);
+    void DrawNetworking() => SetLine(CommunicatingText);
 
     public void DrawSpace() => NowLoading.Alive()?.Text = "";
 
-    public IEnumerator DrawWaitCircleCoroutine(bool _state)
+    IEnumerator DrawWaitCircleCoroutine(bool _state)
     {
         // What is open has a mask of its own.
         if (!CheckDrawPopUp())

@@ -73,7 +73,7 @@ public partial class QorPopUpManager : Component
     }
 
     /// <param name="colliderOnly">Blocks the touches without dimming anything.</param>
-    public void DrawPopUpMask(bool state, bool colliderOnly)
+    void DrawPopUpMask(bool state, bool colliderOnly)
     {
         if (Rules is { } rules)
             rules.setPopUpCamera(state);

@@ -8,7 +8,7 @@ public partial class QorSceneManager
     /// <summary>The design's long and short side. Screens of another shape get more height, so that its whole width is seen.</summary>
     const int LongSide = 920, ShortSide = 614;
 
-    public void CheckScreenAcpect()
+    void CheckScreenAcpect()
     {
         uiRoot.Alive()?.ManualHeight = ScreenAcpect == SCREEN_ACPECT.VERTICAL ? GetVerticalManualHeight() : GetHorizonManualHeight();
     }
@@ -20,7 +20,7 @@ public partial class QorSceneManager
         QorFadeSingleton.FittingHeight(LongSide, (float)ShortSide / LongSide, (float)Rules.Height / Rules.Width);
 
     /// <summary>Lays everything out for the present aspect.</summary>
-    public void ChangeScreenRation()
+    void ChangeScreenRation()
     {
         CheckScreenAcpect();
         DrawScene.Alive()?.ChangeScreenRotation(ScreenAcpect);
@@ -28,7 +28,7 @@ public partial class QorSceneManager
         isRotationOK = true;
     }
 
-    public void CheckNowScreenRation()
+    void CheckNowScreenRation()
     {
         var acpect = OldOrientation is Orientation.Portrait or Orientation.UpsideDown ? SCREEN_ACPECT.VERTICAL : SCREEN_ACPECT.HORIZONTAL;
         if (acpect == ScreenAcpect)
@@ -39,7 +39,7 @@ public partial class QorSceneManager
     }
 
     /// <summary>Turns the screens with the device, but never in the middle of a switch: then as soon as it is over.</summary>
-    public IEnumerator CheckScreenRotaion()
+    IEnumerator CheckScreenRotaion()
     {
         while (true)
         {

@@ -71,7 +71,7 @@ public partial class QorSceneManager
     /// <summary>Takes the add-on screen away at once, because another follows.</summary>
     public void FinishSceneReStartToNext() => ReleaseAddScene(SCENE.REMOVE_ADD_NEXT);
 
-    public void DestroyAddScene()
+    void DestroyAddScene()
     {
         CancelCalls(nameof(DestroyAddScene));
         Destroy(AddObject);

@@ -13,7 +13,7 @@ public class QorTextureManager : Component
     /// <summary>Null when there is no such picture.</summary>
     public Texture? GetTexture(int index) => BuiltIn.Load<Texture>(FirstPath + GetTextureName(index));
 
-    public string GetTextureName(int index) => TexturePath[index];
+    string GetTextureName(int index) => TexturePath[index];
 
     static QorTextureManager Make() =>
         Objects.Instantiate(BuiltIn.Load<Template>("TextureManager"))?.Get<QorTextureManager>() ?? new SceneObject("TextureManager").Add<QorTextureManager>();

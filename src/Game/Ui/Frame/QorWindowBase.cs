@@ -72,9 +72,9 @@ public class QorWindowBase : Component
             DestroyWaitTime = Math.Max(DestroyWaitTime, tColorRoot.duration);
     }
 
-    public void EnabledCamera() => ViewCamera.Alive()?.Enabled = true;
+    void EnabledCamera() => ViewCamera.Alive()?.Enabled = true;
 
-    public void DestroyWindow() => Destroy(DestroyObj != null ? DestroyObj : Object);
+    void DestroyWindow() => Destroy(DestroyObj != null ? DestroyObj : Object);
 
     public void SetStartPosition(Vector3 pos) => tPosition.Alive()?.From = pos;
 

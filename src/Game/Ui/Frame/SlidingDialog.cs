@@ -34,7 +34,7 @@ public abstract class SlidingDialog : Component
 
     public void DisableBtn() => isDisableBtn = true;
 
-    public void OnTweenMoveEnd()
+    void OnTweenMoveEnd()
     {
         isMoving = false;
         showDlg = isShowMove;

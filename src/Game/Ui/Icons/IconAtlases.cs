@@ -44,9 +44,9 @@ public abstract class IconAtlases : Component
         return true;
     }
 
-    public int GetAtlasIndexFromIconName(string iconName) => iconStorageDic.GetValueOrDefault(iconName, -1);
+    int GetAtlasIndexFromIconName(string iconName) => iconStorageDic.GetValueOrDefault(iconName, -1);
 
-    public Atlas? GetAtlasFromAtlasIndex(int index) => Atlases is { } all && (uint)index < all.Length ? all[index].Alive() : null;
+    Atlas? GetAtlasFromAtlasIndex(int index) => Atlases is { } all && (uint)index < all.Length ? all[index].Alive() : null;
 
     /// <summary>Whether there are atlases to be known.</summary>
     private protected abstract bool Prepare();

@@ -42,7 +42,7 @@ public partial class QorCharacteristicInfo
     public int CreateCharacteristicDataID(EQUIP_TYPE type) => JobID + (int)type * IDCoefficient;
 
     /// <summary>The row that takes the usual one's place with so many further copies; 0 when none does.</summary>
-    public int IsChangeCharacteristic(int id, int plus)
+    int IsChangeCharacteristic(int id, int plus)
     {
         var changed = 0;
         for (var i = 0; i <= plus; i++)

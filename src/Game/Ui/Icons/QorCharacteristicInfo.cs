@@ -65,7 +65,7 @@ public partial class QorCharacteristicInfo : Component
         CreateCharacteristicIconPlus(state, isRanking, isDisablePlusVew);
     }
 
-    public Vector3 CreatePosition(int index) => ListType switch
+    Vector3 CreatePosition(int index) => ListType switch
     {
         LIST_TYPE.Vertical => new(0, -index * yInterval, 0),
         LIST_TYPE.TwoRows => new(trXInterval * (index % PerRow), trYInterval * (index / PerRow), 0),

@@ -32,7 +32,7 @@ public class QorIconManager : Component
     }
 
     /// <summary>Its picture follows in one of the next frames.</summary>
-    public SceneObject CreateIconToID(int ID)
+    SceneObject CreateIconToID(int ID)
     {
         var icon = new SceneObject($"{ID}{DelayCnt++}") { Layer = DrawLayer };
         icon.Transform.SetParent(Transform);

@@ -24,7 +24,7 @@ public class QorIconManager2 : LoadedIconAtlases
     }
 
     /// <summary>Of a unit in the colours of an element.</summary>
-    public string CreateElementIconName(int iconId) => $"icon_{iconId:D8}";
+    string CreateElementIconName(int iconId) => $"icon_{iconId:D8}";
 
     public bool ApplyElementIcon(Sprite? sprite, int iconId)
     {

@@ -139,7 +139,7 @@ public partial class QorItemIcon
     public void SetSubParamPosition(Vector3 position) => SubIcon.Alive()?.Transform.LocalPosition = position;
 
     /// <summary>The item can be made during an event; all such marks blink together.</summary>
-    public void SetItemMixedEvent(bool on)
+    void SetItemMixedEvent(bool on)
     {
         if (ItemMixedEventSprite == null || ItemMixedEventLabel == null)
             return;

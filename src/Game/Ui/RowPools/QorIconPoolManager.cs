@@ -13,7 +13,7 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
     internal readonly List<SceneObject> ItemIconPoolList = [];
 
     /// <param name="isForce">1 for an icon that is made anew.</param>
-    public SceneObject? CreateItemIconBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
+    SceneObject? CreateItemIconBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
         bool have_use_num_check, int isForce, bool exp, bool targetItem, DropItemType[] box_type)
     {
         var icon = isForce == 1 ? null : TakeFirst(ItemIconPoolList);
@@ -38,7 +38,7 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
         return icon;
     }
 
-    public SceneObject? CreateItemIconBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
+    SceneObject? CreateItemIconBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
         bool have_use_num_check, int isForce, bool exp, bool targetItem, DropItemType box_type) =>
         CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, have_use_num_check, isForce, exp, targetItem,
             box_type == DropItemType.None ? noBox : [box_type]);

@@ -50,7 +50,7 @@ public class QorDramReel : Component
             target!.Send(function, Object);
     }
 
-    public void ReleaseReel()
+    void ReleaseReel()
     {
         DrawDramReel = false;
         MaterialSet.Alive()?.Send("CloseDramReelDialog");

@@ -94,7 +94,7 @@ public static partial class QorMemberSortMain
     public static int CreateCharacteristicDataID(int type, int JobID) => JobID + type * Family;
 
     /// <summary>Whether a trait is among those of a row.</summary>
-    public static bool CheckNewCharacteristic(int id, int newId, string table)
+    static bool CheckNewCharacteristic(int id, int newId, string table)
     {
         for (var i = 1; i <= MaxAbillityNum; i++)
         {
@@ -180,7 +180,7 @@ public static partial class QorMemberSortMain
     }
 
     /// <summary>The row of a member with all its copies: one for the weapon, or one for the number of copies.</summary>
-    internal static int NewTraitRow(int job, int weapon, int plus) =>
+    static int NewTraitRow(int job, int weapon, int plus) =>
         int.TryParse($"{job}{weapon:D7}", CultureInfo.InvariantCulture, out var ofWeapon) && Tables.ContainsId(NewTraits, ofWeapon) ? ofWeapon
         : int.TryParse($"{job}00000{plus}", CultureInfo.InvariantCulture, out var ofCopies) ? ofCopies
         : 0;

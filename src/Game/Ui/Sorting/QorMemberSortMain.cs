@@ -65,13 +65,13 @@ public static partial class QorMemberSortMain
 
     public static int CompareItem(QorNPCSortClass x, QorNPCSortClass y) => QorSortMain.Compare(SortFunction, x, y);
 
-    public static int CompareSelect(QorNPCSortClass x, QorNPCSortClass y) => SetMemberFilter ? 0 : x.isSelect.CompareTo(y.isSelect);
+    static int CompareSelect(QorNPCSortClass x, QorNPCSortClass y) => SetMemberFilter ? 0 : x.isSelect.CompareTo(y.isSelect);
 
-    public static int CompareNormal(QorNPCSortClass x, QorNPCSortClass y) => UsualPlace(x).CompareTo(UsualPlace(y));
+    static int CompareNormal(QorNPCSortClass x, QorNPCSortClass y) => UsualPlace(x).CompareTo(UsualPlace(y));
 
-    public static int CompareAtk(QorNPCSortClass x, QorNPCSortClass y) => y.Atk.CompareTo(x.Atk);
+    static int CompareAtk(QorNPCSortClass x, QorNPCSortClass y) => y.Atk.CompareTo(x.Atk);
 
-    public static int CompareLevel(QorNPCSortClass x, QorNPCSortClass y) => y.sLV.CompareTo(x.sLV);
+    static int CompareLevel(QorNPCSortClass x, QorNPCSortClass y) => y.sLV.CompareTo(x.sLV);
 
     static bool CheckDefaultFilter() => !MemberFilterState.Contains(1);
 

@@ -55,7 +55,7 @@ public partial class QorRangeSpecification
     public float GetLimitPos(bool isH) => isH ? LimitPos.W - LimitPos.X : LimitPos.Z - LimitPos.Y;
 
     /// <summary>How far the list may go until this row lies inside the window.</summary>
-    public float CheckLimitList(QorRangeGUI? gui, POSITION position, float Half)
+    float CheckLimitList(QorRangeGUI? gui, POSITION position, float Half)
     {
         if (gui == null)
             return 0;
@@ -69,7 +69,7 @@ public partial class QorRangeSpecification
     }
 
     /// <inheritdoc cref="CheckLimitList(QorRangeGUI?, POSITION, float)"/>
-    public float CheckLimitList(float x, float y, float z, POSITION position, float Half, float xScale, float yScale, bool isMini)
+    float CheckLimitList(float x, float y, float z, POSITION position, float Half, float xScale, float yScale, bool isMini)
     {
         var across = position is POSITION.LEFT or POSITION.RIGHT;
         var distance = Math.Abs(across ? x : y);

@@ -138,14 +138,14 @@ public partial class QorRangeSpecification : Component
     public void ResetisDown() => isDown = false;
 
     /// <summary>How far the list is scrolled.</summary>
-    public Vector3 CheckListLimit()
+    Vector3 CheckListLimit()
     {
         var place = Transform.LocalPosition;
         return new(HoseiVector.X + OriginPos.X - place.X, HoseiVector.Y + OriginPos.Y - place.Y, 0);
     }
 
     /// <summary>Starts to glide when the list lies beyond an end.</summary>
-    public void CheckreMove()
+    void CheckreMove()
     {
         if (reMove || StopCheckRange)
             return;

@@ -51,7 +51,7 @@ public class QorReelObject : Component
     }
 
     /// <summary>The strip was pulled back to one of its ends.</summary>
-    public void FinRangeReMove(QorRangeSpecification.TYPE type) => NowIndex = type switch
+    void FinRangeReMove(QorRangeSpecification.TYPE type) => NowIndex = type switch
     {
         QorRangeSpecification.TYPE.MINUS => 0,
         QorRangeSpecification.TYPE.PLUS => MaxIndex,

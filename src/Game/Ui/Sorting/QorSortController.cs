@@ -163,7 +163,7 @@ public partial class QorSortController : Component
             CloseQuestion();
     }
 
-    public void AfterCloseSelectSortDialog()
+    void AfterCloseSelectSortDialog()
     {
         DrawKeys();
         CloseQuestion();

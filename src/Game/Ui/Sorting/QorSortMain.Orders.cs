@@ -43,39 +43,39 @@ public static partial class QorSortMain
 
     static bool SellsForPoints => SceneType == SCENE_TYPE.ITEM_SELL && Run.OpenPointExchangeSystem;
 
-    public static int CompareFilter(QorItemClass x, QorItemClass y) => y.Passes.CompareTo(x.Passes);
+    static int CompareFilter(QorItemClass x, QorItemClass y) => y.Passes.CompareTo(x.Passes);
 
-    public static int CompareRankDescending(QorItemClass x, QorItemClass y) => y.Rank.CompareTo(x.Rank);
+    static int CompareRankDescending(QorItemClass x, QorItemClass y) => y.Rank.CompareTo(x.Rank);
 
-    public static int CompareRankAscending(QorItemClass x, QorItemClass y) => x.Rank.CompareTo(y.Rank);
+    static int CompareRankAscending(QorItemClass x, QorItemClass y) => x.Rank.CompareTo(y.Rank);
 
-    public static int ComparePowerDescending(QorItemClass x, QorItemClass y) => y.Power.CompareTo(x.Power);
+    static int ComparePowerDescending(QorItemClass x, QorItemClass y) => y.Power.CompareTo(x.Power);
 
-    public static int ComparePowerAscending(QorItemClass x, QorItemClass y) => x.Power.CompareTo(y.Power);
+    static int ComparePowerAscending(QorItemClass x, QorItemClass y) => x.Power.CompareTo(y.Power);
 
-    public static int CompareLevelDescending(QorItemClass x, QorItemClass y) => LevelKey(y).CompareTo(LevelKey(x));
+    static int CompareLevelDescending(QorItemClass x, QorItemClass y) => LevelKey(y).CompareTo(LevelKey(x));
 
-    public static int CompareLevelAscending(QorItemClass x, QorItemClass y) => LevelKey(x).CompareTo(LevelKey(y));
+    static int CompareLevelAscending(QorItemClass x, QorItemClass y) => LevelKey(x).CompareTo(LevelKey(y));
 
-    public static int CompareZuboPointDescending(QorItemClass x, QorItemClass y) => y.QZ.CompareTo(x.QZ);
+    static int CompareZuboPointDescending(QorItemClass x, QorItemClass y) => y.QZ.CompareTo(x.QZ);
 
-    public static int CompareZuboPointAscending(QorItemClass x, QorItemClass y) => x.QZ.CompareTo(y.QZ);
+    static int CompareZuboPointAscending(QorItemClass x, QorItemClass y) => x.QZ.CompareTo(y.QZ);
 
-    public static int CompareSortIDDescending(QorItemClass x, QorItemClass y) => y.SortID.CompareTo(x.SortID);
+    static int CompareSortIDDescending(QorItemClass x, QorItemClass y) => y.SortID.CompareTo(x.SortID);
 
-    public static int CompareSortIDAscending(QorItemClass x, QorItemClass y) => x.SortID.CompareTo(y.SortID);
+    static int CompareSortIDAscending(QorItemClass x, QorItemClass y) => x.SortID.CompareTo(y.SortID);
 
-    public static int CompareItemIDDescending(QorItemClass x, QorItemClass y) => y.itemId.CompareTo(x.itemId);
+    static int CompareItemIDDescending(QorItemClass x, QorItemClass y) => y.itemId.CompareTo(x.itemId);
 
-    public static int CompareItemIDAscending(QorItemClass x, QorItemClass y) => x.itemId.CompareTo(y.itemId);
+    static int CompareItemIDAscending(QorItemClass x, QorItemClass y) => x.itemId.CompareTo(y.itemId);
 
-    public static int ComparePossessionDescending(QorItemClass x, QorItemClass y) => y.itemNum.CompareTo(x.itemNum);
+    static int ComparePossessionDescending(QorItemClass x, QorItemClass y) => y.itemNum.CompareTo(x.itemNum);
 
-    public static int ComparePossessionAscending(QorItemClass x, QorItemClass y) => x.itemNum.CompareTo(y.itemNum);
+    static int ComparePossessionAscending(QorItemClass x, QorItemClass y) => x.itemNum.CompareTo(y.itemNum);
 
-    public static int CompareDressPower(QorItemClass x, QorItemClass y) => EffectPlace(x).CompareTo(EffectPlace(y));
+    static int CompareDressPower(QorItemClass x, QorItemClass y) => EffectPlace(x).CompareTo(EffectPlace(y));
 
-    public static int CompareAccsePower(QorItemClass x, QorItemClass y) => EffectPlace(x).CompareTo(EffectPlace(y));
+    static int CompareAccsePower(QorItemClass x, QorItemClass y) => EffectPlace(x).CompareTo(EffectPlace(y));
 
     /// <summary>What is worth most as material goes first.</summary>
     public static int ItemUpGradePointSort(QorItemClass x, QorItemClass y) => y.Point.CompareTo(x.Point);

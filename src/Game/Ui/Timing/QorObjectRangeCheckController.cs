@@ -54,7 +54,7 @@ public class QorObjectRangeCheckController : Component
     public void ClearChild() => child.Clear();
 
     /// <summary>Follows the window to where it is now.</summary>
-    public void UpdateTransformMatrix()
+    void UpdateTransformMatrix()
     {
         if (mMatrixTime == Time.RealNow)
             return;

@@ -14,7 +14,7 @@ public class QorRecycleController : Component
         Tell("Recycle");
     }
 
-    public void autoDestroy()
+    void autoDestroy()
     {
         CancelCalls();
         if (fadeOutTime <= 0)

@@ -98,13 +98,13 @@ public class QorScreenRotationStretch2 : TurnedPlace
             setTweenScaleOption(isUpright ? tweenScaleOptionV : tweenScaleOptionH);
     }
 
-    public void setPositionOption(PositionOption[] options)
+    void setPositionOption(PositionOption[] options)
     {
         foreach (var option in options)
             option.objTrans.Alive()?.LocalPosition = option.targetTrans.Alive()?.LocalPosition ?? option.pos;
     }
 
-    public void setPositionOptionZ(PositionOptionZ[] options)
+    void setPositionOptionZ(PositionOptionZ[] options)
     {
         foreach (var option in options)
         {
@@ -113,13 +113,13 @@ public class QorScreenRotationStretch2 : TurnedPlace
         }
     }
 
-    public void setScaleOption(PositionOptionScale[] options)
+    void setScaleOption(PositionOptionScale[] options)
     {
         foreach (var option in options)
             option.objTrans.Alive()?.LocalScale = option.targetTrans.Alive()?.LocalScale ?? option.scale;
     }
 
-    public void setTweenScaleOption(TweenScaleOption[] options)
+    void setTweenScaleOption(TweenScaleOption[] options)
     {
         foreach (var option in options)
         {
@@ -129,7 +129,7 @@ public class QorScreenRotationStretch2 : TurnedPlace
     }
 
     /// <summary>Puts the object at its place in the row.</summary>
-    public void setObjcetSort(Vector3 base_pos, DefPositionDiff which)
+    void setObjcetSort(Vector3 base_pos, DefPositionDiff which)
     {
         if (positonDiffTarget.Alive() is not { } row)
             return;

@@ -6,7 +6,7 @@ public partial class QorReZeroPlayerBattleContoroller : ArmedPlayerBattleControl
     /// <summary>What they do for the party where they know the place; the first one that fits.</summary>
     public List<PlaceBuff> specialBuffAbilityDatas = [];
 
-    public bool CheckHakugeiStage() => Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: 910 or 1020 };
+    bool CheckHakugeiStage() => Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: 910 or 1020 };
 
     public override int GetDeathDamageBlockPower() =>
         CheckHakugeiStage() ? Chance.Sure : Math.Clamp(base.GetDeathDamageBlockPower(), 0, Chance.Sure);

@@ -54,7 +54,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
 
     QorReinhardPlayerBodyData? Wall => GetAvatar()?.GetAvatarBody()?.Object.Get<QorReinhardPlayerBodyData>();
 
-    public bool IsShowWeaponDurability() => IsRunning() && weapon != null;
+    bool IsShowWeaponDurability() => IsRunning() && weapon != null;
 
     public void UpdateBuffCount(QorBattleHpGUI gui) => gui.hpAnimation.Alive()?.ShowReinhardWeaponDurabilityIcon(IsShowWeaponDurability(), WeaponDurability, false);
 

@@ -13,7 +13,7 @@ public class QorUruDonaEnemyBattleController : QorGriamoreEnemyBattleController
     public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
         IsOpenedBy(addDamageData) ? QorDamageData.Refused(NotifyBlockType.AlreadyDied) : base.AddPercentDamage(addDamageData);
 
-    public bool CanBreakShieldByJob(QorBattleController2? assailant) =>
+    bool CanBreakShieldByJob(QorBattleController2? assailant) =>
         assailant.Alive() is { nowMode: CharaMode.TapSkill or CharaMode.SecondSkill } unit && m_CanBreakShieldByJobs.Contains((Job)unit.GetJob());
 
     bool IsOpenedBy(QorAddDamageData hit) => CanBreakShieldByJob(hit.TopAssailantBc) && DeleteSkillBuff(buffType, false);

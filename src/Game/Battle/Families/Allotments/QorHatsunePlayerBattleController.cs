@@ -33,7 +33,7 @@ public class QorHatsunePlayerBattleController : QorVadiroPlayerBattleController
             GoNormalSkillBase(index, isMain);
     }
 
-    public void GoNormalSkillBase(int index, bool isMain) => base.GoNormalSkill(index, isMain);
+    void GoNormalSkillBase(int index, bool isMain) => base.GoNormalSkill(index, isMain);
 
     public void ReplaceEnemySearchBoxForSpecualWeapon()
     {

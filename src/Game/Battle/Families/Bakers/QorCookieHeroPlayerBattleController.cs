@@ -11,7 +11,7 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
     public bool mutekiUse = true;
 
     /// <summary>He strikes back.</summary>
-    internal bool counterBool { get; private set; }
+    bool counterBool { get; set; }
 
     public override bool IsSkillInterval() => Attack.IsRunning && !isComeback || base.IsSkillInterval();
 

@@ -6,7 +6,7 @@ public partial class QorEva10thEnemyBattleController : QorEvaEnemyBattleControll
     /// <summary>Of its attacks.</summary>
     public int[] restoreSkillIndexArray = [2, 4];
 
-    public bool CheckRestoreSkillIndex(int index) => restoreSkillIndexArray.Contains(index);
+    bool CheckRestoreSkillIndex(int index) => restoreSkillIndexArray.Contains(index);
 
     public override void GoNormalSkill(int index, bool isMain)
     {

@@ -49,7 +49,7 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
         End = 4,
     }
 
-    public string GetFinishSkillName(int useSkillIndex) =>
+    string GetFinishSkillName(int useSkillIndex) =>
         (IsEquippingSpecialWeapon() ? thunderSpearSkillNames : kickSkillNames).ElementAtOrDefault(useSkillIndex) ?? "";
 
     protected override IEnumerator Strike(int index, bool isTap)

@@ -68,7 +68,7 @@ public class QorEvaATFieldSystem
         gui.hpAnimation.Alive()?.ShowNewShieldCounter(fieldCount > 0);
     }
 
-    public void UseSkillATField(bool isBreak)
+    void UseSkillATField(bool isBreak)
     {
         if (ownerBattleController.Alive() is not { } owner)
             return;

@@ -7,7 +7,7 @@ public class Quilts : QorCharacterComponentBase
 
     IQuilted? Wearer => userBC.Alive() as IQuilted;
 
-    internal void WrapUp() => Wearer?.ATFieldSystem.Init(userBC, Wearer.fieldLevel);
+    void WrapUp() => Wearer?.ATFieldSystem.Init(userBC, Wearer.fieldLevel);
 
     protected override void CreationStep()
     {

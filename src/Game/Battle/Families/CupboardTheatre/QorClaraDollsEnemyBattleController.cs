@@ -158,7 +158,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
         SetUpClaraDoll(store.GetInt(key + LookKey));
     }
 
-    public void SetUpClaraDoll(int index)
+    void SetUpClaraDoll(int index)
     {
         if (GetAvatar() is not { } avatar || m_ClaraDollsSkinChanger.ElementAtOrDefault(index) is not { } look)
             return;

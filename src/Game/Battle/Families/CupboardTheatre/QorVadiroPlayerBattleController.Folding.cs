@@ -58,7 +58,7 @@ public partial class QorVadiroPlayerBattleController
         StartRoutine(nameof(TransformSoulGemUpdate), TransformSoulGemUpdate(isGem));
     }
 
-    public IEnumerator TransformSoulGemUpdate(bool isGem)
+    IEnumerator TransformSoulGemUpdate(bool isGem)
     {
         yield return waitHitStop();
         if (isSoulGemInit && isSoulGem == isGem)

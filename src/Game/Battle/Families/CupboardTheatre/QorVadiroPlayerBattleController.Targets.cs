@@ -81,12 +81,12 @@ public partial class QorVadiroPlayerBattleController
         bool Search() => searchHookTarget(weakPoint, nowSearchPositionZ, nowSearchDirectionZ, forwardLen, backLen, sortMode, searchMode);
     }
 
-    public int GetRarePoint(QorBattleController2 bc) => bc.rare < RarePoint.Length ? RarePoint[bc.rare] : RarestPoint;
+    int GetRarePoint(QorBattleController2 bc) => bc.rare < RarePoint.Length ? RarePoint[bc.rare] : RarestPoint;
 
     public void releaseHookTarget() => Attack.Hook.Release();
 
     /// <summary>Rides on the target, so far from it.</summary>
-    public void lockHookTarget(Vector3 offset)
+    void lockHookTarget(Vector3 offset)
     {
         Attack.Mover.StopMove();
         (Attack.Hook.Offset, Attack.Hook.IsLocked) = (offset, true);

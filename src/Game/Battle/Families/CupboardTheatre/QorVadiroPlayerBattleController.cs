@@ -112,7 +112,7 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
 
     public IEnumerator waitHitStop() => Attack.WaitHitStop();
 
-    public void GoBlockSkill() => GoDirectSkill(blockSkillName, false, false);
+    void GoBlockSkill() => GoDirectSkill(blockSkillName, false, false);
 
     public QorSkill2? ExecSkill(bool main, string? skillName) => goSkill(skillName, main, false)?.Get<QorSkill2>();
 
@@ -120,7 +120,7 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
     public bool CheckSpecualWeapon() => specialWeaponId != 0 && User.Alive() != null && GetEquipWeaponItemId() == specialWeaponId;
 
     /// <summary>The battle is fought where the witches live.</summary>
-    public bool CheckMajoStageSpecialBuffTelop() => Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: 183 or 856 };
+    bool CheckMajoStageSpecialBuffTelop() => Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: 183 or 856 };
 
     public override QorNpcBuff? GetSpecialBuffAbility() => majoStageTelopType != QorNpcBuff.Types.None && CheckMajoStageSpecialBuffTelop()
         ? new(majoStageTelopType, 0, charaJob, charaNpcFlag: true) : null;

@@ -23,7 +23,7 @@ public abstract class Spellbinder : Puppet
     /// <summary>So far from the place it stops.</summary>
     public float zedareWinBoxSize = 8;
 
-    public static bool CheckZedareSpecialWin() =>
+    static bool CheckZedareSpecialWin() =>
         Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: GreatPlace, nowWaveIndex: LastWave };
 
     public override void NotifyBattleWin()

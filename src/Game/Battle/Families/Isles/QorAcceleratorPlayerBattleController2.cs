@@ -26,7 +26,7 @@ public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleCont
             BeginToReflect();
     }
 
-    public int GetRateIDFromSkillLevel(int level) => RATE_LV_1 + (level is > 1 and <= Levels ? level - 1 : 0);
+    int GetRateIDFromSkillLevel(int level) => RATE_LV_1 + (level is > 1 and <= Levels ? level - 1 : 0);
 
     public override float GetDamageReflectRate(QorBattleController2? assailantBC) =>
         Tables.Alive()?.GetIntFromTextStartupData(GetRateIDFromSkillLevel(skillLevel)) is > 0 and var percent ? percent * 0.01f

@@ -27,7 +27,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
 
     bool PlaysSkill => nowMode is CharaMode.TapSkill or CharaMode.SecondSkill;
 
-    public string GetKickSkillName(int index) => (switchResult, CheckRightDirection()) switch
+    string GetKickSkillName(int index) => (switchResult, CheckRightDirection()) switch
     {
         (ShotRouletteResult.Good, true) => stormKickSkillName,
         (ShotRouletteResult.Good, false) => stormKickSkillNameLeft,
@@ -96,7 +96,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
         base.NotifyBattleDestroy();
     }
 
-    public void ResetSkillState()
+    void ResetSkillState()
     {
         SkillView.Set(this, false);
         switchResult = ShotRouletteResult.Normal;

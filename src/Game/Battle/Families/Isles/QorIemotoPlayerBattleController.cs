@@ -63,7 +63,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
 
     public override string? GetNormalSkillName(int index) => Lesson(closeRangeSkillNames, fixDamageSkillNames, index) ?? base.GetNormalSkillName(index);
 
-    public SkillType CheckUseSkillType()
+    SkillType CheckUseSkillType()
     {
         if (!CheckUseCloseRangeSkill())
             return SkillType.Normal;
@@ -71,7 +71,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
             ? SkillType.FixDamage : SkillType.CloseRange;
     }
 
-    public bool CheckUseCloseRangeSkill() => isTargetPos
+    bool CheckUseCloseRangeSkill() => isTargetPos
         && Vector3.Distance(Transform.Position with { X = 0 }, targetPos with { X = 0 }) - targetR < closeRangeLine * (powerUpSweets ? scaleUpRate : 1);
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData)

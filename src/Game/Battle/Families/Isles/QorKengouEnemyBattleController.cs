@@ -16,7 +16,7 @@ public partial class QorKengouEnemyBattleController : QorRankUpEnemyBattleContro
         goSkill(GetExtraSkillName(index), false, false);
     }
 
-    public string GetExtraSkillName(int index)
+    string GetExtraSkillName(int index)
     {
         var attack = Math.Clamp(index, 0, 4);
         float[][] table = [buffRateLv1, buffRateLv2, buffRateLv3, buffRateLv4, buffRateLv5];

@@ -23,7 +23,7 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
 
     SummonSkills Skills => IsEquippedSpecialWeapon() ? m_ExSkills : m_Skills;
 
-    public bool IsBattleSummons() => m_Summons.AreThere;
+    bool IsBattleSummons() => m_Summons.AreThere;
 
     public QorNecromancerSummonBattleController? GetSummons() => m_Summons.Foremost;
 
@@ -94,7 +94,7 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
         RunDestroySummons();
     }
 
-    public void RunDestroySummons()
+    void RunDestroySummons()
     {
         foreach (var summon in m_Summons.Each())
             summon.RunDestroy();

@@ -44,7 +44,7 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
 
     public bool IsUnionMode() => paladinState == PaladinState.Union;
 
-    public void InitUnionState(bool isUnion)
+    void InitUnionState(bool isUnion)
     {
         paladinState = isUnion ? PaladinState.Union : PaladinState.Normal;
         foreach (var collider in unionColliders)

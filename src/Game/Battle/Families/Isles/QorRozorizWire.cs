@@ -112,7 +112,7 @@ public partial class QorRozorizWire : Component
 
     public void ClearTarget() => wireTarget = null;
 
-    public void dispWire(bool sw)
+    void dispWire(bool sw)
     {
         myRenderer.Alive()?.Enabled = sw;
         hookRenderer.Alive()?.Enabled = sw;
@@ -121,7 +121,7 @@ public partial class QorRozorizWire : Component
 
     public void dispOnWire() => dispWire(true);
 
-    public void dispOffWire() => dispWire(false);
+    void dispOffWire() => dispWire(false);
 
     IEnumerator HideAfter(float time)
     {

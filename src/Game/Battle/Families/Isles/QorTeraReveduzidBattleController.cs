@@ -108,7 +108,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     }
 
     /// <summary>In the colour that beats that of the foe, where colours count.</summary>
-    public string GetAttackSkillName(int index, int targetId, bool isCounter)
+    string GetAttackSkillName(int index, int targetId, bool isCounter)
     {
         var skills = noneSkills;
         if (UnitOf(targetId) is { } target && Battle?.IsAttributeBattle() == true)

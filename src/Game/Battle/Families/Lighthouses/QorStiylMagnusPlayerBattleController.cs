@@ -49,7 +49,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
     }
 
     /// <summary>From skin to skin.</summary>
-    public float GetDistanceToTarget()
+    float GetDistanceToTarget()
     {
         if (UnitOf(GetEnemyTargetID()) is not { } target)
             return float.MaxValue;

@@ -8,14 +8,14 @@ public partial class QorCyborgBattleController2 : QorPlayerBattleController2
     /// <summary>By skill level.</summary>
     static readonly int[] FUNNEL_NUM = [1, 3, 5, 7, 9];
 
-    public int CurrentFunnelNum => getFunnelNumByLevel(skillLevel);
+    int CurrentFunnelNum => getFunnelNumByLevel(skillLevel);
 
-    public static int getFunnelNumByLevel(int skillLv) => FUNNEL_NUM.ElementAtOrDefault(skillLv - 1);
+    static int getFunnelNumByLevel(int skillLv) => FUNNEL_NUM.ElementAtOrDefault(skillLv - 1);
 
-    public void SetFunnel() => SetFunnel(CurrentFunnelNum);
+    void SetFunnel() => SetFunnel(CurrentFunnelNum);
 
     /// <summary>For screens that show him at another level.</summary>
-    public void SetFunnel(int num) => GetAvatar()?.GetNowEquip()?.ShowPieces(num);
+    void SetFunnel(int num) => GetAvatar()?.GetNowEquip()?.ShowPieces(num);
 
     public override void SetSkillLevel(int level)
     {

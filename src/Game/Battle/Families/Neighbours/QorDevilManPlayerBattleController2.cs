@@ -11,10 +11,10 @@ public partial class QorDevilManPlayerBattleController2 : QorPlayerBattleControl
     /// <summary>By skill level.</summary>
     public string[] specialSkillNames = [], specialTapSkillNames = [];
 
-    public int SpecialRate => int.TryParse(Tables.Alive()?.GetText(ID_SPECIAL_SUMMON), out var percent) ? percent : DEFAULT_RATE;
+    int SpecialRate => int.TryParse(Tables.Alive()?.GetText(ID_SPECIAL_SUMMON), out var percent) ? percent : DEFAULT_RATE;
 
     /// <summary>Rolled for every skill.</summary>
-    public bool IsSummonDevill() => Rand.Range(0, 100) >= SpecialRate;
+    bool IsSummonDevill() => Rand.Range(0, 100) >= SpecialRate;
 
     public override string GetTapSKillName(int index) =>
         (IsSummonDevill() ? null : specialTapSkillNames.ElementAtOrDefault(index)) ?? base.GetTapSKillName(index);

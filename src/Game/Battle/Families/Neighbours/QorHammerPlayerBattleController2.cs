@@ -11,13 +11,13 @@ public partial class QorHammerPlayerBattleController2 : QorPlayerBattleControlle
 
     internal bool ChangeCriticalFlag;
 
-    public void CalcHammerCriticalPower()
+    void CalcHammerCriticalPower()
     {
         ChangeCriticalFlag = Chance.Happens(base.GetAtkCriticalPower());
         DecisionCriticalRate = ChangeCriticalFlag ? CalcNormalCriticalPower() : 0;
     }
 
-    public int CalcNormalCriticalPower() => GetAtkCriticalPower(useAddCriticalPower: false);
+    int CalcNormalCriticalPower() => GetAtkCriticalPower(useAddCriticalPower: false);
 
     public override void SelectNormalSkill()
     {

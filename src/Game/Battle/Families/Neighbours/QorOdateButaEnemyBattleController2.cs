@@ -35,7 +35,7 @@ public partial class QorOdateButaEnemyBattleController2 : QorEnemyBattleControll
         RiseButa(turedamage);
     }
 
-    public void RiseButa(float steps)
+    void RiseButa(float steps)
     {
         if (butaRoot.Alive() is not { } frog)
             return;

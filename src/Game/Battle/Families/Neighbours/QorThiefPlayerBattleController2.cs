@@ -24,7 +24,7 @@ public partial class QorThiefPlayerBattleController2 : QorPlayerBattleController
             || Battle?.CheckCoinSearch() == true && base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
     }
 
-    public void RemoveStealBuff() => RemoveMarksOf(this);
+    void RemoveStealBuff() => RemoveMarksOf(this);
 
     internal static void RemoveMarksOf(QorPlayerBattleController2 finder)
     {

@@ -20,7 +20,7 @@ public partial class MothFlock : ThingRing
     public float RateOf(QorBattleController2 unit, int skillLevel) =>
         unit.nowMode is CharaMode.TapSkill or CharaMode.SecondSkill ? GetPapillonRate(skillLevel, papillonCount) : 1;
 
-    public float GetPapillonRate(int skillLv, int papillonNum)
+    float GetPapillonRate(int skillLv, int papillonNum)
     {
         var level = Math.Clamp(skillLv, 1, Levels);
         // Rows of 2, 3, 4 … rates.

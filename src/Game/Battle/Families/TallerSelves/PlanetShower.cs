@@ -28,7 +28,7 @@ public partial class PlanetShower
     readonly List<QorBattleController2> near = [];
 
     /// <summary>In the order of lists by which weapons replace them.</summary>
-    public IReadOnlyList<string[]> AllNames =>
+    IReadOnlyList<string[]> AllNames =>
     [
         GooBigPlanetSkillNames, ChokiBigPlanetSkillNames, ParBigPlanetSkillNames, GooSmallPlanetSkillNames, ChokiSmallPlanetSkillNames, ParSmallPlanetSkillNames,
     ];

@@ -72,7 +72,7 @@ public partial class QorCharacterCommander
         weapon.GoDirectSkill(GetHugeWeaponSkillName(), false, false);
     }
 
-    public string GetHugeWeaponSkillName()
+    string GetHugeWeaponSkillName()
     {
         var level = userBC.Alive() switch
         {

@@ -39,9 +39,9 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
 
     int Tunes => Math.Max(isNpc ? npcSkillIndexMax : skillIndexMax, 1);
 
-    public void SetNextSkillIndex() => currentSkillIndex = (currentSkillIndex + 1) % Tunes;
+    void SetNextSkillIndex() => currentSkillIndex = (currentSkillIndex + 1) % Tunes;
 
-    public void ResetSkillIndex() => currentSkillIndex = 0;
+    void ResetSkillIndex() => currentSkillIndex = 0;
 
     public override void GoNormalSkill(int index, bool isMain)
     {

@@ -227,7 +227,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     }
 
     /// <summary>The place of a weight, or -1 when all are 0.</summary>
-    public int GetRandomCard(int[] weightTable)
+    int GetRandomCard(int[] weightTable)
     {
         var drawn = Rand.Range(1, weightTable.Sum() + 1);
         for (var i = 0; i < weightTable.Length; i++)
@@ -239,7 +239,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         return -1;
     }
 
-    public void ResetSkillStatus()
+    void ResetSkillStatus()
     {
         StopRoutine(nameof(StartSelectCardSkill));
         cardObject.Alive()?.SetActive(false);

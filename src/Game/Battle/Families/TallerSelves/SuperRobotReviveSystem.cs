@@ -25,7 +25,7 @@ public partial class SuperRobotReviveSystem : ReviveSystem
             unit.GoDirectSkill(HasOwnWeapon(unit) ? specialExReviveSkill : ChooseExReviveSkill(), false, false);
     }
 
-    public string ChooseExReviveSkill()
+    string ChooseExReviveSkill()
     {
         var drawn = Rand.Range(0, 100);
         foreach (var trick in exReviveSkillInfo)

@@ -121,7 +121,7 @@ public class GirlsSystem
     }
 
     /// <summary>Also while she is strong; it comes back with the next frame in which she is seen.</summary>
-    internal void HideStrength(bool atOnce)
+    void HideStrength(bool atOnce)
     {
         if (powerUpEffect.Alive() is not { Enabled: true } effect)
             return;

@@ -24,7 +24,7 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
     public bool IsUutsideSpecialWeapon() => IsEquippedSpecialWeapon();
 
     /// <summary>Whether the model has any of the feet.</summary>
-    public bool SettingGroundNodes()
+    bool SettingGroundNodes()
     {
         if (groundNodeNameArray is not { Length: > 0 } names)
             return false;
@@ -45,7 +45,7 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
         return IsMyCapsuleColliderLanded(landMask);
     }
 
-    public bool IsMyCapsuleColliderLanded(int layerMask)
+    bool IsMyCapsuleColliderLanded(int layerMask)
     {
         if (myCapsuleCollider.Alive() is not { } capsule || GetSkillManager() is not { } skills)
             return false;
@@ -55,7 +55,7 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
         return PhysicsWorld.CheckSphere(lowerEnd, radius, layerMask);
     }
 
-    public void SetMyCapsuleColliderRadius(float radius) => myCapsuleCollider.Alive()?.Radius = radius;
+    void SetMyCapsuleColliderRadius(float radius) => myCapsuleCollider.Alive()?.Radius = radius;
 
     public IEnumerator WaitTime(float time) => WaitForSeconds(time);
 

@@ -33,7 +33,7 @@ public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
     public QorExNormalSkills? choiceSkillSet() =>
         (Array.Find(exNormalSkillSets, checkExecNormalSkillSets) ?? exNormalSkillSets.FirstOrDefault()) is { } set ? set.GetSkillSet(set.ChoiceSkillIndex()) : null;
 
-    public bool checkExecNormalSkillSets(QorExNormalSkillSet exset) => Array.TrueForAll(exset.aiSet ?? [], ai => CheckAIStatus(ai.aiType, ai.aiParameter));
+    bool checkExecNormalSkillSets(QorExNormalSkillSet exset) => Array.TrueForAll(exset.aiSet ?? [], ai => CheckAIStatus(ai.aiType, ai.aiParameter));
 
     public string? checkSwitchSkill(string? skillpath) => string.IsNullOrEmpty(skillpath) ? skillpath
         : Array.Find(exSwitchSkillSets, exchange => exchange.skillSwitchBefore == skillpath && CheckAIStatus(exchange.skillSwitchType, exchange.skillSwitchParameter))

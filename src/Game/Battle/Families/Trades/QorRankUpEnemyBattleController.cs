@@ -22,7 +22,7 @@ public partial class QorRankUpEnemyBattleController : QorEnemyBattleController2
     /// <summary>From 1 to 5, as the stage's rank.</summary>
     public int skillLevel => Math.Clamp(QorBattleManager.Instance.Alive()?.nowStageLv ?? 1, 1, Levels);
 
-    public void CheckPosition()
+    void CheckPosition()
     {
         var place = Transform.Position;
         Transform.Position = place with { Y = Math.Min(place.Y, V_MaxPos), Z = Math.Clamp(place.Z, H_minPos, H_MaxPos) };

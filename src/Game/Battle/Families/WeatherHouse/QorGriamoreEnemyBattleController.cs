@@ -22,7 +22,7 @@ public class QorGriamoreEnemyBattleController : QorRankUpEnemyBattleController
             BreakShield();
     }
 
-    public void BreakShield()
+    void BreakShield()
     {
         shieldObject.Alive()?.SetActive(false);
         goSkill(shieldBrokenSkillName, false, false);

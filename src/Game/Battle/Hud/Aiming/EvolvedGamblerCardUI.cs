@@ -101,17 +101,17 @@ public partial class EvolvedGamblerCardUI : Component
         yield return null;
     }
 
-    public void TapNormalCard(SceneObject card) => Choose(CardType.nomal, card);
+    void TapNormalCard(SceneObject card) => Choose(CardType.nomal, card);
 
-    public void TapGoldCard(SceneObject card) => Choose(CardType.gold, card);
+    void TapGoldCard(SceneObject card) => Choose(CardType.gold, card);
 
-    public void TapPlatinumCard(SceneObject card) => Choose(CardType.platinum, card);
+    void TapPlatinumCard(SceneObject card) => Choose(CardType.platinum, card);
 
-    public void TapBlackCard(SceneObject card) => Choose(CardType.black, card);
+    void TapBlackCard(SceneObject card) => Choose(CardType.black, card);
 
-    public void TapRoyalCard(SceneObject card) => Choose(CardType.Royal, card);
+    void TapRoyalCard(SceneObject card) => Choose(CardType.Royal, card);
 
-    public void TapInfinityCard(SceneObject card) => Choose(CardType.Infinity, card);
+    void TapInfinityCard(SceneObject card) => Choose(CardType.Infinity, card);
 
     /// <summary>True for the first who asks in a deal: the choice is made now.</summary>
     public bool CheckTapCard()

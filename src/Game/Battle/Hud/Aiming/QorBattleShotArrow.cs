@@ -27,9 +27,9 @@ public class QorBattleShotArrow : Component
         }
     }
 
-    public void ChangeArrowTexture(AttributeType attr) => Show((int)attr);
+    void ChangeArrowTexture(AttributeType attr) => Show((int)attr);
 
-    public void ChangeArrowTextureNew(int newAttr) => Show(newAttr switch
+    void ChangeArrowTextureNew(int newAttr) => Show(newAttr switch
     {
         (int)NewAttributeType.Hikari => Light,
         (int)NewAttributeType.Yami => Dark,

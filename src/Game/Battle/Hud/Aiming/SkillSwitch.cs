@@ -103,9 +103,9 @@ public abstract class SkillSwitch : QorBattleShotUIBase
 
     public void SetResult(ShotRouletteResult result) => nowResult = result;
 
-    public void SwitchSkill() => nowResult = (ShotRouletteResult)(((int)nowResult + 1) % Math.Max(SkillCount, 1));
+    void SwitchSkill() => nowResult = (ShotRouletteResult)(((int)nowResult + 1) % Math.Max(SkillCount, 1));
 
-    public void SelectSymbol(ShotRouletteResult result)
+    void SelectSymbol(ShotRouletteResult result)
     {
         for (var i = 0; i < symbolObjects.Length; i++)
             symbolObjects[i]?.Show(i == (int)result);
@@ -126,7 +126,7 @@ public abstract class SkillSwitch : QorBattleShotUIBase
         userBC.Alive()?.NotifyShotRouletetResult(nowResult);
     }
 
-    public void SelectSkill()
+    void SelectSkill()
     {
         nowState = State.Selected;
         ShowFixed(true);
@@ -140,13 +140,13 @@ public abstract class SkillSwitch : QorBattleShotUIBase
         selectedSE.Play();
     }
 
-    public void FixSkill()
+    void FixSkill()
     {
         nowState = State.Fix;
         StartRoutine(nameof(StartFixSkill), StartFixSkill());
     }
 
-    public void CancelFixSkill()
+    void CancelFixSkill()
     {
         StopRoutine(nameof(StartFixSkill));
         foreach (var tween in fixedTweeners)
@@ -157,7 +157,7 @@ public abstract class SkillSwitch : QorBattleShotUIBase
     }
 
     /// <summary>The shot has begun.</summary>
-    public void EndFix()
+    void EndFix()
     {
         nowState = State.Close;
         Restart(fixedDisableTweeners);

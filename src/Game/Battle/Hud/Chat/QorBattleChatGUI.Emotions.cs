@@ -15,7 +15,7 @@ public partial class QorBattleChatGUI
 
     Routine? emotion;
 
-    public void BalloonEmotionPlayAnimation(QorBalloonEmotionTypes type)
+    void BalloonEmotionPlayAnimation(QorBalloonEmotionTypes type)
     {
         StopBalloonEmotion();
         if (m_BalloonEmotionSprite.Alive() is not { } mark)
@@ -34,7 +34,7 @@ public partial class QorBattleChatGUI
         drop.Restart();
     }
 
-    public void StopBalloonEmotion()
+    void StopBalloonEmotion()
     {
         if (emotion != null)
             StopRoutine(emotion);

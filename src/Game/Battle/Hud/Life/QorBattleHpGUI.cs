@@ -150,7 +150,7 @@ public partial class QorBattleHpGUI : Component
             nameLabel.Alive()?.Text = name;
     }
 
-    public void EnableRare(bool enable) => rareLabel.Alive()?.Object.SetActive(enable);
+    void EnableRare(bool enable) => rareLabel.Alive()?.Object.SetActive(enable);
 
     public void SetRare(string text) => rareLabel.Alive()?.Text = text;
 

@@ -144,7 +144,7 @@ public partial class QorTotalHPGauge : Component
     }
 
     /// <summary>Of one hit alone.</summary>
-    public ActionType GetActionType(long damageValue) => damageValue < 0 ? ActionType.Heal
+    ActionType GetActionType(long damageValue) => damageValue < 0 ? ActionType.Heal
         : damageValue < smallRate * actionBaseValue ? ActionType.Small
         : damageValue < mediumRate * actionBaseValue ? ActionType.Medium : ActionType.Large;
 

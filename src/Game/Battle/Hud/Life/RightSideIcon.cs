@@ -107,7 +107,7 @@ public class RightSideIcon
     };
 
     /// <summary>Of the effects that are shown together with this one.</summary>
-    public long GetOverlapBuffValue(List<QorBuff2> buffs, QorBuff2 buff)
+    long GetOverlapBuffValue(List<QorBuff2> buffs, QorBuff2 buff)
     {
         long sum = 0;
         foreach (var type in FamilyOf(buff.buffType) ?? [])
@@ -119,7 +119,7 @@ public class RightSideIcon
     }
 
     /// <summary>A shield that has grown as far as it can is told by its colour.</summary>
-    public Color32 CheckLabelColor(QorBattleController2? bc, QorBuff2 buff)
+    Color32 CheckLabelColor(QorBattleController2? bc, QorBuff2 buff)
     {
         if (buff.buffType != BuffType.BehemothShield || bc == null || bc.myUnitType == UnitType.Enemy)
             return white;
@@ -128,7 +128,7 @@ public class RightSideIcon
         return bc.GetOwnBehemothShield() is not 0 and var own && buff.repeatCount >= own ? yellow : white;
     }
 
-    public void ChangeSprite(QorBuff2 buff)
+    void ChangeSprite(QorBuff2 buff)
     {
         if (m_IconSprite == null || buff.buffType != BuffType.ReduceAttribute)
             return;

@@ -54,7 +54,7 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
 
     public void AddBlock(Vector3 worldPos) => numbers.Alive()?.AddWord("word_block", worldPos, 0);
 
-    public void AddBreakRebirth(Vector3 worldPos) => numbers.Alive()?.AddWord("word_rebirth", worldPos, LowWord);
+    void AddBreakRebirth(Vector3 worldPos) => numbers.Alive()?.AddWord("word_rebirth", worldPos, LowWord);
 
     /// <summary>Shows the sign of an effect that breaks; nothing for an effect without one.</summary>
     public void AddBreakBuff(Vector3 worldPos, BuffType buffType)
@@ -63,7 +63,7 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
             numbers.Alive()?.AddWord(sign, worldPos, 0, isLarge: true);
     }
 
-    public string GetBreakBuffSpriteName(BuffType buffType) => m_BreakBuffSpriteNames.Find(sign => sign.m_BuffType == buffType)?.m_SpriteName ?? "";
+    string GetBreakBuffSpriteName(BuffType buffType) => m_BreakBuffSpriteNames.Find(sign => sign.m_BuffType == buffType)?.m_SpriteName ?? "";
 
     public void AddCritical(Vector3 worldPos) => numbers.Alive()?.AddWord(criticalWords[1], worldPos, 0);
 

@@ -62,7 +62,7 @@ public class QorNumberAnimationGUI : Component
     bool hasPlace;
 
     /// <summary>From the start of a count until its first step.</summary>
-    public bool FirstFlag { get; set; }
+    bool FirstFlag { get; set; }
 
     protected override void CreationStep() => RememberPlace();
 
@@ -153,7 +153,7 @@ public class QorNumberAnimationGUI : Component
     }
 
     /// <summary>For screens that the player leaves in the middle of a count.</summary>
-    public void ForceStopSound()
+    void ForceStopSound()
     {
         if (soundID != 0 && QorSoundManager2.Instance.Alive() is { } sounds)
         {

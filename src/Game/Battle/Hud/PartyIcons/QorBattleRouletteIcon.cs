@@ -133,14 +133,14 @@ public partial class QorBattleRouletteIcon : Component
     /// <summary>Below 0 for none.</summary>
     public void SetAttribute(int attr) => ShowAttribute(attr, "zicon_m_");
 
-    public void SetShotWaitState(QorBuff2? buff)
+    void SetShotWaitState(QorBuff2? buff)
     {
         SetShotWaitState(buff != null);
         if (buff != null)
             labelShotWaitCount.Alive()?.Text = buff.restTurn.ToString();
     }
 
-    public void SetShotWaitState(bool state) => shotWaitingObject.Alive()?.SetActive(state);
+    void SetShotWaitState(bool state) => shotWaitingObject.Alive()?.SetActive(state);
 
     /// <summary>The face blinks until it is told to stop, and ends the blink in its own colour.</summary>
     public void SetDying(bool on)

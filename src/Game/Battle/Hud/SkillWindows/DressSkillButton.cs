@@ -75,7 +75,7 @@ public class DressSkillButton : Component
         kickNumTween.Alive()?.PlayValuToAlpha(1, 0, 0, 0.5f, true, QorTweenValuToOnUpdate.Looptype.Once, EaseType.easeInCubic);
     }
 
-    public void OnKickNumberOut()
+    void OnKickNumberOut()
     {
         if (kickNumTween.Alive() is { } fade)
             Tween.Stop(fade.Object);
@@ -95,7 +95,7 @@ public class DressSkillButton : Component
             kickNumTween.Alive()?.PlayValuToAlpha(0, 1, 0, 0.2f, true, QorTweenValuToOnUpdate.Looptype.Once, EaseType.linear);
     }
 
-    public void OnKickNumberIn()
+    void OnKickNumberIn()
     {
         SetNumberAlpha(nextNumber != 0 ? 1 : 0);
         if (IsRare10 ? pdActive == 0 : nextNumber != 0)

@@ -68,7 +68,7 @@ public partial class QorBattlePrincessSkillGUI
     }
 
     /// <summary>Kicks before the skill can be used again.</summary>
-    public int GetLimitKickCount(PrincessType side)
+    int GetLimitKickCount(PrincessType side)
     {
         var limit = ButtonOf(side)?.dress?.GetLimitKick(LevelOf(side)) ?? 0;
         return limit <= 1 ? limit : Math.Max(limit - minusKickNum, 1);

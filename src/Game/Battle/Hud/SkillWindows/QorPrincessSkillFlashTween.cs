@@ -12,7 +12,7 @@ public class QorPrincessSkillFlashTween : Component
         From = 1f, To = 0f, Time = 0.5f, Local = true, Loop = LoopType.loop, Ease = EaseType.easeOutCubic, OnUpdate = nameof(OnPrincessSkillFlashLoop),
     });
 
-    public void OnPrincessSkillFlashLoop(float v)
+    void OnPrincessSkillFlashLoop(float v)
     {
         if (skillFlash == null)
             return;

@@ -38,14 +38,14 @@ public partial class QorBattleDropIncrease
         EmptyMessageObj.Alive()?.SetActive(dispIconList.Count == 0);
     }
 
-    public void SetItemList()
+    void SetItemList()
     {
         var drops = new ResultDrops(isResult: false);
         (cheapList, normalList, richList, rainbowList) = (drops.cheap, drops.normal, drops.rich, drops.rainbow);
     }
 
     /// <summary>One icon for each item, the best first.</summary>
-    public void SetResultItems()
+    void SetResultItems()
     {
         List<DIItemInfo> items = [];
         foreach (var drop in (IEnumerable<ST_BATTLE_RESULT_ITEM_DATA>)[.. rainbowList, .. richList, .. normalList, .. cheapList])
@@ -74,13 +74,13 @@ public partial class QorBattleDropIncrease
         dispIconList.Add(icon);
     }
 
-    public void SetDispItemIconNumNow(int ratePow)
+    void SetDispItemIconNumNow(int ratePow)
     {
         foreach (var icon in dispIconList)
             icon.changeComitRatePow(true, ratePow);
     }
 
-    public void ResetScrollView()
+    void ResetScrollView()
     {
         if (dispIconList.Count < ScrolledIcons || gridPanel.Alive() is not { } panel)
             return;

@@ -117,7 +117,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
     public void TapArrowButtonR() => Step(1);
 
     /// <summary>Only counts that the battle has a rate for can be chosen.</summary>
-    public void ChangeUseTicketNum(int plus)
+    void ChangeUseTicketNum(int plus)
     {
         var count = useTicketNum + plus;
         if (count < 0 || count > nowTicketNum || dropIncreaseData == null)
@@ -175,7 +175,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
     }
 
     /// <returns>The key was for the question.</returns>
-    public bool tryPushBackPopup()
+    bool tryPushBackPopup()
     {
         if (!isPopupOpen || DropIncreaseConfirmPopup.Alive() is not { isClosePopup: false } question)
             return false;
@@ -188,11 +188,11 @@ public partial class QorBattleDropIncrease : QorOtherBase
         return true;
     }
 
-    public void PlaySe003() => BattleMenus.PlaySe(ButtonSounds.Yes);
+    void PlaySe003() => BattleMenus.PlaySe(ButtonSounds.Yes);
 
-    public void PlaySe006() => BattleMenus.PlaySe(ButtonSounds.No);
+    void PlaySe006() => BattleMenus.PlaySe(ButtonSounds.No);
 
-    public void DispTicketNum()
+    void DispTicketNum()
     {
         usenowTcketLabel.Text = $"{useTicketNum}/{Math.Min(nowTicketNum, ManyTickets)}";
         useInputTcketLabel.Text = useTicketNum + Tables.GetText(TicketsText);
@@ -207,7 +207,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
         SetDispItemIconNumNow(ratePow);
     }
 
-    public void SetNextButtonAccess(bool sw)
+    void SetNextButtonAccess(bool sw)
     {
         BattleMenus.Allow(sw, nextCrossObject, nextButtonCollider);
         if (!sw && nextButtonImage.Alive() is { Target: { } look } button)
@@ -215,7 +215,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
     }
 
     /// <summary>Long numbers need smaller digits.</summary>
-    public void CangeLabelScale(Label target) => target.Transform.LocalScale = target.Text.Length > 4 ? new(21, 21, 1) : new(25, 25, 1);
+    void CangeLabelScale(Label target) => target.Transform.LocalScale = target.Text.Length > 4 ? new(21, 21, 1) : new(25, 25, 1);
 
     internal void CloseTutorial()
     {

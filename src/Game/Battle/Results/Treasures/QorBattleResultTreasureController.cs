@@ -22,7 +22,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
 
     QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
 
-    public bool IsDisplayRetryButton() => QorBattleResultController.IsRetryForbidden();
+    bool IsDisplayRetryButton() => QorBattleResultController.IsRetryForbidden();
 
     public void DispButton(bool sw) => Hide(allButtonObject, sw);
 

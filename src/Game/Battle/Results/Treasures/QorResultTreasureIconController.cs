@@ -46,18 +46,18 @@ public class QorResultTreasureIconController : QorResultController
     }
 
     /// <summary>Of the box that was opened last.</summary>
-    public int PlayItemId { get; set; }
+    int PlayItemId { get; set; }
 
     public bool IsNew { get; set; }
 
-    public bool IsEffectR10 { get; set; }
+    bool IsEffectR10 { get; set; }
 
     /// <summary>The button was let go while something new was shown.</summary>
-    public bool IsReleaseAction { get; set; }
+    bool IsReleaseAction { get; set; }
 
     public QorBattleResultTreasureController? TreasureController { get; set; }
 
-    public bool IsNewItemGetPerform
+    bool IsNewItemGetPerform
     {
         get => TreasureController.Alive()?.isNewItemGetPerform == true;
         set => TreasureController.Alive()?.isNewItemGetPerform = value;
@@ -67,7 +67,7 @@ public class QorResultTreasureIconController : QorResultController
 
     bool IsHurried => TreasureController.Alive()?.skipAnimation == true;
 
-    public bool isUsingType(TreasureType type) => type != TreasureType.none && useIcons.Exists(icon => icon.treasureType == type);
+    bool isUsingType(TreasureType type) => type != TreasureType.none && useIcons.Exists(icon => icon.treasureType == type);
 
     public void setIcon(List<ST_BATTLE_RESULT_ITEM_DATA> list, TreasureType type)
     {
@@ -92,7 +92,7 @@ public class QorResultTreasureIconController : QorResultController
 
     public void setRemainCount() => ShowRemaining(iconQueue.Count + iconStack.Count);
 
-    public void updateButton()
+    void updateButton()
     {
         var hasBoxes = iconQueue.Count > 0;
         btnLabel.Alive()?.Text = (hasBoxes, QorDataTableManager.ReadsJapanese) switch
@@ -142,7 +142,7 @@ public class QorResultTreasureIconController : QorResultController
 
     public override void effectHit(ST_BATTLE_RESULT_EFFECT_HIT_DATA data) => Land(data.data1, data.data2, false);
 
-    public bool CreateNewItemGetPerform(int itemId)
+    bool CreateNewItemGetPerform(int itemId)
     {
         if (Instantiate(newItemGetPrefab, newItemGetParentTransform) is not { } made)
             return false;
@@ -160,7 +160,7 @@ public class QorResultTreasureIconController : QorResultController
     }
 
     /// <summary>Heard when the screen is free again.</summary>
-    public void EndNewItemGetPerform()
+    void EndNewItemGetPerform()
     {
         if (IsReleaseAction && !IsHurried)
             isPressed = IsReleaseAction = false;
@@ -173,13 +173,13 @@ public class QorResultTreasureIconController : QorResultController
 
     public bool IsAllAction() => isAll;
 
-    internal void effectHitTrue(int itemId) => Land(itemId, true, false);
+    void effectHitTrue(int itemId) => Land(itemId, true, false);
 
-    internal void effectHitFalse(int itemId) => Land(itemId, false, false);
+    void effectHitFalse(int itemId) => Land(itemId, false, false);
 
-    internal void effectHitTrueR10(int itemId) => Land(itemId, true, true);
+    void effectHitTrueR10(int itemId) => Land(itemId, true, true);
 
-    internal void effectHitFalseR10(int itemId) => Land(itemId, false, true);
+    void effectHitFalseR10(int itemId) => Land(itemId, false, true);
 
     /// <summary>Opens the next box.</summary>
     internal void getIcon()

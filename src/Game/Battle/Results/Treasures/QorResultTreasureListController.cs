@@ -64,7 +64,7 @@ public class QorResultTreasureListController : Component
     }
 
     /// <summary>The newest row comes into view.</summary>
-    internal IEnumerator scrollView()
+    IEnumerator scrollView()
     {
         yield return Wait.FrameEnd;
         var (place, clip) = (gridPanel.Transform.LocalPosition, gridPanel.ClipRange);

@@ -144,7 +144,7 @@ public partial class QorBattleClearGUI
     /// <summary>The shop that lay over the page is closed.</summary>
     public void ticketShopCancel() => EnableButton();
 
-    internal bool CheckStageDropIncreaseOpen() => Battle is { } battle && battle.CheckForceTutorialFinish()
+    bool CheckStageDropIncreaseOpen() => Battle is { } battle && battle.CheckForceTutorialFinish()
         && (BattleRecord.GetTotalCoinValue() >= 1 || HasExperience || HasItems)
         && BattleRecord.dropIncreaseData?.GetSetting(1) != null;
 

@@ -44,7 +44,7 @@ public partial class QorBattleClearGUI
     }
 
     /// <summary>What the worn dress raises, in whole times.</summary>
-    internal static QorResultExpPow GetResultExpPow()
+    static QorResultExpPow GetResultExpPow()
     {
         var dress = User.CharaInfo?.princessItemId ?? 0;
         return dress <= 0 ? new() : new()
@@ -55,7 +55,7 @@ public partial class QorBattleClearGUI
     }
 
     /// <summary>What the companions raise, in percent.</summary>
-    internal static QorResultExpPow GetNpcExpUpBuffPow(PrincessDressSubPowType subType) =>
+    static QorResultExpPow GetNpcExpUpBuffPow(PrincessDressSubPowType subType) =>
         new() { mySubType = subType, pow = QorNpcBuff.FindExpUpBuff((int)subType)?.Sum(buff => buff.Value) ?? 0 };
 
     void SetupExpPowLabel(PrincessDressSubPowType subType, Label label)

@@ -115,7 +115,7 @@ public partial class QorBattleClearGUI
     }
 
     /// <summary>Heard from the show of the bonus.</summary>
-    internal void TicketGetPerformEnd() => TicketPeformFlag = false;
+    void TicketGetPerformEnd() => TicketPeformFlag = false;
 
     (Label Label, Sprite? Star, QorSkillManager2? Skills) Mission(int i) => i switch
     {

@@ -104,23 +104,23 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
             QorGenericFunction.Instance.UpdateDressSubParamIcon(itemId, badge, 1);
     }
 
-    public void CenteringItemObject(SceneObject? go)
+    void CenteringItemObject(SceneObject? go)
     {
         if (go.Alive()?.Transform is { } place)
             place.LocalPosition = place.LocalPosition with { X = 0 };
     }
 
-    public void DisableItemObject(SceneObject? go) => go.Alive()?.SetActiveTree(false);
+    void DisableItemObject(SceneObject? go) => go.Alive()?.SetActiveTree(false);
 
-    public void EnableButtonWindow1(bool flag) => nextButtonBox.Alive()?.Enabled = flag;
+    void EnableButtonWindow1(bool flag) => nextButtonBox.Alive()?.Enabled = flag;
 
-    public void EnableButtonWindow2(bool flag)
+    void EnableButtonWindow2(bool flag)
     {
         okButtonBox.Alive()?.Enabled = flag;
         cancelButtonBox.Alive()?.Enabled = flag;
     }
 
-    public void SetTweenPositionFrom()
+    void SetTweenPositionFrom()
     {
         window1Tween.Alive()?.Play(false);
         window2Tween.Alive()?.Play(false);

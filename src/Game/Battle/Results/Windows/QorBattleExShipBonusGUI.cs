@@ -146,7 +146,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         ShowBet();
     }
 
-    public void SetNeedTicketNum(int num)
+    void SetNeedTicketNum(int num)
     {
         if (needCoinPopUp.Alive() is not { } price)
             return;
@@ -155,9 +155,9 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         price.setTitleLabelText(getSelectTitleStr());
     }
 
-    public string getSelectTitleStr() => Tables.GetText(selectInfo == SelectInfo.BULE ? titleLabelBuleTextID : titleLabelRedTextID);
+    string getSelectTitleStr() => Tables.GetText(selectInfo == SelectInfo.BULE ? titleLabelBuleTextID : titleLabelRedTextID);
 
-    public bool getBuleButtonAcitve() => User.ContinueTicketNum > 0;
+    bool getBuleButtonAcitve() => User.ContinueTicketNum > 0;
 
     public void TapRedTicketChallenge()
     {
@@ -187,17 +187,17 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     public void TapMinusButton() => Bet(minusTicket(useTicketNum));
 
-    public int plusTicket(int n) => getTicketRangeNum(n + 1, true);
+    int plusTicket(int n) => getTicketRangeNum(n + 1, true);
 
-    public int minusTicket(int n) => getTicketRangeNum(n - 1, true);
+    int minusTicket(int n) => getTicketRangeNum(n - 1, true);
 
-    public int getTicketRangeNum(int use_ticket_num, bool have_over_check)
+    int getTicketRangeNum(int use_ticket_num, bool have_over_check)
     {
         var number = Math.Clamp(use_ticket_num, useTicketNumMin, useTicketNumMax);
         return have_over_check ? Math.Min(number, Held) : number;
     }
 
-    public long getTiaraCoinGetNum(int tiara_price, int tiara_get_num, int use_ticket_num, bool force_ticket) =>
+    long getTiaraCoinGetNum(int tiara_price, int tiara_get_num, int use_ticket_num, bool force_ticket) =>
         (long)tiara_price * tiara_get_num * (force_ticket ? use_ticket_num : getTicketRangeNum(use_ticket_num, true));
 
     public void TapChallengeButton()
@@ -235,18 +235,18 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         EnableBet(sw && isBet);
     }
 
-    public Collider? getWindow2ButtonBox(ButtonBox box_info) => (int)box_info < window2ButtonBoxList.Length ? window2ButtonBoxList[(int)box_info].Alive() : null;
+    Collider? getWindow2ButtonBox(ButtonBox box_info) => (int)box_info < window2ButtonBoxList.Length ? window2ButtonBoxList[(int)box_info].Alive() : null;
 
-    public void enableWindow2BoxCollider(ButtonBox box_info, bool enable) => getWindow2ButtonBox(box_info).Alive()?.Enabled = enable;
+    void enableWindow2BoxCollider(ButtonBox box_info, bool enable) => getWindow2ButtonBox(box_info).Alive()?.Enabled = enable;
 
-    public void setAutoTicketNumCollderAll(SelectInfo select_info)
+    void setAutoTicketNumCollderAll(SelectInfo select_info)
     {
         setAutoTicketNumCollder(select_info, ButtonBox.MINUS, useTicketNum);
         setAutoTicketNumCollder(select_info, ButtonBox.PLUS, useTicketNum);
     }
 
     /// <summary>The bet can neither fall below one ticket nor grow beyond those that the player has.</summary>
-    public void setAutoTicketNumCollder(SelectInfo select_info, ButtonBox box_info, int use_ticket_num)
+    void setAutoTicketNumCollder(SelectInfo select_info, ButtonBox box_info, int use_ticket_num)
     {
         if (select_info is SelectInfo.RED or SelectInfo.BULE)
         {
@@ -258,10 +258,10 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     internal void DisableWindow1() => window1.Alive()?.SetActiveTree(false);
 
-    internal void DisableWindow2() => window2.Alive()?.SetActiveTree(false);
+    void DisableWindow2() => window2.Alive()?.SetActiveTree(false);
 
     /// <summary>Back at the choice, everything begins anew.</summary>
-    internal void ActiveButtonWindow1()
+    void ActiveButtonWindow1()
     {
         (ChoiceEnd, useTicketNum, selectInfo) = (false, 1, SelectInfo.NONE);
         ShowChoice();

@@ -44,7 +44,7 @@ public partial class QorBattleMenuMaskGUI : QorBattleGUIBase
         CallLater(nameof(EndWaitTapMask), TapPause);
     }
 
-    internal void EndWaitTapMask() => WaitTapMask = false;
+    void EndWaitTapMask() => WaitTapMask = false;
 
     protected override void StartStep() => Battle?.battleMenuMaskGUI = this;
 

@@ -66,7 +66,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         SetStageBuffInfo(stageCoinBuff, stageDropBuff);
     }
 
-    public void SetStageBuffInfo(int coin, int drop)
+    void SetStageBuffInfo(int coin, int drop)
     {
         stageBuffLabel.Alive()?.Text = coin > 1 ? MissionText.Put(Tables.GetText(CoinBonusText), coin) : drop >= 2 ? Tables.GetText(DropBonusText) : "";
         StageBuffFlag = coin > 1 || drop >= 2;
@@ -111,7 +111,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
     }
 
-    internal void ResetCenterPosition()
+    void ResetCenterPosition()
     {
         if (battlePauseMenuRoot.Alive() is not { } root)
             return;

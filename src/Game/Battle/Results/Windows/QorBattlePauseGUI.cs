@@ -30,7 +30,7 @@ public partial class QorBattlePauseGUI : QorBattleGUIBase
         UpdatePauseButtonState(false);
     }
 
-    public void UpdatePauseButtonState(bool sw)
+    void UpdatePauseButtonState(bool sw)
     {
         foreach (var area in myMenuColliders ?? [])
             area.Alive()?.Enabled = sw;

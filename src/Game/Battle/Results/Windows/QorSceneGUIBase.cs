@@ -17,7 +17,7 @@ public class QorSceneGUIBase : TweenedWindow
             changeLayer((int)(sr == targetScreenRotation ? Layer.UI2D : Layer.NoneDraw));
     }
 
-    public void changeLayer(int l)
+    void changeLayer(int l)
     {
         foreach (var part in myLayerObjects ?? [])
             part.Alive()?.Layer = l;

@@ -134,15 +134,15 @@ public abstract partial class FeatureDamagingElement : BlowElement
 
     protected virtual void AfterDamage(QorDamageData damageData) { }
 
-    public bool checkUnitFeature(QorBattleController2 bc) => (targetUnitFeature & bc.unitFeature) != 0 || (targetRevivalHp && IsRevivalCharacter(bc));
+    bool checkUnitFeature(QorBattleController2 bc) => (targetUnitFeature & bc.unitFeature) != 0 || (targetRevivalHp && IsRevivalCharacter(bc));
 
     public static bool IsRevivalCharacter(QorBattleController2? bc) =>
         bc != null && (bc is QorRevivalEnemyBattleController { HasLives: true } || bc.GetReviveController() is { CurrentRevivalCount: > 0 });
 
     /// <summary>How many traits the unit and the element have in common.</summary>
-    public int GetFeatureMatchedCount(UnitFeature unitFeature) => BitOperations.PopCount((uint)(targetUnitFeature & unitFeature));
+    int GetFeatureMatchedCount(UnitFeature unitFeature) => BitOperations.PopCount((uint)(targetUnitFeature & unitFeature));
 
-    public float GetAttackPowerRate(QorBattleController2 bc)
+    float GetAttackPowerRate(QorBattleController2 bc)
     {
         // The effect counts for this blow only: a skill is used again and again.
         var common = attackPowerRate * GetTaleRate(bc, ofEachFeature: false);

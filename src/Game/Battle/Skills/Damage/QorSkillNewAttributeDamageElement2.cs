@@ -37,7 +37,7 @@ public class QorSkillNewAttributeDamageElement2 : BlowElement
         return new(changed, isMulti, isStrong, isWeak);
     }
 
-    internal static int ChangeNewAttributeType(NewAttributeChangeMode changeMode, int replacement, int sourceAttribute,
+    static int ChangeNewAttributeType(NewAttributeChangeMode changeMode, int replacement, int sourceAttribute,
         QorBattleController2? battleController, ref bool isMulti, ref bool isStrong, ref bool isWeak)
     {
         switch (changeMode)

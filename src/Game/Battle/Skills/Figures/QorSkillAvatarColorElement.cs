@@ -10,7 +10,7 @@ public class QorSkillAvatarColorElement : QorSkillBaseElement2
 
     public override void RunElement() => setColor();
 
-    public void setColor()
+    void setColor()
     {
         if (!onceFlag && !recoveryFlag)
             parentBattleController.Alive()?.SetModelColor(changeColor, changeTime);

@@ -104,7 +104,7 @@ public partial class QorParticleManager : QorAssetBundleCollection
 
     public int GetMode() => mode;
 
-    public void setupTime()
+    void setupTime()
     {
         (nowTime, mode) = (0, 0);
         deadlinePlayTime = playTime;

@@ -16,7 +16,7 @@ public class QorSkillAdjustParticleLayerToAvatar : Component
 
     public void SetTargetAvatar(QorAvatar? avatar) => targetAvatar = avatar;
 
-    public void UpdateLayer()
+    void UpdateLayer()
     {
         if (targetAvatar == null || targetAvatar.renderLayer == nowLayer)
             return;

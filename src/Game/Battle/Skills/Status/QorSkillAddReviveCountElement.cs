@@ -22,7 +22,7 @@ public class QorSkillAddReviveCountElement : QorSkillBaseElement2
             parentBattleController!.GoDirectSkill(addReviveSkillName, false, false);
     }
 
-    public bool AddReviveCount()
+    bool AddReviveCount()
     {
         if (parentBattleController.Alive() is not { } unit || !unit.IsRunning() || QorSkillBuffElement2.IsVoid(GetTopOwnerBattleController()))
             return false;

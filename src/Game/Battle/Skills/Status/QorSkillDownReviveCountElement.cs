@@ -17,7 +17,7 @@ public class QorSkillDownReviveCountElement : QorSkillBaseElement2
             DownReviveCount();
     }
 
-    public void DownReviveCount()
+    void DownReviveCount()
     {
         if (parentBattleController.Alive() is not { } unit || unit.GetReviveController() is not { CurrentRevivalCount: > 0 } controller
             || !controller.DownRevivalCount(downNum, isUseIronHeart))

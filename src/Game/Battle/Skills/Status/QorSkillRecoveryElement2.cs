@@ -53,7 +53,7 @@ public class QorSkillRecoveryElement2 : QorSkillBaseElement2
         OnAfterRecovery(unit);
     }
 
-    public bool IsSuccessRecovery(QorBattleController2? battleController)
+    bool IsSuccessRecovery(QorBattleController2? battleController)
     {
         if (battleController == null || QorBattleManager.Instance.Alive() is not { } battle)
             return true;

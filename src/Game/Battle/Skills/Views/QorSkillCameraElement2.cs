@@ -41,7 +41,7 @@ public class QorSkillCameraElement2 : CameraElement
         ResetSkillCamera();
     }
 
-    public void ResetSkillCamera()
+    void ResetSkillCamera()
     {
         if (string.IsNullOrEmpty(cameraName))
             QorBattleManager.Instance.Alive()?.ResetBattleCamera(true);
@@ -56,7 +56,7 @@ public class QorSkillCameraElement2 : CameraElement
         camera.Object.SetActive(false);
     }
 
-    internal IEnumerator StartAnimationEndCheck(ClipPlayer anime)
+    IEnumerator StartAnimationEndCheck(ClipPlayer anime)
     {
         do
             yield return Wait.FrameEnd;
@@ -64,7 +64,7 @@ public class QorSkillCameraElement2 : CameraElement
         anime.Alive()?.Enabled = false;
     }
 
-    internal IEnumerator HitStopCheck(ClipPlayer anime)
+    IEnumerator HitStopCheck(ClipPlayer anime)
     {
         animationPause = false;
         do

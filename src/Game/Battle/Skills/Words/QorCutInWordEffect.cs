@@ -46,37 +46,37 @@ public class QorCutInWordEffect : Component
 
     public void StartFadeEffect() => Fade(dispWordOnInfo);
 
-    public void EndFadeEffect() => Fade(dispWordOffInfo);
+    void EndFadeEffect() => Fade(dispWordOffInfo);
 
-    public void StartMoveEffect() => Move(dispWordStartMoveInfo);
+    void StartMoveEffect() => Move(dispWordStartMoveInfo);
 
-    public void EndMoveEffect() => Move(dispWordEndMoveInfo);
+    void EndMoveEffect() => Move(dispWordEndMoveInfo);
 
-    public void StartScaleEffect() => Scale(dsipWordStartScaleInfo);
+    void StartScaleEffect() => Scale(dsipWordStartScaleInfo);
 
-    public void EndScaleEffect() => Scale(dsipWordEndScaleInfo);
+    void EndScaleEffect() => Scale(dsipWordEndScaleInfo);
 
-    public void StartShakeEffect()
+    void StartShakeEffect()
     {
         if (dsipWordShakeScaleInfo.planeShakeScaleTime > 0 && wordRenderer.Alive() is { } word)
             CutInTweens.Shake(Object, dsipWordShakeScaleInfo, Shake, nameof(completeWordShake), word.Object);
     }
 
-    public void StopShakeEffect() => StartRoutine(StartStopShakeEffect());
+    void StopShakeEffect() => StartRoutine(StartStopShakeEffect());
 
-    public void updateWordAlpha(float value) => CutInTweens.Show(wordRenderer.Alive(), value);
+    void updateWordAlpha(float value) => CutInTweens.Show(wordRenderer.Alive(), value);
 
     public virtual void updateWordMove(Vector3 value) => wordRenderer.Alive()?.Transform.LocalPosition = value;
 
-    public void updateWordScale(Vector3 value) => wordRenderer.Alive()?.Transform.LocalScale = value;
+    void updateWordScale(Vector3 value) => wordRenderer.Alive()?.Transform.LocalScale = value;
 
     public virtual void completeWordMove() { }
 
-    public void completeWordScale() { }
+    void completeWordScale() { }
 
-    public void completeWordShake() { }
+    void completeWordShake() { }
 
-    internal IEnumerator StartStopShakeEffect()
+    IEnumerator StartStopShakeEffect()
     {
         if (WaitStopShakeTime > 0)
             yield return Wait.Seconds(WaitStopShakeTime);
@@ -84,7 +84,7 @@ public class QorCutInWordEffect : Component
             Tween.Stop(word.Object, Shake);
     }
 
-    internal IEnumerator WordAlphaDelay(FadeInfo fadeInfo, Renderer? renderer)
+    IEnumerator WordAlphaDelay(FadeInfo fadeInfo, Renderer? renderer)
     {
         yield return Wait.Seconds(fadeInfo.planeAlphaDelayTime);
         CutInTweens.Show(renderer.Alive(), fadeInfo.planeeEndAlpha);

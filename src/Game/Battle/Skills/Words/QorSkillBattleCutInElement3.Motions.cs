@@ -11,7 +11,7 @@ public partial class QorSkillBattleCutInElement3
     bool isPaused;
 
     /// <summary>Called by carriers, by its name.</summary>
-    internal void completePlaneMotion()
+    void completePlaneMotion()
     {
         if (--motionsLeft > 0)
             return;

@@ -24,7 +24,7 @@ public class QorSkillBattleCutInTarget : Component
         IsPaused = false;
     }
 
-    public void tweenStopByName() => Tween.Stop(Object, tweenName);
+    void tweenStopByName() => Tween.Stop(Object, tweenName);
 
     public void completeEffect()
     {

@@ -80,7 +80,7 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     }
 
     /// <summary>A single place is never the same twice in a row.</summary>
-    public void AreaChange()
+    void AreaChange()
     {
         // A battle that was taken up again first plays with the places that it had.
         if (isRestored)

@@ -44,7 +44,7 @@ public class QorDoubleJointGimmickBattleController2 : QorGimmickBattleController
 
     public void NotifyBreakAnchor(QorJointAnchorGimmickBattleController2? anchor) => BreakAnchor(anchor);
 
-    public void BreakAnchor(QorJointAnchorGimmickBattleController2? anchor)
+    void BreakAnchor(QorJointAnchorGimmickBattleController2? anchor)
     {
         if (anchor.Alive() is not { } broken || anchor1 == null || anchor2 == null)
             return;

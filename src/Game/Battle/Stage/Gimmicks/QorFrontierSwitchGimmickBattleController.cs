@@ -96,7 +96,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
         return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
     }
 
-    public bool CheckHitCount() => (switchOn ? OffHitCount : OnHitCount) is >= 0 and var needed && hitCount >= needed;
+    bool CheckHitCount() => (switchOn ? OffHitCount : OnHitCount) is >= 0 and var needed && hitCount >= needed;
 
     /// <param name="instant">It only looks so: nobody else hears of it.</param>
     public virtual void OnSwitch(bool on, bool useSkill, bool instant)

@@ -42,7 +42,7 @@ public class QorGuardGimmickBattleController : QorEnemyBattleController2
         return base.goSkill(skillname, isMain, isWait);
     }
 
-    public bool IsWeakTarget(QorBattleController2 targetBC) =>
+    bool IsWeakTarget(QorBattleController2 targetBC) =>
         (targetBC.charaJob > 0 && Array.IndexOf(weakJobIDArray, targetBC.charaJob) >= 0) || (targetBC.unitFeature & weakFeatures) != 0;
 
     void execBuffSkill()

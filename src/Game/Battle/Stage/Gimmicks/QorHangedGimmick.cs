@@ -48,7 +48,7 @@ public class QorHangedGimmick : QorGimmickBattleController2
         Transform.LocalEuler = Transform.LocalEuler with { X = store.GetFloat(key + TurnKey) };
     }
 
-    public void SeparateObject()
+    void SeparateObject()
     {
         Destroy(mHingeJoint);
         mHingeJoint = null;

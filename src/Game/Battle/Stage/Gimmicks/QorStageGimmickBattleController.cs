@@ -42,7 +42,7 @@ public class QorStageGimmickBattleController : QorGimmickBattleController3
             ExecControl();
     }
 
-    public void DispObjects(bool sw)
+    void DispObjects(bool sw)
     {
         foreach (var hidden in initInvisibleObjects)
             hidden.Alive()?.SetActive(sw);

@@ -148,7 +148,7 @@ public partial class QorPutEnemy2 : Component
     }
 
     /// <summary>Some have more hit points than the table can hold.</summary>
-    public static float AdjustHpFromHugeHpEnemy(int rank, int enemyId, float hp)
+    static float AdjustHpFromHugeHpEnemy(int rank, int enemyId, float hp)
     {
         var factor = QorDataTableManager.Instance.Alive()?.GetTableData("longtype_hp_enemys")?.GetIntFromId(enemyId, "hp_magnification_rank" + rank) ?? 0;
         return factor > 0 ? hp * factor : hp;

@@ -129,11 +129,11 @@ public class QorBackPositionOverLine
             NotifyCompleteForTween();
     }
 
-    public bool CheckOverPrincessLine() => Battle?.princessUnit.Alive() is { } princess && m_BattleController.Transform.Position.Z <= LineOf(princess);
+    bool CheckOverPrincessLine() => Battle?.princessUnit.Alive() is { } princess && m_BattleController.Transform.Position.Z <= LineOf(princess);
 
-    public void StartStepSkill() => Step(m_StartFrontStepSkillName, m_StartBackStepSkillName);
+    void StartStepSkill() => Step(m_StartFrontStepSkillName, m_StartBackStepSkillName);
 
-    public void EndStepSkill() => Step(m_EndFrontStepSkillName, m_EndBackStepSkillName);
+    void EndStepSkill() => Step(m_EndFrontStepSkillName, m_EndBackStepSkillName);
 
     public void NotifyUpdateForTween(float value)
     {

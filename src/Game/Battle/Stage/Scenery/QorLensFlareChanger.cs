@@ -11,7 +11,7 @@ public class QorLensFlareChanger : Component
             ChangeLensFlare(battle.nowRankType);
     }
 
-    public void ChangeLensFlare(BattleRankType rankType)
+    void ChangeLensFlare(BattleRankType rankType)
     {
         Disp(normalLensFlare, rankType == BattleRankType.Normal);
         Disp(technicalLensFlare, rankType == BattleRankType.Technical);

@@ -96,7 +96,7 @@ public class QorBattlePoisonTable
         };
     }
 
-    public int GetMaxPoisonLevel(int poisonLevel) => Math.Min(poisonLevel, poisonValueTable.Length);
+    int GetMaxPoisonLevel(int poisonLevel) => Math.Min(poisonLevel, poisonValueTable.Length);
 
     static int[] Effects(QorTableData table, int row, string kind)
     {

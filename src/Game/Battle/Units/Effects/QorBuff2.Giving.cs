@@ -66,7 +66,7 @@ public partial class QorBuff2
         return true;
     }
 
-    public int GetAdjustmentRestTurn(BuffType buffType, RestTurnTypes restTurnType, float buffValue) =>
+    int GetAdjustmentRestTurn(BuffType buffType, RestTurnTypes restTurnType, float buffValue) =>
         restTurnType == RestTurnTypes.OverwrittenWithBuffPower ? (int)buffValue : DataOf(buffType).restTurns;
 
     /// <summary>Who gave it is not copied.</summary>
@@ -92,7 +92,7 @@ public partial class QorBuff2
     }
 
     /// <summary>A protection against one attribute turns to another one with the strength given for that.</summary>
-    public void SetInitReduceAttributeValue(float value, AttributeType attribute, NewAttributeType newAttribute)
+    void SetInitReduceAttributeValue(float value, AttributeType attribute, NewAttributeType newAttribute)
     {
         if (buffType != BuffType.ReduceAttribute)
             return;
@@ -104,7 +104,7 @@ public partial class QorBuff2
     }
 
     /// <summary>The effect of attacks that go on after a revival shows its strength by its colour.</summary>
-    public string? GetUniqueIdleEffectSkillName(string? idleSkillName)
+    string? GetUniqueIdleEffectSkillName(string? idleSkillName)
     {
         const int RP_BuffIdleLowValue = 2;
         const int RP_BuffIdleHighValue = 4;

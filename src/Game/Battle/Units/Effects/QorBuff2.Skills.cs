@@ -49,7 +49,7 @@ public partial class QorBuff2
         buffIdleSkillAssetName = null;
     }
 
-    public void ReStartIdleSkill(QorSkillManager2? sm)
+    void ReStartIdleSkill(QorSkillManager2? sm)
     {
         StopIdleSkill();
         GoIdleSkill(sm);

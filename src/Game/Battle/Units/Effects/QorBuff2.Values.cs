@@ -18,7 +18,7 @@ public partial class QorBuff2
 
     public float GetBuffValue() => Accumulates ? Math.Min(buffValue * buffLevel, Data.buffValueMaxLmit) : buffValue;
 
-    public void SetBuffValue(float value)
+    void SetBuffValue(float value)
     {
         if (!Accumulates || buffValue == 0)
             buffValue = value;

@@ -49,11 +49,11 @@ public class QorDeckEffectData
     /// <summary>The table's rate and what the copies add.</summary>
     public float EffectRate { get; set; }
 
-    public float OriginalEffectRate { get; set; }
+    float OriginalEffectRate { get; set; }
 
-    public float JobPlusAddEffectRate { get; set; }
+    float JobPlusAddEffectRate { get; set; }
 
-    public int EffectTextId { get; set; }
+    int EffectTextId { get; set; }
 
     public string EffectGuiText { get; set; } = "";
 
@@ -68,9 +68,9 @@ public class QorDeckEffectData
     /// <summary>Records that the battle held before those of this member: they share it.</summary>
     public int BoundaryCount { get; set; }
 
-    public bool IsJobInDeck() => QorUserStatusManager.Instance.GetPlayerCharacterInfo()?.partyNpcIds.Contains(JobId) == true;
+    bool IsJobInDeck() => QorUserStatusManager.Instance.GetPlayerCharacterInfo()?.partyNpcIds.Contains(JobId) == true;
 
     /// <summary>A friend's protection against strong enemies counts one copy, unless the player brings the same member.</summary>
-    public int CalcjobPlus(bool isFriend) =>
+    int CalcjobPlus(bool isFriend) =>
         EffectType == EffectTypes.PowerfulEnemyDamageReduction && isFriend && !IsJobInDeck() ? 1 : JobPlus;
 }

@@ -28,10 +28,10 @@ public partial class QorLeaderSkillData
         return text;
     }
 
-    public QorLeaderSkillTextData? GetSkillTextData(int itemWeaponId) => GetSkillTextData(itemWeaponId, -1);
+    QorLeaderSkillTextData? GetSkillTextData(int itemWeaponId) => GetSkillTextData(itemWeaponId, -1);
 
     /// <summary>Level -1 is that of the player's item.</summary>
-    public QorLeaderSkillTextData? GetSkillTextData(int itemWeaponId, int level)
+    QorLeaderSkillTextData? GetSkillTextData(int itemWeaponId, int level)
     {
         if (Tables.ContainsIntData(Table, "item_weapon_id", itemWeaponId) < 0)
             return null;

@@ -73,7 +73,7 @@ public partial class QorLeaderSkillData
     }
 
     /// <summary>In ten-thousandths: each member that meets the condition adds an amount.</summary>
-    public float GetConditionToBuff(WeaponSkillType type, int conditionIndex, int buffIndex, List<QorBattleController2>? units, LeaderSkillData data, int weaponLevel)
+    float GetConditionToBuff(WeaponSkillType type, int conditionIndex, int buffIndex, List<QorBattleController2>? units, LeaderSkillData data, int weaponLevel)
     {
         var result = One;
         foreach (var unit in units ?? [])
@@ -111,7 +111,7 @@ public partial class QorLeaderSkillData
     }
 
     /// <summary>1 for members, 2 for all, 3 for the hero.</summary>
-    public bool CheckRange(QorBattleController2 bc, int range) => range switch
+    bool CheckRange(QorBattleController2 bc, int range) => range switch
     {
         1 => bc.charaNpcFlag && !bc.IsFriend() && !bc.IsPlayer(),
         2 => true,
@@ -120,7 +120,7 @@ public partial class QorLeaderSkillData
     };
 
     /// <summary>An attribute or a kind of job.</summary>
-    public bool CheckCategory(QorBattleController2 bc, int category)
+    bool CheckCategory(QorBattleController2 bc, int category)
     {
         var rules = QorGenericFunction.Instance;
         var job = bc.charaJob;

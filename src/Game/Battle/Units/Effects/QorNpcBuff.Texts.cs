@@ -7,7 +7,7 @@ public partial class QorNpcBuff
 {
     const int SkillWord = 2005030;
 
-    public static int GetGuiTextId(Types type) => type switch
+    static int GetGuiTextId(Types type) => type switch
     {
         Types.CoinUp => 6001000,
         Types.AntiAir => 6001016,
@@ -79,23 +79,23 @@ public partial class QorNpcBuff
         or Types.JewelPlus or Types.RagBagPlus or Types.MaterialDropUp or Types.JewelDropUp or Types.ForcedThiefPlus;
 
     /// <summary>120 percent read "1.2".</summary>
-    public static string GetExpUpBuffText(int value) => CalcExpUpBuffRate(value).ToString("#.#", CultureInfo.InvariantCulture);
+    static string GetExpUpBuffText(int value) => CalcExpUpBuffRate(value).ToString("#.#", CultureInfo.InvariantCulture);
 
-    public static float CalcExpUpBuffRate(int value) => value / 100f;
+    static float CalcExpUpBuffRate(int value) => value / 100f;
 
     /// <summary>The same bonus among those of the princess's things; 0 for any other.</summary>
-    public static int BuffTypeToPrincessSubPowType(Types type) => type is >= Types.WeaponExpUp and <= Types.GoodsExpUp ? type - Types.WeaponExpUp + 1 : 0;
+    static int BuffTypeToPrincessSubPowType(Types type) => type is >= Types.WeaponExpUp and <= Types.GoodsExpUp ? type - Types.WeaponExpUp + 1 : 0;
 
     /// <summary>The experience bonuses of one kind in this battle; null without any.</summary>
     /// <param name="st">The kind as the princess's things count it.</param>
     public static List<QorNpcBuff>? FindExpUpBuff(int st) =>
         QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found ? found : null;
 
-    public string GetExpUpBuffText() => GetExpUpBuffText(Value);
+    string GetExpUpBuffText() => GetExpUpBuffText(Value);
 
-    public float CalcExpUpBuffRate() => CalcExpUpBuffRate(Value);
+    float CalcExpUpBuffRate() => CalcExpUpBuffRate(Value);
 
-    public string GetEquipWeaponName() => QorDataTableManager.Instance.GetItemNameFromID(EquipID);
+    string GetEquipWeaponName() => QorDataTableManager.Instance.GetItemNameFromID(EquipID);
 
     public string GetGuiText(int textId, int value)
     {

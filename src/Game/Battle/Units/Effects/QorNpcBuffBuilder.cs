@@ -76,16 +76,16 @@ public static class QorNpcBuffBuilder
     public static QorNpcBuff? CreateCoinUpBuff(QorPlayerBattleController2 pbc) =>
         CreateBySkillLevel(pbc, "mst_extra_coin_buff", Types.CoinUp, FixedDeckSkillLevel);
 
-    public static QorNpcBuff? CreateMaterialUpBuff(QorPlayerBattleController2 pbc) =>
+    static QorNpcBuff? CreateMaterialUpBuff(QorPlayerBattleController2 pbc) =>
         pbc is QorBC402BattleController companion && !companion.IsUseMaterialUpBuff()
             ? null
             : CreateBySkillLevel(pbc, "mst_extra_material_buff", Types.MaterialDropUp, pbc.skillLevel);
 
-    public static QorNpcBuff? CreateJewelUpBuff(QorPlayerBattleController2 pbc) =>
+    static QorNpcBuff? CreateJewelUpBuff(QorPlayerBattleController2 pbc) =>
         CreateBySkillLevel(pbc, "mst_extra_jewel_buff", Types.JewelDropUp, pbc.skillLevel);
 
     /// <summary>Coins for the special weapon of the player's and the friend's character.</summary>
-    public static QorNpcBuff? CreatePlayerCoinUpBuff(QorPlayerBattleController2 pbc)
+    static QorNpcBuff? CreatePlayerCoinUpBuff(QorPlayerBattleController2 pbc)
     {
         if (pbc.Object.Get<QorEvolvedPlayerSpecialWeaponData>() is not { } special || !special.IsEquippedSpecialWeapon(pbc)
             || !pbc.IsFriend() && !pbc.IsPlayer() || IsNpcOnly(pbc.charaJob))
@@ -122,10 +122,10 @@ public static class QorNpcBuffBuilder
         return buffs;
     }
 
-    public static QorNpcBuff? CreateNpcBuffByWeapon(QorPlayerBattleController2 pbc, int weaponId, Types appendNpcBuffType) =>
+    static QorNpcBuff? CreateNpcBuffByWeapon(QorPlayerBattleController2 pbc, int weaponId, Types appendNpcBuffType) =>
         pbc.GetEquipWeaponItemId() is > 0 and var worn && worn == weaponId ? new(appendNpcBuffType, 0, pbc.charaJob, IsGuest(pbc)) { charaName = pbc.charaName } : null;
 
-    public static QorNpcBuff? CreateNpcBuffBySkillChange(QorPlayerBattleController2 pbc)
+    static QorNpcBuff? CreateNpcBuffBySkillChange(QorPlayerBattleController2 pbc)
     {
         var rules = QorGenericFunction.Instance;
         var job = pbc.charaJob;
@@ -139,7 +139,7 @@ public static class QorNpcBuffBuilder
     }
 
     /// <summary>A second weapon of the same job is only listed.</summary>
-    public static QorNpcBuff? CreateAntiAirWeaponBuff(QorPlayerBattleController2 pbc)
+    static QorNpcBuff? CreateAntiAirWeaponBuff(QorPlayerBattleController2 pbc)
     {
         if (pbc.myAvatar.Alive()?.nowEquip.Alive()?.IsEquipAntiAirWeapon() != true)
             return null;
@@ -153,9 +153,9 @@ public static class QorNpcBuffBuilder
         return null;
     }
 
-    public static QorNpcBuff CreateSatanNpcBuff() => new(Types.NonRecovery, 0, (int)Job.Satan, charaNpcFlag: true);
+    static QorNpcBuff CreateSatanNpcBuff() => new(Types.NonRecovery, 0, (int)Job.Satan, charaNpcFlag: true);
 
-    public static QorNpcBuff CreatePuchiHermeNpcBuff() => new(Types.NonRecovery, 0, (int)Job.PuchiHerme, charaNpcFlag: true);
+    static QorNpcBuff CreatePuchiHermeNpcBuff() => new(Types.NonRecovery, 0, (int)Job.PuchiHerme, charaNpcFlag: true);
 
     static QorNpcBuff? CreateBuffOfJob(QorPlayerBattleController2 pbc)
     {

@@ -101,7 +101,7 @@ public partial class QorEnemyBattleController2
     }
 
     /// <summary>Few hit points left make another enemy of it, once.</summary>
-    public void ChangeState(bool playEffect)
+    void ChangeState(bool playEffect)
     {
         if (changedState || !chkChangeState() || !IsChangeState())
             return;
@@ -113,7 +113,7 @@ public partial class QorEnemyBattleController2
     }
 
     /// <summary>Some changes belong to one kind of battle.</summary>
-    public bool chkChangeState() => changeType switch
+    bool chkChangeState() => changeType switch
     {
         >= ChangeStateType.None and <= ChangeStateType.ToWeak => QorBattleManager.Instance.Alive()?.IsUltimateBattle() == true,
         >= ChangeStateType.AttackUpAll and <= ChangeStateType.ToWeakAll => true,
@@ -123,7 +123,7 @@ public partial class QorEnemyBattleController2
     public virtual bool CheckDoRunaway() => nowMode != CharaMode.Runaway && runawayRate >= 1 && GetBuff(BuffType.Stun) == null
         && GetBuff(BuffType.Hypnosis) == null && GetSkillManager()?.IsZedareHitStop() != true && Rand.Range(0, 100) < runawayRate;
 
-    public void SetRunawayMode(bool doSkill)
+    void SetRunawayMode(bool doSkill)
     {
         SetNowMode(CharaMode.Runaway);
         if (GetRigidbody() is { IsKinematic: false } body)
@@ -138,7 +138,7 @@ public partial class QorEnemyBattleController2
             Object.SetActive(false);
     }
 
-    public void RevengeSystemFlagCheck(QorDamageData damage, QorAddDamageData addDamageData)
+    void RevengeSystemFlagCheck(QorDamageData damage, QorAddDamageData addDamageData)
     {
         if (revengeSystem.Alive() is not { } revenge || !revenge.CheckRevengeSkill(damage, addDamageData) || !QorBattleManager.Instance.isInBattleTime)
             return;

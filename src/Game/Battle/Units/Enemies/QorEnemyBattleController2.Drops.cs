@@ -24,7 +24,7 @@ public partial class QorEnemyBattleController2
 
     /// <summary>Drops released before the battle was continued.</summary>
     [field: NotStored]
-    public int OffsetDropCount { get; set; }
+    int OffsetDropCount { get; set; }
 
     public int GetNowDropCount() => nowDropCount + OffsetDropCount;
 
@@ -74,7 +74,7 @@ public partial class QorEnemyBattleController2
         void Add(int index, bool dead) => (drops ??= []).Add(new(dead, index, hitpos, stolen));
     }
 
-    public void calcNextHpPercent()
+    void calcNextHpPercent()
     {
         var next = GetNowDropCount();
         if (hpDropCount < 1)
@@ -85,7 +85,7 @@ public partial class QorEnemyBattleController2
             nextHpPercent = 1 - (float)nowDropCount / hpDropCount;
     }
 
-    public void dropItem(List<QorDropItem> drops, float delay, QorBattleController2? assailant, bool isPopUp)
+    void dropItem(List<QorDropItem> drops, float delay, QorBattleController2? assailant, bool isPopUp)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;

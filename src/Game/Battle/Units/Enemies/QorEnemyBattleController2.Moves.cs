@@ -28,7 +28,7 @@ public partial class QorEnemyBattleController2
 
     internal float rotateCenterY, rotateCenterZ, moveNow;
 
-    public void UpdateEnemyMove()
+    void UpdateEnemyMove()
     {
         if (!isMoveEnemy || nowMode != CharaMode.Standby || !IsRunning() || GetSkillManager() == null || IsInHitStop())
             return;

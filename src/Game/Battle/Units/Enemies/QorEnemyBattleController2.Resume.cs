@@ -50,7 +50,7 @@ public partial class QorEnemyBattleController2
     }
 
     /// <summary>Takes over how others have left the enemy.</summary>
-    public void UpdatePrivateRaidData()
+    void UpdatePrivateRaidData()
     {
         if (PopInfo is not { } pop)
             return;

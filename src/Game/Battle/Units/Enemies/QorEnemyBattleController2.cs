@@ -20,7 +20,7 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     /// <summary>Its id in the table of enemies.</summary>
     internal int popEnemyID;
 
-    public QorFairyBarrierData? FairyBarrierData { get; set; }
+    QorFairyBarrierData? FairyBarrierData { get; set; }
 
     public void SetPopID(int id) => popID = id;
 

@@ -93,7 +93,7 @@ public partial class QorEnemySearchBox : Component
     public bool CheckSearchBox(float scl, Vector3 pos, float r) => new Place(this, pos, r, scl).InZone;
 
     /// <summary>One for the wanted attribute, one for the wanted rarity.</summary>
-    public int CheckAddSearchPriority(QorBattleController2 bc)
+    int CheckAddSearchPriority(QorBattleController2 bc)
     {
         var wanted = 0;
         if (searchAttributeType != SearchAttributeType.NotSearch && (int)searchAttributeType == (int)bc.GetDefAttribute())

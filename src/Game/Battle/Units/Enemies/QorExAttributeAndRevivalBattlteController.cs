@@ -68,7 +68,7 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
         _ => base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC),
     };
 
-    public int GetAttributeRate(AttributeType attr) => attr switch
+    int GetAttributeRate(AttributeType attr) => attr switch
     {
         AttributeType.Goo => resistGoo,
         AttributeType.Choki => resistChoki,

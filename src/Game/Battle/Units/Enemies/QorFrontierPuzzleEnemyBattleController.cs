@@ -7,7 +7,7 @@ public class QorFrontierPuzzleEnemyBattleController : QorEnemyBattleController2
     public string[] ignoreDamageBattleControllerName =
         ["player", "player_pet", "friend", "friend_pet", "playerPrincessOrderUnit", "friendPrincessOrderUnit", "playerT", "friendT"];
 
-    public bool checkIgnoreBattleChara(QorBattleController2? bc) => bc != null && Array.IndexOf(ignoreDamageBattleControllerName, bc.Object.Name) >= 0;
+    bool checkIgnoreBattleChara(QorBattleController2? bc) => bc != null && Array.IndexOf(ignoreDamageBattleControllerName, bc.Object.Name) >= 0;
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {

@@ -56,7 +56,7 @@ public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
         abnames.AddRange(m_ReviveController.GetAssetBundleNames());
     }
 
-    public void SetStatusByRank(int rank)
+    void SetStatusByRank(int rank)
     {
         if (StatusOf(rank) is { } status)
         {

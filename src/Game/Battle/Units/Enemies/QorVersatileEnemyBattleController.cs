@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>A component beside it says what it does when it would attack.</summary>
 public class QorVersatileEnemyBattleController : QorEnemyBattleController2
 {
-    public QorVersatileEnemyFieldData? VersatileEnemyFieldData { get; private set; }
+    QorVersatileEnemyFieldData? VersatileEnemyFieldData { get; set; }
 
     protected override void CreationStep()
     {

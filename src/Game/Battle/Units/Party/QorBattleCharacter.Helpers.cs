@@ -79,7 +79,7 @@ public partial class QorBattleCharacter
         }
     }
 
-    public void SettingPetAvatar(string petName, int petID, int level, int atk, int hp)
+    void SettingPetAvatar(string petName, int petID, int level, int atk, int hp)
     {
         if (UnitOf(petName) is QorPetBattleController pet)
             pet.SetPetParam(petID, level, atk, hp);

@@ -19,7 +19,7 @@ public partial class QorBattleCharacter
         return avatar;
     }
 
-    public QorAvatar? CreatePlayerTransformAvatar(QorCharacterInfo charainfo, int transformjob)
+    QorAvatar? CreatePlayerTransformAvatar(QorCharacterInfo charainfo, int transformjob)
     {
         var avatar = CreateHero(HeroName + OtherForm, GetPresetFromJob(transformjob, false, false), charainfo, transformjob);
         avatar.Alive()?.GetBattleController()?.SetNowMode(CharaMode.Transform);
@@ -61,7 +61,7 @@ public partial class QorBattleCharacter
 
     /// <param name="jobitemid">The member as an item of the player, also for its other form.</param>
     /// <param name="owner">The form in which it comes into battle.</param>
-    public QorAvatar? createNpcAvatar(int job, int jobitemid, bool owner, int deckIndex)
+    QorAvatar? createNpcAvatar(int job, int jobitemid, bool owner, int deckIndex)
     {
         if (job <= 0)
             return null;
@@ -102,7 +102,7 @@ public partial class QorBattleCharacter
     }
 
     /// <summary>The model of the form that a figure can take, and the two know each other.</summary>
-    public void CreateTransformAvatar(QorAvatar? baseAva, int baseJobId, CharacterType characterType, QorCharacterInfo? charainfo, int deckIndex)
+    void CreateTransformAvatar(QorAvatar? baseAva, int baseJobId, CharacterType characterType, QorCharacterInfo? charainfo, int deckIndex)
     {
         if (baseAva is not QorTransformAvatar { transformAvatarType: TransformAvatarType.Owner } own)
             return;
@@ -181,7 +181,7 @@ public partial class QorBattleCharacter
     }
 
     /// <summary>For the preview of a skill, where nobody has a name or gets hurt.</summary>
-    public QorAvatar? CreatePreviewAvatar(int job, bool owner, int skillLevel, int itemId, bool npc)
+    QorAvatar? CreatePreviewAvatar(int job, bool owner, int skillLevel, int itemId, bool npc)
     {
         if (job <= 0)
             return null;

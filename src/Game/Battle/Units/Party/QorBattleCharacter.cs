@@ -16,7 +16,7 @@ public partial class QorBattleCharacter : Component
     static QorAvatarManager Avatars => QorAvatarManager.Instance;
 
     /// <summary>Given back at once; its body and its things are loaded later. It takes the place of a model with that name.</summary>
-    public QorAvatar? createAvatar(string avatarName, string? presetName, string bodyAssetName, string[] equipAssetNames)
+    QorAvatar? createAvatar(string avatarName, string? presetName, string bodyAssetName, string[] equipAssetNames)
     {
         Avatars.DestroyAvatar(Avatars.GetAvatar(avatarName, false));
         if (Avatars.CreatePresetAvatar(avatarName, presetName, Vector3.Zero, Quaternion.Identity, false) is not { } avatar)
@@ -32,7 +32,7 @@ public partial class QorBattleCharacter : Component
     public string[] GetEquipAssetNames(int jobId, bool isNPC, int weaponItemId) =>
         Avatars.Alive() == null || Rules.Alive() == null ? ["", "", ""] : Things(jobId, isNPC, weaponItemId, weaponItemId);
 
-    public void SetPoisonResist(QorBattleController2 bc, int job)
+    void SetPoisonResist(QorBattleController2 bc, int job)
     {
         if (Tables.GetTableData("mst_npc_equip_allow_item_categories") is { } jobs)
             bc.poisonResistNo = jobs.GetIntFromId(job, "poison_resist");

@@ -72,7 +72,7 @@ public partial class QorCopyAvatarBattleController2 : QorBattleController2
             collider.Alive()?.Enabled = sw;
     }
 
-    public void hitCheckCoinAndItem(Vector3 origin, Vector3 direction, float distance)
+    void hitCheckCoinAndItem(Vector3 origin, Vector3 direction, float distance)
     {
         if (originalBattleController.Alive() is { } original)
             QorBattleManager.Instance.Alive()?.GeneralItemHit(origin + direction * distance, origin, original.GetSkillManager()?.skillScaleSize ?? 1, original);

@@ -40,7 +40,7 @@ public partial class QorPlayerBattleController2
         bodyScaleCoroutine = StartRoutine(startBodyScalingAnime(animeName, startSclRatio, endSclRatio, skillSclRatio));
     }
 
-    public void StopBodyScaling()
+    void StopBodyScaling()
     {
         StopRoutine(bodyScaleCoroutine);
         bodyScaleCoroutine = null;

@@ -53,12 +53,12 @@ public partial class QorPlayerBattleController2
 
     public override Vector3 GetHpPoint() => useAvatarBodyHpPoint ? base.GetHpPoint() + AboveBody : CalcDefaultHpPoint();
 
-    public Vector3 CalcDefaultHpPoint() => Transform.Position + AboveBody;
+    Vector3 CalcDefaultHpPoint() => Transform.Position + AboveBody;
 
     public float GetHpDispOffsetY() => hpDispOffsetY;
 
     /// <summary>It shows the aim guide without a ticket.</summary>
-    public bool CanUseNavi() => charaJob == NavigatorJob;
+    bool CanUseNavi() => charaJob == NavigatorJob;
 
     /// <summary>The weapon that is made for it changes what it does, and it has that weapon.</summary>
     public virtual bool IsEquippingSpecialWeapon() => false;

@@ -47,7 +47,7 @@ public partial class QorSummonBattleController2
             goSkill(overwriteNormalSkillNames![overwriteSkillIndex - 1].GetNormalSkillName(normalSkillIndex), true, false);
     }
 
-    public void DoSearch()
+    void DoSearch()
     {
         if (!enableEnemySearch || !searchMode.Contains(nowMode))
             return;
@@ -57,7 +57,7 @@ public partial class QorSummonBattleController2
             DoCustomSearch();
     }
 
-    public void DoNormalSearch()
+    void DoNormalSearch()
     {
         var kind = TopOwner is not { } owner ? UnitType.Enemy
             : owner.myUnitType == UnitType.Enemy ? UnitType.Player
@@ -65,7 +65,7 @@ public partial class QorSummonBattleController2
         isTargetPos = searchTargetPoint(false, kind, out targetPos, out targetR, out targetDist, out targetId);
     }
 
-    public void DoCustomSearch()
+    void DoCustomSearch()
     {
         if (!isSearching)
             StartRoutine(nameof(StartCustomSearch), StartCustomSearch());

@@ -7,13 +7,13 @@ public partial class QorChatPetBattleController : QorPetBattleController
 
     internal SceneObject? nowChatSkillObject;
 
-    public void SetChatSkill()
+    void SetChatSkill()
     {
         if (nowChatSkillObject == null && chatSkillName != "")
             nowChatSkillObject = GetSkillManager()?.ExecParallelAssetPoolSkill(chatSkillName);
     }
 
-    public void ClearChatSkill()
+    void ClearChatSkill()
     {
         if (nowChatSkillObject == null)
             return;
@@ -23,7 +23,7 @@ public partial class QorChatPetBattleController : QorPetBattleController
     }
 
     /// <summary>Nobody does anything.</summary>
-    public bool CheckUnitsStatus()
+    bool CheckUnitsStatus()
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return true;

@@ -7,7 +7,7 @@ public partial class QorNicolaPetBattleController : QorPetBattleController
 
     internal bool effectDisp = true;
 
-    public void DispEffect(bool sw)
+    void DispEffect(bool sw)
     {
         if (sw == effectDisp)
             return;
@@ -15,7 +15,7 @@ public partial class QorNicolaPetBattleController : QorPetBattleController
         PuruPuruEffectNode.Alive()?.SetActive(sw);
     }
 
-    public void UpdatePuruPuru()
+    void UpdatePuruPuru()
     {
         if (GetSkillManager() is { } skills)
             DispEffect(!skills.CheckSkillRun());

@@ -38,7 +38,7 @@ public partial class QorPetBattleController
     }
 
     /// <summary>Where it belongs now.</summary>
-    public Vector3 GetStandPosition()
+    Vector3 GetStandPosition()
     {
         if (masterBattleController is not { } master)
             return Transform.Position;
@@ -49,7 +49,7 @@ public partial class QorPetBattleController
     }
 
     /// <summary>Along the stage; for one that flies also in height.</summary>
-    public float GetDistanceToStandPosition()
+    float GetDistanceToStandPosition()
     {
         var way = (GetStandPosition() - Transform.Position) with { X = 0 };
         return moveType == MoveType.Ground ? MathF.Abs(way.Z) : way.Length();
@@ -57,7 +57,7 @@ public partial class QorPetBattleController
 
     public bool IsArrived() => !isJumping && !isHoleJumping && GetDistanceToStandPosition() <= standDistance;
 
-    public void SetDefaultPos()
+    void SetDefaultPos()
     {
         if (masterBattleController is not { } master)
             return;
@@ -68,7 +68,7 @@ public partial class QorPetBattleController
 
     public void UpdatePosition(Vector3 newPos) => Transform.Position = newPos;
 
-    public void GoMoveSkill()
+    void GoMoveSkill()
     {
         if (IsSkillInterval())
             return;
@@ -77,7 +77,7 @@ public partial class QorPetBattleController
     }
 
     /// <summary>Only that skill; its master's great moments are its own.</summary>
-    public void StopMoveSkill()
+    void StopMoveSkill()
     {
         if (movingSkill == null || GetSkillManager()?.GetRunningSkill()?.Object != movingSkill
             || masterBattleController?.nowMode is CharaMode.SecondSkill or CharaMode.Win)

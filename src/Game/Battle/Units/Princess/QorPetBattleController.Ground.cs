@@ -54,31 +54,31 @@ public partial class QorPetBattleController
     }
 
     /// <summary>0 for level ground, 90 for a wall ahead.</summary>
-    public float GetHitAngle(in RayHit hit) => GetHitAngle(hit, Transform.Forward);
+    float GetHitAngle(in RayHit hit) => GetHitAngle(hit, Transform.Forward);
 
-    public static float GetHitAngle(in RayHit hit, Vector3 direction)
+    static float GetHitAngle(in RayHit hit, Vector3 direction)
     {
         var angle = Maths.Angle(direction, hit.Normal);
         return hit.Normal.Y < 0 ? 270 - angle : angle - 90;
     }
 
-    public BlockType FindBlock() => FindBlock(Center with { X = 0 });
+    BlockType FindBlock() => FindBlock(Center with { X = 0 });
 
-    public BlockType FindBlock(Vector3 origin) =>
+    BlockType FindBlock(Vector3 origin) =>
         !QorPhysics.RaycastNoTrigger(origin, Transform.Forward, out blockHitInfo, Sight, blockLayers) ? BlockType.None
         : GetHitAngle(blockHitInfo) < SLOPE_MAX_ANGLE ? BlockType.Slope
         : BlockType.Wall;
 
-    public bool IsInCollider() => IsInCollider(Center);
+    bool IsInCollider() => IsInCollider(Center);
 
-    public bool IsInCollider(Vector3 origin) => PhysicsWorld.CheckSphere(origin with { X = 0 }, Size * HalfWidth, blockLayers, TriggerHits.Ignore);
+    bool IsInCollider(Vector3 origin) => PhysicsWorld.CheckSphere(origin with { X = 0 }, Size * HalfWidth, blockLayers, TriggerHits.Ignore);
 
     /// <summary>How deep below a place the stage ends.</summary>
-    public static float GetHoleDistance(Vector3 pos) =>
+    static float GetHoleDistance(Vector3 pos) =>
         Math.Clamp(pos.Y - (QorBattleManager.Instance.Alive()?.GetBoundsStageOut()?.Min.Y ?? pos.Y - FarthestGround), 0.1f, FarthestGround);
 
     /// <param name="length">So far ahead.</param>
-    public bool IsFrontOfHole(float length)
+    bool IsFrontOfHole(float length)
     {
         if (QorBattleManager.Instance.Alive()?.battleState == QorBattleManager.BattleState.NextWave)
             return false;
@@ -86,10 +86,10 @@ public partial class QorPetBattleController
         return !IsInCollider(from) && !QorPhysics.SphereCastNoTrigger(from, -Vector3.UnitY, out _, GetHoleDistance(Center), Size * HalfWidth, blockLayers);
     }
 
-    public bool IsPositionOnFloor(Vector3 pos) => GroundBelow(pos, FarthestGround, out _);
+    bool IsPositionOnFloor(Vector3 pos) => GroundBelow(pos, FarthestGround, out _);
 
     /// <summary>A place to stand beside its master.</summary>
-    public bool TryGetLandingPoint(out Vector3 landPos)
+    bool TryGetLandingPoint(out Vector3 landPos)
     {
         var place = StandCenter;
         if (GroundBelow(place, GetHoleDistance(place), out var hit) && GetHitAngle(hit) < SteepestLanding)

@@ -17,7 +17,7 @@ public partial class QorPetBattleController
     static readonly RayHit[] below = new RayHit[32];
 
     /// <summary>Taken to its master when nothing else has helped by then.</summary>
-    public void WaitForceMove(float limit)
+    void WaitForceMove(float limit)
     {
         if (isWaiting)
             return;
@@ -25,13 +25,13 @@ public partial class QorPetBattleController
         StartRoutine(nameof(ExecWaitMoving), ExecWaitMoving(limit));
     }
 
-    public void EndWait()
+    void EndWait()
     {
         StopRoutine(nameof(ExecWaitMoving));
         isWaiting = false;
     }
 
-    public void AvoidBlock()
+    void AvoidBlock()
     {
         if (moveState != MoveState.AvoidBlock || isJumping)
             return;
@@ -44,14 +44,14 @@ public partial class QorPetBattleController
         CheckTurnBlock();
     }
 
-    public void EndJumpBlock()
+    void EndJumpBlock()
     {
         (isJumping, moveState, blockHitInfo) = (false, MoveState.Stop, default);
         StopMoveSkill();
     }
 
     /// <summary>Looks back when its master is behind it.</summary>
-    public void CheckTurnBlock()
+    void CheckTurnBlock()
     {
         if (IsBehind(StandCenter, Center.Z))
             SetDir(Transform.Forward with { Z = -Transform.Forward.Z });

@@ -102,7 +102,7 @@ public partial class QorPetBattleController : QorBattleController2
             ForcedMasterAlive();
     }
 
-    public void ForcedMasterAlive()
+    void ForcedMasterAlive()
     {
         if (masterBattleController?.nowMode == CharaMode.Resurrection)
         {

@@ -13,10 +13,10 @@ public partial class QorPrincessBattleController2
     }
 
     /// <summary>Seconds that the skill plays; 0 when it could not be started.</summary>
-    public float GoPrincessDirectSkill(string? skillName) => GoDirectSkill(skillName, true, false)?.Get<QorSkill2>()?.endTime ?? 0;
+    float GoPrincessDirectSkill(string? skillName) => GoDirectSkill(skillName, true, false)?.Get<QorSkill2>()?.endTime ?? 0;
 
     /// <summary>The dress shows itself before the kick; returns how long.</summary>
-    public float GoDressCutInSkill(PrincessType princessType) =>
+    float GoDressCutInSkill(PrincessType princessType) =>
         SkillPrincess(princessType)?.GoPrincessDirectSkill(GetPrincessDressSkillData(princessType)?.CutInSkillName) ?? 0;
 
     /// <param name="level">0 for the first effect of the dress.</param>
@@ -50,7 +50,7 @@ public partial class QorPrincessBattleController2
         _ => 0,
     };
 
-    public void AddUseAssetBundleNames(List<string>? names)
+    void AddUseAssetBundleNames(List<string>? names)
     {
         foreach (var name in names ?? [])
         {

@@ -90,7 +90,7 @@ public partial class QorPrincessBattleController2 : QorBattleController2
     }
 
     /// <summary>Takes what her dress says about her movements.</summary>
-    public void LoadBodyData()
+    void LoadBodyData()
     {
         if (exDressBodyData == null)
             exDressBodyData = GetAvatar()?.GetAvatarBody()?.Object.Get<QorPrincessExDressBodyData>();

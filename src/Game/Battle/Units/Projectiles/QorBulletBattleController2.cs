@@ -97,7 +97,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
         bulletColliders = [.. Object.GetAllBelow<Collider>(inactive: true)];
     }
 
-    public void startBullet()
+    void startBullet()
     {
         // It looks along its way only once it has moved.
         StartRoutine(TurnLater(dirMode));
@@ -152,7 +152,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
 
     public QorBattleController2? GetBattleController(int instanceId) => UnitOf(instanceId);
 
-    public bool CheckAcquisitionObject(QorBattleController2? battleController) =>
+    bool CheckAcquisitionObject(QorBattleController2? battleController) =>
         battleController.Alive()?.myUnitType is UnitType.Coin or UnitType.Item;
 
     /// <summary>From now on neither weight nor walls of its own move it.</summary>

@@ -103,7 +103,7 @@ public partial class QorDropController2 : QorAssetBundleCollection
         pullTime = Time.RealNow + m_CurrentWaitPullMilliseconds / 1000;
     }
 
-    public void destroyObject()
+    void destroyObject()
     {
         if (!string.IsNullOrEmpty(deadSkillName))
             mySkillManager.Alive()?.ExecMainAssetPoolSkill(deadSkillName);

@@ -51,7 +51,7 @@ public class QorDropItem
     public int Index { get; set; }
 
     /// <summary>Made when the enemy died.</summary>
-    public bool IsDeadDrop { get; set; }
+    bool IsDeadDrop { get; set; }
 
     public Vector3 Position { get; set; }
 
@@ -62,7 +62,7 @@ public class QorDropItem
     /// <summary>Taken by a thief's hit.</summary>
     public bool IsStolen { get; set; }
 
-    public static SortPriority getSortPriority(DropItemType type) => type switch
+    static SortPriority getSortPriority(DropItemType type) => type switch
     {
         DropItemType.None => SortPriority.Blank,
         DropItemType.ExpWeapon => SortPriority.WeaponExperienceBall,

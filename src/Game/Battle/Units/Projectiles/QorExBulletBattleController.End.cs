@@ -95,7 +95,7 @@ public partial class QorExBulletBattleController
     }
 
     /// <summary>Nobody is left to take any.</summary>
-    public bool IsCoinAllGet()
+    bool IsCoinAllGet()
     {
         foreach (var coin in QorBattleManager.Instance.Alive()?.coinUnits ?? [])
         {
@@ -167,13 +167,13 @@ public partial class QorExBulletBattleController
         return moveEndMode != MoveEndMode.None;
     }
 
-    public void SetAfterMoveStraitInfo()
+    void SetAfterMoveStraitInfo()
     {
         fixedMaxMoveTime = nowMoveTime + backMaxMoveTime;
         (nowMoveVector, nowMoveMode) = (Transform.Forward, MoveMode.Straight);
     }
 
-    public void SetAfterMoveBackToOwnerInfo()
+    void SetAfterMoveBackToOwnerInfo()
     {
         (isTargetLockPosition, targetId) = (false, GetTopOwnerID());
         if (nowMoveVector != Vector3.Zero)
@@ -184,7 +184,7 @@ public partial class QorExBulletBattleController
         (moveType, nowMoveMode) = (MoveType.BackToOwner, MoveMode.BackToOwner);
     }
 
-    internal IEnumerator FlipOwnerDirection()
+    IEnumerator FlipOwnerDirection()
     {
         const float HalfTurn = 180, Surplus = 0.1f;
         var wanted = Maths.Look(moveEndTargetDirection);
@@ -271,7 +271,7 @@ public partial class QorExBulletBattleController
         setStatus(Status.Dead);
     }
 
-    public void stopAnimation() => GetAvatar()?.StopSkillAnimation(true);
+    void stopAnimation() => GetAvatar()?.StopSkillAnimation(true);
 
     void updatePierce()
     {

@@ -21,13 +21,13 @@ public partial class QorExBulletBattleController
     public float spiralStartAngle;
     public bool useRotXAsAngle;
 
-    public Vector3 defaultVector => GetLaunchVector(defaultAngle);
+    Vector3 defaultVector => GetLaunchVector(defaultAngle);
 
     /// <summary>Forward, turned upwards by so many degrees.</summary>
-    public Vector3 GetLaunchVector(float angle) => Vector3.Transform(Transform.Forward, Maths.AngleAxis(-angle, Transform.Right));
+    Vector3 GetLaunchVector(float angle) => Vector3.Transform(Transform.Forward, Maths.AngleAxis(-angle, Transform.Right));
 
     /// <summary>Begins to fly in a way.</summary>
-    internal void setMoveMode(MoveType way)
+    void setMoveMode(MoveType way)
     {
         if (way is not (MoveType.TakoBomb or MoveType.VictoryGuest or MoveType.CommanderWeapon))
             nowMoveVector = way is MoveType.None or MoveType.TargetLock or MoveType.ArchimedeanSpiral ? Vector3.Zero : Transform.Forward;

@@ -41,9 +41,9 @@ public partial class QorExBulletBattleController
 
     public float pwBounce => bounce;
 
-    public float pwFriction => friction * FrameUnit;
+    float pwFriction => friction * FrameUnit;
 
-    public float pwAcceleration => acceleration * FrameUnit;
+    float pwAcceleration => acceleration * FrameUnit;
 
     public float lean => Lean * FrameUnit;
 
@@ -87,7 +87,7 @@ public partial class QorExBulletBattleController
 
     public virtual void BoundEvent() => goSkill(boundSkillName, false, false);
 
-    public bool isOnScreen() => BattleCamera is { } camera && IsInside(camera.WorldToViewport(Transform.Position));
+    bool isOnScreen() => BattleCamera is { } camera && IsInside(camera.WorldToViewport(Transform.Position));
 
     public bool isInsideHorizontal() => BattleCamera is { } camera && camera.WorldToViewport(Transform.Position).X is >= 0 and <= 1;
 
@@ -200,7 +200,7 @@ public partial class QorExBulletBattleController
     }
 
     /// <summary>Also the way back to the owner.</summary>
-    public void UpdateMoveMissile(Vector3 oldpos)
+    void UpdateMoveMissile(Vector3 oldpos)
     {
         const float Sharpening = 0.05f;
         if (!getTargetLockPosition(out var target))

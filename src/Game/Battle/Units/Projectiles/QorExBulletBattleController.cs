@@ -155,9 +155,9 @@ public partial class QorExBulletBattleController : QorBattleController2
 
     public Vector3 GetMoveVec() => nowMoveVector;
 
-    public float GetMaxMoveTime() => maxMoveTime * LimitScale(maxMoveTime);
+    float GetMaxMoveTime() => maxMoveTime * LimitScale(maxMoveTime);
 
-    public float GetMaxMoveLength() => maxMoveLength * LimitScale(maxMoveLength);
+    float GetMaxMoveLength() => maxMoveLength * LimitScale(maxMoveLength);
 
     public float GetNowMoveLength() => nowMoveLength;
 

@@ -123,14 +123,14 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
 
     public override void NotifyEndHitStop() => duringHitStop = false;
 
-    public void DestroySpawnSkill()
+    void DestroySpawnSkill()
     {
         Destroy(enterSkillObject);
         Destroy(extendedEnterSkillObject);
         enterSkillObject = extendedEnterSkillObject = null;
     }
 
-    internal IEnumerator StartToDead(float deadTime, float timeUntilDestroy)
+    IEnumerator StartToDead(float deadTime, float timeUntilDestroy)
     {
         yield return WaitTime(deadTime);
         DestroySpawnSkill();

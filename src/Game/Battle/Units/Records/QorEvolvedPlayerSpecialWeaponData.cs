@@ -66,7 +66,7 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
         unit != null && QorBattleManager.Instance.Alive()?.GetSpecialSkillData(unit.charaJob) is not null ? WeaponOf(unit) : 0;
 
     /// <summary>Does nothing while the aura plays already.</summary>
-    public void GoAuraSkill(QorBattleController2? battleController)
+    void GoAuraSkill(QorBattleController2? battleController)
     {
         if (m_AuraSkillObject == null && m_AuraSkillName != "")
             m_AuraSkillObject = battleController.Alive()?.GetSkillManager()?.ExecParallelAssetPoolSkill(m_AuraSkillName);

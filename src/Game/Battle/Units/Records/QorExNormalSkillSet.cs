@@ -62,7 +62,7 @@ public class QorExNormalSkillSet
             set.GetAssetBundleNames(name2cnt);
     }
 
-    public void createWorkSkillIndexs()
+    void createWorkSkillIndexs()
     {
         var order = workSkillIndexs = [.. Enumerable.Range(0, normalSkillSets?.Length ?? 0)];
         if (skillSelectMode != SkillSelectMode.Random2)

@@ -55,9 +55,9 @@ public class QorFixedDeckStageBattleData
         return jobs;
     }
 
-    public bool IsFixedJob(int jobId) => jobId >= 1 && Find(jobId) != null;
+    bool IsFixedJob(int jobId) => jobId >= 1 && Find(jobId) != null;
 
-    public int GetFixedWeaponItemId(int jobId) => Find(jobId)?.WeaponItemId ?? 0;
+    int GetFixedWeaponItemId(int jobId) => Find(jobId)?.WeaponItemId ?? 0;
 
     public int AdjustNpcWeaponItemId(int jobId, int weaponItemId, int level)
     {
@@ -67,7 +67,7 @@ public class QorFixedDeckStageBattleData
             : QorGenericFunction.Instance.Alive()?.GetNPCDefaultWeapon(jobId, level) ?? weaponItemId;
     }
 
-    public int GetFixedNpcLevel(int deckIndex) =>
+    int GetFixedNpcLevel(int deckIndex) =>
         (uint)deckIndex < m_MemberFixedStatuses.Count ? m_MemberFixedStatuses[deckIndex].Level : 0;
 
     public int AdjustNpcLevel(int level, int deckIndex) => AdjustLevel(GetFixedNpcLevel(deckIndex), level);

@@ -25,13 +25,13 @@ public class QorForcedAttributeBattleData
 
     // Of damage against a weaker attribute.
     public float PositiveRateFromStageRank1To5 { get; set; } = 1;
-    public float PositiveRateFromStageRank6To10 { get; set; } = 1;
-    public float PositiveRateFromStageRank11To15 { get; set; } = 1;
+    float PositiveRateFromStageRank6To10 { get; set; } = 1;
+    float PositiveRateFromStageRank11To15 { get; set; } = 1;
 
     // Against a stronger one.
     public float NegativeRateFromStageRank1To5 { get; set; } = 1;
-    public float NegativeRateFromStageRank6To10 { get; set; } = 1;
-    public float NegativeRateFromStageRank11To15 { get; set; } = 1;
+    float NegativeRateFromStageRank6To10 { get; set; } = 1;
+    float NegativeRateFromStageRank11To15 { get; set; } = 1;
 
     public void Initialize()
     {

@@ -100,7 +100,7 @@ public class QorBattleCommon
         return true;
     }
 
-    public void ResetHookTarget() => Attack?.Hook.Release();
+    void ResetHookTarget() => Attack?.Hook.Release();
 
     public bool IsHookTarget() => GetHookTarget() != 0;
 
@@ -134,7 +134,7 @@ public class QorBattleCommon
     public void ResetData() => Attack?.End();
 
     /// <summary>Looked for once: most bodies have none.</summary>
-    public void SetupVadiroBodyData()
+    void SetupVadiroBodyData()
     {
         if (vadiroPlayerBodyDataFlag || parentBattleController.Alive() is not { } unit)
             return;
@@ -142,7 +142,7 @@ public class QorBattleCommon
         vadiroPlayrBodyData = unit.GetAvatar()?.GetAvatarBody()?.Object.Get<QorVadiroPlayerBodyData>();
     }
 
-    public QorVadiroPlayerBodyData? GetVadiroPlayerBodyData()
+    QorVadiroPlayerBodyData? GetVadiroPlayerBodyData()
     {
         SetupVadiroBodyData();
         return vadiroPlayrBodyData.Alive();

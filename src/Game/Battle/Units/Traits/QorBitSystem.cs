@@ -31,14 +31,14 @@ public class QorBitSystem
             SetBit(count - 1);
     }
 
-    public void SetBit(int index)
+    void SetBit(int index)
     {
         ClearBit();
         CreateBit(index);
         nowBitCount = index;
     }
 
-    public void CreateBit(int index)
+    void CreateBit(int index)
     {
         if (modelRotationTransform == null || modelPrefabList.ElementAtOrDefault(index) is not { } template)
             return;
@@ -47,7 +47,7 @@ public class QorBitSystem
         models.Add(model);
     }
 
-    public void ClearBit()
+    void ClearBit()
     {
         models.ForEach(model => Objects.Destroy(model));
         models.Clear();

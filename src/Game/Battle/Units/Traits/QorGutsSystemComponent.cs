@@ -64,7 +64,7 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
         RevivalCheckResult = false;
     }
 
-    public IEnumerator ExecReviveByGuts()
+    IEnumerator ExecReviveByGuts()
     {
         if (userBC.Alive() is not { } unit)
             yield break;
@@ -84,7 +84,7 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
             yield return GoAndWaitGutsHealSkill(delayTime);
     }
 
-    public IEnumerator GoAndWaitGutsHealSkill(float delayTime)
+    IEnumerator GoAndWaitGutsHealSkill(float delayTime)
     {
         if (delayTime > 0)
             yield return Wait.Seconds(delayTime);

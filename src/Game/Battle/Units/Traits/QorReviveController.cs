@@ -132,14 +132,14 @@ public partial class QorReviveController
         CurrentRevivalCountOld = CurrentRevivalCount;
     }
 
-    public void GoRevivalSkill(QorBattleController2? bc) => bc.Alive()?.GoDirectSkill(m_RevivalSkillName, false, false);
+    void GoRevivalSkill(QorBattleController2? bc) => bc.Alive()?.GoDirectSkill(m_RevivalSkillName, false, false);
 
-    public void GoIronHeartOnSkill(QorBattleController2? bc) => bc.Alive()?.GoDirectSkill(m_IronOnSkillName, false, false);
+    void GoIronHeartOnSkill(QorBattleController2? bc) => bc.Alive()?.GoDirectSkill(m_IronOnSkillName, false, false);
 
-    public void GoIronHeartOffSkill(QorBattleController2? bc) => bc.Alive()?.GoDirectSkill(m_IronOffSkillName, false, false);
+    void GoIronHeartOffSkill(QorBattleController2? bc) => bc.Alive()?.GoDirectSkill(m_IronOffSkillName, false, false);
 
     /// <summary>Whether so many lives lie in the guarded band.</summary>
-    public bool GetIronHeartNum(int num) => isIronHeartEnemy && num > numIronEnd && num <= numIronStart;
+    bool GetIronHeartNum(int num) => isIronHeartEnemy && num > numIronEnd && num <= numIronStart;
 
     public bool GetIronHeartNow() => GetIronHeartNum(CurrentRevivalCount);
 

@@ -99,7 +99,7 @@ public partial class QorUserDataUpdate
 
     public LanguageType getLaungage() => QorOptionSettings.Instance?.GetOptionLaungage() ?? LanguageType.JPN;
 
-    internal static string LoginIDKey(int index) => "LoginID-" + index;
+    static string LoginIDKey(int index) => "LoginID-" + index;
 
     /// <summary>The stored codes belong to the real accounts, so a debug login leaves them alone.</summary>
     bool IsDebugLogin => App.IsDebugBuild && DebugLoginID != "";

@@ -114,7 +114,7 @@ public partial class QorUserDataUpdate
 
     public void SetTSkillLevel(List<int> _list) => TSkillLevel = _list;
 
-    public List<int> GetTSkillLevel() => TSkillLevel;
+    List<int> GetTSkillLevel() => TSkillLevel;
 
     public void SetHSkillLevel(List<int> _list) => HSkillLevel = _list;
 
@@ -137,7 +137,7 @@ public partial class QorUserDataUpdate
         return LevelAt(SkillLevel, _index);
     }
 
-    public int GetTSkillLevel(int _index) => LevelAt(TSkillLevel, _index);
+    int GetTSkillLevel(int _index) => LevelAt(TSkillLevel, _index);
 
     static int LevelAt(List<int> levels, int index) => index >= 0 && index < levels.Count ? levels[index] : 1;
 }

@@ -48,9 +48,9 @@ public partial class QorUserDataUpdate
 
     public void SetMemberUpgradFilterSettings(List<int> _id) => SaveInSlot(nameof(MemberUpgradFilterSettings), MemberUpgradFilterSettings = _id);
 
-    public List<int> GetMemberUpgradFilterSettings() => MemberUpgradFilterSettings;
+    List<int> GetMemberUpgradFilterSettings() => MemberUpgradFilterSettings;
 
-    public bool GetMemberUpgradFilterSettings(int _id) => MemberUpgradFilterSettings.Contains(_id);
+    bool GetMemberUpgradFilterSettings(int _id) => MemberUpgradFilterSettings.Contains(_id);
 
     public void SetMemberFormFilterSettings(List<int> _id) => SaveInSlot(nameof(MemberFormFilterSettings), MemberFormFilterSettings = _id);
 
@@ -61,9 +61,9 @@ public partial class QorUserDataUpdate
     public void SetMemberUpgradeAttributeSettings(List<int> _id) =>
         SaveInSlot(nameof(MemberUpgradAttributeSettings), MemberUpgradAttributeSettings = _id);
 
-    public List<int> GetMemberUpgradeAttributeSettings() => MemberUpgradAttributeSettings;
+    List<int> GetMemberUpgradeAttributeSettings() => MemberUpgradAttributeSettings;
 
-    public bool GetMemberUpgradeAttributeSettings(int _id) => MemberUpgradAttributeSettings.Contains(_id);
+    bool GetMemberUpgradeAttributeSettings(int _id) => MemberUpgradAttributeSettings.Contains(_id);
 
     public void SetMemberFormAttributeSettings(List<int> _id) => SaveInSlot(nameof(MemberFormAttributeSettings), MemberFormAttributeSettings = _id);
 
@@ -174,7 +174,7 @@ public partial class QorUserDataUpdate
 
     internal bool HasDeckName(int id) => Preferences.Has(DeckNameKey(id));
 
-    internal string PrincessAppearanceGoodsKey(int index) => "PrincessAppearanceGoods_" + (index + 1);
+    string PrincessAppearanceGoodsKey(int index) => "PrincessAppearanceGoods_" + (index + 1);
 
     static bool IsItemList(QorSortMain.FILTER_TYPE type) => (int)type >= 0 && (int)type < ItemLists.Count;
 

@@ -30,7 +30,7 @@ public partial class QorUserDataUpdate
         return Tables.GetIntFromLabel(BonusTable, BonusRows(GetItemCategory(_itemId)) + GetItemRank(_itemId), column);
     }
 
-    public int GetTotalMaxBonusValueFromList(List<QorItemSortClass> itemList, bool isAtk)
+    int GetTotalMaxBonusValueFromList(List<QorItemSortClass> itemList, bool isAtk)
     {
         var total = 0;
         foreach (var item in itemList)

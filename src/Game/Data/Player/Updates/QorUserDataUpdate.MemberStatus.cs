@@ -74,11 +74,11 @@ public partial class QorUserDataUpdate
             fixedLevel: level);
     }
 
-    public void SetCollabpCharaPowerUpRatio(ref int atk, ref int def, ref int hp, int job) =>
+    void SetCollabpCharaPowerUpRatio(ref int atk, ref int def, ref int hp, int job) =>
         SetCollabpCharaPowerUpRatio(ref atk, ref def, ref hp, job, false);
 
     /// <summary>A character of another world is stronger with its own weapon.</summary>
-    public void SetCollabpCharaPowerUpRatio(ref int atk, ref int def, ref int hp, int job, bool isFriend)
+    void SetCollabpCharaPowerUpRatio(ref int atk, ref int def, ref int hp, int job, bool isFriend)
     {
         if (SpecialSkill(job) is not { } special)
             return;
@@ -98,7 +98,7 @@ public partial class QorUserDataUpdate
     public float GetNpcMaxWeaponBonusRate(int rank) => rank is >= 0 and <= 9 ? (11 + rank) / 10f : 1;
 
     /// <summary>Adds what a member gains from its eleventh double-up on, by how many of its weapons are owned.</summary>
-    public void GetDoubleUpOver11Status(int jobId, int doubleUpCnt, ref int hp, ref int atk)
+    void GetDoubleUpOver11Status(int jobId, int doubleUpCnt, ref int hp, ref int atk)
     {
         if (doubleUpCnt < 11 || Tables.GetTableData("characteristic_effect_datas") is not { } effects)
             return;

@@ -73,9 +73,9 @@ public partial class QorUserDataUpdate
 
     public int GetFriendPoint() => FriendPoint;
 
-    public void SetPoolEXP(List<int> exp) => PoolEXP = exp;
+    void SetPoolEXP(List<int> exp) => PoolEXP = exp;
 
-    public void SetPoolEXP(int exp, int index)
+    void SetPoolEXP(int exp, int index)
     {
         if (index < PoolEXP.Count)
             PoolEXP[index] = exp;

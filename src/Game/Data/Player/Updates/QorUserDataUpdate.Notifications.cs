@@ -35,9 +35,9 @@ public partial class QorUserDataUpdate
 
     public void SetFreeWordNotificationID(string id) => FreeWordNotificationID.Add(0, id);
 
-    public List<string> GetFreeWordNotificationID() => FreeWordNotificationID[0]!;
+    List<string> GetFreeWordNotificationID() => FreeWordNotificationID[0]!;
 
-    public bool GetFreeWordNotificationID(string id) => FreeWordNotificationID.Has(0, id);
+    bool GetFreeWordNotificationID(string id) => FreeWordNotificationID.Has(0, id);
 
     public void ClearFreeWordNotificationID() => FreeWordNotificationID.Clear(0);
 

@@ -10,7 +10,7 @@ public partial class QorUserDataUpdate : QorUserData
     // carry its number at the end. Store… writes without saving the file, Save… saves it too, Load… gives a new list, which no
     // screen of another slot still holds.
 
-    internal string SlotKey(string name) => name + SelectSlot;
+    string SlotKey(string name) => name + SelectSlot;
 
     private protected static QorCryptPlayerPrefs Crypt => QorCryptPlayerPrefs.Instance;
 

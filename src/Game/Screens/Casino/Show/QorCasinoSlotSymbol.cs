@@ -20,7 +20,7 @@ public class QorCasinoSlotSymbol : Component
 
     float blinks, began;
 
-    public SLOT_SYMBOL SlotSymbol { get; private set; }
+    SLOT_SYMBOL SlotSymbol { get; set; }
 
     public void Show(SLOT_SYMBOL symbol)
     {

@@ -37,7 +37,7 @@ public partial class QorSlotFrameManager
     internal bool IsTimeTold => info is { DisplayLimitTime: > 0, slotEndTime: > 0 };
 
     /// <summary>A closer look at what it advertises.</summary>
-    public void TapMovieButton()
+    void TapMovieButton()
     {
         if (SlotScene.CanTap)
             SlotScene.DrawItemPreView(info.FeaturedProductItemID);

@@ -58,7 +58,7 @@ public partial class QorSlotFrameManager : Component
     }
 
     /// <summary>It gives eleven for ten while that is on.</summary>
-    public bool CheckElevenSlot(int runSlotCount) => Kind is PremiumSlotPlus or EventSlotPlus or NavigationSlotPlus or RedrawSlotPlus;
+    bool CheckElevenSlot(int runSlotCount) => Kind is PremiumSlotPlus or EventSlotPlus or NavigationSlotPlus or RedrawSlotPlus;
 
     public bool IsNewGoldSlot() => info.slotId is >= FirstNewGold and <= LastNewGold;
 

@@ -33,7 +33,7 @@ public class QorSlotLineupInfo : LineupList
     }
 
     /// <summary>What the player has none of.</summary>
-    internal IEnumerable<SlotLineupData> GetNotPossessedList() => BaseSlotLineupDataList.Where(thing => User.GetItemNumInfo(thing.ItemID) <= 0);
+    IEnumerable<SlotLineupData> GetNotPossessedList() => BaseSlotLineupDataList.Where(thing => User.GetItemNumInfo(thing.ItemID) <= 0);
 
     void UpdateListButton(ListButtonType type)
     {

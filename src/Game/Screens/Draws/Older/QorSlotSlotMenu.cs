@@ -68,7 +68,7 @@ public class QorSlotSlotMenu : ParcelPull
     }
 
     /// <summary>What the player can pay has changed.</summary>
-    internal void UpdateUseCount()
+    void UpdateUseCount()
     {
         for (var i = 0; i < Featured.Length; i++)
         {

@@ -15,7 +15,7 @@ public class QorSlotTopMenu : Component
 
     internal Transform First => Bells.Shown[0].Transform;
 
-    public void SetSlotMessage(string mes)
+    void SetSlotMessage(string mes)
     {
         messageLabel.Text = mes;
         messageLabel.Transform.Parent!.Object.SetActive(mes != "");

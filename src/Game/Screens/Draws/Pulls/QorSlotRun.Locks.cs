@@ -24,7 +24,7 @@ public partial class QorSlotRun
     static bool IsForFun => Run.SlotType == QorSlotScene2Paramater.SLOT_TYPE.ENJOY;
 
     /// <summary>Until <see cref="GiveLoftBack"/> nothing can be tapped but what the pull shows itself.</summary>
-    internal void TakeLoft()
+    void TakeLoft()
     {
         holdsLoft = true;
         (serverError, DrawTransmigrationTutorial) = (false, false);
@@ -38,7 +38,7 @@ public partial class QorSlotRun
     }
 
     /// <summary>The bells can be rung again. Who has given the loft back already does nothing.</summary>
-    internal IEnumerator GiveLoftBack()
+    IEnumerator GiveLoftBack()
     {
         if (!holdsLoft)
             yield break;
@@ -65,7 +65,7 @@ public partial class QorSlotRun
     }
 
     /// <summary>What drawn things of a category call for: a help page that explains them.</summary>
-    internal void NoteTransmigration(int category)
+    void NoteTransmigration(int category)
     {
         if (!User.GetTutorialsList(TutorialsType2.FinishTutorial))
             return;
@@ -89,14 +89,14 @@ public partial class QorSlotRun
     }
 
     /// <summary>The one draw that an achievement has offered on the map is over.</summary>
-    internal void gotoBackWorldMapsoEnjoySlot()
+    void gotoBackWorldMapsoEnjoySlot()
     {
         User.SetClearAchievementList(Rules.GetEnjoySlotAchienvementID());
         Run.SlotType = QorSlotScene2Paramater.SLOT_TYPE.NORMAL;
         QorNetWorkAPI.Instance.SlotView(FinSlotView);
     }
 
-    internal void FinSlotView(ErrorCode eCode)
+    void FinSlotView(ErrorCode eCode)
     {
         if (eCode == ErrorCode.s_OK)
             SlotScene.TapBackButton();

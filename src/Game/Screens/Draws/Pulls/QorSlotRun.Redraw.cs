@@ -9,7 +9,7 @@ public partial class QorSlotRun
     static QorSlotData Draws => Run.SlotData;
 
     /// <summary>Asks for a roll. The first one opens the redraw and is paid like any draw, the others with redraw tickets.</summary>
-    internal IEnumerator sendSlotRedraw(int num, bool isFirstDraw)
+    IEnumerator sendSlotRedraw(int num, bool isFirstDraw)
     {
         SlotScene.slotRedrawRunState = NetWorkState.Download;
         yield return QorPatchManager.Instance.WaitCheckHashList();

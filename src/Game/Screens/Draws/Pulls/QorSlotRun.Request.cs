@@ -7,7 +7,7 @@ namespace Vantoria.Game.Screens.Draws.Pulls;
 public partial class QorSlotRun
 {
     /// <summary>Pays and draws at the bell in the middle; <see cref="serverError"/> tells whether that came to nothing.</summary>
-    internal IEnumerator sendSlot(int num)
+    IEnumerator sendSlot(int num)
     {
         // The draw of the first lesson is always the same, whatever was tapped.
         yield return StartRoutine(isTaught
@@ -48,7 +48,7 @@ public partial class QorSlotRun
     }
 
     /// <summary>After a request: whether it came to nothing, else what the player has left.</summary>
-    internal void TakeOutcome(NetWorkState state)
+    void TakeOutcome(NetWorkState state)
     {
         serverError = state != NetWorkState.Success;
         if (serverError)
@@ -59,7 +59,7 @@ public partial class QorSlotRun
             SlotScene.TutorialUpdateTicketNum();
     }
 
-    internal static NetWorkState StateAfter(ErrorCode refusal) => refusal switch
+    static NetWorkState StateAfter(ErrorCode refusal) => refusal switch
     {
         ErrorCode.e_SlotStopError => NetWorkState.OneTimeStop,
         ErrorCode.e_SlotRedrawExpiredError => NetWorkState.RedrawExpiredError,
@@ -69,7 +69,7 @@ public partial class QorSlotRun
     };
 
     /// <summary>Takes one thing of an answer for the parcels.</summary>
-    internal void CreateResultSlotItemData(JsonTable ht, bool isAdditional)
+    void CreateResultSlotItemData(JsonTable ht, bool isAdditional)
     {
         if (Receive(ht, isAdditional) is not { } thing)
             return;
@@ -103,7 +103,7 @@ public partial class QorSlotRun
     }
 
     /// <summary>Some companions come with helpers of their own, and some weapons open a trade.</summary>
-    internal static void NoteArrival(int id, int category)
+    static void NoteArrival(int id, int category)
     {
         Run.ResetHelperList |= category == 0 && (id is >= 200 and < 600 || Run.OldColaboCharaID.Contains(id));
         if (Rules.PlayerTransmigrationCategoryCheck(category) && !Run.HavePlayerTransWeapon.Contains(category))
@@ -115,7 +115,7 @@ public partial class QorSlotRun
         QorNetWorkDataSave.SaveWallet(reply, "friend_point", "charged_ticket", "gticket", "nticket", "cticket", "coin");
 
     /// <summary>How often the bell was rung, and what that promises.</summary>
-    internal void UpdateSlotRunCount(bool isRedraw)
+    void UpdateSlotRunCount(bool isRedraw)
     {
         var counts = isRedraw ? Run.SlotData.SlotRedrawRunData! : Run.SlotData.SlotResultData!;
         Run.SlotData.SlotInfos![SlotScene.TapManager.NowIndex].TakeCounts(counts);

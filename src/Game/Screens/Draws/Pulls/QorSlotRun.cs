@@ -26,7 +26,7 @@ public partial class QorSlotRun : ParcelPull
     public bool ItemGetEndPerform { get; internal set; }
 
     /// <summary>As <see cref="ItemGetEndPerform"/>, for a further roll during which the pull itself waits.</summary>
-    public bool RedrawEndPerform { get; internal set; }
+    bool RedrawEndPerform { get; set; }
 
     bool IsRedraw => SlotScene.FrameManager!.m_SlotType == (int)QorSlotTypes.RedrawSlotPlus;
 
@@ -49,7 +49,7 @@ public partial class QorSlotRun : ParcelPull
 
     public void ItemGetPerformEnd() => ItemGetEndPerform = false;
 
-    public void RedrawPerformEnd() => RedrawEndPerform = false;
+    void RedrawPerformEnd() => RedrawEndPerform = false;
 
     IEnumerator Pull(int num)
     {

@@ -46,7 +46,7 @@ public class QorFinalMessagePopUp : SlidingDialog
         Reveal.Show();
     }
 
-    public void SetSkipButtonActive(bool active)
+    void SetSkipButtonActive(bool active)
     {
         Reveal.Object.SetActive(active);
         var more = active ? default : new Vector3(0, -ChoiceHeight, 0);

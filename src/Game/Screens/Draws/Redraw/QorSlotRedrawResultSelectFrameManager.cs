@@ -39,7 +39,7 @@ public class QorSlotRedrawResultSelectFrameManager : Component
         }
     }
 
-    internal void RecycleSlotItemIcon()
+    void RecycleSlotItemIcon()
     {
         foreach (var icon in icons)
             QorIconPoolManager.Instance.Alive()?.RecycleItemIcon(icon, true);

@@ -65,7 +65,7 @@ public class QorHomingSkill : Component
     public bool IsEnd() => !isMove;
 
     /// <summary>What it carries must not be lost, however long its way was.</summary>
-    internal void EndLateFlight()
+    void EndLateFlight()
     {
         if (!isMove)
             return;

@@ -56,7 +56,7 @@ public partial class QorNewItemGet
         CallLater(nameof(starRankOver6SkillEfcPlayEnd), Rank6OverEfcMaskFadeReturnTime);
     }
 
-    internal void starRankOver6SkillEfcPlayEnd()
+    void starRankOver6SkillEfcPlayEnd()
     {
         // The last thing may be leaving, and the dark with it.
         if (EnableTap || queueItemInfo.Count > 0)

@@ -27,7 +27,7 @@ public partial class QorNewItemGet
 
     bool isKnown;
 
-    internal bool IsDoubleUp(int itemId)
+    bool IsDoubleUp(int itemId)
     {
         if (DebugDoubleCount)
             return true;

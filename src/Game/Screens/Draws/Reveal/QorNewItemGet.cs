@@ -33,15 +33,15 @@ public partial class QorNewItemGet : RevealShow
     bool MaskEndSendFlag;
 
     /// <summary>Stands for the gift that made a companion stronger; -1 for none.</summary>
-    public int PlusOneItemID { get; private set; } = -1;
+    int PlusOneItemID { get; set; } = -1;
 
     public QorItemGetInfo ItemInfo { get; private set; } = QorItemGetInfo.Zero();
 
-    public bool UseSkillPreviewFlag { get; private set; }
+    bool UseSkillPreviewFlag { get; set; }
 
     public QorSlotScene.SlotType SlotType { get; private set; } = QorSlotScene.SlotType.FriendSlot;
 
-    public QorSlotTypes QorSlotType { get; private set; }
+    QorSlotTypes QorSlotType { get; set; }
 
     public bool Init(int itemId, bool useSkillPreview, bool autoDelete, bool blackMask) =>
         Init([new(itemId, true)], useSkillPreview, autoDelete, blackMask);

@@ -78,7 +78,7 @@ public class QorRank8StarFlash : Component
         StopRoutine(nameof(StartFadeEffectFunction));
     }
 
-    public void updateFadeImageAlpha(float value)
+    void updateFadeImageAlpha(float value)
     {
         if (FadeImage == null)
             return;

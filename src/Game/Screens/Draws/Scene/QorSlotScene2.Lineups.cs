@@ -21,7 +21,7 @@ public partial class QorSlotScene2
     }
 
     /// <summary>Asks for a line-up, unless the one that is known still holds. Afterwards, whatever came of it, the caller goes on.</summary>
-    internal void GetLineup(int _slotid, Action? endAction) => StartRoutine(AskForLineup(this, _slotid, endAction));
+    void GetLineup(int _slotid, Action? endAction) => StartRoutine(AskForLineup(this, _slotid, endAction));
 
     /// <inheritdoc cref="GetLineup"/>
     internal static IEnumerator AskForLineup(RoomScreen room, int slotId, Action? endAction)
@@ -34,7 +34,7 @@ public partial class QorSlotScene2
     }
 
     /// <summary>What may come with the first roll and with each one that may follow.</summary>
-    internal IEnumerator SendSlotRedrawLineup(int slotId)
+    IEnumerator SendSlotRedrawLineup(int slotId)
     {
         slotRedrawLineupState = NetWorkState.Download;
         var answer = Ask(told => QorNetWorkAPI.Instance.SlotRedrawLineup(KnownHash(slotId), slotId, told));
@@ -71,14 +71,14 @@ public partial class QorSlotScene2
             Run.SlotLineupInfoHash[slotId] = hash;
     }
 
-    internal static void ConvertSlotLineupData(int slotId)
+    static void ConvertSlotLineupData(int slotId)
     {
         List<SlotLineupData> things = [.. Run.TempSlotLineupInfo!.OfType<string>().SelectMany(row => ReadRows(row.Split(',')).Take(1))];
         Run.SlotLineupInfo[slotId] = things;
         Run.SlotLineupInfoCategoryProbability[slotId] = CheckCategoryProbability(things);
     }
 
-    internal static void ConvertSlotRedawLineupData(int slotId)
+    static void ConvertSlotRedawLineupData(int slotId)
     {
         List<List<SlotLineupData>> rolls =
             [.. Run.TempSlotLineupInfo!.OfType<string>().Select(rows => ReadRows(Rules.DecriptAndRemoveKey(rows).Split(',')).ToList())];
@@ -87,12 +87,12 @@ public partial class QorSlotScene2
     }
 
     /// <summary>From hundredths of a percent; 0 for what is no number.</summary>
-    internal static float ConvertProbability(string _pro) =>
+    static float ConvertProbability(string _pro) =>
         int.TryParse(_pro, NumberStyles.Integer, CultureInfo.InvariantCulture, out var chance)
             ? (float)Math.Round((double)(chance / 100f), 2, MidpointRounding.AwayFromZero) : 0;
 
     /// <summary>The chances of each group together.</summary>
-    internal static List<SlotLineupData> CheckCategoryProbability(List<SlotLineupData> things)
+    static List<SlotLineupData> CheckCategoryProbability(List<SlotLineupData> things)
     {
         List<SlotLineupData> sums = [.. Enumerable.Range(0, Groups).Select(_ => new SlotLineupData())];
         foreach (var thing in things)

@@ -51,10 +51,10 @@ public partial class QorSlotScene2
     }
 
     /// <summary>The ticket that pays another roll; 0 when there is none.</summary>
-    public static int GetSlotRedrawTicketItemId(int slotId) => Tables.GetIntFromLabel(RedrawTickets, slotId, "ticket_id");
+    static int GetSlotRedrawTicketItemId(int slotId) => Tables.GetIntFromLabel(RedrawTickets, slotId, "ticket_id");
 
     public static int GetSlotRedrawTicketNum(int slotId) => Math.Max(User.GetItemNumInfo(GetSlotRedrawTicketItemId(slotId)), 0);
 
     /// <summary>How often another roll may follow the first one.</summary>
-    public static int GetSlotMaxRedrawNum(int slotId) => Tables.GetIntFromLabel(RedrawTickets, slotId, "max_redraw_num");
+    static int GetSlotMaxRedrawNum(int slotId) => Tables.GetIntFromLabel(RedrawTickets, slotId, "max_redraw_num");
 }

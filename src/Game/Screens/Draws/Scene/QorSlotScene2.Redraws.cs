@@ -46,9 +46,9 @@ public partial class QorSlotScene2
     /// <summary>The player thinks better of another roll.</summary>
     public void TapSlotRedrawNO() => slotRedrawResultSelectDialog.ShowDialog();
 
-    public void ShowRedrawLimitDialog() => Tell(NoRollText);
+    void ShowRedrawLimitDialog() => Tell(NoRollText);
 
-    public void ShowTicketShortageDialog() => Tell(NoTicketText);
+    void ShowTicketShortageDialog() => Tell(NoTicketText);
 
     /// <summary>If not, the player is told why.</summary>
     bool CanRollAgain()

@@ -115,7 +115,7 @@ public partial class QorItemEquipUpgrade
     }
 
     /// <summary>A panel may have a name that tells what it shows.</summary>
-    public void UpdateBackButtonTitle(int id) => BackButtonScr.SetTitleLabel(id);
+    void UpdateBackButtonTitle(int id) => BackButtonScr.SetTitleLabel(id);
 
     /// <summary>Help is about what one sees.</summary>
     internal void UpdateHelpButton() => HelpButton.SetHelpID(SceneType != SCENE_TYPE.STATUS ? panels[SceneType].Help : Status.StatusType switch

@@ -52,7 +52,7 @@ public partial class QorItemEquipChange
     }
 
     /// <summary>The hammer is put back: things are tried on again.</summary>
-    internal void InitHammer()
+    void InitHammer()
     {
         Picks.End();
         ShowPicks();

@@ -23,7 +23,7 @@ public class QorItemEquipHammerSelectDialog : SlidingDialog
     public bool DrawHammerSelectDialog => isShowMove;
 
     /// <summary>The smith's days let an iron hammer strike more.</summary>
-    internal static int IronHammerMax => EventValue("item_select_count") is > 0 and var more ? more : IronHammerConstMax;
+    static int IronHammerMax => EventValue("item_select_count") is > 0 and var more ? more : IronHammerConstMax;
 
     static int IronHammers => User.IronHammerCanUseCount + User.EventIronHammerCanUseCount;
 

@@ -78,7 +78,7 @@ public partial class QorFriendList : PostRoom
     }
 
     /// <param name="isReset">From its first row.</param>
-    public void UpdateFriendList(bool isReset)
+    void UpdateFriendList(bool isReset)
     {
         var most = Tables.GetText(MostFriendsText);
         labelFriendCount.Text = $"{Friends.Count}/{most}";

@@ -15,7 +15,7 @@ public class QorStageInfoBase : StageInfoWindow
     public ImageButton StartButton;
 
     /// <summary>The page in front, from 0.</summary>
-    internal int SelectLevel => Pages.Page;
+    int SelectLevel => Pages.Page;
 
     protected override void CreationStep()
     {

@@ -16,7 +16,7 @@ public abstract class OptionListPage : QorOtherBase
 
     public override void ProcessStart() => DraggablePanel.Alive()?.UpdateBars();
 
-    public void SetButtons()
+    void SetButtons()
     {
         ButtonList.Clear();
         for (var i = 0; i < Buttons.Length; i++)

@@ -31,7 +31,7 @@ public class QorOptionLanguage : QorOtherBase
 
     public void TapLanguageChaina2() => Choose(checkBoxChaina2, LanguageType.CHINA2);
 
-    public void SetLanguage(LanguageType type)
+    void SetLanguage(LanguageType type)
     {
         if (FontLoadWaitFlag)
             return;
@@ -50,7 +50,7 @@ public class QorOptionLanguage : QorOtherBase
         checkBoxChaina2.Alive()?.IsChecked = type == LanguageType.CHINA2;
     }
 
-    public void UpdateLabelUpdate()
+    void UpdateLabelUpdate()
     {
         if (!FontLoadWaitFlag || Options.LoadingFontAsset)
             return;
@@ -77,7 +77,7 @@ public class QorOptionLanguage : QorOtherBase
         Hide();
     }
 
-    public void DataLanguageChange(CallBackType type)
+    void DataLanguageChange(CallBackType type)
     {
         PopUps.RemoveDialog();
         QorSceneManager.Instance.GameRestart(true, QorSceneManager.RestartType.Title);

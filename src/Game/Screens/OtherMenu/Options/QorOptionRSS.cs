@@ -29,5 +29,5 @@ public class QorOptionRSS : OptionSwitchPage
         CallLater(nameof(FreePushButtonRSS), SwitchPause);
     }
 
-    public void FreePushButtonRSS() => StopPushButtonRSS = false;
+    void FreePushButtonRSS() => StopPushButtonRSS = false;
 }

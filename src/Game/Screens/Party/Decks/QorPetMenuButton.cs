@@ -16,7 +16,7 @@ public class QorPetMenuButton : Component
 
     internal QorPartyScene PartyScene;
 
-    internal int PetID { get; private set; }
+    int PetID { get; set; }
 
     /// <param name="id">0 for none.</param>
     public void SetStatus(int id, int lv)

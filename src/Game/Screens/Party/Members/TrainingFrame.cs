@@ -38,7 +38,7 @@ public abstract class TrainingFrame : Component
 
     private protected Trainee member;
 
-    internal long NeedGold { get; private set; }
+    long NeedGold { get; set; }
 
     /// <summary>A skill is shown, or a window has to be closed first.</summary>
     internal virtual bool HasWindow => Skill.IsAtWork || StatusPopupScr.showing;

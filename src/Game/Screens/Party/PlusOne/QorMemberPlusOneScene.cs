@@ -33,7 +33,7 @@ public class QorMemberPlusOneScene : RoomScreen
 
     internal GiftBox? Box => boxes.ElementAtOrDefault(chosen);
 
-    internal int SelectCharaID { get; private set; }
+    int SelectCharaID { get; set; }
 
     internal override bool IsBusy => base.IsBusy || reveal.Alive() != null;
 

@@ -49,7 +49,7 @@ public class QorShopLearn : RoomScreen
         CallLater(nameof(CalmDown), Joy);
     }
 
-    public void CalmDown() => Figure.Rest();
+    void CalmDown() => Figure.Rest();
 
     protected override IEnumerator Prepare()
     {

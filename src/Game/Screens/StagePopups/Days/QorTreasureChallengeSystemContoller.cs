@@ -48,7 +48,7 @@ public class QorTreasureChallengeSystemContoller : Component
             ShowBoxes();
     }
 
-    public void ItemGetPerformEndChallenge() => ItemGetEndPerform = false;
+    void ItemGetPerformEndChallenge() => ItemGetEndPerform = false;
 
     /// <summary>It counts as open only when the server says so.</summary>
     void OpenBox(QorTreasureChallengeButton chain)

@@ -27,7 +27,7 @@ public class QorFriendBoostInfo : Component
         SetParamIcon(sID, Tables.GetTableData(Boosts)!);
     }
 
-    public void SetParamIcon(int sID, QorTableData adata)
+    void SetParamIcon(int sID, QorTableData adata)
     {
         if (adata.GetIntFromId(sID, "type") != 0)
             return;
@@ -36,7 +36,7 @@ public class QorFriendBoostInfo : Component
     }
 
     /// <param name="one">Only the third.</param>
-    public void SetDrawParamIcon(bool one)
+    void SetDrawParamIcon(bool one)
     {
         for (var i = 0; i < ParamIcon.Length; i++)
             ParamIcon[i].Enabled = i == 2 == one;

@@ -45,9 +45,9 @@ public partial class QorPartyVerification
 
     int LeaderJob => User.GetJobFromWeaponID(GetSelectDeck().WeaponID);
 
-    public QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job) => CreateNewCharaInfo(deck, chara, job, chara.charaLevel);
+    QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job) => CreateNewCharaInfo(deck, chara, job, chara.charaLevel);
 
-    public QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job, int level) => new()
+    QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job, int level) => new()
     {
         weaponItemId = deck.WeaponID,
         acceItemId = deck.AccesID,
@@ -58,7 +58,7 @@ public partial class QorPartyVerification
         charaLevel = level,
     };
 
-    public void UpdatePartyData()
+    void UpdatePartyData()
     {
         var deck = GetSelectDeck();
         var hasLeader = deck.WeaponID >= 1;
@@ -87,7 +87,7 @@ public partial class QorPartyVerification
         ShowLeaderSkill(deck.DressID, SkillBtnObj2, SkillNameLabel2);
     }
 
-    public void UpdateNPCInfo()
+    void UpdateNPCInfo()
     {
         for (var place = 0; place < Members; place++)
         {
@@ -105,7 +105,7 @@ public partial class QorPartyVerification
         }
     }
 
-    public void UpdateHelperInfo()
+    void UpdateHelperInfo()
     {
         var (helper, icon) = (FriendData, CharaIcon[5]);
         int job = helper.Int("job_id"), atk = helper.Int("atk"), hp = helper.Int("hp");

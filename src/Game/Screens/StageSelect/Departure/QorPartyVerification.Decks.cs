@@ -61,12 +61,12 @@ public partial class QorPartyVerification
         TapListPos = Offset.Transform.LocalPosition;
     }
 
-    public bool TapCheck() => IsTutorialOver && IsInFront && !isMoveList && DownInput;
+    bool TapCheck() => IsTutorialOver && IsInFront && !isMoveList && DownInput;
 
     /// <summary>The finger has moved the party.</summary>
-    public bool CheckListMove() => DownInput && Vector3.Distance(TapListPos, Offset.Transform.LocalPosition) >= Run.ClickCheckVal;
+    bool CheckListMove() => DownInput && Vector3.Distance(TapListPos, Offset.Transform.LocalPosition) >= Run.ClickCheckVal;
 
-    public bool CheckClick() => !MoveToAtherScene && !isMoveList && IsTutorialOver && IsInFront;
+    bool CheckClick() => !MoveToAtherScene && !isMoveList && IsTutorialOver && IsInFront;
 
     /// <summary>Every place is filled.</summary>
     public bool CheckNGDeck() => GetSelectDeck().NpcIDs.Take(Members).All(member => member >= 1);
@@ -77,7 +77,7 @@ public partial class QorPartyVerification
             Step(arrow.Name.Replace("Arrow", "") == "R" ? 1 : -1);
     }
 
-    public void CheckNextMove() => Step(MoveOffset < -Turn ? 1 : MoveOffset > Turn ? -1 : 0);
+    void CheckNextMove() => Step(MoveOffset < -Turn ? 1 : MoveOffset > Turn ? -1 : 0);
 
     public void TapMaskScreen()
     {

@@ -158,7 +158,7 @@ public partial class QorPartyVerification : Component
         BanKakuseiButtonSPrite.Enabled = isStageStartBan;
     }
 
-    public void UpdateFriendBoost()
+    void UpdateFriendBoost()
     {
         var isBoosted = QorFriendBoostInfo.IsBoosted(Run.SelectStageID);
         FriendBoostInfoRoot.SetActive(isBoosted);
@@ -195,7 +195,7 @@ public partial class QorPartyVerification : Component
     }
 
     /// <summary>The label tells how many tickets will be left.</summary>
-    public void UpdateNavigationTicketButton(bool isChecked)
+    void UpdateNavigationTicketButton(bool isChecked)
     {
         Run.UseNavigationTicket = isChecked;
         NaviTicketLabel.Text = Tables.GetText(TicketsText).Replace("%d", (User.NavigatingTicketNum - (isChecked ? 1 : 0)).ToString());

@@ -22,10 +22,10 @@ public partial class QorSelectBacker
         ("chara_sup", "chara_sup_lv", () => User.CharaInfo!.supporterItemId),
     ];
 
-    public JsonTable? GetRecommendedBackerData() => GetRecommendedBackerData(helpID);
+    JsonTable? GetRecommendedBackerData() => GetRecommendedBackerData(helpID);
 
     /// <summary>The row of the helper for this stage and the player's level; 0 for none.</summary>
-    internal int GetMhsid()
+    int GetMhsid()
     {
         spWeaponId = 0;
         var job = Run.Mejpsh?.Tables().LastOrDefault(entry => entry.Int("sid") == Run.SelectStageID)?.Int("jid") ?? 0;
@@ -45,7 +45,7 @@ public partial class QorSelectBacker
         return found;
     }
 
-    internal JsonTable? GetRecommendedBackerData(int hID)
+    JsonTable? GetRecommendedBackerData(int hID)
     {
         if (hID == 0)
             return Run.RecommendedBackerData;

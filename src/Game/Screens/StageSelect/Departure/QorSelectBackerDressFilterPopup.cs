@@ -84,7 +84,7 @@ public class QorSelectBackerDressFilterPopup : Component
         HidePopup(true);
     }
 
-    public void UpdateFilterButtons()
+    void UpdateFilterButtons()
     {
         for (var i = 0; i < ButtonsBG.Length; i++)
         {
@@ -109,7 +109,7 @@ public class QorSelectBackerDressFilterPopup : Component
         HidePopup(false);
     }
 
-    public void HidePopup(bool isOK)
+    void HidePopup(bool isOK)
     {
         if (!isMoving)
             parentObj.StartRoutine(Hide(isOK));
@@ -124,7 +124,7 @@ public class QorSelectBackerDressFilterPopup : Component
         QorPopUpManager.Instance.DrawHelp(HelpPage, OnHelpEnd);
     }
 
-    public void OnHelpEnd() => isDrawHelp = false;
+    void OnHelpEnd() => isDrawHelp = false;
 
     IEnumerator Show()
     {

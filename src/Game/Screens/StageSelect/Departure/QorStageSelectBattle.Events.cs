@@ -17,7 +17,7 @@ public partial class QorStageSelectBattle
     public void TapEventStageIDButton(string id, bool isFromList, bool isFirst) => TapEventStageIDButtonLocal(id, isFromList, isFirst);
 
     /// <summary>True when the stage can't be chosen.</summary>
-    public bool TapEventStageIDButtonLocal(string id, bool isFromList, bool isFirst)
+    bool TapEventStageIDButtonLocal(string id, bool isFromList, bool isFirst)
     {
         var stage = IdOf(id, "Button");
         if (isFirst && !sManager.sMiscellaneous.CheckActiveStage(ListOf(stage) is { } list ? list.Top : stage))
@@ -48,7 +48,7 @@ public partial class QorStageSelectBattle
     }
 
     /// <summary>Opens a list when the selected button stands for one.</summary>
-    public bool CheckWeekLimitStage()
+    bool CheckWeekLimitStage()
     {
         var selected = sManager.SelectStageID;
         if ((selected == sManager.CoinDungeonStageTopID && selected != 0 ? ListOf(sManager.CoinDungeonButtonID) : ListOf(selected)) is not { } list)
@@ -63,7 +63,7 @@ public partial class QorStageSelectBattle
     }
 
     /// <summary>Whether a stage that is open only while it is played has no time left.</summary>
-    public bool CheckOverTimePlayTimeLimitStage()
+    bool CheckOverTimePlayTimeLimitStage()
     {
         if (Rules.GetBattleType(Run.SelectStageID) == BattleType.PlayTimeLimit)
         {
@@ -76,7 +76,7 @@ public partial class QorStageSelectBattle
         return true;
     }
 
-    public void ErrorDialogCallBack(CallBackType type)
+    void ErrorDialogCallBack(CallBackType type)
     {
         QorPopUpManager.Instance.RemoveDialog();
         sManager.sController.ReturnToMap();

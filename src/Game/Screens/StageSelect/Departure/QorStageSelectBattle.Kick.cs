@@ -36,7 +36,7 @@ public partial class QorStageSelectBattle
     }
 
     /// <summary>Once more with the same party, which isn't shown again.</summary>
-    public void TapRetryKickButton()
+    void TapRetryKickButton()
     {
         if (!CanKick())
             return;
@@ -56,7 +56,7 @@ public partial class QorStageSelectBattle
     }
 
     /// <summary>Whether the party may start; tells the player why not.</summary>
-    public bool CheckDeckStatus()
+    bool CheckDeckStatus()
     {
         if (!Party.CheckNGDeck())
         {
@@ -103,7 +103,7 @@ public partial class QorStageSelectBattle
         return true;
     }
 
-    public bool CheckDrawStageConnectNotice()
+    bool CheckDrawStageConnectNotice()
     {
         if (Run.SelectBattleType != BattleType.ClearOneTimeConnection)
             return false;
@@ -124,7 +124,7 @@ public partial class QorStageSelectBattle
         CallLater(nameof(WaitSelectBackerErase), 0.3f);
     }
 
-    public void BattleStartCharaBanError(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();
+    void BattleStartCharaBanError(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();
 
     /// <summary>The battle plan has left the screen.</summary>
     public void WaitSelectBackerErase()

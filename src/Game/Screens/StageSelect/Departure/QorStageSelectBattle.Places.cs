@@ -82,7 +82,7 @@ public partial class QorStageSelectBattle
         GoOnWithTutorial();
     }
 
-    public void SetMapleShipModelPos()
+    void SetMapleShipModelPos()
     {
         var ship = sManager.SelectStageID;
         if (ship < User.StartEventStageID && sManager.AllAreaIconController.TryGetValue(ship / 100, out var area)

@@ -48,7 +48,7 @@ public partial class QorStageSelectBattle
     }
 
     /// <summary>Whether the bonus stage can be entered; else the player is told when.</summary>
-    public bool FrontierBonusMessage()
+    bool FrontierBonusMessage()
     {
         if (GetBonusInfo() is not { } bonus)
             return false;
@@ -98,7 +98,7 @@ public partial class QorStageSelectBattle
             sManager.FrontierRankList.Alive()?.SetAndViewBonusText(Tables.GetText(ChallengesText).Replace("%d", bonus.remaining_challenges_num.ToString()));
     }
 
-    public void CheckFrontierStageTutorialDraw(int stage)
+    void CheckFrontierStageTutorialDraw(int stage)
     {
         if (!explanations.TryGetValue(KindOf(stage), out var explanation) || User.GetTutorialsList(explanation.Flag))
             return;
@@ -106,7 +106,7 @@ public partial class QorStageSelectBattle
         QorPopUpManager.Instance.DrawHelp(explanation.Page, CloseFrontierTutorial);
     }
 
-    public int CreateDefaultFrontierStageID() => KeptPlace.PlanetArea * 1000 + sManager.SelectGalaxyID * 10000 + 191101;
+    int CreateDefaultFrontierStageID() => KeptPlace.PlanetArea * 1000 + sManager.SelectGalaxyID * 10000 + 191101;
 
     /// <summary>On another planet the party begins at its first stage.</summary>
     public void SetFrontierModelPos()
@@ -127,7 +127,7 @@ public partial class QorStageSelectBattle
             TapFrontierStageStartButtonInternal(rank.Name);
     }
 
-    public void TapFrontierStageStartButtonInternal(string id)
+    void TapFrontierStageStartButtonInternal(string id)
     {
         var rank = Run.SelectStageLV = IdOf(id, "FrontierLevelBase");
         if (rank != 1)

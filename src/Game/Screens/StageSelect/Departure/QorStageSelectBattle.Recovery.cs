@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.StageSelect.Departure;
 public partial class QorStageSelectBattle
 {
     /// <summary>Achievements that nobody will see announced on the map are announced after the battle.</summary>
-    public void CheckHiddenAchievementClearDialog()
+    void CheckHiddenAchievementClearDialog()
     {
         foreach (var achievement in Run.ClearAchievementList)
             if (Run.ClearAchievementIDList.Contains(achievement.AcievementID) && sManager.CheckTask(STAGE_PHASE.ACHIEVEMENT_CLEAR))

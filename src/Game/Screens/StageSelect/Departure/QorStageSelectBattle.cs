@@ -136,7 +136,7 @@ public partial class QorStageSelectBattle : Component
 
     public void GetStageStory(int stage) => ChosenStage.TakeStory(stage);
 
-    public void GetStageStorySpecial(int rank, int stage)
+    void GetStageStorySpecial(int rank, int stage)
     {
         if (rank == 6)
             Run.SelectStory = stage switch
@@ -174,7 +174,7 @@ public partial class QorStageSelectBattle : Component
     }
 
     /// <summary>Whether the stage asks for a certain member.</summary>
-    public bool CheckNeedNPC()
+    bool CheckNeedNPC()
     {
         var member = ChosenStage.MemberFor(Run.SelectStageID);
         if (member == 0)
@@ -200,7 +200,7 @@ public partial class QorStageSelectBattle : Component
     }
 
     /// <summary>Played a second time, some stages cost a ticket.</summary>
-    public void CheckEventStageIsSecond(int price)
+    void CheckEventStageIsSecond(int price)
     {
         if (ChosenStage.EventOf(Run.SelectStageID) is { } stage && stage.Int("event_type") == (int)EventStageType.Guerrilla)
         {

@@ -38,7 +38,7 @@ public partial class QorCharacterHelp
     static QorCharacterHelpItemPoolManager? Pool => QorCharacterHelpItemPoolManager.Instance.Alive();
 
     /// <summary>Under which the player's look at an entry is remembered.</summary>
-    internal string SeenMark => currentViewMode switch
+    string SeenMark => currentViewMode switch
     {
         ViewMode.PLAYER_NORMAL or ViewMode.PLAYER_KAKUSEI => QorUserDataUpdate.HelpSkill,
         ViewMode.PLAYER_SHINKAKUSEI => QorUserDataUpdate.HelpWeaponSkill,
@@ -57,7 +57,7 @@ public partial class QorCharacterHelp
         }
     }
 
-    internal void CreateCharacterListData()
+    void CreateCharacterListData()
     {
         CharacterDataList.Clear();
         if (Run.CharacterMovieList is not { Count: > 0 } characters)
@@ -71,7 +71,7 @@ public partial class QorCharacterHelp
                 character.Int("sort_id"))));
     }
 
-    internal void CreatePlayerJobList()
+    void CreatePlayerJobList()
     {
         PlayerNoamrlDataList.Clear();
         PlayerKakuseiDataList.Clear();
@@ -96,7 +96,7 @@ public partial class QorCharacterHelp
         }
     }
 
-    internal List<CharacterData> SortCharacterList() => currentViewMode switch
+    List<CharacterData> SortCharacterList() => currentViewMode switch
     {
         ViewMode.PLAYER_NORMAL => PlayerNoamrlDataList,
         ViewMode.PLAYER_KAKUSEI => PlayerKakuseiDataList,

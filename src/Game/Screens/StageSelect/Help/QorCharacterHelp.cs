@@ -132,7 +132,7 @@ public partial class QorCharacterHelp : RoomScreen
         ReStartSkillPreView();
     }
 
-    public void ReStartSkillPreView()
+    void ReStartSkillPreView()
     {
         if (CurrentSkillPreView.Alive() is not { } preview)
             return;

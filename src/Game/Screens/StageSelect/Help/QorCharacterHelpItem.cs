@@ -73,7 +73,7 @@ public class QorCharacterHelpItem : Component
     public void SetLayer(int layer) => Object.SetLayerTree(layer);
 
     /// <summary>The font width with which both lines fit into a cell.</summary>
-    internal static float CalcNameXScale(string job, string name, float cellWidth)
+    static float CalcNameXScale(string job, string name, float cellWidth)
     {
         const float widest = 20;
         var fitting = Math.Min(widest, (cellWidth - 10) / Width(job));

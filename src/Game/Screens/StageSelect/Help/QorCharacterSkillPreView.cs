@@ -40,7 +40,7 @@ public class QorCharacterSkillPreView : SkillPreview
         Shinkakusei = 2,
     }
 
-    internal bool spWeaponPreview => spWeaponItemID > 0;
+    bool spWeaponPreview => spWeaponItemID > 0;
 
     protected override Label NameLabel => SkillNameLabel;
 

@@ -47,7 +47,7 @@ public class QorHelpMenu : Component
     }
 
     /// <summary>New until it has been opened; the help on characters, until all of it has been seen.</summary>
-    public void UpdateExcramation() =>
+    void UpdateExcramation() =>
         CampaignIcon.Alive()?.Enabled = IsCharacterHelp ? !User.AllViewedCharacterHelpPreView() : User.CheckExclamationMark(BannerID);
 
     public void TapHelpMenu()

@@ -19,10 +19,10 @@ public class QorStageSelectMenuEventReturn
     public STAGE_PHASE beforeRankListPhase { get; private set; }
     public STAGE_PHASE beforeNeedCoinPhase { get; private set; }
     public STAGE_PHASE beforeSelectBackerPhase { get; private set; }
-    public STAGE_PHASE beforeEquipRecommendItemListPhase { get; private set; }
-    public STAGE_PHASE beforeEquipRecommendUseConfirmPhase { get; private set; }
-    public STAGE_PHASE beforeEquipRecommendDeckConfirmPhase { get; private set; }
-    public STAGE_PHASE beforeEquipRecommendIntrusionBattlePhase { get; private set; }
+    STAGE_PHASE beforeEquipRecommendItemListPhase { get; set; }
+    STAGE_PHASE beforeEquipRecommendUseConfirmPhase { get; set; }
+    STAGE_PHASE beforeEquipRecommendDeckConfirmPhase { get; set; }
+    STAGE_PHASE beforeEquipRecommendIntrusionBattlePhase { get; set; }
 
     public bool isPassageStageSelectComposite { get; set; }
     public int selectCompositeGroupID { get; set; }

@@ -32,7 +32,7 @@ public class RecipeCard : Component
         CostOffPopUp.ShowRecipe(recipe.itemId);
     }
 
-    internal void ShowGoal() => Goal.SetActive(QorOptionSettings.Instance.Alive()?.GetTargetMixedRecipeId() == Recipe);
+    void ShowGoal() => Goal.SetActive(QorOptionSettings.Instance.Alive()?.GetTargetMixedRecipeId() == Recipe);
 
     internal void Dim(bool isDim)
     {

@@ -76,7 +76,7 @@ public class QorMixedMovie : Component
         LockRotation(false);
     }
 
-    public void cancelEvent()
+    void cancelEvent()
     {
         StopRoutine(nameof(StartMixMoveSub));
         (isAnimation, isCancel) = (false, true);

@@ -47,7 +47,7 @@ public partial class QorMixedCheck : Component
     internal QorMixedItemDataUnion Recipe { get; } = new();
 
     /// <summary>What goes into the kettle for luck; <see cref="NoStone"/> for nothing.</summary>
-    internal int SelectCompUpItemID { get; private set; } = NoStone;
+    int SelectCompUpItemID { get; set; } = NoStone;
 
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
 

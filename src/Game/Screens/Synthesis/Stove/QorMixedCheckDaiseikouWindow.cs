@@ -26,7 +26,7 @@ public class QorMixedCheckDaiseikouWindow : SlidingDialog
         _03 = 3,
     }
 
-    internal SelectKouka SelectKoukaIndex { get; private set; }
+    SelectKouka SelectKoukaIndex { get; set; }
 
     internal void Ask(QorMixedItemDataUnion recipe, Action<int> chosen)
     {

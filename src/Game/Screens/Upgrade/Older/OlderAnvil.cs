@@ -43,5 +43,5 @@ public class OlderAnvil : Anvil
     }
 
     /// <summary>Not yet at its next level.</summary>
-    public void PutAside() => Finish(hasGrown: false);
+    void PutAside() => Finish(hasGrown: false);
 }

@@ -28,7 +28,7 @@ public class QorPerspectiveRenderingData : Component
         (PerspectiveCam.FieldOfView, PerspectiveCam.Near, PerspectiveCam.Clear, PerspectiveCam.Mask) = (fieldOfView, Near, ClearMode.Depth, 0);
     }
 
-    public void DestroyData()
+    void DestroyData()
     {
         if (PerspectiveCam != null)
             Destroy(PerspectiveCam.Object);

@@ -35,7 +35,7 @@ public partial class QorPlanetAreaSelectController
         TellOfBonuses();
     }
 
-    public void OpenFriendBonusDialog()
+    void OpenFriendBonusDialog()
     {
         var helpers = Run.SSSFriendBonusInfoList.Values.FirstOrDefault(bonus => bonus.IsTagetStage(bonusStageId));
         if (helpers == null || Tables.GetTableData("mst_sss_friendbonus") is not { } steps)

@@ -36,7 +36,7 @@ public class CriticalChoice
 
     public QorCriticalData.Type DrawType() => m_CriticalType == QorCriticalData.Type.SuperCritical ? GetSuperCriticalLottery(m_SuperCriticalRate) : m_CriticalType;
 
-    public static QorCriticalData.Type GetSuperCriticalLottery(int rate) =>
+    static QorCriticalData.Type GetSuperCriticalLottery(int rate) =>
         Rand.Range(0, Chance.Sure) < rate ? QorCriticalData.Type.SuperCritical : QorCriticalData.Type.OverCritical;
 
     /// <summary>In ten-thousandths, for a blow of this kind.</summary>

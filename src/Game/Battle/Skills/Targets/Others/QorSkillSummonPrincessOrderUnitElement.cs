@@ -49,7 +49,7 @@ public class QorSkillSummonPrincessOrderUnitElement : QorSkillBaseElement2
     }
 
     /// <summary>Where the party's members wait for their kick.</summary>
-    public static Transform? GetInitializeTransform() => QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.playerComaAreaObject.Alive()?.Transform;
+    static Transform? GetInitializeTransform() => QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.playerComaAreaObject.Alive()?.Transform;
 
     /// <summary>Somebody of the enemies comes in a ball.</summary>
     static string NameOf(PrincessType side, QorPrincessDressSkillData.DressSkillType type) => (side, type) switch

@@ -7,7 +7,7 @@ public partial class QorSkillTargetSelector
     const int NoRevivals = 9999;
 
     /// <summary>Strength of a kind of unit; the strongest has the least.</summary>
-    public static int GetRarePriority(int rare) => (QorBattleHpGUI.RareType)rare switch
+    static int GetRarePriority(int rare) => (QorBattleHpGUI.RareType)rare switch
     {
         QorBattleHpGUI.RareType.Boss or QorBattleHpGUI.RareType.ExBoss or QorBattleHpGUI.RareType.MVPBoss or QorBattleHpGUI.RareType.RaidBoss => 1,
         QorBattleHpGUI.RareType.ZakoBoss => 2,
@@ -15,7 +15,7 @@ public partial class QorSkillTargetSelector
         _ => 4,
     };
 
-    public static int GetRevivalCount(QorReviveController? reviveController) => reviveController?.CurrentRevivalCount ?? NoRevivals;
+    static int GetRevivalCount(QorReviveController? reviveController) => reviveController?.CurrentRevivalCount ?? NoRevivals;
 
     /// <summary>Hit points, strength and places change between two choices.</summary>
     void SortUnits()

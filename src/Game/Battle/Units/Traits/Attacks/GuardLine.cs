@@ -35,7 +35,7 @@ public class GuardLine
     internal IEnumerable<string> SkillNames => didaziDefenses.Select(defence => defence.didaziDefenseSkillName)
         .Concat([guardHitSkillName, guardBuffIdleSkillName, guardBuffDamageSkillName]).Where(name => !string.IsNullOrEmpty(name));
 
-    internal DidaziDefense? getDefenseData(int skilllv) => didaziDefenses.ElementAtOrDefault(skilllv - 1);
+    DidaziDefense? getDefenseData(int skilllv) => didaziDefenses.ElementAtOrDefault(skilllv - 1);
 
     /// <returns>What comes of the blow if it stops here.</returns>
     internal QorDamageData? Meet(QorPlayerBattleController2 unit, in QorAddDamageData blow)

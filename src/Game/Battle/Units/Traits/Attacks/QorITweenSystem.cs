@@ -32,7 +32,7 @@ public class QorITweenSystem
             mover.Move(m_Owner!.Transform.Position, toPosition, time, easetype, mover.Arrive);
     }
 
-    public void StartHeight(float time, EaseType easetype, float targetHeight) => Mover?.Arc(targetHeight, time, easetype, m_HeightFromValue);
+    void StartHeight(float time, EaseType easetype, float targetHeight) => Mover?.Arc(targetHeight, time, easetype, m_HeightFromValue);
 
     public void CompletePosition() => Mover?.Arrive();
 

@@ -48,14 +48,14 @@ public class QorOnmyoujiSystem : ThingRing
             bc.GoDirectSkill(ofudaRestoreSkillName, false, false);
     }
 
-    public void AddOfuda(QorBattleController2 bc) => bc.SetSkillBuff(Talisman, QorBuff2.RestTurnTypes.Default, 1, 0, 1, buffIdleSkillName, buffInvalidSkillName,
+    void AddOfuda(QorBattleController2 bc) => bc.SetSkillBuff(Talisman, QorBuff2.RestTurnTypes.Default, 1, 0, 1, buffIdleSkillName, buffInvalidSkillName,
         buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", 0, AttributeType.None, NewAttributeType.None);
 
     /// <summary>One is torn.</summary>
     public virtual void RemoveOfuda(QorBattleController2 bc) => bc.DamageSkillBuff(Talisman);
 
     /// <summary>One model for each of them.</summary>
-    public void adjustOfudaObjectCount(QorBattleController2 bc) => Show(Count(bc));
+    void adjustOfudaObjectCount(QorBattleController2 bc) => Show(Count(bc));
 
     protected int Count(QorBattleController2 bc) => bc.GetBuff(Talisman)?.repeatCount ?? 0;
 

@@ -60,7 +60,7 @@ public class QorTeleportSystem
         abnames.Add(endMoveSkillName);
     }
 
-    public void ReadyFotTeleport()
+    void ReadyFotTeleport()
     {
         if (ownerBC.Alive() is not { } owner)
             return;
@@ -70,7 +70,7 @@ public class QorTeleportSystem
             targetBC = QorSkillPoolManager.Instance.Alive()?.GetBattleController(owner.GetEnemyTargetID());
     }
 
-    public Vector3 GetTeleportPosition()
+    Vector3 GetTeleportPosition()
     {
         if (ownerBC.Alive() is not { } owner)
             return Vector3.Zero;
@@ -92,7 +92,7 @@ public class QorTeleportSystem
 
     public IEnumerator GoTeleport(Vector3 pos) => Go(pos);
 
-    public void EndTeleport()
+    void EndTeleport()
     {
         targetBC = null;
         state = TeleportState.End;

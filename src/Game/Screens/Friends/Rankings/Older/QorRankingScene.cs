@@ -37,7 +37,7 @@ public class QorRankingScene : PostRoom
         None = 7,
     }
 
-    internal RANKING_MAINVIEW_TYPE ActiveMainViewType { get; private set; } = RANKING_MAINVIEW_TYPE.None;
+    RANKING_MAINVIEW_TYPE ActiveMainViewType { get; set; } = RANKING_MAINVIEW_TYPE.None;
 
     internal override bool IsBusy => base.IsBusy || SubView.IsInfoOpen;
 

@@ -22,7 +22,7 @@ internal static class MapNotices
     static IEnumerable<Template> OfOlderMap()
     {
         var map = Kit.Other("OlderMap").With<QorStageSelect>();
-        Screens.OlderMapCards.Add(map.Object, map);
+        Screens.Older.OlderMapCards.Add(map.Object, map);
         return [.. map.GetAllBelow<MapNotice>(inactive: true).Select(notice => Alone(notice.tPosition.Object, notice.GetType().Name[3..])),
             .. map.GetAllBelow<StageInfoWindow>(inactive: true).Select(window => Alone(window.dlgTween.Object, window.GetType().Name[3..]))];
     }

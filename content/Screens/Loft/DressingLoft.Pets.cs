@@ -1,7 +1,7 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
 using Vantoria.Game.Screens.Pets;
-using static Vantoria.Content.Screens.RevealParts;
+using static Vantoria.Content.Screens.Bells.RevealParts;
 
 namespace Vantoria.Content.Screens.Loft;
 

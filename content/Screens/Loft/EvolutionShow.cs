@@ -1,5 +1,5 @@
 using Vantoria.Game.Screens.Pets;
-using static Vantoria.Content.Screens.RevealParts;
+using static Vantoria.Content.Screens.Bells.RevealParts;
 
 namespace Vantoria.Content.Screens.Loft;
 

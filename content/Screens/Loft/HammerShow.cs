@@ -1,7 +1,7 @@
 using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
 using Vantoria.Game.Screens.Upgrade.Hammer;
-using static Vantoria.Content.Screens.RevealParts;
+using static Vantoria.Content.Screens.Bells.RevealParts;
 
 namespace Vantoria.Content.Screens.Loft;
 

@@ -1,5 +1,5 @@
 using Vantoria.Content.Rooms;
-using static Vantoria.Content.Screens.RevealParts;
+using static Vantoria.Content.Screens.Bells.RevealParts;
 
 namespace Vantoria.Content.Screens.Loft;
 

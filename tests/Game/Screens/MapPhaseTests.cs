@@ -1,7 +1,7 @@
 using Vantoria.Game.Screens.StageMap;
 using Vantoria.Game.Screens.StagePopups;
 using Vantoria.Game.Screens.StageSelect;
-using static Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Tests.Screens;
 

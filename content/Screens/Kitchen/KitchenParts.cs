@@ -1,0 +1,70 @@
+using Vantoria.Content.Rooms;
+
+namespace Vantoria.Content.Screens.Kitchen;
+
+/// <summary>What stands on the stove of the kettle kitchen.</summary>
+internal static class KitchenParts
+{
+    /// <summary>Half the width of the paper.</summary>
+    public const float Half = 260;
+
+    /// <summary>A framed place for the recipe, or for the stone that brings luck.</summary>
+    public static QorMixedItemInfo Place(this SceneObject o, string name, ScreenText title, float x, float y, float w, bool isForStone = false)
+    {
+        const float h = 92;
+        o = o.Child(name).At(x, y);
+        var place = o.With<QorMixedItemInfo>();
+        o.Sheet("tray", 0, 0, w, h, -6);
+        var (icon, words) = (50 - w / 2, 98 - w / 2);
+        place.ItemIcon = o.Child("Icon").At(icon, 0).Scaled(.76f, .76f).With<IconPlace>();
+        place.titleLabel = o.Text("Title", title, words, 26, 18, Ink.Soft, w - 110, pivot: Pivot.Left);
+        if (!isForStone)
+        {
+            place.ItemName = o.Text("Name", "", words, -8, 22, Ink.Body, w - 110, 2, Pivot.Left);
+            place.CostOffPopUp = o.CostOff(w / 2 - 62, 34);
+            return place;
+        }
+        o.Box("slot", icon, 0, 74, 74, -5);
+        o.Text("Plus", "＋", icon, 2, 34, Ink.Soft).Depth = -4;
+        place.kakurituValueLabel = o.Text("Chance", "", words, -10, 24, Ink.Body, w - 140, pivot: Pivot.Left);
+        place.UpArrowImage = o.Bit("step", w / 2 - 24, -10, 34, 26, name: "Up").Object.Turned(0, 0, 90);
+        return place;
+    }
+
+    /// <summary>What comes out, and whether the player has it. A tap shows everything about it.</summary>
+    public static (QorMixedSelectItem Result, Label Owned) Dish(this SceneObject o, string name, ScreenText caption, float x, Component stove, string call)
+    {
+        const float h = 118, words = 96 - Half / 2;
+        o = o.Child(name).At(x, 0);
+        var result = o.With<QorMixedSelectItem>();
+        o.Sheet("tray", 0, 0, Half, h, -6);
+        o.Child("Touch").At(0, 0, 2).Touch(Half, h, stove, call);
+        o.Text("Caption", caption, words, 44, 17, Ink.Soft, 84, pivot: Pivot.Left);
+        var thing = o.Child("Thing");
+        result.SelectItemIcon = thing.Child("Icon").At(50 - Half / 2, 0).Scaled(.78f, .78f).With<IconPlace>();
+        result.ItemName = thing.Text("Name", "", words, 22, 21, width: Half - 106, pivot: Pivot.Left);
+        result.qorMixedCheckItemParam = thing.Child("Facts").At(0, -3).With<QorMixedCheckItemParam>(facts =>
+            facts.Lines = [.. Enumerable.Range(0, 3).Select(i => facts.Object.Text("Line" + i, "", words, -20 * i, 17, Ink.Soft, Half - 106, pivot: Pivot.Left))]);
+        result.hideObjectList = [thing];
+        result.NoneLabel = o.Text("None", ("Nothing else", "ほかにはできません"), 0, -8, 20, Ink.Soft, Half - 40);
+        return (result, o.Text("Owned", "", Half / 2 - 10, 44, 17, width: 76, pivot: Pivot.Right));
+    }
+
+    /// <summary>A question in front of the kitchen.</summary>
+    public static T Question<T>(this SceneObject o, string name) where T : QorMixedDialog
+    {
+        const float z = -500;
+        var dialog = o.Child(name).With<T>();
+        dialog.ma = dialog.Object.Mask("Mask", z);
+        var window = dialog.Object.Child("Window").At(0, 0, z - 20);
+        window.Card(Kit.CardWidth, "", card =>
+        {
+            (dialog.TitleText, dialog.Text) = (card.Heading, card.Message("Text", "", 2));
+            var buttons = card.Buttons(dialog, ("Cancel", Look.Quiet, "", nameof(dialog.TapCancel)), ("OK", Look.Go, "", nameof(dialog.TapOK)));
+            (dialog.CancellButtonText, dialog.OKButtonText) = (buttons[0].GetBelow<Label>()!, buttons[1].GetBelow<Label>()!);
+            card.Ground();
+        });
+        dialog.tween = window.WaitsBelow();
+        return dialog;
+    }
+}

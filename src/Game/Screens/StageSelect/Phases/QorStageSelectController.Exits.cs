@@ -1,0 +1,181 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StageSelect.Phases;
+
+// Ways out of the map, and what its own buttons open.
+public partial class QorStageSelectController
+{
+    internal const int RecommendedStagePage = 1114;
+
+    const int RestartText = 2015056, BackToSlotsText = 20000079;
+
+    /// <summary>In front of the help, and behind it.</summary>
+    const float MenuInFront = -1300, MenuBehind = -300;
+
+    /// <summary>The start took so long that its data are old.</summary>
+    public void RestartGame()
+    {
+        StopRoutine(nameof(StartInitCommunication));
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ =>
+        {
+            QorPopUpManager.Instance.RemoveDialog();
+            QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
+        }, RestartText, null);
+    }
+
+    public void CheckBackSlotCheck() => QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, type =>
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        if (type == CallBackType.YES)
+            StartRoutine(ChangeLoginScene(true));
+    }, BackToSlotsText, null);
+
+    public IEnumerator ChangeLoginScene(bool isFade)
+    {
+        if (sManager.StagePhase == STAGE_PHASE.SCENE_MOVE)
+            yield break;
+        ChangeStagePhase(STAGE_PHASE.SCENE_MOVE, sManager.PopUpPhase);
+        if (isFade)
+            yield return Fades.WaitBlackOut(Run.FadeTime);
+        sManager.UpdateMask(false);
+        ForgetPlayer();
+        RecycleIcons();
+        Masks.ClearButtonMessage();
+        Masks.ClearButtonMessage2();
+        QorSpecialItemBGMManager.Instance.Alive()?.StopAllBGMCoroutine();
+        sManager.SubjugationSignboard.Alive()?.StopSubjugationSignboardEffect();
+        if (sManager.WorldMapEventBanner.Alive() is { } banner)
+        {
+            banner.UpdateAutoBannerMove(false);
+            banner.StopWaitBannerMove();
+        }
+        QorSceneManager.Instance.ChangeScene(SCENE.LOGIN);
+    }
+
+    /// <summary>Icons are lent by the pool, which outlives the screen.</summary>
+    internal void RecycleIcons()
+    {
+        sManager.RankListController.Alive()?.RecycleItemIcon();
+        sManager.TargetItem.Alive()?.RecycleIcon();
+        sManager.WorldMapEventBuffIconController.Alive()?.RecycleEventBuffIcon();
+    }
+
+    /// <summary>The next map asks for everything.</summary>
+    internal static void ForgetPlayer()
+    {
+        QorAvatarManager.Instance.DestroyAllAvatar();
+        User.ClearAllData();
+        Run.ClearAllData();
+        Run.GameStart = true;
+        ForgetWorld();
+    }
+
+    /// <summary>What the next player's login fills again.</summary>
+    static void ForgetWorld()
+    {
+        foreach (var list in (System.Collections.IList[])[
+            Run.WorldMapEventBuffStageIDList, Run.NewGetEffectAchievementIDRegistrationOrder, Run.WorldMapDropItemListStageIDList,
+            Run.RankWorldMapDropItemIDList, Run.LimitedTimeOfferTreausreChallengeAchievementIDList, Run.NewUserTreausreChallengeAchievementIDList,
+            Run.LeaderSkillHaveWeaponIDList])
+            list.Clear();
+        foreach (var map in (IDictionary[])[
+            Run.WorldMapEventBuffDataIDList, Run.WorldMapEventBuffLargeCategoryList, Run.WorldMapEventBuffSmallCategoryList,
+            Run.WorldMapEventBuffLargeCategoryListEachStageID, Run.NewGetEffectItemIDListFromAchievementDialog, Run.AlreadySetNewGetEffectItemIDList,
+            Run.NewGetEffectItemIDListFromRewardDialog, Run.AlreadySetRewardNewGetEffectItemIDList, Run.WorldMapDropItemListDataIDList,
+            Run.WorldMapDropItemIDList, Run.CharaIDDictionaryFromCharacteristicID, Run.QZValueDictionaryFromItemID, Run.LapsFilterSortIDDictionary,
+            Run.TreasureBoxFilterSortIDDictionary, Run.BossFilterSortIDDictionary, Run.FrontierExChageIDList])
+            map.Clear();
+        Run.DrawNPCTransmigrationAchievementID = -1;
+        Run.LastDrawAdvertisementDisplayTime = 0;
+    }
+
+    /// <summary>The help lies over the open menu.</summary>
+    public void StartHelpOpenClose()
+    {
+        if (sManager.IsResume)
+            return;
+        var isOpen = sManager.StagePhase == STAGE_PHASE.OPEN_HELP;
+        sManager.UpdateDragStageState(isOpen);
+        if (isOpen)
+            sManager.HelpList.Alive()?.DisabledHelpList();
+        var phase = isOpen ? STAGE_PHASE.MENU_OPEN : STAGE_PHASE.OPEN_HELP;
+        ChangeStagePhase(phase, phase);
+        if (!isOpen)
+            sManager.HelpList.Alive()?.EnabledHelpList();
+        if (sManager.MenuButton.Alive() is { } button)
+            button.Transform.LocalPosition = button.Transform.LocalPosition with { Z = isOpen ? MenuInFront : MenuBehind };
+        sManager.sMiscellaneous.CheckHelpButtonPos();
+    }
+
+    public void StartHelpClose()
+    {
+        sManager.PopUpPhase = STAGE_PHASE.NONE;
+        sManager.StagePhase = sManager.OldPhase = STAGE_PHASE.SELECT_STAGE;
+        sManager.UpdateMask(false);
+        sManager.HelpList.Alive()?.DisabledHelpList();
+        sManager.sMiscellaneous.CheckHelpButtonPos();
+    }
+
+    /// <summary>The map is the player's, and stands still.</summary>
+    bool IsMapFree => !sManager.IsResume && !sManager.sMenuController.CheckWaitTap() && !sManager.sTutorialManager.IsTutorial
+        && sManager.StagePhase is not (STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE or STAGE_PHASE.GOTO_BATTLE
+            or STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT);
+
+    public void GotoTicketGuidePopUp()
+    {
+        if (!IsMapFree)
+            return;
+        if (sManager.AchievementWithStageList.Alive() is { } list)
+            list.isSubjugationSTage = list.isRankList = false;
+        ChangeStagePhase(STAGE_PHASE.TICKET_GUIDE_POPUP, STAGE_PHASE.TICKET_GUIDE_POPUP);
+    }
+
+    public void GotoLimitRankingDataScene(int stageID)
+    {
+        if (!IsMapFree || sManager.StagePhase == STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK)
+            return;
+        Run.LimitRankingDataID = Run.InSessionLimitRankingIDList.GetValueOrDefault(stageID, Run.LimitRankingDataID);
+        Run.FromWorldMapLimitRankingButton = true;
+        sManager.sMenuController.TapMenuButton("LimitRanking");
+    }
+
+    /// <summary>Called by a stage that has finished opening: the party walks to it.</summary>
+    public void FinIconOpenEffect()
+    {
+        sManager.TreasureShipController.Alive()?.CheckRemainingMoveShip();
+        sManager.sModel.SetStartStagePotition();
+        sManager.UpdateSlotTapState(true);
+        if (sManager.sTutorialManager.IsTutorial || sManager.CheckEnjoySlotTaskQue())
+        {
+            User.SetSelectStageID(sManager.SelectStageID);
+            CheckEffectCount();
+        }
+        else if (sManager.sBattle.TapStageButtonLocal(sManager.SelectStageID.ToString(), isFirst: true, isEventRet: false))
+            // It can't be entered after all: the map must not wait for its ranks.
+            CheckEffectCount();
+    }
+
+    /// <summary>A lesson: the map shows the recommended stage, and then the help tells what it is.</summary>
+    public void StartOsusumeStageTutorial()
+    {
+        if (IsMapFree && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
+            StartRoutine(ShowRecommendedStage());
+    }
+
+    IEnumerator ShowRecommendedStage()
+    {
+        // Whoever plans the events puts it nearest to the first isle.
+        if (sManager.StageIconBaseController.GetEventStageIDList() is [[var recommended, ..], ..])
+            sManager.StageIconBaseMoveManager.MoveOsusumeStage(recommended);
+        yield return Wait.Seconds(0.31f);
+        QorPopUpManager.Instance.DrawHelp(RecommendedStagePage, CloseOsusumeStageTutorial);
+    }
+
+    void CloseOsusumeStageTutorial() => CheckNextStageEffect();
+
+    void StartEquipRecommendIntrusionBattle()
+    {
+        Run.EquipRecommendCurrentState = QorEquipRecommendController.EquipRecommendState.IntrusionBattleState;
+        StartEquipRecommendItemList();
+    }
+}

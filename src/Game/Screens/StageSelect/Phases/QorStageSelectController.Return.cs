@@ -1,0 +1,159 @@
+using System.Collections;
+using MaskType = Vantoria.Game.Ui.Frame.QorMaskManager.MaskType;
+
+namespace Vantoria.Game.Screens.StageSelect.Phases;
+
+// The map comes back from another screen or from the background.
+public partial class QorStageSelectController
+{
+    /// <summary>A screen that was laid over the map is closed.</summary>
+    public void SceneReStart() => StartRoutine(WaitSceneReStart());
+
+    IEnumerator WaitSceneReStart()
+    {
+        sManager.WaitWorldMapSceneReStart = true;
+        if (Run.GetHelperList)
+            sManager.startReGetHelperList();
+        yield return sManager.sMiscellaneous.StartRoutine(sManager.sMiscellaneous.ReStartUIFunc());
+        sManager.MenuPanelController.Alive()?.UpdateParamater();
+        if (Run.CheckTutorials && !sManager.CheckTask(STAGE_PHASE.TUTORIAL_DRAW))
+        {
+            sManager.sTutorialManager.CheckTutorial();
+            sManager.sDecision.CheckDrawTutorial();
+            Run.CheckTutorials = false;
+        }
+        if (User.GetTutorialsList(TutorialsType2.FinishTutorial) && sManager.sTutorialManager.TutorialsType != TutorialsType2.FinFrontierTutorial)
+        {
+            QueueOwed(ref Run.AfterEnjoySlot, STAGE_PHASE.ENJOY_SLOT_POPUP);
+            QueueOwed(ref Run.AfterGrantEXPHelp, STAGE_PHASE.GRANT_EXP_HELP);
+            QueueOwed(ref Run.AfterAdDisplay, STAGE_PHASE.AD_DISPLAY);
+        }
+        if (sManager.GotoEquipFromItemMasterNotice)
+        {
+            sManager.GotoEquipFromItemMasterNotice = false;
+            sManager.sDecision.CheckDrawItemMasterNotice(true);
+        }
+        LastInit();
+        yield return WaitResumeCheck();
+        yield return ReleaseAddScene();
+    }
+
+    /// <summary>What a tutorial or another screen had put off.</summary>
+    internal void QueueOwed(ref bool owed, STAGE_PHASE phase)
+    {
+        if (owed)
+            sManager.SetTask(phase);
+        owed = false;
+    }
+
+    IEnumerator WaitResumeCheck()
+    {
+        sManager.WaitResume = true;
+        sManager.sResumeController.StartResumeCheck();
+        sManager.sDecision.CheckNewQuestClearRestart();
+        if (Run.AfterInfoShow)
+        {
+            sManager.sDecision.CheckWebInfoShow();
+            sManager.sDecision.CheckInfoSceneMove();
+            Run.AfterInfoShow = false;
+        }
+        var achievements = QorQuestAchievementManager.Instance;
+        achievements.CheckGetItemCategory_PossessionNumber(eCode =>
+        {
+            if (eCode != ErrorCode.s_OK)
+                return;
+            achievements.ClearNewQuestSaveDataAll();
+            sManager.WaitResume = false;
+        });
+        while (sManager.WaitResume)
+            yield return Wait.PhysicsStep;
+
+        sManager.sDecision.SetClearAchievement();
+        if (sManager.TreasureChallengeSystemController.Alive() is { } challenges)
+            yield return challenges.StartRoutine(challenges.InitTreasureChallengeSystem());
+        if (Run.GaveExperienceValueFlag)
+        {
+            Run.GaveExperienceValueFlag = false;
+            sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
+        }
+        QorSceneManager.Instance.FinishSceneReStart();
+        if (sManager.sTutorialManager.IsTutorial)
+            DrawStageSelectMain();
+    }
+
+    /// <summary>A tutorial points at the map: nothing may lie over it.</summary>
+    void DrawStageSelectMain()
+    {
+        if (sManager.StagePhase == STAGE_PHASE.PARTY_INFO)
+        {
+            sManager.HideBackButton();
+            sManager.SelectBacker.Alive()?.StopBaseMove();
+            sManager.UpdateMask(false);
+            sManager.UpdateDragStageState(true);
+            sManager.BattlePlanTween.Alive()?.Position = QorStageSelectManager.PlanAway;
+            sManager.sMenuController.WaitSelectBackerErase();
+        }
+        else if (sManager.StagePhase == STAGE_PHASE.MENU_OPEN && sManager.MenuPanelController.Alive() is { } menu)
+            menu.StartRoutine(menu.ForceCloseMenu());
+        sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.SELECT_STAGE;
+    }
+
+    IEnumerator ReleaseAddScene()
+    {
+        yield return Wait.Seconds(0.6f);
+        Fades.FadeIn(Run.FadeTime);
+        yield return Wait.Seconds(Run.FadeTime);
+
+        // What waits to be seen comes before a recommendation, unless that has just asked something.
+        var dropsRecommendation = Run.IsEquipRecommend && sManager.GetTask() is { Count: > 0 }
+            && sManager.StagePhase is not (STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
+        var returnsToRecommendation = Run.IsEquipRecommend && !dropsRecommendation;
+        if (dropsRecommendation)
+        {
+            sManager.EquipRecommendController.Alive()?.ClearAll();
+            ReturnToMap();
+        }
+        else if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && !sManager.AfterResume)
+            CheckEffectCount();
+        if (sManager.AfterResume)
+        {
+            sManager.AfterResume = false;
+            sManager.sResumeController.UpdateResumeScene();
+        }
+        sManager.RetryBackScene();
+        if (returnsToRecommendation)
+            sManager.EquipRecommendController.Alive()?.ReturnToWorldMap();
+        sManager.WaitWorldMapSceneReStart = false;
+    }
+
+    /// <summary>After a long absence the whole map is asked for again, while nothing can be touched.</summary>
+    public IEnumerator ResumeReturnFunc()
+    {
+        if (sManager.IsStartResumeAction || sManager.sTutorialManager.IsTutorial || sManager.WaitDowmloadSizeDialog || sManager.IsResume)
+            yield break;
+        Masks.OpenMaskCollider(MaskType.AllStopMask);
+        Masks.OpenMaskCollider(MaskType.AllStopMask2);
+        QorInputManager.Instance.AllStopInput = true;
+        while (sManager.StagePhase == STAGE_PHASE.SCENE_MOVE)
+            yield return null;
+        if (sManager.IsTreasureShipMove)
+        {
+            sManager.TreasureShipController.Alive()?.stopMoveShip();
+            sManager.MoveTreasureShip.Clear();
+            sManager.IsTreasureShipMove = false;
+            sManager.IsStartResumeAction = true;
+            while (sManager.IsNetWorking)
+                yield return null;
+            sManager.IsStartResumeAction = false;
+        }
+
+        sManager.IsResume = sManager.IsNetWorking = true;
+        if (sManager.StagePhase == STAGE_PHASE.ADD_SCENE)
+            sManager.AfterResume = true;
+        yield return QorPatchManager.Instance.StartRoutine(QorPatchManager.Instance.WaitCheckHashList());
+        Run.DrawCaptureInformationMark = false;
+        sManager.sNetwork.ResumeStartWorldMapAPI();
+    }
+
+    public void StartGetServerTime() => sManager.sNetwork.GetServerTime();
+}

@@ -1,0 +1,175 @@
+namespace Vantoria.Game.Screens.StageSelect.Phases;
+
+// Help pages that are seen once, news, advertisements and openings among the planets.
+public partial class QorStageSelectDecision
+{
+    /// <summary>Switches among the texts: without a text they are off.</summary>
+    const int EnjoyDrawSwitch = 800002030, LatestInformationSwitch = 800002056, AdvertisementSwitch = 800002057;
+
+    /// <summary>Seconds between two advertisements.</summary>
+    const int AdvertisementInterval = 3600;
+
+    void CheckEnjoySlotPopUp()
+    {
+        if (QorDynamicStatusManager.IsSwitchedOn(EnjoyDrawSwitch) && Run.GotoBattle && !User.GetClearAchievementList(Rules.GetEnjoySlotAchienvementID()))
+            QueueOrOwe(STAGE_PHASE.ENJOY_SLOT_POPUP, ref Run.AfterEnjoySlot);
+    }
+
+    void CheckHelpPages()
+    {
+        if (Run.WorldMapEventBuffStageIDList.Count > 0)
+            CheckHelpPage(STAGE_PHASE.EVENT_ICON_HELP, ref Run.AfterWorldMapEventBuffIconHelp);
+        CheckSpecialRaidHelp();
+        if (!User.GetTutorialsList(TutorialsType2.GrantExpHelp))
+            QueueOrOwe(STAGE_PHASE.GRANT_EXP_HELP, ref Run.AfterGrantEXPHelp);
+        CheckHelpPage(STAGE_PHASE.TICKET_GUIDE_HELP, ref Run.AfterTicketGuideHelp);
+        CheckHelpPage(STAGE_PHASE.RETRY_BUTTON_HELP, ref Run.AfterRetryButtonHelp);
+    }
+
+    void CheckHelpPage(STAGE_PHASE help, ref bool owed)
+    {
+        if (!QorStageSelectController.IsHelpSeen(help))
+            QueueOrOwe(help, ref owed);
+    }
+
+    internal void CheckSpecialRaidHelp()
+    {
+        if (sManager.CreateSpecialRaid)
+            CheckHelpPage(STAGE_PHASE.SPECIAL_RAID_HELP, ref Run.AfterSpecialRaidHelp);
+    }
+
+    void CheckTreasureChallenge()
+    {
+        if (sManager.TreasureChallengeSystemController.Alive()?.LimitedTimeOfferButton.Alive() is { nowCanOpen: true })
+            QueueOrOwe(STAGE_PHASE.TC_LIST_POPUP_AUTO, ref Run.AfterTreasureChallenge);
+    }
+
+    void CheckNewUserTreasureChallenge()
+    {
+        if (sManager.TreasureChallengeSystemController.Alive()?.NewUserButton.Alive() is { nowCanOpen: true })
+            sManager.SetTask(STAGE_PHASE.NEW_USER_TC_LIST_POPUP_AUTO);
+    }
+
+    void CheckPlanets()
+    {
+        CheckFrontierOpenStage();
+        if (CheckOpenSSSBonusStageCheckPopup())
+            sManager.SetTask(STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP);
+    }
+
+    /// <summary>Seconds until the searching companion is back; a time that cannot be read never comes.</summary>
+    internal int SearchTimeLeft() =>
+        Rules.GetFreeWordNotificationYMD(Run.SSD.SearchEndTime, out var end) ? Rules.GetReainingTime(end) : int.MaxValue;
+
+    void CheckSearchEnd()
+    {
+        if (Run.SearchToken != -1 && Options.IsShowEndSearchPopup() && SearchTimeLeft() <= 0
+            && QorCryptPlayerPrefs.Instance.GetIntCrypt(QorSearchEndPopUp.ToldKey + Slot) != Run.SearchToken)
+            QueueOrOwe(STAGE_PHASE.SEARCH_END, ref Run.AfterSearchEnd);
+    }
+
+    void CheckAdvertisementDisplay()
+    {
+        if (!QorDynamicStatusManager.IsSwitchedOn(AdvertisementSwitch) || Run.AdvertisementDisplayList.Count == 0)
+            return;
+        if (QorPatchManager.Instance.IsChangeMD5() || DayMark.Advertisement.IsDue)
+        {
+            Run.VisitedAdvertisementIDList.Clear();
+            Preferences.Delete("vail");
+            Run.LastDrawAdvertisementDisplayTime = 0;
+        }
+        if (Clock.Unix < Run.LastDrawAdvertisementDisplayTime + AdvertisementInterval)
+            return;
+        const string table = "mst_advertisement_datas";
+        foreach (var id in Run.AdvertisementDisplayList.Except(Run.VisitedAdvertisementIDList))
+        {
+            var type = Tables.GetIntFromLabel(table, id, "type");
+            if (!Tables.ContainsId(table, id) || type == 3 || type == 2 && !CheckRunSlot(table, id))
+                continue;
+            Run.DrawAdvertisementDisplayID = id;
+            QueueOrOwe(STAGE_PHASE.AD_DISPLAY, ref Run.AfterAdDisplay);
+            return;
+        }
+    }
+
+    /// <summary>Whether the draw that the advertisement speaks of is running.</summary>
+    bool CheckRunSlot(string table, int aid) => Run.SlotData.GetSlotInfo(Tables.GetIntFromLabel(table, aid, "slot_id")) != null;
+
+    public void CheckWebInfoShow()
+    {
+        if (DayMark.WebInformation.IsDue)
+            sManager.SetTask(STAGE_PHASE.SHOW_WEB_INFO);
+    }
+
+    public void CheckInfoSceneMove()
+    {
+        if (Run.NewNewsCount > 0 && DayMark.News.IsDue)
+            sManager.SetTask(STAGE_PHASE.GO_INFO_SCENE);
+    }
+
+    public void CheckLatestInformationDisplay()
+    {
+        if (QorDynamicStatusManager.IsSwitchedOn(LatestInformationSwitch) && (QorPatchManager.Instance.IsChangeMD5() || DayMark.LatestInformation.IsDue))
+            QueueOrOwe(STAGE_PHASE.LATEST_INFO_DISPLAY, ref Run.AfterLatestInfoDisplay);
+    }
+
+    /// <summary>A won battle on a planet opens the next stage, or a rank of its own.</summary>
+    bool CheckFrontierOpenStage()
+    {
+        var stage = Run.SelectStageID;
+        if (sManager.DrawMapType != DRAW_MAP_TYPE.P_AREA_SELECT || !HasWon
+            || !Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + Run.SelectStageLV))
+            return false;
+        var planet = sManager.PlanetAreaSelectController;
+        planet.Alive()?.openStageID = 0;
+        var next = Tables.GetIntFromLabel("stagedatas", stage, "impact_stage_id1");
+        if (next > 0 && OpenRank(next) > 0 && Run.FrontierOldOpenRank == 1 && OpenRank(stage) == 2 && IsFirstWayTo(next, stage))
+        {
+            planet.Alive()?.openStageID = next;
+            sManager.SetTask(STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT);
+        }
+        else
+            sManager.SetTask(STAGE_PHASE.FRONTIER_OPEN_RANK_EFFECT);
+        return true;
+    }
+
+    static int OpenRank(int stage) => User.GetStageClearData(stage)?.OpenRank ?? 0;
+
+    /// <summary>A boss opens with the first of the stages that lead to it.</summary>
+    static bool IsFirstWayTo(int boss, int cleared) => !Tables.ContainsId("boss_stage_datas", boss)
+        || Enumerable.Range(1, 3).Select(i => Tables.GetIntFromLabel("boss_stage_datas", boss, "stage_id_" + i))
+            .All(stage => stage <= 0 || stage == cleared || OpenRank(stage) <= 1);
+
+    public bool CheckOpenSSSBonusStageCheckPopup() => Options.GetOptionSSSBonusCheckDialogDisply() && Rules.CheckOpenFrontierLevel()
+        && sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP
+        && Enumerable.Range(0, 3).Any(i => Run.GetBonusStageOpenList(i)
+            && (!long.TryParse(Options.GetSSSBonusStageCheckTime(User.SelectSlot, i), out var due) || due <= Rules.GetOffsetNowClientTime().Ticks));
+
+    /// <summary>Of an event stage made with a partner.</summary>
+    internal static bool IsFirstWinWithPartner => HasWon && Run.SelectStageLV == 1 && Run.SelectStageID >= User.StartEventStageID
+        && Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title") != 0;
+
+    public void CheckCollabo()
+    {
+        if (IsFirstWinWithPartner)
+            sManager.SetTask(STAGE_PHASE.COLLABORATION);
+    }
+
+    public void CheckFreeTicket() => CheckTickets(ref Run.GetBattleFreeTicket, isCharged: false, STAGE_PHASE.GET_FREE_TICKET);
+
+    public void CheckRedTicket() => CheckTickets(ref Run.GetBattleRedTicket, isCharged: true, STAGE_PHASE.GET_RED_TICKET);
+
+    void CheckTickets(ref bool won, bool isCharged, STAGE_PHASE phase)
+    {
+        if (PaysForDraws(ref won, isCharged))
+            sManager.SetTask(phase);
+    }
+
+    /// <summary>Whether tickets were won, and are now enough for a draw. It is asked once.</summary>
+    internal static bool PaysForDraws(ref bool won, bool isCharged)
+    {
+        var pays = won && QorStageSelectMenuController.CanOpen("Slot") && Run.SlotData.CheckSlotPopup(isCharged, User.getTicket(isCharged));
+        won = false;
+        return pays;
+    }
+}

@@ -1,0 +1,262 @@
+using BattleResult = Vantoria.Game.Data.Running.QorDynamicStatusManager.BattleResult;
+using OPEN_STAGE_TYPE = Vantoria.Game.Data.Running.QorDynamicStatusManager.OPEN_STAGE_TYPE;
+using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
+
+namespace Vantoria.Game.Screens.StageSelect.Phases;
+
+/// <summary>
+/// Decides what the player has to see before the map is theirs, and queues it. During a tutorial most of it is only noted, and
+/// queued when the tutorial is over.
+/// </summary>
+public partial class QorStageSelectDecision : Component
+{
+    /// <summary>Only draws that end within five hours are worth a notice.</summary>
+    const int SoonEnding = 18000;
+
+    public QorStageSelectManager sManager;
+
+    /// <summary>The last event stage opens its ranks again, so it stays recorded for a retry.</summary>
+    internal bool isRetry;
+
+    static QorOptionSettings Options => QorOptionSettings.Instance;
+
+    static QorQuestAchievementManager Achievements => QorQuestAchievementManager.Instance;
+
+    static string Slot => User.SelectSlot.ToString();
+
+    static bool HasWon => Run.SelectBattleResult == BattleResult.Win;
+
+    bool IsTutorial => sManager.sTutorialManager.IsTutorial;
+
+    TutorialsType2 Tutorial => sManager.sTutorialManager.TutorialsType;
+
+    /// <summary>What the calls queue is seen in their order.</summary>
+    /// <param name="resume">The map was only brought up to date: what follows a battle has been seen.</param>
+    public void CheckStageSelectEffect(bool resume)
+    {
+        if (Run.GotoBattle)
+            ForgetSubjugation();
+        if (Tutorial != TutorialsType2.ItemMixed)
+            CheckDrawItemMasterNotice(false);
+        CheckLoginBonus();
+        CheckRequestCount();
+        CheckSubjugationResult();
+        if (!resume)
+            QueueClearedRewards();
+        CheckFrontierSweetResult();
+        if (User.GetTutorialsList(TutorialsType2.StartTutorial))
+            QueueClearedAchievements(sManager.SetTask);
+        CheckAddFriend();
+        CheckDrawLimitStageUsed();
+        CheckOpenedBattles();
+        CheckPremiumSlot();
+        CheckOpenAreaStage();
+        if (!resume)
+            CheckDrawEventStageSelectList();
+        CheckDrawEventStageRankList();
+        if (!isRetry && !resume)
+            Run.SetRetryStage(0, 0);
+        CheckFinBattleEffect();
+
+        CheckDrawTutorial();
+        if (Tutorial == TutorialsType2.ItemMixed)
+            CheckDrawItemMasterNotice(false);
+        CheckItemMixedAppeal(true);
+        CheckEnjoySlotPopUp();
+        CheckHelpPages();
+        CheckSearchEnd();
+        CheckAdvertisementDisplay();
+        CheckTreasureChallenge();
+        CheckNewUserTreasureChallenge();
+        if (!IsTutorial)
+        {
+            CheckWebInfoShow();
+            CheckInfoSceneMove();
+            CheckPlanets();
+        }
+
+        ForgetBattle(resume);
+        ScheduleNotifications();
+        if (Run.isSlotRedrawResume)
+            sManager.SetTask(STAGE_PHASE.SLOT_REDRAW_REDUME);
+    }
+
+    void QueueOrOwe(STAGE_PHASE phase, ref bool owed)
+    {
+        if (IsTutorial)
+            owed = true;
+        else
+            sManager.SetTask(phase);
+    }
+
+    void CheckLoginBonus()
+    {
+        if (Run.DrawLoginBonus == 1)
+            QueueOrOwe(STAGE_PHASE.LOGIN_BONUS, ref Run.AfterLoginBonus);
+    }
+
+    void CheckRequestCount()
+    {
+        if (Run.FriendRequstCount != 0 && !IsTutorial && Options.IsShowFriendHelpBonusPopup())
+            sManager.SetTask(STAGE_PHASE.REQUEST_COUNT);
+    }
+
+    void QueueClearedRewards()
+    {
+        foreach (var _ in Run.ClearRewardList)
+            sManager.SetTask(STAGE_PHASE.REWARD_CLEAR);
+    }
+
+    internal static void ForgetSubjugation()
+    {
+        foreach (var key in (ReadOnlySpan<string>)["sseid", "sselv", "ssbr"])
+            Preferences.Delete(key + Slot);
+    }
+
+    /// <summary>The result of a battle that ended with the game is in the store.</summary>
+    void CheckSubjugationResult()
+    {
+        if (Preferences.GetInt("sseid" + Slot) is > 0 and var enemy)
+        {
+            var (level, result) = (Preferences.GetInt("sselv" + Slot), Preferences.GetInt("ssbr" + Slot));
+            ForgetSubjugation();
+            if (level < 1 || result < 1)
+                return;
+            (Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV, Run.SelectBattleResult) = (enemy, level, (BattleResult)result);
+        }
+        else if (Run.SelectSubjugationEnemyID < 1 || !Run.GotoBattle)
+            return;
+        sManager.SubjugationResultPopUp.Alive()?.SetNeedInfo(
+            Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV, Preferences.GetInt("bslv" + Slot), Run.SelectBattleResult);
+        sManager.SetTask(STAGE_PHASE.SUBJUGATION_RESULT);
+    }
+
+    void CheckFrontierSweetResult()
+    {
+        if (QorCryptPlayerPrefs.Instance.GetInt("frbtlresult" + Slot) == 1)
+            sManager.SetTask(STAGE_PHASE.FRONTIER_SWEET_RESULT);
+    }
+
+    /// <summary>After a win with the help of a stranger.</summary>
+    void CheckAddFriend()
+    {
+        if (Run.GotoBattle && Run.SelectFriendFlag == 0 && HasWon && Run.BattleData.BattleResultHash?.Int("helper_stat") == 1)
+            sManager.SetTask(STAGE_PHASE.FRIEND_REQUEST);
+    }
+
+    void CheckDrawLimitStageUsed()
+    {
+        if (User.LimitStageUsedTime != 0)
+            sManager.SetTask(STAGE_PHASE.DRAW_LIMIT_USED);
+    }
+
+    void CheckOpenedBattles()
+    {
+        if (sManager.TechnicalBattleOoenNoticeList.Count > 0)
+            sManager.SetTask(STAGE_PHASE.OPEN_RANK6);
+        if (sManager.UltimateBattleOoenNoticeList.Count > 0)
+            sManager.SetTask(STAGE_PHASE.OPEN_RANK11);
+    }
+
+    internal static IEnumerable<QorSlotInfo> EndingDraws =>
+        Run.SlotData.SlotInfos?.Where(draw => draw.DisplayLimitTime == 1 && draw.LimitTime is not -1 and <= SoonEnding) ?? [];
+
+    void CheckPremiumSlot()
+    {
+        if (IsTutorial)
+            return;
+        sManager.PremiumSlotLimitTime.Clear();
+        if (!Run.DrawSlotLimit || !Options.IsShowSlotInfoPopup() || !QorStageSelectMenuController.CanOpen("Slot"))
+            return;
+        Run.DrawSlotLimit = false;
+        sManager.PremiumSlotLimitTime.AddRange(EndingDraws);
+        if (sManager.PremiumSlotLimitTime.Count > 0)
+            sManager.SetTask(STAGE_PHASE.PREMIUM_SLOT_LIMIT);
+    }
+
+    void CheckOpenAreaStage()
+    {
+        if (sManager.CheckTask(STAGE_PHASE.OPEN_STAGE) || Tutorial == TutorialsType2.FinFrontierTutorial && Run.OpenStageType == OPEN_STAGE_TYPE.LEVEL)
+            return;
+        if (!HasWon)
+            (Run.OpenStageID, Run.OpenStageType) = (0, OPEN_STAGE_TYPE.NONE);
+        else if (Run.OpenStageType != OPEN_STAGE_TYPE.NONE)
+            sManager.SetTask(STAGE_PHASE.OPEN_STAGE);
+    }
+
+    /// <summary>A won event stage leads back to its list, unless a stage opens first.</summary>
+    bool CanReopenEvent => !sManager.CheckTask(STAGE_PHASE.OPEN_STAGE) && Tutorial != TutorialsType2.FinFrontierTutorial && HasWon
+        && sManager.AllEventStageIDList.Contains(Run.SelectStageID);
+
+    /// <summary>Some event stages can be played only so often.</summary>
+    static bool IsPlayedOut(JsonTable? stage) => stage?.Int("event_type") == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(stage);
+
+    void CheckDrawEventStageSelectList()
+    {
+        if (!CanReopenEvent)
+            return;
+        var stage = Run.SelectStageID;
+        var island = sManager.GroupStageBaseIDList.GetValueOrDefault(stage, stage);
+        if (Rules.CheckEldraIsLandStageByStageID(stage))
+        {
+            sManager.SelectStageID = sManager.RegisteredStageIDList.Contains(stage) ? island : stage;
+            sManager.ListStageType = STAGE_TYPE.GROUPEXPANSION;
+        }
+        else
+        {
+            var data = Rules.GetEventStageData(stage);
+            if (!IsPlayedOut(data) || !sManager.RegisteredStageIDList.Contains(stage))
+                return;
+            sManager.SelectStageID = island;
+            sManager.ListStageType = Rules.CheckGroupStageType(data!.Int("group_type")) switch
+            {
+                GroupStageType.GroupRevision => STAGE_TYPE.GROUPREVISION,
+                GroupStageType.GroupExpansion => STAGE_TYPE.GROUPEXPANSION,
+                _ => STAGE_TYPE.GROUP,
+            };
+        }
+        sManager.SetTask(STAGE_PHASE.OPEN_EVENT_STAGE_SELECT_LIST);
+    }
+
+    void CheckDrawEventStageRankList()
+    {
+        isRetry = false;
+        if (!CanReopenEvent || Run.SelectSubjugationEnemyID != 0
+            || Run.SelectBattleType is BattleType.NormalBattle or BattleType.TreasureShip or BattleType.Guerrilla or BattleType.ExTreasureShip
+                or BattleType.Casino or BattleType.FrontierStage or BattleType.FrontierOneTime
+            || Run.SelectBattleType == BattleType.CoinDungeon && (Run.PurchaseCoinDungeonData?.Int("time_limit") ?? 0) < 1
+            || Rules.CheckEldraIsLandStageByStageID(Run.SelectStageID) || IsPlayedOut(Rules.GetEventStageData(Run.SelectStageID)))
+            return;
+        isRetry = true;
+        sManager.SetTask(STAGE_PHASE.OPEN_EVENT_STAGE_RANK);
+    }
+
+    /// <summary>The figures on the map cheer or mourn.</summary>
+    void CheckFinBattleEffect()
+    {
+        sManager.ResultEffect = Run.GotoBattle && Run.SelectBattleResult != BattleResult.None;
+        if (sManager.ResultEffect)
+            sManager.BattleResultState = HasWon;
+    }
+
+    /// <summary>The next check in the same visit sees no battle.</summary>
+    internal static void ForgetBattle(bool resume)
+    {
+        Run.oldSelectBattleResult = Run.SelectBattleResult;
+        Run.SelectBattleResult = BattleResult.None;
+        Run.GotoBattle = false;
+        if (!resume)
+            (Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV, Run.BattleFriendBonus) = (0, 0, 1);
+    }
+
+    void ScheduleNotifications()
+    {
+        var device = sManager.sMiscellaneous;
+        if (Run.DrawLoginBonus == 1)
+        {
+            device.CheckLoginBonusLocalNotification();
+            device.SetAutoCamBackLocalNotification();
+        }
+        device.SetEventStageNotification();
+    }
+}

@@ -1,0 +1,263 @@
+using Vantoria.Game.Battle.Families.Bakers;
+
+namespace Vantoria.Content.Tests.Companions;
+
+// Guests have trades of their own.
+public sealed partial class TradeTests
+{
+    [Fact]
+    public void A_crust_bears_light_blows_and_is_baked_anew_when_the_last_layer_is_gone()
+    {
+        var nougat = Begin("Nougat");
+        Assert.True(IsUnhurtBy(nougat, Foe, 1));
+        for (var layers = 0; layers < 3; layers++)
+            Assert.True(IsUnhurtBy(nougat, Foe, 1000));
+        Assert.False(IsUnhurtBy(nougat, Foe, 10));
+
+        nougat.SetNowMode(CharaMode.RouletteWait);
+        Assert.True(IsUnhurtBy(nougat, Foe, 1000));
+    }
+
+    [Fact]
+    public void A_baker_who_is_thrown_out_flies_back()
+    {
+        var crumb = (QorHeroPlayerBattleController)Begin("Crumb");
+        crumb.Transform.Position = new(0, 60, 0);
+        crumb.SetOutMode(false);
+        Assert.True(crumb.isComeback && crumb.IsRunning());
+        Seconds(2);
+        Assert.True(!crumb.isComeback && battle.ContainsScreen(crumb.Transform.Position));
+    }
+
+    [Fact]
+    public void The_tray_hopper_strikes_at_the_far_end_and_is_where_he_was()
+    {
+        var nougat = Begin("Nougat");
+        var (home, before) = (nougat.Transform.Position, battle.enemyUnits.Sum(foe => foe.hpPower));
+        nougat.SearchingTarget();
+        nougat.SetNowMode(CharaMode.TapSkill);
+        nougat.GoTapSkill(0);
+        Seconds(.4f);
+        Assert.True(Vector3.Distance(home, nougat.Transform.Position) > 3 && IsUnhurtBy(nougat, Foe, 100000));
+        Seconds(4);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.Equal((true, false), (Vector3.Distance(home, nougat.Transform.Position) < 1, nougat.IsMuteki()));
+    }
+
+    [Fact]
+    public void Whoever_strikes_a_friend_with_crumbs_is_struck_back()
+    {
+        var (crumb, pell) = (Begin("Crumb", "Pell"), Member("Pell"));
+        crumb.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        foreach (var friend in (ReadOnlySpan<QorBattleController2>)[crumb, pell])
+            friend.SetSkillBuff(BuffType.CounterShield, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", crumb.GetID(), AttributeType.None, NewAttributeType.None);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        Assert.False(IsUnhurtBy(pell, Foe));
+        Assert.True(IsUnhurtBy(crumb, Foe));
+        Seconds(3);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+
+        crumb.SetNowMode(CharaMode.Dead);
+        Assert.Null(pell.GetBuff(BuffType.CounterShield));
+    }
+
+    [Fact]
+    public void Honey_rises_with_the_partys_blows_and_comes_out_at_once()
+    {
+        var honeydew = (QorMacaroonHeroPlayerBattleController)Begin("Honeydew", "Pell");
+        Assert.Equal(1.5f, honeydew.nowMacaroonSystem!.atkBuffRate);
+        var full = honeydew.atkPower;
+        honeydew.SearchingTarget();
+        honeydew.SetNowMode(CharaMode.TapSkill);
+        honeydew.GoTapSkill(0);
+        Seconds(4);
+        honeydew.SetNowMode(CharaMode.Standby);
+        Assert.True(honeydew.atkPower < full);
+
+        for (var blows = honeydew.atkBuffCount; blows < 10; blows++)
+            IsUnhurtBy(Foe, Member("Pell"), 1);
+        Assert.Equal(full, honeydew.atkPower);
+    }
+
+    [Fact]
+    public void Whoever_strikes_at_the_honey_pourer_finds_her_elsewhere()
+    {
+        var honeydew = Begin("Honeydew");
+        // The crust would take the first one.
+        IsUnhurtBy(honeydew, Foe, 1000);
+        var before = honeydew.Transform.Position;
+        Assert.True(IsUnhurtBy(honeydew, Foe, 1000));
+        Seconds(1);
+        Assert.NotEqual(before, honeydew.Transform.Position);
+    }
+
+    [Fact]
+    public void A_storey_of_hedge_takes_a_blow_and_has_grown_again_before_the_next_shot()
+    {
+        var privet = Begin("Privet");
+        privet.SetSkillLevel(2);
+        privet.SetNowMode(CharaMode.RouletteWait);
+        Assert.True(IsUnhurtBy(privet, Foe) && IsUnhurtBy(privet, Foe));
+        Assert.False(IsUnhurtBy(privet, Foe));
+
+        privet.SetNowMode(CharaMode.Set);
+        Assert.True(IsUnhurtBy(privet, Foe));
+    }
+
+    [Fact]
+    public void Whoever_touches_the_bindweed_girl_is_tied_tighter_each_time()
+    {
+        var bindy = Begin("Bindy");
+        Assert.False(IsUnhurtBy(bindy, Foe, 1));
+        var once = Foe.GetBuff(BuffType.TWCurse)!.GetBuffValue();
+        IsUnhurtBy(bindy, Foe, 1);
+        var tied = Foe.GetBuff(BuffType.TWCurse)!;
+        Assert.Equal((2, true), (tied.repeatCount, tied.GetBuffValue() > once));
+    }
+
+    [Fact]
+    public void The_stile_carrier_has_two_rails_more_after_each_blow()
+    {
+        var haw = Begin("Haw");
+        haw.SetNowMode(CharaMode.RouletteWait);
+        haw.SetNowMode(CharaMode.TapSkill);
+        haw.GoTapSkill(0);
+        Seconds(5);
+        Assert.Equal(4, haw.GetBuff(BuffType.BehemothShield)?.repeatCount);
+    }
+
+    [Fact]
+    public void A_drop_of_dew_splashes_once_and_is_dry_until_the_next_wave()
+    {
+        var (dot, before) = (Begin("Dot", "Pell"), battle.enemyUnits.Sum(foe => foe.hpPower));
+        dot.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        dot.SetNowMode(CharaMode.Shot);
+        dot.GoTapSkill(4);
+        Seconds(4);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.False(dot.IsField());
+    }
+
+    [Fact]
+    public void The_well_comes_up_again()
+    {
+        var well = Begin("The Well");
+        IsUnhurtBy(well, Foe, 1000000);
+        Seconds(4);
+        Assert.True(well.IsRunning());
+        IsUnhurtBy(well, Foe, 1000000);
+        Seconds(4);
+        Assert.False(well.IsRunning());
+    }
+
+    [Fact]
+    public void The_cardboard_wall_holds_now_and_then()
+    {
+        var wall = Begin("The Wall");
+        wall.SetSkillLevel(5);
+        var held = 0;
+        for (var blows = 0; blows < 100; blows++)
+        {
+            var before = wall.hpPower;
+            IsUnhurtBy(wall, Foe, 2);
+            held += before - wall.hpPower == 1 ? 1 : 0;
+            wall.hpPower = before;
+        }
+        Assert.InRange(held, 12, 50);
+    }
+
+    [Fact]
+    public void Slices_of_marrow_bear_light_blows_and_sudden_death()
+    {
+        var marrow = Begin("Marrow");
+        Assert.True(IsUnhurtBy(marrow, Foe, 1));
+        for (var slices = 0; slices < 3; slices++)
+            Assert.True(IsUnhurtBy(marrow, Foe, 10000));
+        Assert.False(IsUnhurtBy(marrow, Foe, 10));
+
+        marrow.StartRoutine(marrow.NotifyBattleStart(2, false, 0));
+        Assert.True(IsUnhurtBy(marrow, Foe, 10000));
+    }
+
+    [Fact]
+    public void Who_pulls_the_bean_climber_out_gets_the_pole_after_him()
+    {
+        var (twine, before) = (Begin("Twine", "Pell"), Foe.hpPower);
+        twine.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        IsUnhurtBy(twine, Foe, 1000000);
+        Seconds(3);
+        Assert.False(twine.IsRunning());
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Theory]
+    [InlineData(ShotRouletteResult.Normal, "Weed")]
+    [InlineData(ShotRouletteResult.Good, "Flower")]
+    [InlineData(ShotRouletteResult.Excellent, "Prize")]
+    public void What_grows_is_what_the_player_has_stopped_at(ShotRouletteResult stopped, string grows)
+    {
+        var sprig = Begin("Sprig");
+        sprig.NotifyShotRouletetResult(stopped);
+        Assert.Contains(grows, sprig.GetTapSKillName(2));
+    }
+
+    [Theory]
+    [InlineData("Peasy and Posy")]
+    [InlineData("Hayward")]
+    [InlineData("Halcyon")]
+    [InlineData("Neep")]
+    [InlineData("Cobbet")]
+    public void Gardeners_strike_whoever_is_near_and_are_ready_again(string name)
+    {
+        var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.TapSkill);
+        unit.GoTapSkill(0);
+        Seconds(5);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.False(unit.IsSkillInterval() || unit.Attack.IsRunning || unit.GetRigidbody()!.IsKinematic);
+    }
+
+    [Fact]
+    public void A_paper_screen_that_tears_throws_the_blow_back()
+    {
+        var (wisteria, before) = (Begin("Wisteria"), Foe.hpPower);
+        wisteria.SetNowMode(CharaMode.RouletteWait);
+        Assert.Equal(1, wisteria.GetBuff(BuffType.SuperOnmyouji)?.repeatCount);
+        Assert.True(IsUnhurtBy(wisteria, Foe, 1));
+        Assert.Equal(1, wisteria.GetBuff(BuffType.SuperOnmyouji)?.repeatCount);
+        Assert.Equal(before, Foe.hpPower);
+        Assert.True(IsUnhurtBy(wisteria, Foe, 1000));
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Fact]
+    public void All_friends_wave_before_the_trumpet_and_look_ahead_again()
+    {
+        var (jonquil, pell) = (Begin("Jonquil", "Pell"), Member("Pell"));
+        jonquil.SetNowMode(CharaMode.TapSkill);
+        jonquil.GoTapSkill(0);
+        Seconds(.5f);
+        Assert.Equal(DirMode.Front, pell.GetDirMode());
+        Seconds(5);
+        Assert.Equal((DirMode.TargetEnemy, false), (pell.GetDirMode(), jonquil.IsSkillInterval()));
+    }
+
+    [Fact]
+    public void A_fence_of_asters_bears_what_is_light_and_loses_a_stick_to_what_is_not()
+    {
+        var aster = Begin("Aster");
+        Assert.True(IsUnhurtBy(aster, Foe, 1) && IsUnhurtBy(aster, Foe, 10000) && IsUnhurtBy(aster, Foe, 10000));
+        Assert.False(IsUnhurtBy(aster, Foe, 10));
+    }
+
+    [Fact]
+    public void Another_leaf_stands_there_now_and_then()
+    {
+        var vetch = Begin("Vetch");
+        vetch.hpPower = 100000;
+        var missed = Enumerable.Range(0, 100).Count(_ => IsUnhurtBy(vetch, Foe, 1));
+        Assert.InRange(missed, 18, 55);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Vantoria.Content.Tests.Companions;
+
+// Those who go to their foes in ways of their own, or send something.
+public sealed partial class TradeTests
+{
+    [Fact]
+    public void On_her_line_the_weaver_flies_over_a_foe_and_comes_back_through_it()
+    {
+        var sedge = Begin("Sedge");
+        var (foe, before, farthest) = (Foe.Transform.Position, Foe.hpPower, 0f);
+        Tap(sedge, seconds: 4, eachFrame: () => farthest = MathF.Max(farthest, sedge.Transform.Position.Z - foe.Z));
+        Assert.True(farthest > 1 && sedge.Transform.Position.Z < foe.Z && Foe.hpPower < before);
+        Assert.Equal((true, 0), (sedge.GetRigidbody()!.UseGravity, sedge.GetAvatar()!.modelOffsetX));
+    }
+
+    [Fact]
+    public void The_frog_leaps_at_a_foe_and_is_on_her_head_again()
+    {
+        var moss = Begin("Moss");
+        var frog = moss.GetAvatar()!.GetNode("Frog")!;
+        var (home, before, nearest) = (frog.LocalPosition, Foe.hpPower, float.MaxValue);
+        Tap(moss, seconds: 2, eachFrame: () => nearest = MathF.Min(nearest, MathF.Abs(frog.Position.Z - Foe.GetTargetPoint().Z)));
+        Assert.True(nearest < .5f && Foe.hpPower < before && frog.LocalPosition == home);
+    }
+
+    [Fact]
+    public void Who_strikes_the_hoop_roller_while_she_waits_may_meet_her_hoop()
+    {
+        var hazel = (QorTeraReveduzidBattleController)Begin("Hazel");
+        hazel.counter.m_CounterRate = 100;
+        hazel.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var before = Foe.hpPower;
+        Assert.False(IsUnhurtBy(hazel, Foe));
+        Seconds(2);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Fact]
+    public void After_his_blow_the_roof_leaper_is_in_a_safe_place_and_he_stays_on_his_feet_once()
+    {
+        var swift = Begin("Swift");
+        Tap(swift, seconds: 5);
+        Assert.True(Foe.Transform.Position.Z - swift.Transform.Position.Z > 3 && MathF.Abs(swift.Transform.Position.Y) < .1f && swift.GetRigidbody()!.UseGravity);
+        IsUnhurtBy(swift, Foe, 2 * swift.GetMaxHp());
+        Assert.False(swift.IsDead());
+    }
+
+    [Fact]
+    public void One_jump_brings_the_cart_to_a_foe_however_far_it_stands()
+    {
+        var cobb = Begin("Cobb");
+        cobb.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 11);
+        cobb.SearchingTarget();
+        cobb.SetNowMode(CharaMode.FrontBackStep);
+        cobb.GoStepSkill();
+        var highest = 0f;
+        for (var end = Time.Now + 10; cobb.IsSkillInterval() && Time.Now < end; Host.StepFrame())
+            highest = MathF.Max(highest, cobb.Transform.Position.Y);
+        Assert.InRange(Foe.Transform.Position.Z - cobb.Transform.Position.Z, 1, 4.5f);
+        Assert.True(highest > 1.5f && cobb.GetRigidbody()!.UseGravity);
+    }
+
+    [Fact]
+    public void With_the_dealers_own_coin_some_cards_of_the_player_bring_more_of_them()
+    {
+        hasOwnWeapon = true;
+        var dealer = (QorEvolvedGamblerPlayerBattleController)Begin("Copper Fortune");
+        var cards = QorDynamicStatusManager.Instance.BattleData.EvolvedGamblerSlotData;
+        dealer.SetNpcFlag(false);
+        dealer.infinityCardRate = 100_000;
+        dealer.SettingCards();
+        dealer.SetNowMode(CharaMode.PreViewShot);
+        dealer.GoTapSkill(0);
+        Seconds(8);
+        Assert.Equal((true, 0, 5), (dealer.IsTapSkillInterval(), cards.CountCards(), dealer.evolvedGamblerCardUI!.GetCardList().Count));
+        Seconds(9);
+        Assert.Equal((false, 1), (dealer.Object.Active, cards.CountCards()));
+    }
+}

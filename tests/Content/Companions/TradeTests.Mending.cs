@@ -1,0 +1,46 @@
+using Vantoria.Game.Battle.Families.MendingStreet;
+
+namespace Vantoria.Content.Tests.Companions;
+
+// Whoever is torn goes to Mending Street.
+public sealed partial class TradeTests
+{
+    [Fact]
+    public void Old_Spool_winds_himself_back_while_he_has_a_reel_and_strikes_with_each_skill_where_he_is()
+    {
+        var spool = (QorHohenheimPlayerBattleController)Begin("Old Spool");
+        var lives = spool.GetReviveController()!;
+        Assert.Equal(1, lives.CurrentRevivalCount);
+        spool.Transform.Position = new(0, 60, 0);
+        spool.SetOutMode(false);
+        Seconds(2);
+        Assert.Equal((0, true), (lives.CurrentRevivalCount, spool.IsRunning() && battle.ContainsScreen(spool.Transform.Position)));
+
+        spool.SetOutMode(false);
+        Assert.Equal(CharaMode.Out, spool.nowMode);
+    }
+
+    [Fact]
+    public void Patchwork_runs_falls_on_his_foes_and_is_done()
+    {
+        var patchwork = Begin("Patchwork");
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        patchwork.SearchingTarget();
+        patchwork.SetNowMode(CharaMode.SecondSkill);
+        patchwork.GoNormalSkill(0, true);
+        Assert.True(patchwork.Is2ndAttackMode());
+        Seconds(4);
+        Assert.False(patchwork.Is2ndAttackMode());
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+    }
+
+    [Fact]
+    public void Nothing_comes_back_at_Eyelet_while_she_strikes()
+    {
+        var eyelet = Begin("Eyelet");
+        eyelet.SetNowMode(CharaMode.SecondSkill);
+        Assert.True(eyelet.CheckFeature(UnitFeature.InvalidReflectDamage));
+        eyelet.SetNowMode(CharaMode.Standby);
+        Assert.False(eyelet.CheckFeature(UnitFeature.InvalidReflectDamage));
+    }
+}

@@ -1,0 +1,129 @@
+using Vantoria.Game.Battle.Families.Terraces;
+using Vantoria.Game.Data.BattleRecord;
+using static Vantoria.Game.Core.Enums.Things.GamblerSlotType;
+
+namespace Vantoria.Content.Tests.Companions;
+
+// The women of the Terraces who go through their foes, and those who gamble.
+public sealed partial class TradeTests
+{
+    [Fact]
+    public void The_wicker_weaver_passes_through_one_foe_and_back_through_the_next()
+    {
+        var (willow, farthest) = (Begin("Willow"), 0f);
+        var home = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        Tap(willow, 2, () => farthest = MathF.Max(farthest, willow.Transform.Position.Z));
+        Assert.True(farthest > Foe.Transform.Position.Z + 1 && Vector3.Distance(home, willow.Transform.Position) < 4);
+        Assert.True(battle.enemyUnits.Count(foe => foe.hpPower < foe.GetMaxHp()) > 1);
+        Assert.False(willow.IsSkillInterval() || willow.disableOutCheck);
+    }
+
+    [Theory]
+    [InlineData("Opal")]
+    [InlineData("Saffron")]
+    public void Whoever_shoots_in_passing_ends_behind_the_foe(string name)
+    {
+        var unit = Begin(name);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        Tap(unit, 3f);
+        Assert.True(unit.Transform.Position.Z > Foe.Transform.Position.Z && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+    }
+
+    [Theory]
+    [InlineData("Opal")]
+    [InlineData("Pearl")]
+    [InlineData("Saffron")]
+    [InlineData("Willow")]
+    public void Who_strikes_them_while_they_wait_is_struck_now_and_then(string name)
+    {
+        var unit = Begin(name);
+        (unit.hpPower, unit.Transform.Position) = (100000, Foe.Transform.Position - new Vector3(0, 0, 4));
+        unit.SetEnemyTargetData(Foe.GetID());
+        var before = Foe.hpPower;
+        for (var blows = 0; !IsUnhurtBy(unit, Foe, 1); blows++)
+            Assert.True(blows < 40);
+        Seconds(2);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Fact]
+    public void Behind_the_fern_all_are_shaded_and_green_shapes_go_where_she_went()
+    {
+        var fern = (QorMonkGirlsPlayerBattleController)Begin("Fern", "Tam", "Pell");
+        (Member("Tam").Transform.Position, Member("Pell").Transform.Position) = (fern.Transform.Position - new Vector3(0, 0, 2), fern.Transform.Position + new Vector3(0, 0, 9));
+        IsUnhurtBy(fern, Foe, 1);
+        Assert.Equal((true, false), (Member("Tam").GetBuff(BuffType.Guard) != null, Member("Pell").GetBuff(BuffType.Guard) != null));
+
+        // A second throw in the middle of the first show.
+        Tap(fern, .4f);
+        Tap(fern, .5f);
+        Assert.All(fern.trailTrans.Where(shape => shape!.Object.Active), shape => Assert.Contains(fern.trailMoveLog, step => Vector3.Distance(step, shape!.Position) < .01f));
+        Seconds(2);
+        Assert.Equal((false, fern.Transform), (fern.trailShadow!.Active, fern.trailShadow.Transform.Parent));
+    }
+
+    [Theory]
+    [InlineData("Sable")]
+    [InlineData("Celandine")]
+    public void They_dash_along_the_whole_row_and_are_where_they_were(string name)
+    {
+        var unit = Begin(name);
+        var (home, passed) = (Foe.Transform.Position - new Vector3(0, 0, 2.6f), false);
+        Tap(unit, 3, () => passed |= unit.Transform.Position.Z > battle.enemyUnits.Max(foe => foe.Transform.Position.Z));
+        Assert.True(passed && Vector3.Distance(home, unit.Transform.Position) < 1.5f && battle.enemyUnits.All(foe => foe.hpPower < foe.GetMaxHp()));
+
+        // Where nobody is there is no row.
+        foreach (var foe in battle.enemyUnits.Concat(battle.coinUnits).ToArray())
+            foe.SetNowMode(CharaMode.Out);
+        unit.GoTapSkill(0);
+        Assert.Equal((false, false, false), (unit.Attack.IsRunning, unit.disableOutCheck, unit.CheckFeature(UnitFeature.InvalidReflectDamage)));
+    }
+
+    [Theory]
+    [InlineData(0, 3, new[] { G_PRINCESS_MIRACLE, G_RED_BOX }, new[] { 0, 6, 0, 0, 0 })]
+    [InlineData(1, 1, new[] { G_PLATINUM_BOX, G_PLATINUM_BOX, G_PLATINUM_BOX }, new[] { 2, 0, 0, 2, 0 })]
+    [InlineData(2, 1, new[] { G_PLATINUM_BOX, G_PLATINUM_BOX, G_PLATINUM_BOX }, new[] { 1, 0, 0, 4, 0 })]
+    [InlineData(0, 1, new[] { G_NONE_503, (GamblerSlotType)509, G_WOOD_BOX }, new[] { 0, 0, 1, 0, 0 })]
+    public void Flower_reels_show_what_was_planned(int platinums, int level, GamblerSlotType[] planned, int[] won)
+    {
+        var (petal, plan) = (Begin("Petal"), QorDynamicStatusManager.Instance.BattleData.GamblerGirlsSlotData);
+        petal.skillLevel = level;
+        (plan.m_LotResults, plan.m_LotResultPlatinumBoxFlag) = ([.. planned.Select(result => (int)result)], platinums);
+        while (plan.LotResultIndex < planned.Length)
+            petal.GoTapSkill(0);
+        Assert.Equal(won, plan.m_DropItemCounts);
+    }
+
+    [Fact]
+    public void Her_wheel_is_seen_right_above_the_dahlia()
+    {
+        var dahlia = Begin("Dahlia");
+        dahlia.SetNowMode(CharaMode.Set);
+        Seconds(.2f);
+        var wheel = battle.battleShotUIManager!.GetBattleShotGUI(QorBattleShotUIManager.ShotUIType.RouletteGekiChitose)!;
+        var (seen, place) = (QorSceneManager.Instance.UICamera!.WorldToViewport(wheel.Transform.Position), battle.battleCameraScr.GetCamera().WorldToViewport(dahlia.GetHpPoint()));
+        Assert.InRange(seen.X - place.X, -.02f, .02f);
+        Assert.InRange(seen.Y - place.Y, .05f, .25f);
+    }
+
+    [Theory]
+    [InlineData(ShotRouletteResult.Normal, false, "0,0,0,0,1,0,0,0,0,5")]
+    [InlineData(ShotRouletteResult.Excellent, false, "0,0,1,0,0,0,0,0,0,120")]
+    [InlineData(ShotRouletteResult.Normal, true, "0,1,0,0,0,2,0,2,0,600")]
+    public void A_stopped_wheel_pays_and_its_jackpot_comes_once(ShotRouletteResult stopped, bool isJackPot, string report)
+    {
+        var dahlia = (QorGekiChitoseBattleController)Begin("Dahlia");
+        dahlia.NotifyShotRouletetResult(stopped);
+        Array.Fill(dahlia.turnJackPotList, isJackPot);
+        dahlia.GoTapSkill(1);
+        Seconds(2);
+        Assert.Equal(report, QorDynamicStatusManager.Instance.BattleData.GekiChitoseRouletteData.GetDataForServer());
+        if (!isJackPot)
+            return;
+        for (var turns = 0; turns < 50; turns++)
+        {
+            dahlia.NotifyTurnEnd();
+            Assert.DoesNotContain(true, dahlia.turnJackPotList);
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.ToyGuard;
+using Sparks = Vantoria.Game.Battle.Families.ToyGuard.QorVerozaBeatriceEnemyBattleController.PARTICLE_STATE;
+
+namespace Vantoria.Content.Tests.Companions;
+
+// Toy soldiers with moths in their coats.
+public sealed partial class TradeTests
+{
+    [Fact]
+    public void The_plume_bearer_is_felled_once_polishes_himself_and_stands_but_not_the_next_time()
+    {
+        var tuft = Begin("Tuft");
+        IsUnhurtBy(tuft, Foe, 1_000_000);
+        Assert.Equal((true, 1), (tuft.IsRunning(), tuft.hpPower));
+        Seconds(2);
+        Assert.InRange(tuft.GetHpPercent(), .45f, .55f);
+        Assert.False(tuft.IsMuteki());
+        IsUnhurtBy(tuft, Foe, 1_000_000);
+        Assert.False(tuft.IsRunning());
+    }
+
+    [Fact]
+    public void An_arm_is_off_while_it_flies_and_on_again_when_it_is_home()
+    {
+        var (fray, before) = (Begin("Fray"), Foe.hpPower = 1_000_000);
+        Seconds(.5f);
+        var (arm, thread) = (fray.GetAvatar()!.GetNode("ArmR")!, fray.GetAvatar()!.GetNode("LooseThread")!);
+        Assert.True(arm.LocalScale.X == 1 && thread.LocalScale.X < .1f);
+        var wasOff = false;
+        Tap(fray, seconds: 4, eachFrame: () => wasOff |= arm.LocalScale.X < .1f && thread.LocalScale.X == 1);
+        Assert.True(wasOff && Foe.hpPower < before);
+        Assert.True(arm.LocalScale.X == 1 && thread.LocalScale.X < .1f);
+    }
+
+    [Fact]
+    public void The_sentry_strikes_harder_the_thinner_he_is_and_brushes_himself_up_after_each_blow()
+    {
+        var nap = Begin("Nap");
+        var whole = nap.GetAtkPower();
+        nap.hpPower = nap.GetMaxHp() * .2f;
+        Assert.Equal(2 * whole, nap.GetAtkPower(), whole * .01f);
+        var (before, brushes) = (nap.hpPower, false);
+        Tap(nap, seconds: 3, eachFrame: () => brushes |= nap.GetSkillManager()!.GetRunningSkill()?.Object.Name.Contains("Brushes") == true);
+        Assert.True(brushes && nap.hpPower > before && !nap.IsSkillInterval());
+    }
+
+    [Fact]
+    public void A_cat_sparks_from_one_attack_until_another_has_let_them_go()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.Static.Id;
+        Begin("Tam");
+        var cat = (QorVerozaBeatriceEnemyBattleController)Foe;
+        Sparks[] after = [Sparks.STOP, Sparks.STOP, Sparks.PLAY, Sparks.STOP];
+        foreach (var sparks in after)
+        {
+            cat.GoNormalSkill();
+            Seconds(2.5f);
+            Assert.Equal(sparks, cat.ParticleState);
+        }
+    }
+}

@@ -1,0 +1,169 @@
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.WashingLine;
+using Vantoria.Game.Battle.Families.WeatherHouse;
+using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
+
+namespace Vantoria.Content.Tests.Companions;
+
+// Guests from the barometer, the washing line, the bottle post and the lost property office.
+public sealed partial class TradeTests
+{
+    [Fact]
+    public void Where_the_drizzle_was_struck_she_is_mist_but_not_a_second_time()
+    {
+        var mizzle = Begin("Mizzle");
+        var place = mizzle.Transform.Position;
+        Assert.True(IsUnhurtBy(mizzle, Foe));
+        Seconds(1);
+        Assert.Equal((true, CharaMode.Standby), (Vector3.Distance(place, mizzle.Transform.Position) > 1, mizzle.nowMode));
+        Assert.False(IsUnhurtBy(mizzle, Foe));
+    }
+
+    [Fact]
+    public void A_party_that_comes_back_each_turn_has_no_further_shot_and_can_lose()
+    {
+        Begin("Thaw", "Rumble", "Thaw", "Rumble");
+        for (var turn = 0; turn < 3; turn++)
+        {
+            foreach (var unit in battle.playerUnits)
+            {
+                unit.hpPower = 0;
+                unit.SetDeadMode();
+                unit.NotifyTurnEnd();
+            }
+            Seconds(3);
+            Assert.All(battle.playerUnits.Where(unit => unit is ReturningPlayerBattleController), unit =>
+                Assert.Equal((true, unit.GetMaxHp(), false), (unit.IsRunning(), unit.hpPower, unit.IsWaitForTurnEndProcess())));
+            Assert.False(battle.checkNextPlayer());
+        }
+
+        var thaw = Member("Thaw");
+        thaw.SetOutMode(false);
+        thaw.NotifyTurnEnd();
+        Seconds(3);
+        Assert.Equal((false, false), (thaw.IsRunning(), thaw.forceRestoreNextWave));
+    }
+
+    [Fact]
+    public void What_the_dial_promised_holds_also_for_whoever_comes_out_next()
+    {
+        var noon = (QorNightRuzidozPlayerBattleController)Begin("Noon");
+        noon.NotifyShotRouletetResult(ShotRouletteResult.Excellent);
+        noon.hpPower /= 2;
+        Tap(noon, seconds: 2);
+        var umber = (QorDayRuzidozPlayerBattleController)Member("Umber");
+        Assert.Equal((true, false, ShotRouletteResult.Excellent), (umber.Object.Active, noon.Object.Active, umber.FixedShotRouletteResult));
+        Assert.InRange(umber.GetHpPercent(), .4f, .6f);
+        Assert.Contains("Floods", umber.GetNormalSkillName(0));
+
+        umber.Oilskin.shieldRates = [100];
+        var before = umber.hpPower;
+        IsUnhurtBy(umber, Foe, 1000);
+        Assert.Equal(before - 1, umber.hpPower);
+
+        Tap(umber, seconds: 2);
+        Assert.Contains(noon, battle.playerUnits);
+    }
+
+    [Fact]
+    public void A_battle_that_is_taken_up_again_finds_the_same_one_outside()
+    {
+        var noon = (QorNightRuzidozPlayerBattleController)Begin("Noon", "Tam");
+        noon.NotifyShotRouletetResult(ShotRouletteResult.Excellent);
+        Tap(noon, seconds: 2);
+        battle.ResumeSnapshot(false, true);
+        var stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
+        battle.DestroyBattle();
+        Host.StepFrame();
+        QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(stored)!;
+        battle.StartBattle(stage, 1, 0, true);
+        for (var end = Time.Now + 60; battle.battleState != State.Battle; Host.StepFrame())
+            Assert.True(Time.Now < end, "The battle is not taken up.");
+
+        var umber = (QorDayRuzidozPlayerBattleController)Member("Umber");
+        Assert.Equal((true, ShotRouletteResult.Excellent), (umber.Object.Active, umber.FixedShotRouletteResult));
+        Assert.DoesNotContain(battle.playerUnits, unit => unit.GetJob() == Units.Named("Noon").Job);
+    }
+
+    [Fact]
+    public void The_wind_throws_back_only_what_great_ones_do()
+    {
+        var gust = Begin("Gust");
+        Assert.False(IsUnhurtBy(gust, Foe));
+        Foe.rare = (byte)QorBattleHpGUI.RareType.Boss;
+        gust.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        var before = Foe.hpPower;
+        Assert.True(IsUnhurtBy(gust, Foe));
+        Seconds(2);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void With_the_ladle_that_is_made_for_her_hail_need_not_step_nearer(bool own)
+    {
+        hasOwnWeapon = own;
+        var hail = Begin("Hail");
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = hail.Transform.Position + new Vector3(0, 0, 9));
+        hail.SearchingTarget();
+        var place = hail.Transform.Position;
+        hail.GoStepSkill();
+        Seconds(1);
+        Assert.Equal(own, Vector3.Distance(place, hail.Transform.Position) < .5f);
+    }
+
+    [Theory]
+    [InlineData("Peg")]
+    [InlineData("Suds")]
+    [InlineData("Prop")]
+    [InlineData("Flask")]
+    [InlineData("Label")]
+    [InlineData("Odd Glove")]
+    [InlineData("Rook")]
+    public void Whoever_comes_by_line_or_by_post_strikes_and_stands_again(string name)
+    {
+        var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));
+        Tap(unit, seconds: 5);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.Equal((false, true, CharaMode.Standby), (unit.Attack.IsRunning, unit.GetRigidbody()!.UseGravity, unit.nowMode));
+    }
+
+    [Fact]
+    public void The_iron_is_hot_three_times_in_a_wave()
+    {
+        hasOwnWeapon = true;
+        var starch = (QorErwinSmithPlayerBattleController)Begin("Starch");
+        battle.enemyUnits.ForEach(foe => foe.hpPower = 1_000_000);
+        for (var left = 2; left >= -1; left--)
+        {
+            Tap(starch, seconds: 4);
+            Assert.Equal(Math.Max(left, 0), starch.m_RestraintWeaponUsageCount);
+        }
+        starch.NortifySetupNextWaveState();
+        Assert.Equal(3, starch.m_RestraintWeaponUsageCount);
+    }
+
+    [Fact]
+    public void Each_letter_has_another_address()
+    {
+        var flask = Begin("Flask");
+        var before = battle.enemyUnits.ConvertAll(foe => foe.hpPower = 1_000_000);
+        Tap(flask, level: 3);
+        Seconds(4);
+        Assert.All(battle.enemyUnits.Zip(before), foe => Assert.True(foe.First.hpPower < foe.Second));
+    }
+
+    [Fact]
+    public void Two_blows_run_off_an_umbrella_and_then_it_breaks()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.WetBlanket.Id;
+        var tam = Begin("Tam");
+        var blanket = (QorGriamoreEnemyBattleController)Foe;
+        blanket.GoNormalSkill(0, true);
+        Seconds(1);
+        Assert.True(IsUnhurtBy(blanket, tam) && blanket.shieldObject!.Active);
+        Assert.True(IsUnhurtBy(blanket, tam) && !blanket.shieldObject.Active);
+        Assert.False(IsUnhurtBy(blanket, tam));
+    }
+}

@@ -1,0 +1,559 @@
+using Vantoria.Content.Preview;
+using Vantoria.Content.World;
+using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
+
+namespace Vantoria.Content.Tests.Companions;
+
+/// <summary>What companions do because of their trades, as a player would tell it.</summary>
+public sealed partial class TradeTests : IDisposable
+{
+    const int Level = 10;
+
+    readonly BattleGround ground = new(BoutTests.Packed(), seed: 1);
+
+    QorBattleManager battle = null!;
+
+    int stage = 307;
+
+    bool hasOwnWeapon;
+
+    QorBattleController2 Foe => battle.enemyUnits[0];
+
+    public void Dispose() => ground.Dispose();
+
+    [Theory]
+    [InlineData("Tansy")]
+    [InlineData("Bramble")]
+    public void What_stands_around_them_takes_blows_and_is_there_again_before_the_next_shot(string name)
+    {
+        var unit = Begin(name);
+        Assert.True(IsUnhurtBy(unit, Foe));
+        Assert.False(IsUnhurtBy(unit, Foe));
+
+        unit.SetNowMode(CharaMode.RouletteWait);
+        Assert.True(IsUnhurtBy(unit, Foe));
+    }
+
+    [Fact]
+    public void A_blow_on_the_raft_racer_comes_back()
+    {
+        var (otter, before) = (Begin("Otter"), Foe.hpPower);
+        Assert.False(IsUnhurtBy(otter, Foe));
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Fact]
+    public void The_door_guard_shields_who_stands_behind_him_and_keeps_poison_out()
+    {
+        var gorse = Begin("Gorse", "Tam", "Pell");
+        var place = gorse.Transform.Position;
+        (Member("Tam").Transform.Position, Member("Pell").Transform.Position) = (place - new Vector3(0, 0, 2), place + new Vector3(0, 0, 9));
+
+        Assert.False(gorse.CheckAddBuff(BuffType.Poison));
+
+        Assert.NotNull(Member("Tam").GetBuff(BuffType.Guard));
+        Assert.Null(Member("Pell").GetBuff(BuffType.Guard));
+        Assert.False(IsUnhurtBy(gorse, Foe));
+    }
+
+    [Fact]
+    public void Loaves_bear_light_blows_and_a_heavy_one_costs_one_until_the_next_wave_brings_new_ones()
+    {
+        var barley = (QorAssaultCaptainPlayerBattleController)Begin("Barley");
+        Assert.True(IsUnhurtBy(barley, Foe, 1) && barley.ATFieldSys.FieldCount == 3);
+        for (var left = 2; left >= 0; left--)
+            Assert.True(IsUnhurtBy(barley, Foe) && barley.ATFieldSys.FieldCount == left);
+        Assert.False(IsUnhurtBy(barley, Foe));
+
+        barley.StartRoutine(barley.NotifyBattleStart(1, false, 0));
+        Assert.True(IsUnhurtBy(barley, Foe));
+    }
+
+    [Fact]
+    public void With_his_own_drum_the_baker_rolls_through_the_strongest_foe_out_of_reach_and_is_home_again()
+    {
+        hasOwnWeapon = true;
+        var barley = Begin("Barley");
+        var home = barley.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        barley.SetNowMode(CharaMode.TapSkill);
+        barley.GoTapSkill(0);
+        Seconds(.5f);
+        Assert.True(IsUnhurtBy(barley, Foe));
+        Seconds(4);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.Equal((true, false, CharaMode.Standby), (Vector3.Distance(home, barley.Transform.Position) < .5f, barley.IsMuteki(), barley.nowMode));
+    }
+
+    [Fact]
+    public void A_tap_puts_the_tree_on_and_bark_grows()
+    {
+        var bracken = (QorPaladinPlayerBattleController)Begin("Bracken");
+        Assert.False(IsUnhurtBy(bracken, Foe));
+        bracken.SetNowMode(CharaMode.TapSkill);
+        bracken.GoTapSkill(0);
+        Seconds(2.5f);
+        Assert.True(bracken.IsUnionMode() && IsUnhurtBy(bracken, Foe));
+
+        bracken.NortifySetupNextWaveState();
+        Assert.False(bracken.IsUnionMode());
+    }
+
+    [Fact]
+    public void What_is_made_for_one_shot_goes_off_when_it_is_struck_and_is_gone()
+    {
+        var (rocket, before) = (Begin("Whizz"), battle.enemyUnits.Sum(foe => foe.hpPower));
+        rocket.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        IsUnhurtBy(rocket, Foe, 1);
+        Seconds(3);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.False(rocket.Object.Active);
+    }
+
+    [Fact]
+    public void The_finder_goes_to_whom_he_has_not_searched_and_his_marks_go_with_him()
+    {
+        var finder = Begin("Magpie");
+        finder.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        finder.SearchingTarget();
+        var first = battle.enemyUnits.Single(foe => foe.GetID() == finder.targetId);
+        first.SetSkillBuff(BuffType.Steal, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", finder.GetID(), AttributeType.None, NewAttributeType.None);
+
+        finder.SearchingTarget();
+        Assert.NotEqual(first.GetID(), finder.targetId);
+
+        finder.SetNowMode(CharaMode.Dead);
+        Assert.Null(first.GetBuff(BuffType.Steal));
+    }
+
+    [Theory]
+    [InlineData("Bittern")]
+    [InlineData("Sooty Tam")]
+    [InlineData("Bleached Pell")]
+    public void Some_fear_no_revenge_from_the_dark(string name)
+    {
+        // The attribute of a foe counts only on stages of light and dark.
+        var (unit, assailant) = (Begin(name, "Brisa"), Member("Brisa"));
+        assailant.SetNewAttribute((int)NewAttributeType.Yami);
+        Assert.True(IsUnhurtBy(unit, assailant, kind: BuffType.Revenge));
+        assailant.SetNewAttribute((int)NewAttributeType.Hikari);
+        Assert.False(IsUnhurtBy(unit, assailant, kind: BuffType.Revenge));
+    }
+
+    [Fact]
+    public void Sweets_teach_the_birds_of_the_marsh_another_trick()
+    {
+        var coot = Begin("Coot");
+        var usual = coot.GetTapSKillName(0);
+        coot.SetPowerUpSweets(true);
+        Assert.NotEqual(usual, coot.GetTapSKillName(0));
+    }
+
+    [Fact]
+    public void The_frog_climbs_as_it_gets_weaker()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.ClimbingFrog.Id;
+        var tam = Begin("Tam");
+        var frog = (QorOdateButaEnemyBattleController2)Foe;
+        var before = frog.butaRoot!.Transform.Position.Y;
+        IsUnhurtBy(frog, tam, frog.GetMaxHp() / 2);
+        Seconds(1);
+        Assert.InRange(frog.butaRoot.Transform.Position.Y - before, .4f, 1.5f);
+    }
+
+    [Theory]
+    [InlineData("Garnet", false, 2)]
+    [InlineData("Garnet", true, 3)]
+    [InlineData("Flint", false, 1)]
+    [InlineData("Flint", true, 2)]
+    public void Some_get_up_again_so_often_and_no_oftener(string name, bool hasOwn, int lives)
+    {
+        hasOwnWeapon = hasOwn;
+        var unit = Begin(name);
+        // As they rise some strike back, or harden.
+        battle.enemyUnits.ForEach(foe => foe.hpPower = 1_000_000);
+        for (; lives > 0; lives--)
+        {
+            IsUnhurtBy(unit, Foe, 1_000_000);
+            Assert.True(unit.IsRunning() && unit.GetHpPercent() == 1);
+            Seconds(1.5f);
+            Assert.False(unit.IsMuteki());
+            unit.AbsoluteResetAllSkillBuff();
+        }
+        IsUnhurtBy(unit, Foe, 1_000_000);
+        Assert.False(unit.IsRunning());
+    }
+
+    [Fact]
+    public void A_blow_that_should_fell_the_dancer_leaves_him_on_one_foot_but_not_the_next()
+    {
+        var fennel = Begin("Fennel");
+        IsUnhurtBy(fennel, Foe, 1_000_000);
+        Assert.Equal((true, 1), (fennel.IsRunning(), fennel.hpPower));
+        Seconds(1.5f);
+        IsUnhurtBy(fennel, Foe, 1_000_000);
+        Assert.False(fennel.IsRunning());
+    }
+
+    [Fact]
+    public void Planets_fall_on_one_foe_after_another()
+    {
+        var juniper = (QorAstrologerPlayerBattleController)Begin("Juniper");
+        juniper.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        Tap(juniper, level: 3);
+        Seconds(1.5f);
+        Assert.Equal(3, juniper.planets.attackTargetInfo.Select(target => target.Unit).Distinct().Count());
+    }
+
+    [Fact]
+    public void An_anchor_drops_on_the_foe_whom_the_crane_reaches_best()
+    {
+        var tam = Begin("Tam of the Crane");
+        var (near, best) = (battle.enemyUnits[0], battle.enemyUnits[1]);
+        foreach (var (foe, way) in new[] { (near, 2), (best, 6), (battle.enemyUnits[2], 12) })
+            foe.Transform.Position = tam.Transform.Position + new Vector3(0, 0, way);
+        var before = best.hpPower;
+        Tap(tam);
+        Seconds(1.5f);
+        Assert.Equal(best.GetID(), tam.targetId);
+        Assert.True(best.hpPower < before);
+    }
+
+    [Fact]
+    public void Shadows_take_the_blows_of_their_player_and_go_with_him()
+    {
+        var yarrow = (QorNecromancerPlayerBattleController)Begin("Yarrow");
+        Assert.False(IsUnhurtBy(yarrow, Foe, 1));
+        Tap(yarrow);
+        Seconds(2);
+        var shadow = yarrow.GetSummons()!;
+        var before = shadow.hpPower;
+        Assert.True(IsUnhurtBy(yarrow, Foe, 1) && shadow.hpPower < before);
+
+        yarrow.SetDeadMode();
+        Seconds(3);
+        Assert.True(shadow == null);
+    }
+
+    [Fact]
+    public void Each_light_that_comes_home_brings_a_moth_until_the_flame_has_enough()
+    {
+        var tallow = (QorNightStarPlayerBattleController)Begin("Tallow");
+        tallow.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var before = tallow.GetAtkPower();
+        Tap(tallow);
+        Seconds(4);
+        Assert.Equal(tallow.skillLevel, tallow.papillons.papillonCount);
+        tallow.SetNowMode(CharaMode.SecondSkill);
+        Assert.True(tallow.GetAtkPower() > before);
+    }
+
+    [Theory]
+    [InlineData(QorBattleHpGUI.RareType.None, "Rule")]
+    [InlineData(QorBattleHpGUI.RareType.Boss, "Saw")]
+    [InlineData(QorBattleHpGUI.RareType.TreasureBox, "Key")]
+    public void The_trader_has_another_tool_for_each_kind_of_foe(QorBattleHpGUI.RareType kind, string tool)
+    {
+        var larch = (QorWeaponDealerPlayerBattleController)Begin("Larch");
+        Assert.Contains(tool, larch.tapTools.For(kind, 0));
+
+        battle.enemyUnits[^1].rare = (byte)QorBattleHpGUI.RareType.Boss;
+        larch.SearchingTarget();
+        Assert.Equal(battle.enemyUnits[^1].GetID(), larch.targetId);
+    }
+
+    [Fact]
+    public void When_a_friend_has_struck_the_moon_boat_fires_too()
+    {
+        var pike = Begin("Pike", "Tam");
+        Member("Tam").Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        battle.nowShotPlayer = Member("Tam");
+        pike.NotifyTapSkillEnd(out var hasToSay);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        pike.StartRoutine(pike.ProcessAfterTapSKillEnd());
+        Seconds(2);
+        Assert.True(hasToSay && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+
+        battle.nowShotPlayer = pike;
+        pike.NotifyTapSkillEnd(out hasToSay);
+        Assert.False(hasToSay);
+    }
+
+    [Fact]
+    public void What_the_taster_sips_makes_his_next_skill_a_greater_one()
+    {
+        var vesper = (QorVampirePlayerBattleController2)Begin("Vesper");
+        vesper.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var before = vesper.GetTapSKillName(0);
+        Tap(vesper);
+        Seconds(3);
+        Assert.Equal(vesper.skillLevel, vesper.AtkDrainPower);
+        Assert.NotEqual(before, vesper.GetTapSKillName(0));
+
+        vesper.SetNowMode(CharaMode.Dead);
+        Assert.Equal(before, vesper.GetTapSKillName(0));
+    }
+
+    [Fact]
+    public void The_flute_teacher_has_another_lesson_for_who_is_near()
+    {
+        var reed = (QorIemotoPlayerBattleController)Begin("Reed");
+        Assert.True(IsUnhurtBy(reed, Foe));
+        (reed.fixDamageRate, reed.Transform.Position) = (0, Foe.Transform.Position - new Vector3(0, 0, 2));
+        reed.SetEnemyTargetData(Foe.GetID());
+        Assert.Contains("Raps", reed.GetTapSKillName(0));
+        (reed.fixDamageRate, reed.fixDamageDefense) = (100, 0);
+        Assert.Contains("Cracks", reed.GetTapSKillName(0));
+        reed.Transform.Position -= new Vector3(0, 0, 10);
+        Assert.Contains("Tap", reed.GetTapSKillName(0));
+    }
+
+    [Fact]
+    public void With_his_own_horn_the_first_blow_finds_only_letters()
+    {
+        hasOwnWeapon = true;
+        var quill = Begin("Quill Express");
+        Assert.True(IsUnhurtBy(quill, Foe));
+        Seconds(1);
+        Assert.Equal((false, CharaMode.Standby), (IsUnhurtBy(quill, Foe), quill.nowMode));
+
+        quill.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 1.5f);
+        var before = Foe.hpPower;
+        IsUnhurtBy(quill, Foe, 1);
+        Seconds(.5f);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    public static TheoryData<string> Hushed() => [.. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => enemy.Name.En)];
+
+    [Theory]
+    [MemberData(nameof(Hushed))]
+    public void Whoever_took_a_voice_strikes_the_party_with_its_trade(string name)
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.All.Single(enemy => enemy.Name.En == name).Id;
+        var tam = Begin("Tam");
+        // As after his shot.
+        tam.Object.Layer = (int)Layer.Player;
+        tam.SetDisplay(true, true);
+        tam.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var before = tam.hpPower = tam.hpMaxPower = 1_000_000;
+        Foe.SetEnemyTargetData(tam.GetID());
+        Foe.SetNowMode(CharaMode.SecondSkill);
+        Foe.GoNormalSkill(0, true);
+        Seconds(3);
+        Assert.True(tam.hpPower < before);
+    }
+
+    [Fact]
+    public void An_old_neighbour_behind_his_hurdles_comes_to_help_in_the_orchard()
+    {
+        const int orchard = 206, lastWave = 4;
+        stage = orchard;
+        Objects.First<QorBattleTest3>()!.startWaveNo = lastWave;
+        Begin("Tam");
+        var hedge = (QorBehemothSupporterBattleController2)battle.supporterUnits.Single();
+        for (var hurdles = hedge.shieldCount; hurdles > 0; hurdles--)
+            Assert.True(IsUnhurtBy(hedge, Foe));
+        Assert.False(IsUnhurtBy(hedge, Foe));
+
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        hedge.GoNormalSkill(0, true);
+        Seconds(3);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.True(hedge.Transform.Forward.Z < -.9f, "He lies on the ground.");
+    }
+
+    [Fact]
+    public void A_miracle_on_the_reels_doubles_what_comes_next()
+    {
+        const int miracle = 2, dresses = 4;
+        var copper = (QorGamblerPlayerBattleController2)Begin("Copper");
+        var record = QorDynamicStatusManager.Instance.BattleData;
+        (record.resultGamblerSlot, record.IndexGamblerSlot) = ([miracle, dresses], 0);
+        copper.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        copper.SetNowMode(CharaMode.TapSkill);
+        copper.GoTapSkill(0);
+        Seconds(5);
+        Assert.Equal((2, 2 * copper.slotDropNum[0], false), (record.IndexGamblerSlot, record.summaryGamblerSlot[dresses - 1], copper.waitForSkillFinish));
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+    }
+
+    [Fact]
+    public void A_card_that_nobody_turns_is_turned_and_the_dealer_steps_aside_until_the_next_wave()
+    {
+        var dealer = (QorEvolvedGamblerPlayerBattleController)Begin("Copper Fortune");
+        var cards = QorDynamicStatusManager.Instance.BattleData.EvolvedGamblerSlotData;
+        dealer.SetNowMode(CharaMode.PreViewShot);
+        dealer.GoTapSkill(0);
+        Seconds(4);
+        Assert.Equal((true, 0), (dealer.IsTapSkillInterval(), cards.CountCards()));
+        Seconds(6);
+        Assert.Equal((false, 1), (dealer.Object.Active, cards.CountCards()));
+
+        dealer.NortifySetupNextWaveState();
+        Assert.False(dealer.useSkill);
+    }
+
+    [Fact]
+    public void Linnet_sings_to_one_foe_after_the_other()
+    {
+        var linnet = Begin("Linnet Aloud");
+        var before = battle.enemyUnits.ConvertAll(foe => foe.hpPower);
+        Tap(linnet, seconds: 1.7f);
+        Assert.True(battle.enemyUnits.Where((foe, i) => foe.hpPower < before[i]).Count() >= 3);
+    }
+
+    [Fact]
+    public void Tumble_bounces_on_a_foe_and_stands_aside_again()
+    {
+        var tumble = Begin("Tumble Aloft");
+        var (blows, left) = (0, Foe.hpPower);
+        Tap(tumble, seconds: 3, eachFrame: () =>
+        {
+            if (Foe.hpPower < left)
+                blows++;
+            left = Foe.hpPower;
+        });
+        // He has rolled into it before.
+        Assert.Equal(4, blows);
+        Assert.True(Foe.Transform.Position.Z - tumble.Transform.Position.Z > 1.5f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Flint_flies_when_he_has_his_own_hammer(bool own)
+    {
+        hasOwnWeapon = own;
+        Assert.Equal(own, Begin("Flint Ash").CheckFeature(UnitFeature.Flying));
+    }
+
+    [Theory]
+    [InlineData(ShotRouletteResult.Normal, false)]
+    [InlineData(ShotRouletteResult.Good, true)]
+    public void The_player_tells_Magpie_to_take_the_blade_or_the_purse(ShotRouletteResult choice, bool steals)
+    {
+        var magpie = Begin("Magpie Royal");
+        magpie.NotifyShotRouletetResult(choice);
+        Tap(magpie, seconds: 1);
+        Assert.Equal(steals, battle.enemyUnits.Exists(foe => foe.GetBuff(BuffType.Steal) != null));
+    }
+
+    [Fact]
+    public void Each_sweet_makes_Marl_larger_and_stronger_three_times()
+    {
+        var marl = Begin("Marl Risen");
+        var sizes = new List<(float, float)>();
+        for (var sweet = 0; sweet < 4; sweet++)
+        {
+            marl.StartBodyScalingIn(PowerUpType.Donuts, false);
+            sizes.Add((marl.GetPowerUpScale(), marl.GetAtkPower()));
+        }
+        Assert.Equal(sizes.Take(3).Order().Distinct().Append(sizes[2]), sizes);
+    }
+
+    [Fact]
+    public void Dunnock_answers_a_blow_with_straw()
+    {
+        var dunnock = (QorBC608PlayerBattleController)Begin("Dunnock Ridge");
+        dunnock.counter.m_CounterRate = 100;
+        var before = Foe.hpPower;
+        Assert.True(IsUnhurtBy(dunnock, Foe));
+        Seconds(2);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Fact]
+    public void When_Bobbin_has_pedalled_the_table_stands_up_and_after_its_own_skill_it_sits_down()
+    {
+        var bobbin = Begin("Bobbin");
+        Tap(bobbin, seconds: 2);
+        var table = (QorPlayerBattleController2)battle.playerUnits.Single(unit => unit.GetJob() == Units.Named("Bobbin Upright").Job);
+        Assert.Equal((true, false, bobbin.GetMaxHp()), (table.Object.Active, bobbin.Object.Active, table.GetMaxHp()));
+        Tap(table, seconds: 2);
+        Assert.Contains(bobbin, battle.playerUnits);
+    }
+
+    [Fact]
+    public void Rill_knows_three_tunes_and_begins_anew_with_each_wave()
+    {
+        var rill = Begin("Rill of the Fountains");
+        var tunes = new List<string?>();
+        for (var turn = 0; turn < 4; turn++)
+        {
+            tunes.Add(rill.GetNormalSkillName(0));
+            rill.GoNormalSkill(0, true);
+        }
+        Assert.Equal((3, tunes[0]), (tunes.Distinct().Count(), tunes[3]));
+        rill.NortifySetupNextWaveState();
+        Assert.Equal(tunes[0], rill.GetNormalSkillName(0));
+    }
+
+    [Fact]
+    public void A_thorn_follows_each_cut()
+    {
+        var thistle = Begin("Thistle");
+        var (blows, left) = (0, Foe.hpPower);
+        Tap(thistle, seconds: 2, eachFrame: () =>
+        {
+            if (Foe.hpPower < left)
+                blows++;
+            left = Foe.hpPower;
+        });
+        Assert.Equal(2, blows);
+    }
+
+    /// <returns>The first of them, on the field.</returns>
+    QorPlayerBattleController2 Begin(params string[] names)
+    {
+        BattleGround.SetParty([.. names.Select(name => Units.Named(name).Job)]);
+        Objects.First<QorBattleTest3>()!.npcWeapon1 = hasOwnWeapon ? Units.Named(names[0]).OwnWeaponId : 0;
+        battle = ground.Begin(stage, Level, hasHelper: false);
+        for (var end = Time.Now + 60; battle.battleState != State.Battle || !battle.rouletteFlag; Host.StepFrame())
+            Assert.True(Time.Now < end, "The battle does not begin.");
+        // The player waits for his shot, or the battle would be lost.
+        foreach (var name in names)
+            Member(name).SetNowMode(CharaMode.Standby);
+        Host.StepFrame();
+        return Member(names[0]);
+    }
+
+    /// <summary>Beside the first foe.</summary>
+    void Tap(QorPlayerBattleController2 unit, float seconds, Action? eachFrame = null)
+    {
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.TapSkill);
+        unit.GoTapSkill();
+        for (var end = Time.Now + seconds; Time.Now < end;)
+        {
+            Host.StepFrame();
+            eachFrame?.Invoke();
+        }
+    }
+
+    QorPlayerBattleController2 Member(string name) =>
+        (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == Units.Named(name).Job);
+
+    static void Tap(QorPlayerBattleController2 unit, int level = 1)
+    {
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.TapSkill);
+        unit.GoTapSkill(level - 1);
+    }
+
+    static void Seconds(float time)
+    {
+        for (var end = Time.Now + time; Time.Now < end;)
+            Host.StepFrame();
+    }
+
+    static bool IsUnhurtBy(QorBattleController2 struck, QorBattleController2 assailant, float power = 100, BuffType kind = BuffType.None)
+    {
+        var before = struck.hpPower;
+        struck.AddDamage(new(assailant, power + struck.defPower, AttributeType.None, PartsType.Body, struck.GetTargetPoint(), false, 1, null,
+            Game.Battle.Units.Chance.Sure, false, false, false, AttackFeature.None, false, 0) { BuffMetaData = kind });
+        return struck.hpPower == before;
+    }
+}

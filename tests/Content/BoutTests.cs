@@ -10,6 +10,9 @@ public class BoutTests
     /// <summary>Bytes that may stay after a round of battles: what is made once and kept, such as tables and fonts, is there before.</summary>
     const long Kept = 40_000_000;
 
+    /// <summary>What a player has in things, skills and friends, a test's party has in levels.</summary>
+    internal static int WellEquipped(StageDef stage) => stage.Level * 4 / 3;
+
     [Theory]
     [InlineData(101, 0, Sparring.Clumsy, true)]
     [InlineData(107, 0, Sparring.Clumsy, true)]     // a boss
@@ -38,9 +41,9 @@ public class BoutTests
         Assert.Empty(lost);
         Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, Kept);
 
-        // What a player has in things, skills and friends, this party has in levels. A single bad bounce may lose a battle, also for those who aim well.
+        // A single bad bounce may lose a battle, also for those who aim well.
         static bool Wins(StageDef stage) =>
-            Enumerable.Range(stage.Id, 3).Any(seed => Play(stage.Id, stage.Level * 4 / 3, Sparring.Good, seed).IsWon);
+            Enumerable.Range(stage.Id, 3).Any(seed => Play(stage.Id, WellEquipped(stage), Sparring.Good, seed).IsWon);
     }
 
     [Fact]
@@ -159,7 +162,7 @@ public class BoutTests
             var test = Objects.First<QorBattleTest3>()!;
             test.playerWeaponItemId = test.friendWeaponItemId = Units.Of(1).Weapons.First().Id;
             // Nobody bounces off anybody here before both have struck.
-            var battle = ground.Begin(301, BattleGround.LevelFor(301));
+            var battle = ground.Begin(303, BattleGround.LevelFor(303));
             var finger = new Marksman(spread: 0, seed: 1);
             var health = new Dictionary<int, float>();
             var blows = new List<string>();

@@ -25,6 +25,13 @@ public sealed class BattleWalkTests : IDisposable
         game.EnterMap();
         EnterBattle();
         Play(() => Battle.battleState == BattleState.WinGUI);
+        // Whoever wins without a flaw is given a ticket first, which stays until the screen is touched.
+        game.Until(() =>
+        {
+            if (Objects.First<QorTicketGetPerform>() is { EnableTap: true })
+                game.TouchAt(new(Screen.Width / 2f, Screen.Height / 2f));
+            return Taps.FindButton("TapNextButton", out _);
+        });
         game.Touch("TapNextButton");
         game.Until(() => WalkedGame.Shown is QorBattleResultScene);
         TakeEverything();

@@ -19,7 +19,7 @@ public record CloudBuildManifest
     public string BuildNumber { get; init; } = "";
 
     [JsonPropertyName("buildStartTime")]
-    string BuildStartTime { get; init; } = "";
+    public string BuildStartTime { get; init; } = "";
 
     [JsonPropertyName("projectId")]
     public string ProjectId { get; init; } = "";

@@ -28,22 +28,22 @@ public partial class DebugOptions
     }
 
     [Category(Battle), DisplayName("Enemy Number"), Sort(0)]
-    EnemyNumber CurrentEnemyNumber { get; set; }
+    public EnemyNumber CurrentEnemyNumber { get; set; }
 
     [Category(Battle), DisplayName("Gimmick Number"), Sort(2)]
-    GimmickNumber CurrentGimmickNumber { get; set; }
+    public GimmickNumber CurrentGimmickNumber { get; set; }
 
     [Category(Battle), DisplayName("Player Number"), Sort(3)]
-    PlayerNumber CurrentPlayerNumber { get; set; }
+    public PlayerNumber CurrentPlayerNumber { get; set; }
 
     [Category(Battle), DisplayName("Player Skill Lv"), Sort(4)]
-    PlayerSkillLv CurrentPlayerSkillLv { get; set; }
+    public PlayerSkillLv CurrentPlayerSkillLv { get; set; }
 
     [Category("EnemyStatus"), DisplayName("EnemyStatus")]
     public string EnemyStatus => Status(currentEnemy);
 
     [Category("GimmickStatus"), DisplayName("GimmickStatus")]
-    string GimmickStatus => Status(currentGimmick);
+    public string GimmickStatus => Status(currentGimmick);
 
     [Category("PlayerStatus"), DisplayName("PlayerStatus")]
     public string PlayerStatus => Status(currentPlayer);

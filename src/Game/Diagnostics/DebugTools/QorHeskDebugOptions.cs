@@ -9,14 +9,14 @@ public class QorHeskDebugOptions
     public static QorHeskDebugOptions Current { get; } = new();
 
     [Category("Hesk"), DisplayName("Crash"), Sort(0)]
-    void OnCrashButton()
+    public void OnCrashButton()
     {
         Log.Write(nameof(OnCrashButton));
         CrashTestManager.crash();
     }
 
     [Category("Hesk"), DisplayName("Leak"), Sort(2)]
-    void OnLeakButton()
+    public void OnLeakButton()
     {
         Log.Write(nameof(OnLeakButton));
         CrashTestManager.leak();

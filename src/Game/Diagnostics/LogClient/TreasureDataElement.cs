@@ -16,7 +16,7 @@ public class TreasureDataElement
         SetCommonElement();
     }
 
-    string TableName { get; }
+    public string TableName { get; }
 
     public object? this[string key]
     {

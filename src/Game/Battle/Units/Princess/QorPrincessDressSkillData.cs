@@ -30,10 +30,10 @@ public partial class QorPrincessDressSkillData
     /// <summary>Kicks that the skill takes, by the level of the dress.</summary>
     public int SkillLv0LimitKick { get; set; }
     public int SkillLv1LimitKick { get; set; }
-    int SkillLv2LimitKick { get; set; }
-    int SkillLv3LimitKick { get; set; }
-    int SkillLv4LimitKick { get; set; }
-    int SkillLv5LimitKick { get; set; }
+    public int SkillLv2LimitKick { get; set; }
+    public int SkillLv3LimitKick { get; set; }
+    public int SkillLv4LimitKick { get; set; }
+    public int SkillLv5LimitKick { get; set; }
 
     public DressSkillType SkillType { get; set; }
     public int NpcJobId { get; set; }
@@ -50,7 +50,7 @@ public partial class QorPrincessDressSkillData
 
     public int SkillTextId { get; set; }
     public int SkillExplainId { get; set; }
-    int SkillIconId { get; set; }
+    public int SkillIconId { get; set; }
     public string CutInSkillName { get; set; } = "";
     public string SummonSkillName { get; set; } = "";
     public int CharacteristicId { get; set; }
@@ -71,12 +71,12 @@ public partial class QorPrincessDressSkillData
     public Rare10DressConditionsType ConditionType1 { get; set; }
     public int ConditionText1 { get; set; }
     public int ConditionNum1 { get; set; }
-    string ParamIcon1 { get; set; } = "";
+    public string ParamIcon1 { get; set; } = "";
     public string EffectSkillName2 { get; set; } = "";
     public Rare10DressConditionsType ConditionType2 { get; set; }
     public int ConditionText2 { get; set; }
     public int ConditionNum2 { get; set; }
-    string ParamIcon2 { get; set; } = "";
+    public string ParamIcon2 { get; set; } = "";
 
     public void Clear() => Read(new(null, 0), new(null, 0));
 

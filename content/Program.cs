@@ -76,6 +76,8 @@ try
         // Things as they are revealed, by their ids, as in "980012 upright" or "25 known"; "box 2" puts the first one into a box of gold.
         ["reveal", ..] => RevealPictures.Run(packed, args[1..]),
         // All music and effects as files for any player, with pictures and remarks.
+        // What players hear in a battle, as in "listen 104": how loud it is, and what comes too often.
+        ["listen", var stage, ..] when int.TryParse(stage, out var id) => BattleHearing.Run(packed, id),
         ["listen", ..] => Listening.Run(Path.Combine(packed, "listen")),
         _ => Pack(args),
     };

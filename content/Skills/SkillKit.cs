@@ -6,6 +6,12 @@ namespace Vantoria.Content.Skills;
 /// </summary>
 internal static class SkillKit
 {
+    static readonly (string First, string[] Others)[] takes =
+    [
+        TakesOf("P_SE_Kick", 3), TakesOf("P_SE_Whoosh", 3), TakesOf("P_SE_Hit_Light", 3), TakesOf("P_SE_Hit_Heavy", 3), TakesOf("P_SE_Hit_Critical", 2),
+        TakesOf("P_SE_Hush_Gone", 3), TakesOf("P_SE_Bounce_Felt", 3), TakesOf("P_SE_Bounce_Wood", 3), TakesOf("P_SE_Coin", 3),
+    ];
+
     /// <param name="name">Of a bundle, or of an asset in one.</param>
     /// <param name="seconds">After which it ends.</param>
     public static Template Skill(string name, float seconds, Action<SceneObject> elements, Action<QorSkill2>? set = null) =>
@@ -49,8 +55,17 @@ internal static class SkillKit
     public static void Face(this SceneObject skill, float time, QorAvatar.LooksType face, float seconds) =>
         skill.At<QorSkillFaceElement2>(time, element => (element.toFace, element.duration) = (face, seconds));
 
-    public static void Sound(this SceneObject skill, float time, string name) =>
-        skill.At<QorSkillSoundElement2>(time, sound => sound.audioName = name);
+    static (string First, string[] Others) TakesOf(string sound, int count) =>
+        ($"{sound}_1", [.. Enumerable.Range(2, count - 1).Select(take => $"{sound}_{take}")]);
+
+    /// <summary>What is heard in every turn has several takes. The first one stands for all of them, each other one for itself.</summary>
+    public static void Sound(this SceneObject skill, float time, string name)
+    {
+        if (Array.Find(takes, sound => sound.First == name) is { Others: { } others })
+            skill.At<QorSkillSoundElement3>(time, sound => (sound.audioName, sound.m_AudioExtensionNames) = (name, [.. others]));
+        else
+            skill.At<QorSkillSoundElement2>(time, sound => sound.audioName = name);
+    }
 
     /// <summary>An effect that all share, or with its bundle's name one of the skill's own.</summary>
     public static QorSkillParticleElement2 Shows(this SceneObject skill, float time, string effect, float y = 0, float z = 0) =>

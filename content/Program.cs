@@ -4,6 +4,7 @@ using Vantoria.Content.Preview;
 using Vantoria.Content.Road;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
+using Vantoria.Game.Core.Enums;
 
 try
 {
@@ -45,11 +46,13 @@ try
         // One shot of a battle, as in "103 1 1 20": stage, wave, share of a full pull, degrees.
         ["shot", _, _, _, _, ..] => ShotPictures.Run(packed, args[1..]),
         // The entrance of a boss or of somebody who helps, as in "107 3": stage and wave.
+        ["win", _] => ShotPictures.Win(packed, args[1..]),
         ["enter", _, _] => ShotPictures.Enter(packed, args[1..]),
         // Companions in other clothes, colours and moods.
         ["party"] => PartyPicture.Run(packed),
         // The waves of a stage, as in "1-1".
         ["place", var layout] => PlacePictures.Run(packed, layout),
+        ["place", var layout, var rank] => PlacePictures.Run(packed, layout, Enum.Parse<BattleRankType>(rank, true)),
         // The areas of the world map.
         ["map"] => MapPictures.Run(packed),
         ["day", ..] => MapDays.Run(content, packed, [.. args[1..].Where(name => name != "en")]),

@@ -88,13 +88,15 @@ public class EventTests
         });
         var client = await server.Client().Enter();
         Assert.Equal((30, 0), await Sand());
-        await Play(isOpen: true);
+        var begun = await Play(isOpen: true);
         Assert.Equal((30, 1), await Sand());
 
         await GoTo(0.51);
         Assert.Equal((6, 1), await Sand());
         await GoTo(0.7);
         Assert.Equal((0, 1), await Sand());
+        var left = await client.Ask("battle_abort", Reports.Won(begun));
+        Assert.Equal((30, 78), ((int)left["used_time"]!, (int)left["penalty_time"]!));
         await Play(isOpen: false);
         await GoTo(1.5);
         await Play(isOpen: false);
@@ -114,10 +116,11 @@ public class EventTests
 
         async Task<(int, int)> Sand() => (await client.Ask("getstageinfo"))["stage_event_data"]![0]! is var stage ? ((int)stage["time_limit"]!, (int)stage["second_time"]!) : default;
 
-        async Task Play(bool isOpen)
+        async Task<JsonObject> Play(bool isOpen)
         {
-            await client.Ask("battleplanning", Reports.Entry(107, 1));
+            var reply = await client.Ask("battleplanning", Reports.Entry(107, 1));
             Assert.Equal(isOpen ? 0 : 10000130, client.Error);
+            return reply;
         }
     }
 

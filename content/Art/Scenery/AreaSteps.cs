@@ -80,5 +80,8 @@ internal static class AreaSteps
         StageGimmicks.Watch(root, stage);
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, StageGimmicks.WatchmanOf(stage));
         root.Get<QorWaveStage>()!.battleStageType = stage.Type;
+        if (stage.Boss != null && Stages.Everywhere.FirstOrDefault(other => other.Area == stage.Area && other.Ally != null)?.Ally is { } neighbour)
+            PlaceRules.AddGuest(root.Get<QorWaveStage>()!, neighbour.Who);
+        Hours.Add(root, parts);
     });
 }

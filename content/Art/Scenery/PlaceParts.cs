@@ -37,6 +37,9 @@ internal sealed class PlaceParts(string area, Landscape landscape)
 
     readonly Dictionary<string, (Mesh Mesh, Material Material)> painted = [];
 
+    /// <summary>The same pictures in another light.</summary>
+    readonly Dictionary<string, Material> lit = [];
+
     readonly Mesh ropeMesh = MakeRope(area + " Rope");
     readonly Material rope = MaterialOf(landscape.Board.PaintRope(), area + " Rope", repeats: true);
 
@@ -97,6 +100,16 @@ internal sealed class PlaceParts(string area, Landscape landscape)
             painted.Add(name, picture = (MeshOf(canvas, $"{area} {name}"), MaterialOf(canvas, $"{area} {name}", inFront > 0 ? BeforeFigures + inFront : -1)));
         }
         AddPicture(o, picture.Mesh, picture.Material, BeforeSheets + inFront - 1);
+    }
+
+    public static bool IsSheet(Material material) => material.Shader.Name == SheetShader;
+
+    public Material At(string hour, Color light, Material day)
+    {
+        var name = $"{day.Name} {hour}";
+        if (!lit.TryGetValue(name, out var material))
+            lit.Add(name, material = new(day) { Name = name, Color = light });
+        return material;
     }
 
     static (Mesh, Material) Crate(string area, Canvas canvas) => (MeshOf(canvas, area + " Crate"), MaterialOf(canvas, area + " Crate"));

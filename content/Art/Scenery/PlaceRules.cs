@@ -102,6 +102,16 @@ internal static class PlaceRules
     public static void AddAlly(SceneObject wave, EnemyDef who) =>
         (who.Voice == null ? wave.Child("Ally").At(0, 3.4f, -5.7f) : wave.Child("Ally").At(0, 0, 8.9f)).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
 
+    /// <summary>Whoever lives there and has helped before comes to rejoice: birds above the party, all others beside its last member.</summary>
+    public static void AddGuest(QorWaveStage stage, EnemyDef who) => stage.victoryGuestSupporters =
+    [
+        new()
+        {
+            guestAssetName = who.Model, position = who.Voice == null ? new(0, 2.2f, -1.6f) : new(0, 0, -7.2f), scale = who.Scale / 100f,
+            popMode = QorWaveStage.VictoryGuestPopMode.FadeIn, popDelayTime = .3f,
+        },
+    ];
+
     /// <summary>High above the boards: a good shot is worth it.</summary>
     static void AddItem(SceneObject wave, StageItem kind) =>
         wave.Child("Item").At(0, 5.6f, 1.6f).With<QorPutItem2>(put => put.putItemType = kind);

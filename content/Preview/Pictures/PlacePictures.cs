@@ -1,6 +1,9 @@
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Stage;
+using Vantoria.Game.Battle.Stage.Scenery;
+using Vantoria.Game.Core.Enums;
 
 namespace Vantoria.Content.Preview.Pictures;
 
@@ -12,7 +15,8 @@ internal static class PlacePictures
     /// <summary>Of the camera: half the height that it sees, what an upright screen adds to it, and its middle.</summary>
     const float Size = 5, UprightMargin = 4.5f, Middle = 3.3f;
 
-    public static int Run(string outFolder, string layout)
+    /// <param name="rank">It changes the light.</param>
+    public static int Run(string outFolder, string layout, BattleRankType rank = BattleRankType.Normal)
     {
         var stage = Stages.Everywhere.FirstOrDefault(stage => stage.Layout == layout) ?? throw new KeyNotFoundException($"There is no stage {layout}");
         Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
@@ -21,6 +25,9 @@ internal static class PlacePictures
             var packed = Path.Combine(outFolder, PatchList.Folder, AreaSteps.BundleName(stage.Area) + ".csv");
             var bundle = File.Exists(packed) ? Bundle.OpenFile(packed) : throw new KeyNotFoundException($"{packed} is not packed yet");
             var place = Objects.Instantiate(bundle.Load<Template>("WaveStage" + layout))!;
+            var waves = place.Get<QorWaveStage>()!;
+            waves.SetBattleRank(rank);
+            waves.bgManager!.ChangeBGMaterial(QorBGManager.BGMaterialType.TypeA, rank);
             Directory.CreateDirectory(Path.Combine(outFolder, "look"));
             for (var wave = 1; place.Transform.Find("Wave" + wave) is { } middle; wave++)
             {

@@ -84,11 +84,39 @@ internal static class ShotPictures
         while (!battle.enemyUnits.Exists(enemy => enemy != null && enemy.nowMode == CharaMode.Enter && enemy.mySkillManager!.nowSkillScr != null)
             && !battle.supporterUnits.Exists(local => local.mySkillManager!.nowSkillScr != null))
             BlowPictures.StepUnseen();
+        Watch(Path.Combine(outFolder, "look", $"enter {stage}.png"), 4);
+        return 0;
+    }
+
+    /// <summary>What the party does when the last enemy is down.</summary>
+    public static int Win(string outFolder, string[] args)
+    {
+        using var ground = new BattleGround(outFolder, 1, window: true);
+        var stage = int.Parse(args[0]);
+        Objects.First<QorBattleTest3>()!.startWaveNo = Stages.Of(stage).Waves.Length;
+        var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
+        while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
+            BlowPictures.StepUnseen();
+        foreach (var enemy in battle.enemyUnits)
+        {
+            enemy.SetDeadMode();
+            enemy.GoDeadSkill();
+        }
+        new Marksman(Sparring.Good, seed: 1).Shoot(battle, battle.nowShotPlayer!);
+        while (battle.battleState != QorBattleManager.BattleState.Win)
+            BlowPictures.StepUnseen();
+        Watch(Path.Combine(outFolder, "look", $"win {stage}.png"), 16);
+        return 0;
+    }
+
+    /// <param name="step">Frames from picture to picture.</param>
+    static void Watch(string path, int step)
+    {
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, 4, Width, Height);
-        for (var frame = 0; frame < Columns * 4 * 4; frame++)
+        for (var frame = 0; frame < Columns * 4 * step; frame++)
         {
-            eye.IsOpen = frame % 4 == 0;
+            eye.IsOpen = frame % step == 0;
             if (!eye.IsOpen)
             {
                 BlowPictures.StepUnseen();
@@ -97,7 +125,6 @@ internal static class ShotPictures
             Host.StepFrame();
             strip.Add(eye.Seen!, new(Width / 2f, Height / 2f), frame / 40f);
         }
-        strip.Save(Path.Combine(outFolder, "look", $"enter {stage}.png"));
-        return 0;
+        strip.Save(path);
     }
 }

@@ -50,13 +50,13 @@ internal sealed class BattleGround : IDisposable
     public void UsePackedBundles() =>
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
 
-    public QorBattleManager Begin(int stage, int level, bool hasHelper = true)
+    public QorBattleManager Begin(int stage, int level, bool hasHelper = true, int rank = 1)
     {
         UsePackedBundles();
         var test = Objects.First<QorBattleTest3>()!;
         // Who keeps up improves the weapon now and then.
         test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;
-        test.Begin(stage, level);
+        test.Begin(stage, level, rank);
         if (!hasHelper)
             test.friendLevel = 0;
         return QorBattleManager.Instance;

@@ -5,20 +5,23 @@ public sealed class PlaceLight : Component
 {
     static readonly int lightId = Shader.PropertyId("_LightCol"), shadeId = Shader.PropertyId("_ShadeCol"), rimId = Shader.PropertyId("_RimCol");
 
-    static PlaceLight? last;
+    /// <summary>The last one that was switched on counts, and after it the one before.</summary>
+    static readonly List<PlaceLight> lights = [];
 
     public Color Light = Color.White, Shade = new(0.718f, 0.561f, 0.706f), Rim = new(1, 0.914f, 0.753f);
 
     protected internal override void EnableStep()
     {
-        last = this;
+        lights.Add(this);
         Apply(Light, Shade, Rim);
     }
 
     protected internal override void DisableStep()
     {
-        // The next place may have been switched on before this one went.
-        if (ReferenceEquals(last, this))
+        lights.Remove(this);
+        if (lights is [.., var other])
+            Apply(other.Light, other.Shade, other.Rim);
+        else
             Apply(Color.White, new(0.718f, 0.561f, 0.706f), new(1, 0.914f, 0.753f));
     }
 

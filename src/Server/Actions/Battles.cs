@@ -115,6 +115,7 @@ internal sealed class Battles(Realm realm)
             ["goldbox_total"] = player.Tally.GoldenBoxes,
         }.WithWallet(player);
         AddNews(result, player, battle, rewards, gifts);
+        events.TellBreak(result, player, battle.Stage);
         if (feats.Count > 0)
             (result["cal"], result["cal_item"]) = (Records.List(feats), Records.Items(player, prizes.Where(player.Things.ContainsKey)));
         return new() { ["battle_result"] = result };
@@ -186,6 +187,7 @@ internal sealed class Battles(Realm realm)
                 player.Day.RecommendedUses = Math.Min(player.Day.RecommendedUses + 1, Days.UsesOfRecommended);
             if (hunts.Has(battle.Stage))
                 hunts.Lose(request, battle.Stage, player.StageOf(battle.Stage));
+            events.TellBreak(reply, player, battle.Stage);
             player.Battle = null;
         }
         reply["coin"] = player.Wallet.Coins;

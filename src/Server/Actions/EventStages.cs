@@ -43,6 +43,15 @@ internal sealed class EventStages(Realm realm)
             player.BoughtStages[stage] = new BoughtStage { Until = realm.Now + left };
     }
 
+    /// <summary>Minutes for which the stage was open, and until it opens again, for a player whose hourglass ran out in a battle.</summary>
+    public void TellBreak(JsonObject reply, Player player, int stage)
+    {
+        if (KindOf(stage) != BattleKind.Hourglass || SandOf(player, Events[stage]) is not { IsRunning: true, Left.Ticks: 0 })
+            return;
+        var now = realm.LocalTime(player);
+        (reply["used_time"], reply["penalty_time"]) = (Events[stage].Int("play_time"), (int)Math.Ceiling((NextOpening(Events[stage], now) - now).TotalMinutes));
+    }
+
     public JsonArray List(Request request, Player player) =>
         Records.List(Events.Rows.Select(row => Record(request, player, row)).Where(record => record != null));
 
@@ -128,6 +137,14 @@ internal sealed class EventStages(Realm realm)
     static int NumberOf(DayOfWeek day) => day == DayOfWeek.Sunday ? 7 : (int)day;
 
     static int HoursOf(Row row) => row.Int("hours") is var given and > 0 ? given : HoursOfDay;
+
+    /// <summary>At a full hour of the next days.</summary>
+    static DateTime NextOpening(Row row, DateTime now)
+    {
+        const int longest = 7 * HoursOfDay;
+        return Enumerable.Range(1, longest).Select(hour => now.Date.AddHours(now.Hour + hour))
+            .FirstOrDefault(time => EndOf(row, time) == time.AddHours(HoursOf(row)), now.AddHours(longest));
+    }
 
     static DateTime? EndOf(Row row, DateTime now)
     {

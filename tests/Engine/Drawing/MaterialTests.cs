@@ -25,6 +25,21 @@ public class MaterialTests
     }
 
     [Fact]
+    public void Toys_stand_in_the_light_that_was_switched_on_last_and_in_the_one_before_when_it_goes()
+    {
+        using var run = new HeadlessRun();
+        var toy = Made("Toon/Figure");
+        var day = new SceneObject("Day").Add<PlaceLight>();
+        day.Light = Color.Black;
+        day.Enabled = false;
+        day.Enabled = true;
+        var night = new SceneObject("Night").Add<PlaceLight>();
+        Assert.Equal(Color.White, toy.GetColor("_LightCol"));
+        night.Enabled = false;
+        Assert.Equal(Color.Black, toy.GetColor("_LightCol"));
+    }
+
+    [Fact]
     public void A_texture_keeps_its_place_when_it_is_exchanged()
     {
         using var run = new HeadlessRun();

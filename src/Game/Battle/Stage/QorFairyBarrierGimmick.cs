@@ -6,6 +6,9 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
     /// <summary>From the player on to the far side.</summary>
     const float Depth = 50;
 
+    /// <summary>Seconds between two looks for a unit that acts.</summary>
+    const float LookTime = 0.1f;
+
     static readonly Collider?[] touched = new Collider[64];
 
     public string startAssetName = "";
@@ -21,12 +24,27 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
 
     internal readonly List<QorBattleController2> enterBarrierCharacters = [];
 
+    float timeCount;
+
     protected override Layer? ColliderLayer => Layer.SkillHit;
 
     protected override void editorSetup()
     {
         base.editorSetup();
         sphereCollider = Object.GetBelow<SphereCollider>();
+    }
+
+    /// <summary>A skill may carry a unit through while no trigger sees it.</summary>
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is not { nowMode: CharaMode.TapSkill } unit || enterBarrierCharacters.Contains(unit))
+            return;
+        timeCount += Time.Frame;
+        if (timeCount < LookTime)
+            return;
+        timeCount = 0;
+        IsOverlapCapsule(unit);
     }
 
     protected override void DestructionStep()

@@ -20,6 +20,9 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     QorAreaTapAndMoveGimmickCollider? entered;
     bool isRestored;
 
+    /// <summary>The princess has called somebody since the last unit flew in: their kick is no new shot.</summary>
+    bool isOrdered;
+
     protected override void StartStep()
     {
         base.StartStep();
@@ -31,8 +34,13 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     {
         base.FrameStep();
         var party = PartyWatch.Now;
+        isOrdered |= QorBattleManager.Instance.Alive()?.princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None };
         if (party is PartyMoment.Aims && !isMoveEnable)
-            AreaChange();
+        {
+            if (!isOrdered)
+                AreaChange();
+            isOrdered = false;
+        }
         isMoveEnable = party != PartyMoment.Rests;
 
         if (entered.Alive() is not { } area)
@@ -70,7 +78,7 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     internal void NotifyEnter(int id, QorAreaTapAndMoveGimmickCollider area)
     {
         if (QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is { nowMode: CharaMode.Shot } thrown && thrown.GetID() == id)
-            entered = area;
+            (entered, isOrdered) = (area, false);
     }
 
     internal void NotifyExit(int id)

@@ -1,0 +1,65 @@
+using Vantoria.Content.Skills;
+using Vantoria.Game.Battle.Skills.Views;
+using Vantoria.Game.Battle.Stage;
+using Vantoria.Game.Battle.Stage.Scenery;
+
+namespace Vantoria.Content.Art.Scenery;
+
+/// <summary>A stage looks the same at five ranks. At the next five it is evening there, and from then on night, with fireflies.</summary>
+internal static class Hours
+{
+    /// <summary>Number of the particles before the camera.</summary>
+    const int Fireflies = 1;
+
+    const string Evening = "Evening", Night = "Night";
+
+    static readonly Color evening = new(1, .8f, .66f), night = new(.47f, .53f, .85f);
+
+    /// <summary>Once everything else stands there.</summary>
+    public static void Add(SceneObject root, PlaceParts parts)
+    {
+        var background = root.Transform.Find("Background")!.Object;
+        background.Get<QorBGManager>()!.changeMaterialInfos = [.. MaterialsIn(background).Select(day => new QorBGChangeMaterial
+            { materialTypeA = day, technicalTypeA = parts.At(Evening, evening, day), ultimateTypeA = parts.At(Night, night, day) })];
+
+        // The party and its way stay easy to see.
+        var (lamp, moonlight) = (Softened(evening), Softened(night));
+        var stage = root.Get<QorWaveStage>()!;
+        stage.changeMaterialInfos = [.. stage.waveStages.SelectMany(wave => MaterialsIn(wave.Object)).Distinct().Select(day => new QorStageChangeMaterial
+            { materialNormal = day, materialTechnical = parts.At(Evening, lamp, day), materialUltimate = parts.At(Night, moonlight, day) })];
+        AddLight(background, Evening, lamp, QorStageObjectChanger.VisibleType.TechnicalOnly);
+        AddLight(background, Night, moonlight, QorStageObjectChanger.VisibleType.UltimateOnly);
+
+        AddFireflies(background.Transform.Find(nameof(Depth.Sky))!.Object);
+        foreach (var wave in stage.waveStages)
+            wave.ultimateCameraParticleID = Fireflies;
+    }
+
+    static IEnumerable<Material> MaterialsIn(SceneObject o) =>
+        o.GetAllBelow<MeshRenderer>(inactive: true).Select(renderer => renderer.SharedMaterial!).Where(PlaceParts.IsSheet).Distinct();
+
+    static Color Softened(Color color) => Maths.Lerp(Color.White, color, .42f);
+
+    static void AddLight(SceneObject background, string hour, Color color, QorStageObjectChanger.VisibleType ranks)
+    {
+        var day = background.Get<PlaceLight>()!;
+        background.Child(hour).With<QorStageObjectChanger>(changer => changer.visibleType = ranks).Object
+            .With<PlaceLight>(l => (l.Light, l.Shade, l.Rim) = (In(day.Light), In(day.Shade), In(day.Rim)));
+
+        Color In(Color lit) => new(lit.R * color.R, lit.G * color.G, lit.B * color.B);
+    }
+
+    /// <summary>The sky goes along with the camera.</summary>
+    static void AddFireflies(SceneObject sky)
+    {
+        var flies = sky.Child("Fireflies").At(-sky.Transform.LocalPosition.X + 3, 2.6f, 0);
+        flies.With<QorCameraParticle>(particles => particles.particleID = Fireflies);
+        flies.With<ParticleSystem>(p =>
+        {
+            (p.PlayAtStart, p.Rate, p.Maximum, p.Shape, p.Box) = (false, 3, 24, EmitShape.Box, new(0, 4.5f, 17));
+            (p.StartLifetime, p.StartSpeed, p.StartSize) = (MinMax.Between(3, 6), MinMax.Between(.1f, .4f), MinMax.Between(.14f, .3f));
+            (p.StartColor, p.StartColor2, p.ColorOverLife) = (new(1, .95f, .5f), new(.75f, 1, .55f), BattleEffects.Fades());
+        });
+        flies.Get<ParticleRenderer>()!.SharedMaterial = BattleEffects.Ink("firefly", true, 12, c => c.Glow(0, 0, 11, 11, 0xFFF08A, .8f).Fill(Shape.Circle(0, 0, 2.4f), 0xFFFFE0));
+    }
+}

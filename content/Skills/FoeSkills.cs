@@ -78,6 +78,13 @@ internal static class FoeSkills
         ["P_IceFisher"] = [Casts, Casts],
         ["P_ColdButterball"] = [Ram(3, 1.1f), Spit("Drop", 3, 12, .5f)],
         ["P_Trunk"] = [Bite(4, 1.2f), Spit("Blob", 3, 14, .5f)],
+        ["P_SlipperySidler"] = [TrickSkills.LosesItsSoap, Ram(5, 1.1f)],
+        ["P_PaintedBrickHeap"] = [Split(5), Spit("Blob", 3, 12, .5f)],
+        ["P_PatchBag"] = [Ram(3.2f, 1.2f), Hook(9)],
+        ["P_FrostLamp"] = [TrickSkills.RollsSnow, Dust(3, 9, .5f)],
+        ["P_QuickwittedSockling"] = [Bite(2.8f, 1.1f), Ram(3, 1.1f), Spit("Blob", 3, 12, .6f)],
+        ["P_TinWaistcoat"] = [Stamp(4.5f, 1), Ram(3.4f, 1.2f)],
+        ["P_PracticeBag"] = [Hangs],
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
     };
 
@@ -109,7 +116,7 @@ internal static class FoeSkills
     }
 
     /// <summary>What they throw, for the bundle of all.</summary>
-    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons];
+    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins];
 
     /// <summary>Whoever took a companion's voice uses the companion's skill. None for those that strike in their own way.</summary>
     public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
@@ -205,6 +212,9 @@ internal static class FoeSkills
         skill.Shows(Touch, "Puff", 1.6f);
         skill.Sound(Touch, "P_SE_Whoosh_1");
     };
+
+    /// <summary>It swings, and that is all.</summary>
+    static void Hangs(SceneObject skill) => skill.Sound(Touch, "P_SE_Bounce_Felt_1");
 
     /// <summary>Its lines do the rest.</summary>
     static void Casts(SceneObject skill)

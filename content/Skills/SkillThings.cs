@@ -646,6 +646,11 @@ internal static class SkillThings
                 m.Felt(color).Ball(V(0, 0, i * .33f - .50f), V(.21f, .21f, .17f));
         }, 0xD8703A),
         ["Icicle"] = (Art.Clothing.OnTheIce.Coat, 0xCDEEFC),
+        ["Soap"] = (m =>
+        {
+            m.Metal(0xF08AA8).Box(V(0, 0, 0), V(.56f, .42f, .86f), .30f, .02f);
+            m.Felt(0xFFF1F4).Lit(.4f).Ball(V(0, .34f, -.62f), V(.42f, .24f, .34f), .05f).Ball(V(.10f, .40f, -.94f), V(.28f, .20f, .24f), .05f).Ball(V(-.12f, .22f, -1.14f), V(.20f, .16f, .18f), .05f);
+        }, 0xFFF1F4),
         ["Stove door"] = (m =>
         {
             m.Metal(0x8A90A8).Skirt(V(0, 0, 0), .10f, .94f, .94f, .05f, Turned(90, 0, 0)).Ball(V(0, 0, .04f), V(.70f, .70f, .14f));

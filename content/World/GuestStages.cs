@@ -32,7 +32,7 @@ internal static class GuestStages
             EventStageType.Collabo) { Month = 11, Lent = (["Ostler", "Griddle", "Kettle", "Eiderdown"], 30) },
         new(new(10043, ("Biscuits at Midnight", "真夜中のビスケット"), Items.RedTicket, [[Humbug, Emberling], [StickyHumbug, null, Humbug], [WrappedHumbug, StickyHumbug.Or(HushedBruin), Humbug]]) { Place = 432 },
             EventStageType.Collabo) { Month = 12, Lent = (["Honeydew", "Nougat", "Crumb", "Flurry"], 32) },
-        new(new(10061, ("A Hole in the Ice", "氷の穴"), Items.RedTicket, [[Visitors.ColdButterball, Reedling], [Visitors.ColdButterball, null, Visitors.ColdButterball], [Reedling, Visitors.IceFisher]]) { Place = 339 },
+        new(new(10061, ("A Hole in the Ice", "氷の穴"), Items.RedTicket, [[Visitors.ColdButterball, Reedling], [Visitors.ColdButterball, null, Visitors.FrostLamp], [Reedling, Visitors.IceFisher]]) { Place = 339 },
             EventStageType.Collabo) { Month = 12, Lent = (["Skate", "Skewer", "Whittle", "Bruin"], 26) },
     ];
 }

@@ -96,7 +96,7 @@ internal static class Stages
             EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday] },
         new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket, [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]]) { Place = 232, IsOpen = true },
             EventStageType.Seasonal) { Days = [DayOfWeek.Tuesday], Tiaras = 3, Board = [150001, 1020001] },
-        new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone, [[Reedling, Butterball], [LayerCake, Reedling], [Siltback, LayerCake, Reedling]]) { Place = 331 },
+        new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone, [[Reedling, Visitors.PaintedBrickHeap], [LayerCake, Visitors.TinWaistcoat], [Siltback, LayerCake, Reedling]]) { Place = 331 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 40) },
         new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket, [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 22) },
@@ -105,7 +105,7 @@ internal static class Stages
         // The house of the puppets: its number makes them at home there, puts out the lamps for the fourth of six acts and calls the prompter out after the last.
         new(new(18301, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [null, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Understudy], [Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace },
             EventStageType.ClearTwoTime) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 2 },
-        new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, SkittleKing, Stairling], [Drumskin, null, NaptimeCat]]) { Place = 333, IsOpen = true },
+        new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, SkittleKing, Stairling], [Visitors.PatchBag, null, NaptimeCat]]) { Place = 333, IsOpen = true },
             EventStageType.Seasonal)
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
@@ -115,7 +115,7 @@ internal static class Stages
 
         // One chore hangs there on each day, and one on all.
         new(SevenHooks, EventStageType.Week) { Days = Enum.GetValues<DayOfWeek>(), Isle = SevenHooks },
-        new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone, [[Soapling, Sockling], [Soapling, null, Sidler], [Sockling, Soapling, Sidler]]) { Place = 202 },
+        new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone, [[Soapling, Sockling], [Soapling, null, Sidler], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
             EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks },
         new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone, [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
             EventStageType.Week) { Days = [DayOfWeek.Tuesday, DayOfWeek.Friday], Isle = SevenHooks,
@@ -138,7 +138,7 @@ internal static class Stages
         new(new(10019, ("Silver Stairs", "銀の段"), Items.RedTicket, [[Reedling, BrickHeap], [Siltback, Reedling], [BrickHeap, Siltback, Reedling]]) { Place = 303 },
             EventStageType.CoinDungeon) { Fee = 800, Rush = (23, 3), Isle = Turnstile },
 
-        new(new(10020, ("A Single Sock", "片方の靴下"), Items.SmallStone, [[Mossling, Mothling], [Sockling], [Mossling, Sockling]]) { Place = 103 },
+        new(new(10020, ("A Single Sock", "片方の靴下"), Items.SmallStone, [[Mossling, Mothling], [Sockling], [Mossling, Visitors.QuickwittedSockling]]) { Place = 103 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1001 },
         new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone, [[Buttoncap, Mossling], [Buttoncap, null, Buttoncap], [Buttoncap, Knotling, Buttoncap]]) { Place = 105 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002 },

@@ -228,11 +228,11 @@ internal static partial class Hush
 
     public static IReadOnlyDictionary<string, Kind> Tricky => new Dictionary<string, Kind>([.. tricky, .. sticky]);
 
-    public static IReadOnlyDictionary<string, Kind> Visiting => new Dictionary<string, Kind>([.. visiting, .. quilted, .. followers, .. lodgers]);
+    public static IReadOnlyDictionary<string, Kind> Visiting => new Dictionary<string, Kind>([.. visiting, .. quilted, .. followers, .. lodgers, .. cousins]);
 
     /// <param name="model">The name of its bundle.</param>
     public static Kind Of(string model) => small.GetValueOrDefault(model) ?? tricky.GetValueOrDefault(model) ?? sticky.GetValueOrDefault(model) ?? visiting.GetValueOrDefault(model) ?? quilted.GetValueOrDefault(model) ?? followers.GetValueOrDefault(model)
-        ?? lodgers.GetValueOrDefault(model) ?? bosses[model];
+        ?? lodgers.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? bosses[model];
 
     static FaceLook Look(int iris, int lid, float tilt) => new(iris, lid, Eyes.Hush, Mouth.None, tilt, Cheek: null);
 }

@@ -1,12 +1,13 @@
 using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Skills;
 using Vantoria.Game.Battle.Stage;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>The stages on which skills are shown, one for each companion and level. They differ in nothing yet but the game asks for each.</summary>
+/// <summary>The stages on which skills are shown, one for each companion and level. They differ only in who is struck there, but the game asks for each.</summary>
 internal static class PreviewSteps
 {
     const string Bundle = "P_PreViewStage";
@@ -23,7 +24,7 @@ internal static class PreviewSteps
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
         inputs.AddPainting();
-        inputs.Add(string.Join(',', Units.All.Select(unit => unit.Job)));
+        inputs.Add(string.Join(',', Units.All.Select(unit => $"{unit.Job} {FoeOf(unit).Id}")));
         inputs.AddStoredForms();
     }, outputs =>
     {
@@ -33,7 +34,7 @@ internal static class PreviewSteps
         {
             for (var level = 1; level <= Levels; level++)
             {
-                var stage = Stage($"PreView{unit.Job}-{level}", parts);
+                var stage = Stage($"PreView{unit.Job}-{level}", parts, FoeOf(unit));
                 stage.Prepare();
                 bundle.Add(stage);
             }
@@ -41,14 +42,17 @@ internal static class PreviewSteps
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
-    static Template Stage(string name, PlaceParts parts) => Author.Template(name, root =>
+    /// <summary>Whoever takes shields away needs somebody who has one.</summary>
+    static EnemyDef FoeOf(UnitDef unit) => unit.Knacks.Contains(Wounds.TakesShields) ? Visitors.PracticeBag : Enemies.Mossling;
+
+    static Template Stage(string name, PlaceParts parts, EnemyDef foe) => Author.Template(name, root =>
     {
         parts.AddBackground(root.Child("Background"), 1, 0);
         var field = root.Child("Field");
         field.Child("Ground");
         field.Child("Shower").At(0, 0, Shower).With<QorSkillPreViewPlayerPut>();
         for (var i = 0; i < foes.Length; i++)
-            field.Child("Foe" + i).At(0, 0, foes[i]).With<QorPutEnemy2>(put => (put.popID, put.directEnemyId) = (i + 1, Enemies.Mossling.Id));
+            field.Child("Foe" + i).At(0, 0, foes[i]).With<QorPutEnemy2>(put => (put.popID, put.directEnemyId) = (i + 1, foe.Id));
         PlaceRules.AddPreview(root, field);
     });
 }

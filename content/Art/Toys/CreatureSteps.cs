@@ -70,6 +70,7 @@ internal static class CreatureSteps
             ToyParts.AddFaces(body, faces);
             FoeTricks.HasOtherSleeves(body, creature.Skeleton, nodes);
             FoeTricks.HangOnWheels(body, nodes);
+            FoeTricks.WearsArmour(body, name, creature.Skeleton, nodes);
             if (name == Hush.Troupe)
                 AddCostumes(body, nodes);
         }, unit => fights(unit, name, kind)));

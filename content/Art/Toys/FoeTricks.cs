@@ -46,7 +46,7 @@ internal static partial class FoeTricks
         }),
         // Flames melt the cream; water only makes it wet.
         ["P_LayerCake"] = Is<QorExAttributeAndRevivalBattlteController>(cake =>
-            (cake.resistGoo, cake.resistChoki, cake.resistPar, cake.noDamageSkillName) = (150, 100, 0, Clink)),
+            (cake.resistGoo, cake.resistChoki, cake.resistPar, cake.noDamageSkillName) = (100, 150, 0, Clink)),
         ["P_Drumskin"] = Is<QorHitSkillOnlyEnemyBattleController>(drum => drum.MutekiDamageSkillName = Clink),
         ["P_SkittleKing"] = Is<QorCheckerKingEnemyBattleController>(king => king.aloneSkillName = CommonSkills.Foes + ":Totters"),
         ["P_BigTop"] = Is<QorDreamCircusTentEnemyBattleController>(),
@@ -82,7 +82,7 @@ internal static partial class FoeTricks
     public static void Add(SceneObject o, string name, Action<QorEnemyBattleController2> common)
     {
         if (all.TryGetValue(name, out var add) || sticky.TryGetValue(name, out add) || hushed.TryGetValue(name, out add) || visiting.TryGetValue(name, out add) || quilted.TryGetValue(name, out add)
-            || followers.TryGetValue(name, out add) || lodgers.TryGetValue(name, out add))
+            || followers.TryGetValue(name, out add) || lodgers.TryGetValue(name, out add) || cousins.TryGetValue(name, out add))
             add(o, common);
         else
             o.With(common);

@@ -7,7 +7,10 @@ public class QorTowerCollapseDamageOneEnemyBattleController2 : QorExAttributeAnd
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
+        // Attributes first: whatever they make of a hit, it counts once.
+        if (base.WeighHit(ref damage, ref attributeDamage, ref hpLeft, hit) is { } refused)
+            return refused;
         CountingHits.Weigh(ref damage, ref attributeDamage, hit, isThroughConstantDamage);
-        return base.WeighHit(ref damage, ref attributeDamage, ref hpLeft, hit);
+        return null;
     }
 }

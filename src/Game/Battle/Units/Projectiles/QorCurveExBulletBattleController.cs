@@ -26,7 +26,7 @@ public class QorCurveExBulletBattleController : QorExBulletBattleController
         {
             var angle = curveAngle * Time.Frame;
             if (useAngleLimit)
-                angle = Math.Clamp(angleLimit - nowTotalAngle, 0, angle);
+                angle = Math.Min(angle, Math.Max(angleLimit - nowTotalAngle, 0));
             nowTotalAngle += angle;
             nowMoveVector = Vector3.Transform(nowMoveVector, Maths.AngleAxis(angle, Vector3.UnitX));
         }

@@ -1,0 +1,108 @@
+using Vantoria.Content.Art.Toys;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+
+namespace Vantoria.Content.Skills;
+
+// Of those who have learned one more thing than others of their kind.
+internal static partial class TrickSkills
+{
+    /// <summary>Of a snowball: as it is thrown, and after each bounce.</summary>
+    const int Sizes = 4;
+
+    /// <summary>It skids along the ground through everybody who stands there, and out at the other side.</summary>
+    public static void LosesItsSoap(SceneObject skill)
+    {
+        skill.Sound(FoeSkills.Touch - .1f, "P_SE_Whoosh_1");
+        skill.At<QorSkillSpawnElement2>(FoeSkills.Touch, soap => soap.spawnAssetNames = [CommonSkills.Foes + ":Soap"]).From(.35f, .8f);
+    }
+
+    /// <summary>It gets larger with each bounce, and slower.</summary>
+    public static void RollsSnow(SceneObject skill)
+    {
+        skill.Sound(FoeSkills.Touch - .1f, "P_SE_Whoosh_2");
+        skill.Shows(FoeSkills.Touch, "Puff", 1.6f, .6f);
+        skill.At<QorSkillSpawnElement2>(FoeSkills.Touch, snow => snow.spawnAssetNames = [CommonSkills.Foes + ":Snowball"]).From(1.8f, .9f);
+    }
+
+    public static IEnumerable<Template> Cousins =>
+    [
+        SkillKit.Skill("Slips", .6f, skill =>
+        {
+            skill.Motion(0, "hop");
+            skill.Shows(0, "Splash", .3f);
+            skill.Sound(0, "P_SE_Splash_1");
+        }),
+        SkillKit.Skill("Drips", .5f, skill =>
+        {
+            skill.Shows(0, "Splash", .8f);
+            skill.Sound(0, "P_SE_Splash_1");
+        }),
+        SkillKit.Skill("StillWet", -1, skill => skill.Every<QorSkillParticleElement2>(1.6f, -1, 0, drop => drop.particleName = BattleEffects.Bundle + ":Sink").From(.4f)),
+        SkillKit.Skill("Bends", .6f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Shows(0, "Spark", .9f);
+            skill.Sound(0, "P_SE_Bounce_Brass_3");
+        }),
+        SkillKit.Skill("Padded", -1, skill => skill.Every<QorSkillParticleElement2>(1.2f, -1, .2f, thick => thick.particleName = BattleEffects.Bundle + ":Rise").From(.3f)),
+        // Two of them, one over the other. It does nothing else meanwhile.
+        SkillKit.Skill("SewsPatches", 1.3f, skill =>
+        {
+            skill.Motion(0, "hop");
+            skill.Sound(.1f, "P_SE_Whoosh_1");
+            skill.Every<QorSkillLimitRepeatBuffElement>(.2f, 2, .4f, patch =>
+                (patch.buffType, patch.buffPower, patch.noCritical, patch.defaultlimitbufftype) = (BuffType.ATField, 1, true, [new() { bufftype = BuffType.ATField, maxrepeat = 2 }]));
+            skill.Shows(.4f, "Confetti", .9f);
+            skill.Shows(.6f, "Rise", .4f);
+            skill.Sound(.4f, "P_SE_Buff");
+        }, skill => skill.intervalTime = 1),
+        Author.Template("Soap", o =>
+        {
+            Thing(o, "Soap", .38f);
+            o.With<QorStageOutDestroyExBulletBattleController>(soap =>
+            {
+                (soap.moveType, soap.moveSpeed, soap.maxMoveTime, soap.isOutOfStage, soap.stageOutOffset) = (Flight.MoveType.StraightZ, 11, 6, true, 1);
+                (soap.enterWaitTime, soap.exitFadeOutTime, soap.exitWaitTime, soap.normalSkillNames) = (0, -1, .2f, [CommonSkills.Foes + ":Skids"]);
+            });
+        }),
+        Flies("Skids", .9f, .55f, "Drop", 6),
+        Author.Template("Snowball", o =>
+        {
+            Thing(o, "Snowball", .5f);
+            o.With<QorFugumecaBulletBattleController>(snow =>
+            {
+                (snow.moveType, snow.moveSpeed, snow.movePower, snow.bounce, snow.Lean, snow.boundLossSpeed) = (Flight.MoveType.Bound, 6, 1.1f, 1.9f, 1.1f, .4f);
+                (snow.scaleUpRate, snow.maxScale, snow.scaleUpTime, snow.maxMoveTime) = (1.4f, 2.4f, .35f, 2.6f);
+                (snow.enterWaitTime, snow.exitFadeOutTime, snow.exitWaitTime, snow.moveEndSkillName) = (0, -1, .5f, CommonSkills.Foes + ":SnowBursts");
+                snow.attackSkillNames = [.. Enumerable.Range(1, Sizes).Select(size => $"{CommonSkills.Foes}:Snow{size}")];
+                snow.boundSkillName = CommonSkills.Foes + ":SnowLands";
+            });
+        }),
+        .. Enumerable.Range(1, Sizes).Select(size => Flies("Snow" + size, .5f + .3f * size, .4f + .2f * size, "Puff", 3)),
+        SkillKit.Skill("SnowLands", .4f, skill =>
+        {
+            skill.Shows(0, "Puff");
+            skill.Sound(0, "P_SE_Bounce_Felt_2");
+        }),
+        SkillKit.Skill("SnowBursts", .5f, skill =>
+        {
+            skill.Shows(0, "Dust");
+            skill.Sound(0, "P_SE_Bounce_Felt_3");
+        }),
+    ];
+
+    static void Thing(SceneObject o, string thing, float size)
+    {
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        o.With<QorSkillManager2>();
+        SkillScore.Model(o, thing, size);
+    }
+
+    /// <summary>Whoever is in its way is struck once.</summary>
+    static Template Flies(string name, float radius, float power, string trace, float seconds) => SkillKit.Skill(name, seconds, skill =>
+    {
+        skill.At<QorSkillMovingHitElement2>(0, hit => (hit.keepTime, hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =
+            (seconds, radius, power, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint));
+        skill.Every<QorSkillParticleElement2>(.25f, (int)(seconds / .25f), .1f, left => left.particleName = $"{BattleEffects.Bundle}:{trace}");
+    }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace));
+}

@@ -646,6 +646,7 @@ internal static class SkillThings
                 m.Felt(color).Ball(V(0, 0, i * .33f - .50f), V(.21f, .21f, .17f));
         }, 0xD8703A),
         ["Icicle"] = (Art.Clothing.OnTheIce.Coat, 0xCDEEFC),
+        ["Water drop"] = (m => m.Metal(0x6AC8F4).Ball(V(0, 0, .28f), V(.62f, .62f, .66f)).Cone(V(0, 0, 0), V(0, 0, -.96f), .50f, .04f, .16f).Lit(.5f), 0xBFE8FF),
         ["Soap"] = (m =>
         {
             m.Metal(0xF08AA8).Box(V(0, 0, 0), V(.56f, .42f, .86f), .30f, .02f);

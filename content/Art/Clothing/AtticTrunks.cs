@@ -70,6 +70,34 @@ internal static class AtticTrunks
         Frill(f, c.Large, .44f, f.Neck + .02f, 12, .11f, "Spine");
     }
 
+    /// <summary>On one turned foot, in a dress that somebody else is waiting for.</summary>
+    public static void TailorsDummy(Figure f, Dye c)
+    {
+        f.Head(c.Skin);
+        f.M.At("Hips").Wood(Dye.Oak).Cone(V(0, f.Waist, 0), V(0, .16f, 0), .085f, .07f).Ball(V(0, f.Waist * .55f, 0), V(.12f, .07f, .12f), .03f);
+        f.M.Wood(Dye.Deep(Dye.Oak)).Skirt(V(0, .08f, 0), .07f, .36f, .20f, .03f);
+        f.Torso(c.Large, .26f, .14f);
+        f.Cloth(f.M.Felt(Dye.Cream).Ring(V(0, f.Waist - .14f, 0), f.B.Belly + .21f, .05f)).Ring(V(0, f.Waist + .12f, 0), f.B.Belly + .04f, .04f);
+        f.Arms(Dye.Cream, c.Skin, c.Large);
+        f.M.At("Spine").Felt(c.Answer).Skirt(V(0, f.Neck - .10f, -.02f), .12f, f.B.Chest + .16f, f.B.Chest * .7f, .05f);
+        // Half of it is still pinned.
+        foreach (var (turn, y) in (ReadOnlySpan<(float, float)>)[(.06f, -.02f), (.14f, .06f), (.93f, .02f), (.86f, -.06f)])
+            f.M.At("Hips").Metal(c.Accent).Ball(V(0, f.Waist + y, 0) + Around.Waist(turn, f.B.Belly + .19f - y, 0), .045f);
+        // Nobody has ever given it hair. A knob has to do.
+        f.M.At("Head").Wood(Dye.Oak).Skirt(f.H(0, .92f, 0), .06f, f.B.Head.X * .56f, f.B.Head.X * .40f, .03f);
+        f.M.At("HairTip").Wood(Dye.Deep(Dye.Oak)).Cone(f.H(0, .98f, 0), f.H(0, 1.24f, 0), .08f, .06f).Ball(f.H(0, 1.38f, 0), V(.16f, .17f, .16f));
+        f.M.At("Head").Yarn(Dye.Pale(c.Answer)).Ring(f.H(0, -.94f, 0), .17f, .05f);
+    }
+
+    /// <summary>It runs out to any length.</summary>
+    public static void TapeMeasure(Model m, Dye c)
+    {
+        m.Metal(Dye.Brass).Skirt(V(0, .12f, 0), .09f, .25f, .25f, .03f, Turned(90, 0, 0));
+        m.Felt(c.Accent).Skirt(V(0, .12f, .08f), .03f, .17f, .17f, .02f, Turned(90, 0, 0));
+        m.Felt(Dye.Cream).Strand(.055f, .05f, V(.22f, .14f, 0), V(.36f, .46f, 0), V(.18f, .74f, 0), V(.40f, .98f, 0));
+        m.Metal(Dye.Brass).Ball(V(.41f, 1.02f, 0), V(.08f, .06f, .05f));
+    }
+
     /// <summary>It takes the dust off, and adds feathers.</summary>
     public static void FeatherDuster(Model m, Dye c)
     {

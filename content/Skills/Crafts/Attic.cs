@@ -17,6 +17,8 @@ internal static class Attic
     /// <summary>Before all toys, whichever way their owner looks.</summary>
     const float Front = 7;
 
+    public static readonly Knack IsLetOut = new(("Comes when the fitting gown calls. With a power-up it is let out farther than anybody else.", "仮縫いのドレスに呼ばれて来る。パワーアップすると、だれよりも大きくなる。"));
+
     public static readonly Knack GlowsUp = new(("Hops on the spot until her lamp glows, and then everybody sees stars.", "その場で跳ねて灯りをともし、ぱっと光って星を散らす。"))
     {
         Moves = move =>

@@ -34,7 +34,7 @@ internal static class CompanionKnacks
         ["Hazel"] = [ChangesColour],
         ["Dunnock"] = [InBundles, Blinds],
         ["Ember"] = [DriesWater, BurnsHimself, HotNearTheDoor],
-        ["Rill"] = [WearsWood],
+        ["Rill"] = [WearsWood, SpillsOver],
         ["Barley"] = [DrumsThemOn],
         ["Wren"] = [ThreeBells, Stuns],
         ["Cobb"] = [Crafts.Leaps.ByCart, Charges, ClearsTheWay],
@@ -244,6 +244,7 @@ internal static class CompanionKnacks
         ["Bustle"] = [Attic.GlowsUp, KnowsOldCostumes],
         ["Ruffle"] = [Attic.OneForEachLeap],
         ["Crank"] = [Attic.LetsTinDoIt],
+        ["Dress Form"] = [Attic.IsLetOut],
     };
 
     public static IEnumerable<Knack> All => all.Values.SelectMany(knacks => knacks).Distinct();

@@ -124,10 +124,34 @@ internal static class Sent
         (move, thing) => move.Skill.Every<QorSkillSphereSpawnElement2>(.15f, 1 + (move.Level + 1) / 2, From, flip =>
             (flip.spawnAssetNames, flip.isBulletSpawn, flip.radius, flip.rotationRandomAngle) = ([thing], true, .3f, 50)).From(1.4f, .5f), bites: true);
 
-    public static readonly Knack InASpiral = Things(("Round and round, wider each time.", "ぐるぐると、だんだん大きく。"), .8f, .5f, thing =>
-            (thing.moveType, thing.moveSpeed, thing.maxMoveTime, thing.spiralRadius, thing.spiralPower) = (Flight.MoveType.ArchimedeanSpiral, 16, 1.6f, 1, 2.2f),
+    /// <summary>They light up whatever comes by, but nobody carries them on to the next wave.</summary>
+    public static readonly Knack InASpiral = Things<QorWaveDestroyExBulletBattleController>(("Round and round, wider each time, until they burn down or the wave is over.", "ぐるぐると、だんだん大きく。燃えつきるか、ウェーブが終わるまで。"), .8f, .5f, thing =>
+            (thing.moveType, thing.moveSpeed, thing.maxMoveTime, thing.spiralRadius, thing.spiralPower, thing.isNextWaveDeath) = (Flight.MoveType.ArchimedeanSpiral, 13, 3, 1, .55f, true),
         (move, thing) => move.Skill.Every<QorSkillNodeSpawnElement>(.2f, 1 + (move.Level + 1) / 2, From, lamp =>
             (lamp.spawnAssetNames, lamp.targetType) = ([thing], QorSkillNodeSpawnElement.TargetType.None)).From(1, .3f), bites: true);
+
+    /// <summary>The bucket is never quite empty. It falls on either side, whoever stands there.</summary>
+    public static readonly Knack SpillsOver = new(("What is left in the bucket falls in a bow on either side.", "桶に残った水が、弧を描いて両側に落ちる。"))
+    {
+        Adds = (skill, unit) =>
+        {
+            foreach (var side in (ReadOnlySpan<string>)["Ahead", "Behind"])
+                skill.Every<QorSkillSpawnElement2>(.1f, 3, .4f, spills => (spills.spawnAssetNames, spills.rotationRandomAngle) = ([Own(unit, side)], 14)).From(1.5f).Object.Turned(-90, 0, 0);
+        },
+        Needs = unit => [Spilt(unit, "Ahead", 190), Spilt(unit, "Behind", -190), Lands(unit, .35f, "Wets")],
+    };
+
+    static Template Spilt(UnitDef unit, string side, float bend) => Author.Template(side, o =>
+    {
+        Show(o, unit, .26f, thing: "Water drop");
+        o.With<QorCurveExBulletBattleController>(drop =>
+        {
+            (drop.moveType, drop.moveSpeed, drop.curveAngle, drop.rotationMode, drop.maxMoveTime) = (Flight.MoveType.Curve, 9, bend, Flight.RotationMode.MoveDirection, 1.5f);
+            (drop.enterWaitTime, drop.exitFadeOutTime, drop.exitWaitTime, drop.moveEndSkillName) = (0, -1, .8f, Own(unit, "Wets"));
+            (drop.collisionMoveStop, drop.collisionRadius, drop.collisionCastType, drop.stopMovingAtTheEnd) = (true, .2f, Flight.CollisionCastType.SphereCast, true);
+            (drop.collisionTarget.useData, drop.collisionTarget.hitEnemy, drop.collisionTarget.hitGround) = (true, true, true);
+        });
+    });
 
     /// <summary>It looks for its way by itself: along the ground, up the steps and over them.</summary>
     public static readonly Knack Crawling = Runners(("Wind-up beetles crawl over everything in their way.", "ぜんまい虫が何でも乗り越えてはい進む。"), .55f, .9f,
@@ -265,7 +289,9 @@ internal static class Sent
     /// <param name="power">Of each one.</param>
     /// <param name="sends">Into a skill, the thing with this name.</param>
     /// <param name="bites">It strikes whom it passes, and not where it lands.</param>
-    static Knack Things(Words note, float size, float power, Action<Flight> flies, Action<CompanionMove, string> sends, bool bites = false) => new(note)
+    static Knack Things(Words note, float size, float power, Action<Flight> flies, Action<CompanionMove, string> sends, bool bites = false) => Things<Flight>(note, size, power, flies, sends, bites);
+
+    static Knack Things<T>(Words note, float size, float power, Action<T> flies, Action<CompanionMove, string> sends, bool bites = false) where T : Flight, new() => new(note)
     {
         Sight = Far,
         Moves = move => Sends(move, sends),
@@ -274,7 +300,7 @@ internal static class Sent
             Author.Template("Thing", o =>
             {
                 Show(o, unit, size);
-                o.With<Flight>(flight =>
+                o.With<T>(flight =>
                 {
                     (flight.rotationMode, flight.maxMoveTime, flight.moveEndRadius, flight.stopMovingAtTheEnd) = (Flight.RotationMode.MoveDirection, 2, .6f, true);
                     (flight.enterWaitTime, flight.exitFadeOutTime, flight.exitWaitTime) = (0, -1, .8f);

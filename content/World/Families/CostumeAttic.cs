@@ -3,6 +3,7 @@ using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Skills.Crafts;
 using Vantoria.Game.Battle.Families.CostumeAttic;
+using Vantoria.Game.Battle.Families.Dresses;
 using static Vantoria.Content.Art.Clothing.AtticTrunks;
 using static Vantoria.Content.Art.Clothing.Clothes;
 using static Vantoria.Content.Art.Clothing.Dressed;
@@ -35,6 +36,11 @@ internal static class CostumeAttic
             Look = As(Build.Small, Faces.Dreamy, new(0x5A9A6A, 0xB8607A, 0xF0C050, Dye.Rosy, 0x7A4440), Manner.Small.In(AtEase, WindUp), WindingKey, Smock, Braids, HalfMask, AtticTrunks.MusicBox)
                 .Under([OnTheLid(Dancer), OnTheLid(Drummer), OnTheLid(Mouse)], ("init", []), (Attic.Dancer, [0]), (Attic.Drummer, [1]), (Attic.Mouse, [2])),
             Plays = By<QorLucyHeartfiliaPlayerBattleController>(Attic.Turns), MoreSkills = Attic.Figures,
+        },
+        new(342, ("Dress Form", "ボディトルソー"), ("Tailor's dummy", "仕立て用人台"), Flame, 3, Tough, ("Tape Measure", "巻き尺"), ("Taken In, Let Out", "詰めたり、出したり"), Ring)
+        {
+            Look = Whole(Build.Common with { Legs = .40f }, Faces.Dreamy, new(0xD9423C, 0x2F6E73, 0xF6BE3E, 0xEAD6B0), Manner.Common.In(Proud, Sway), TapeMeasure, TailorsDummy, HalfMask),
+            Plays = By<QorPrincessDressDemonGirlsPlayerBattleController>((unit, _) => unit.m_PowerUpScale = 3.2f),
         },
     ]);
 }

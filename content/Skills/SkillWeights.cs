@@ -37,7 +37,7 @@ internal static class SkillWeights
         ["Odd Glove"] = 0.59f, ["Ledger"] = 0.72f, ["Label"] = 0.69f, ["Rook"] = 0.59f, ["Blink"] = 0.79f, ["Sirocco"] = 0.84f, ["Whittle"] = 0.88f,
         ["Skewer"] = 1.12f, ["Icicle"] = 0.81f, ["Bleached Tam"] = 1.24f, ["Bleached Brisa"] = 0.75f, ["Bleached Odo"] = 1.21f, ["Sooty Tam"] = 1.26f,
         ["Sooty Brisa"] = 0.83f, ["Sooty Odo"] = 1.21f,
-        ["Skate"] = 1.05f, ["Snowball"] = 1.1f, ["Bustle"] = 0.74f, ["Ruffle"] = 0.84f, ["Crank"] = 0.84f, ["Hern"] = 0.74f, ["Soot Hern"] = 0.7f,
+        ["Skate"] = 1.05f, ["Rill"] = 0.75f, ["Snowball"] = 1.1f, ["Bustle"] = 0.74f, ["Ruffle"] = 0.84f, ["Crank"] = 0.84f, ["Hern"] = 0.74f, ["Soot Hern"] = 0.7f,
         ["Darner"] = 0.74f, ["Teal"] = 2.97f, ["Bellow"] = 2, ["Prism"] = 0.68f, ["Trimmer"] = 1.15f,
     };
 

@@ -65,7 +65,7 @@ internal static partial class TrickSkills
                 (soap.enterWaitTime, soap.exitFadeOutTime, soap.exitWaitTime, soap.normalSkillNames) = (0, -1, .2f, [CommonSkills.Foes + ":Skids"]);
             });
         }),
-        Flies("Skids", .9f, .55f, "Drop", 6),
+        Flies("Skids", .9f, .55f, "Trail", 6),
         Author.Template("Snowball", o =>
         {
             Thing(o, "Snowball", .5f);

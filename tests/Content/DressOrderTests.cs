@@ -1,4 +1,5 @@
 using Vantoria.Content.Preview;
+using Vantoria.Content.World;
 using Vantoria.Game.Battle.Trials;
 using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
@@ -6,19 +7,22 @@ namespace Vantoria.Content.Tests;
 
 public class DressOrderTests
 {
-    const int ThunderRobe = 980009;
+    const int ThunderRobe = 980009, FittingGown = 980013;
 
-    [Fact]
-    public void The_warden_has_the_picture_to_herself_until_she_kicks_whom_she_called()
+    [Theory]
+    [InlineData(ThunderRobe, "Ember")]
+    [InlineData(FittingGown, "Dress Form")]
+    public void The_warden_has_the_picture_to_herself_until_she_kicks_whom_she_called(int dress, string called)
     {
         using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
-        Objects.First<QorBattleTest3>()!.playerPrincessItemId = ThunderRobe;
+        Objects.First<QorBattleTest3>()!.playerPrincessItemId = dress;
         var battle = ground.Begin(101, 5);
         Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);
         var member = battle.nowShotPlayer;
 
         battle.princessUnit!.GoDressSummonSkill(PrincessType.Player);
         Until(() => battle.nowShotPlayer != member && battle.nowShotPlayer!.nowMode == CharaMode.Set);
+        Assert.Equal(Units.Named(called).Job, battle.nowShotPlayer!.GetJob());
         new Marksman(Sparring.Good, seed: 1).Shoot(battle, battle.nowShotPlayer!);
 
         Until(() => battle.mainBattleCamera != battle.battleCameraScr.GetCamera());

@@ -25,6 +25,8 @@ internal static partial class FoeTricks
                 (sews.m_MonitorBuffType, sews.m_MonitoredBuffTypes) = (QorVersatileEnemyFieldDataV001.MonitorBuffType.ExpiredAll, [BuffType.ATField]);
                 sews.m_SkillNamesForBuffExpired = [CommonSkills.Foes + ":SewsPatches"];
             });
+            // It comes with both on.
+            bag.Object.With<QorBuffAttacher>(on => (on.attachBuff, on.buffCount, on.buffPower, on.enableResume) = (BuffType.ATField, 2, 1, true));
             bag.Object.With<QorATFieldData>(patch => (patch.m_ShieldSkillName, patch.m_BreakShieldSkillName) = (CommonSkills.Foes + ":Muffled", CommonSkills.Foes + ":QuiltTears"));
         }),
         ["P_FrostLamp"] = Is<QorEnemyParticleStopBattleController>(lamp => lamp.stopParticleLists = [Snows(lamp.Object)]),

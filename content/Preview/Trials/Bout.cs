@@ -39,6 +39,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
     public int Only { get; init; }
 
+    /// <summary>One of the Hush, by its id: all who stand there are of its kind.</summary>
+    public int Foe { get; init; }
+
     /// <summary>It holds the weapon that is made for it.</summary>
     public bool HasOwnWeapon { get; init; }
 
@@ -58,7 +61,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage);
             if (Only > 0)
                 BattleGround.SetParty(Only);
-            Objects.First<QorBattleTest3>()!.startWaveNo = FirstWave;
+            (Objects.First<QorBattleTest3>()!.startWaveNo, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (FirstWave, Foe);
             if (HasOwnWeapon)
                 Objects.First<QorBattleTest3>()!.npcWeapon1 = World.Units.Of(Only).OwnWeaponId;
             return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst), partyLevel, faults);

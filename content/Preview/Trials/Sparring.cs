@@ -14,7 +14,8 @@ internal static class Sparring
     /// <param name="which">A stage as in 101, an area as in 1, "events", "planets", or "all".</param>
     /// <param name="more">
     /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle; "wave3" to begin with the third one; "round2" for
-    /// what the table's second round plays; a companion who fights alone, as in "Copper".
+    /// what the table's second round plays; a companion who fights alone, as in "Copper"; one of the Hush who
+    /// takes the place of all others, as in "Frost Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -28,6 +29,7 @@ internal static class Sparring
             {
                 IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
                 FirstWave = NumberOf(more, "wave"), Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
+                Foe = Array.Find(Enemies.All, foe => more.Contains(foe.Name.En))?.Id ?? 0,
             }.Play();
             Console.WriteLine(Row(result));
             return 0;

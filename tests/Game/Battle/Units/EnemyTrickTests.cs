@@ -196,6 +196,17 @@ public sealed class EnemyTrickTests : IDisposable
     }
 
     [Fact]
+    public void A_painted_heap_loses_a_brick_to_each_colour_but_one()
+    {
+        var heap = Enemy<QorTowerCollapseDamageOneEnemyBattleController2>(unit => (unit.resistGoo, unit.resistPar) = (300, 0));
+        foreach (var (colour, left) in new[] { (AttributeType.Par, 1000f), (AttributeType.Goo, 999), (AttributeType.Choki, 998) })
+        {
+            heap.AddDamage(Blow(500, colour));
+            Assert.Equal(left, heap.hpPower);
+        }
+    }
+
+    [Fact]
     public void One_that_is_weak_to_shears_is_gone_at_once_and_guards_nobody_any_more()
     {
         var muff = Enemy<QorGuardGimmickBattleController>(unit => unit.weakJobIDArray = [7]);

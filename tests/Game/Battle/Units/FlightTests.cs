@@ -100,6 +100,11 @@ public sealed class FlightTests : IDisposable
         run.Run.Seconds(1);
         Assert.Equal(90, bend.nowTotalAngle, 3);
         Assert.Equal(0, bend.nowMoveVector.Z, 3);
+
+        // The other way there is no limit.
+        var up = Shoot<QorCurveExBulletBattleController>(MoveType.Curve, shot => (shot.curveAngle, shot.useAngleLimit, shot.angleLimit) = (-90, true, 45));
+        run.Run.Seconds(1);
+        Assert.InRange(up.nowTotalAngle, -95, -85);
     }
 
     [Fact]

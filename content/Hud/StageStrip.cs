@@ -40,6 +40,7 @@ internal static class StageStrip
         stage.waveLabel = strip.Text("Wave", "", 20, -7, 24, Ink.White, 84);
         stage.waveLabel.Depth = 5;
 
+        Damage(stage, strip.Child("Damage").At(-12, -80));
         Messages(stage, strip);
         stage.SlidesFrom(0, 340);
     }
@@ -123,6 +124,16 @@ internal static class StageStrip
         (stage.tiaraLabelNowPos, stage.tiaraLabelNowScale) = (new(78, 1, 0), new(22, 22, 1));
         (stage.defLabelMaxPos, stage.defLabelMaxScale) = (new(94, 0, 0), new(18, 18, 1));
         (stage.tiaraLabelMaxPos, stage.tiaraLabelMaxScale) = (new(94, 0, 0), new(18, 18, 1));
+    }
+
+    /// <summary>All that counts in a trial, so it is as large as the gauge.</summary>
+    static void Damage(QorBattleStageGUI stage, SceneObject o)
+    {
+        stage.damageTransform = o.Transform;
+        o.Long("bed", -150, 0, 300, 38);
+        o.Text("Caption", ("Damage", "ダメージ"), -286, 1, 18, Ink.White, 90, pivot: Pivot.Left);
+        stage.labelNumberDamageGUI = o.Number("Count", -14, 1, 28, Pivot.Right, Ink.Number);
+        o.Off();
     }
 
     static void Messages(QorBattleStageGUI stage, SceneObject strip)

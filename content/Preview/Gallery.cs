@@ -12,7 +12,8 @@ internal static class Gallery
     [
         Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(),
         BattleScreen("BattleHud", HudTrial.GaugeKind.Plain), BattleScreen("BattleHudBoss", HudTrial.GaugeKind.Boss),
-        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), SeldomMet(), TickerTrial.Template, .. MapNotices.All(),
+        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents),
+        BattleScreen("BattleHudTrial", HudTrial.GaugeKind.Trial), Shots(), SeldomMet(), TickerTrial.Template, .. MapNotices.All(),
         .. Dialogs.All(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
         .. WidgetPictures.All(),

@@ -15,6 +15,9 @@ public class HudTrial : Component
         /// <summary>Just hit hard.</summary>
         Boss,
         Presents,
+
+        /// <summary>All damage counts.</summary>
+        Trial,
     }
 
     protected internal override void StartStep()
@@ -29,7 +32,10 @@ public class HudTrial : Component
             var run = Object.With<QorDynamicStatusManager>();
             (run.IsAnniv17Gauge, run.BattleData.Anniv17GaugeOpenIndex) = (true, 2);
         }
+        if (gauge == GaugeKind.Trial)
+            Object.With<QorDynamicStatusManager>().SelectBattleType = QorDynamicStatusManager.BattleType.DamageTrial;
         stage.Init(12_000, 12_000, 12, false);
+        stage.SetDamageCount(1_284_360);
         stage.hpGUI!.SetName("Old Muffler");
         stage.waveLabel!.Text = "3 / 3";
         stage.SetHp(8_600);

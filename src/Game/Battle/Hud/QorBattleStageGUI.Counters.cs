@@ -11,22 +11,21 @@ public partial class QorBattleStageGUI
     /// <summary>How much the number swells when it counts.</summary>
     const float Pulse = 1.3f;
 
-    public Transform? kickTransform, crownTransform, damageTransform;
+    public Transform? kickTransform, crownTransform;
+
+    /// <summary>With all that belongs to the number; only a trial shows it.</summary>
+    public Transform? damageTransform;
+
     public QorNumberAnimationGUI? labelNumberGUI, labelNumberDamageGUI;
     public ScaleTween? labelNumberGUITweenScale;
-    public Transform? labelNumberDamageTransform;
     public Vector3 defLabelNowPos = new(93.5f, -2.5f, 0), defLabelNowScale = new(32, 32, 1);
     public Vector3 tiaraLabelNowPos = new(98, -2.5f, 0), tiaraLabelNowScale = new(30, 30, 1);
-    public Vector3 damageLabelNowPos = new(940, -2.5f, 0), damageLabelNowScale = new(32, 32, 1);
     public Label? labelKick, labelMax;
     public Vector3 defLabelMaxPos = new(107, -2.5f, 0), defLabelMaxScale = new(32, 32, 1);
     public Vector3 tiaraLabelMaxPos = new(130, -2.5f, 0), tiaraLabelMaxScale = new(30, 30, 1);
     public Transform? lableMaxTransform;
     public Sprite? crownSprite, tiaraSprite, multiplySprite;
     public Vector3 defMultiplySpritePos = new(62, 0, 0), defLabelKickPos = new(110.1389f, -2.499985f, 0);
-
-    /// <summary>The counters, and the board behind them.</summary>
-    public Transform? LabelObject, MessageBoard;
 
     internal int nowKickCount, nowCrownCount;
 
@@ -147,23 +146,5 @@ public partial class QorBattleStageGUI
             return;
         var further = (labelNumberGUI.Alive()?.GetDispNumber() ?? 0) switch { < 10 => 0, < 100 => 1, _ => 2 };
         lableMaxTransform.LocalPosition = lableMaxTransform.LocalPosition with { X = further * CountStep * defLabelNowScale.X };
-    }
-
-    void PlaceDamageCounter()
-    {
-        const float rim = 10, room = 50;
-        if (!isDamageTrialStage)
-        {
-            Place(damageTransform, offScreen);
-            Place(labelNumberDamageTransform, offScreen);
-            return;
-        }
-        var width = GetHpWidth();
-        if (MessageBoard != null)
-            MessageBoard.LocalScale = MessageBoard.LocalScale with { X = width - rim };
-        damageLabelNowPos.X = width - room;
-        Place(damageTransform, new(250, 0, 0));
-        Place(labelNumberDamageTransform, damageLabelNowPos);
-        labelNumberDamageTransform.Alive()?.LocalScale = damageLabelNowScale;
     }
 }

@@ -101,7 +101,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         adjustBoxPosition();
         CalculateBoxPosition();
         UpdateDropItemList();
-        PlaceDamageCounter();
+        damageTransform.Alive()?.Object.SetActive(isDamageTrialStage);
         adjustLabel();
         InitializeTotalHpGauge(maxHp, nowHp);
         TellWave();

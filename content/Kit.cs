@@ -83,6 +83,16 @@ internal static class Kit
     public static Sprite Pic(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>
         o.Picture<Sprite>(sprite, x, y, w, h, depth, name);
 
+    /// <summary>Sparks for what a dress does besides. They begin at this place, and the game sets how wide they are.</summary>
+    /// <param name="height">On a thing that is shown in its usual size.</param>
+    public static Sprite Sparks(this SceneObject o, float x, float y, float height)
+    {
+        const float painted = 44;
+        var sparks = o.Child("Sparks").At(x, y).Scaled(height / painted, height / painted).Pic(DressDef.ExtraSprite(1), 0, 0, painted, painted, 5, "Picture");
+        (sparks.Pivot, sparks.Enabled) = (Pivot.Left, false);
+        return sparks;
+    }
+
     /// <summary>A picture whose edges keep their size.</summary>
     public static SlicedSprite Box(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 0, string? name = null) =>
         o.Picture<SlicedSprite>(sprite, x, y, w, h, depth, name);

@@ -1,3 +1,4 @@
+using Vantoria.Content.World.Kinds;
 using static Vantoria.Content.Art.UiSprites;
 
 namespace Vantoria.Content.Art;
@@ -66,6 +67,8 @@ internal static class ResultSprites
             0b10001_0_11111_0_10001], 0xFF8A7A, 0xD93A3A);
         Word(sheet, "mark_max", [0b10001_0_01110_0_10001, 0b11011_0_10001_0_01010, 0b10101_0_11111_0_00100, 0b10001_0_10001_0_01010,
             0b10001_0_10001_0_10001], 0xFFC24A, 0xF07A2A);
+        for (var size = 1; size <= 3; size++)
+            Sparks(sheet, DressDef.ExtraSprite(size), size);
         Danger(sheet, "ic_danger", 1);
         Danger(sheet, "ic_danger2", 2);
         foreach (var (name, top, bottom, band) in chests)
@@ -194,6 +197,24 @@ internal static class ResultSprites
             var (column, row) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
             var isSewn = column is >= 0 and < columns && row >= 0 && row < rows.Length && (rows[row] >> (columns - 1 - column) & 1) != 0;
             return new Layers().Over(Ink, Inside(edge)).Over(light, dark, at.Y / height, Inside(edge + 4)).Over(White, isSewn ? 1 : 0);
+        });
+    }
+
+    /// <summary>As many as what a dress does besides is worth.</summary>
+    static void Sparks(SpriteSheet sheet, string name, int count)
+    {
+        const int height = 44, step = 25;
+        sheet.Add(name, height - 1 + (count - 1) * step, height, 0, at =>
+        {
+            var spark = float.MaxValue;
+            for (var i = 0; i < count; i++)
+            {
+                var from = Vector2.Abs(at - new Vector2(height / 2f + i * step, height / 2f));
+                // Between a square on its tip and four thin rays.
+                const float waist = .62f;
+                spark = Math.Min(spark, (MathF.Pow(MathF.Pow(from.X, waist) + MathF.Pow(from.Y, waist), 1 / waist) - 17) * .7f);
+            }
+            return new Layers().Over(Ink, Inside(spark - 5)).Over(0xFFFBD8, 0xFFC83E, at.Y / height, Inside(spark));
         });
     }
 

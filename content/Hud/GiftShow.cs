@@ -34,8 +34,7 @@ internal static class GiftShow
         show.itemIconTweener = thing.PopIn(0.22f);
         show.itemIconTransform = thing.Child("Place").Transform;
         show.itemIconSprite = show.itemIconTransform.Object.Pic("", 0, 0, 148, 148, name: "Picture");
-        show.SubIcon = show.itemIconTransform.Object.Pic("", 46, -54, 60, 44, 4, "Effect");
-        show.SubIcon.Enabled = false;
+        show.SubIcon = show.itemIconTransform.Object.Sparks(-60, -10, 22);
         show.itemClearanceLabel = thing.Text("Amount", "", 76, -60, 60, Ink.Number, pivot: Pivot.Right);
         show.itemClearanceLabel.Depth = 6;
         var mark = body.Child("New").At(-86, 122);

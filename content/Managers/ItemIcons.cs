@@ -1,3 +1,4 @@
+using Vantoria.Content.Hud;
 using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Managers;
@@ -29,6 +30,12 @@ internal static class ItemIcons
         icon.PointIcon = doubled.Bit("double", 0, 0, 44, 30, 6);
         icon.PointTween = doubled.Grows(Vector3.One, new(1.14f, 1.14f, 1), .5f);
         icon.PointTween.Style = TweenStyle.PingPong;
+        icon.zIcon = o.Piece("zicon_m_00", -33, 8, 26, 26, 4, "Element");
+        (icon.atlas01, icon.atlas02) = (icon.zIcon.Atlas, icon.zIcon.Atlas);
+        icon.SubIcon = o.Sparks(-43, 8, 24);
+        // Only what has been mastered.
+        icon.maxSprite = o.Pic("mark_max", -24, -16, 38, 19, 5, "Max");
+        icon.endSprite = o.Pic("star", -31, -14, 24, 24, 5, "End");
         icon.GrayMask = o.Bit("grey", 0, 0, 100, 100, 5, "Grey");
         icon.Shimmer = o.Bit("shimmer", 0, 0, Side, Side, 3, "Shimmer").Object.Off();
         icon.Shimmer.Fades(.1f, 1, 1.4f).Style = TweenStyle.PingPong;

@@ -1,3 +1,4 @@
+using Vantoria.Content.Hud;
 using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Managers;
@@ -16,6 +17,8 @@ internal static class MemberIcons
         icon.Icon = o.Pic("", 0, 0, Side, Side, name: "Picture");
         icon.Level = o.Text("Level", "", 46, 30, 28, Ink.Number, pivot: Pivot.Right);
         icon.Plus = o.Text("Plus", "", -42, -32, 22, Ink.Number, pivot: Pivot.Left);
+        icon.zIcon = o.Piece("zicon_m_00", -35, 0, 26, 26, 4, "Element");
+        (icon.atlas01, icon.atlas02) = (icon.zIcon.Atlas, icon.zIcon.Atlas);
         icon.Used = o.Text("Used", ("with you", "参加中"), 0, 0, 21, Ink.White, Side - 10);
         (icon.Used.Depth, icon.Used.Enabled) = (7, false);
         icon.Select = o.Bit("worn", -36, 36, 32, 32, 6, "Chosen");

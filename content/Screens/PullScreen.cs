@@ -51,7 +51,7 @@ internal static class PullScreen
         card.frontFrameSprite = thing.Pic("", 0, 0, 0, 0, name: "Worth");
         (card.parcel.faceShown, card.parcel.worthShown) = (card.frontItemSprite, card.frontFrameSprite);
 
-        card.SubIcon = thing.Pic("", 0, 0, 46, 34, 4, "Effect");
+        card.SubIcon = thing.Sparks(-46, 2, 18);
         var marks = o.Child("Marks").At(0, 0, -60);
         card.zIcon = marks.Piece("zicon_m_00", -44, 44, 34, 34, 4, "Element");
         (card.atlas01, card.atlas02) = (card.zIcon.Atlas, card.zIcon.Atlas);

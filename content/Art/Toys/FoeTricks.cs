@@ -70,6 +70,12 @@ internal static partial class FoeTricks
             ];
             coat.exSwitchSkillSets = [new() { skillSwitchType = EnemyAI.PartsBreake, skillSwitchParameter = 1, skillSwitchBefore = habits[1], skillSwitchAfter = habits[2] }];
         }),
+        // Smoke closes again, however much of it a blow would take.
+        ["P_Snuffer"] = Is<QorEnemyBattleController2>(smoke => smoke.Object.With<QorReducePercentDamageData2>(part =>
+            (part.reduceRate, part.targetTypes) = (.5f, [PercentDamageType.MaxHP, PercentDamageType.NowHP]))),
+        // Under its muffs the loudest knocks are less loud.
+        ["P_TheGreatHush"] = Is<QorEnemyBattleController2>(hush => hush.Object.With<QorReduceCriticalData>(muffs =>
+            (muffs.m_ReduceCriticalType, muffs.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .3f))),
         ["P_ClimbingFrog"] = Is<QorOdateButaEnemyBattleController2>(frog => frog.treeHeigth = 1.45f),
         ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button => (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles")),
         ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>

@@ -117,13 +117,18 @@ internal static class LoftPictures
             var isAlive = category is 0 or 250 or 260;
             // One pet is fully grown.
             var level = isPoor ? isAlive ? 1 : 0 : id == 2500001 ? 40 : isAlive ? 30 : id % 6;
-            user.SetItemInfo(id, new(id, level, IsMaterial(category) ? 20 : 2, items.GetIntFromIndex(row, "expball_lv" + Math.Min(level, 5)) * (id % 7) / 7, 0, 0));
+            user.SetItemInfo(id, new(id, level, IsMaterial(category) ? 20 : 2, items.GetIntFromIndex(row, "expball_lv" + Math.Min(level, 5)) * (id % 7) / 7, isAlive || level < 4 ? 0 : 1, 0));
         }
         user.CharaInfo!.charaLevel = isPoor ? 1 : Level;
         user.Gold = isPoor ? 500 : 2_000_000;
         (user.GoldHammerNum, user.IronHammerCanUseCount, user.PoolEXP) = (4, 3, [900_000, 90_000, 40_000, 0]);
         if (!isPoor)
+        {
             user.SetTutorialsList(TutorialsType2.ItemMixed);
+            // Attributes are shown once they matter.
+            user.SetTutorialsList(TutorialsType2.FinishTutorial);
+            QorDynamicStatusManager.Instance.OpenSuddenlyTecnicalFlag = true;
+        }
         user.SetDeckInfo([isPoor
             ? new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 10001, DressID = 980001, SupporterID = 2500001 }
             : new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 240001, AccesID = 970010, DressID = 980012, PrincessAccesID = [2050002, 2020002], SupporterID = 2500010 }]);

@@ -1,5 +1,6 @@
 using Vantoria.Content.Hud;
 using Vantoria.Content.Skills;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Screens.Battle;
 
@@ -96,6 +97,7 @@ internal static class ClearWindow
         window.iconRoot = bonus.Child("Icon").Transform;
         window.labelTicketClearance = bonus.Text("Count", "", 22, -26, 20, Ink.Number);
         window.ticketTween = bonus.PopIn(0.3f);
+        (window.whiteTicketItemId, window.redTicketItemId) = (Items.WhiteTicket, Items.RedTicket);
         (window.whiteTicketSpriteName, window.redTicketSpriteName, window.continueTicketSpriteName) =
             ("ic_ticket_white", "ic_ticket_red", "ic_ticket_continue");
     }

@@ -33,7 +33,7 @@ internal static partial class ResultScreen
         master.characterIcon!.Transform.AttachTo(status.Child("Left").At(MasterLines, 0).Transform);
         master.layouts = [.. ((string[])["Weapon", "Accessory", "Dress", "Goods"]).Select(name => Layout(status.Child(name).At(MasterLines, 0)))];
         (master.posYIcon, master.posYLabel) = ([-30, -14, -54], [-30, -14, -54]);
-        master.SubParam = status.Pic("", 60, 84, 30, 30, 4, "Raises");
+        master.SubParam = status.Sparks(36, 84, 22);
         (master.soundAssetPath, master.statusTweenController.MaxSprite, master.statusTweenController.EndSprite) =
             ("P_SE_Gift_3", status.Pic("mark_max", -38, 96, 46, 23, 5, "Max"), status.Pic("star", -38, 96, 32, 32, 5, "End"));
         cutIns.masterController = master;

@@ -143,6 +143,8 @@ internal static partial class ResultScreen
         stack.Mask = cutIns.Object;
 
         stack.itemIcon = Item(o.Child("Item").At(0, -62), 72, "mark_max");
+        if (type == ResultType.prince)
+            stack.SubParam = stack.itemIcon.Object.Sparks(-36, 0, 16);
         stack.itemTween = stack.itemIcon.Object.Grows(new(1.2f, 1.2f, 1), Vector3.One, 0.2f);
         o.Text("Caption", caption, 0, -110, 18, Ink.Soft, width - 24).Says(caption);
         // On the green of a full gauge.

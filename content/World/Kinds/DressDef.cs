@@ -13,5 +13,11 @@ internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, 
     /// <summary>An accessory of the bell-warden.</summary>
     public bool IsGoods => (ItemCategory)Item.Category is >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST;
 
+    /// <summary>A picture that tells how much the other effect is worth; the finest dresses do most.</summary>
+    public string Extra => Sub == 0 ? "" : ExtraSprite(Math.Clamp(Rank - 1, 1, 3));
+
     public ItemDef Item => new(Id, Name, Rank, Power0, PowerStep, Look);
+
+    /// <param name="size">1 to 3; the game knows by it how wide the picture is.</param>
+    public static string ExtraSprite(int size) => "dress_extra" + size;
 }

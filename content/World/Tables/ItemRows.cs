@@ -96,6 +96,7 @@ internal static class ItemRows
         row["sub_pow_param"] = dress.SubValue;
         row["sub_param_text"] = dress.Sub.TextId();
         row["sub_param_text2"] = dress.Sub.TextId();
+        row["sub_param_icon"] = dress.Extra;
 
         if (!dress.IsDress)
             return;

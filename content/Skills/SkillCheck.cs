@@ -20,12 +20,27 @@ internal static class SkillCheck
     static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, GimmickSkills.Step, VisitorSkills.Step, StarShower.Step, UnitRoots.PresetStep,
         .. CreatureSteps.All()]).Select(step => step.Name);
 
-    public static List<Problem> Run(string outFolder) => [.. Check(ReadAll(outFolder, Bundles), new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has)];
+    /// <summary>Gimmicks and what flies about stand in the landscapes.</summary>
+    static IEnumerable<string> Landscapes => AreaSteps.All().Select(step => step.Name);
+
+    public static List<Problem> Run(string outFolder)
+    {
+        var templates = ReadAll(outFolder, [.. Bundles, .. Landscapes]);
+        return [.. Check(templates, new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has), .. FindIdleUnits(templates.Select(one => one.Template))];
+    }
+
+    /// <summary>Classes of units that nobody plays. Those on which others stand count with these.</summary>
+    public static IEnumerable<Problem> FindIdleUnits(IEnumerable<Template> templates)
+    {
+        var played = templates.SelectMany(template => template.GetAllBelow<QorBattleController2>(inactive: true)).Select(unit => unit.GetType()).ToHashSet();
+        return typeof(QorBattleController2).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(QorBattleController2)) && !played.Any(type.IsAssignableFrom))
+            .OrderBy(type => type.Name).Select(type => new Problem("Classes of units", type.Name, "use", "no unit is one"));
+    }
 
     /// <summary>Kinds of elements that no skill has, and classes that no unit is. Those on which others stand count with these.</summary>
     public static int ListUnused(string outFolder)
     {
-        var templates = ReadAll(outFolder, [.. Bundles, .. AreaSteps.All().Select(step => step.Name)]);
+        var templates = ReadAll(outFolder, [.. Bundles, .. Landscapes]);
         List<QorSkillBaseElement2>("kinds of elements are in a packed skill");
         List<QorBattleController2>("classes are those of a packed unit");
         return 0;

@@ -26,4 +26,17 @@ public class SkillTests
                 "Presets: row PresetTam, QorPlayerBattleController2.normalSkillNames: has 2 entries and needs 5"],
             problems.Select(problem => problem.ToString()));
     }
+
+    [Fact]
+    public void Classes_that_nobody_plays_are_named_but_not_those_on_which_a_played_one_stands()
+    {
+        using var run = new HeadlessRun();
+        var template = Author.Template("Sockling", o => o.With<QorRevivalEnemyBattleController>());
+
+        var idle = SkillCheck.FindIdleUnits([template]).Select(problem => problem.Row).ToArray();
+
+        Assert.Contains(nameof(QorCurveExBulletBattleController), idle);
+        Assert.DoesNotContain(nameof(QorRevivalEnemyBattleController), idle);
+        Assert.DoesNotContain(nameof(QorEnemyBattleController2), idle);
+    }
 }

@@ -8,14 +8,22 @@ if (IsUpToDate())
     return 0;
 // What changes from now on is made the next time.
 var begin = DateTime.UtcNow;
-Console.WriteLine("Building the game. The first time takes a minute or two.");
-if (!Run("build", "content", "-c", "Release", "--nologo", "-v", "quiet", "-clp:ErrorsOnly"))
+string[] how = ["-c", "Release", "--nologo", "-v", "quiet", "-clp:ErrorsOnly"];
+// The rules for developers take a fifth of the time, and nobody has changed anything yet.
+if (!File.Exists(Made))
+    how = [.. how, "-p:RunAnalyzers=false"];
+if (!Ends(Start(["build", "content", .. how]), "Building the game"))
     return 1;
-Console.WriteLine("Packing the world: art, music and tables.");
-// The build of the program takes along what was packed for it.
-if (!Run("content/bin/Release/net10.0/Vantoria.Content.dll")
-    || !Run("publish", "src/Desktop", "-c", "Release", "--nologo", "-v", "quiet", "-clp:ErrorsOnly"))
+
+// The program is made ready beside the packing, so what is packed for it comes afterwards.
+Console.WriteLine("Packing the world: art, music and tables");
+using var program = Start(["publish", "src/Desktop", .. how, "-p:TakesWorldAlong=false"]);
+var isPacked = Ends(Start(["content/bin/Release/net10.0/Vantoria.Content.dll"]));
+if (!Ends(program, "Making it ready to start") || !isPacked)
     return 1;
+Directory.CreateDirectory("out/game/content");
+foreach (var file in Directory.GetFiles("out/program"))
+    File.Copy(file, Path.Combine("out/game/content", Path.GetFileName(file)), overwrite: true);
 File.WriteAllText(Made, "");
 File.SetLastWriteTimeUtc(Made, begin);
 return 0;
@@ -34,9 +42,22 @@ static IEnumerable<FileSystemInfo> Files(DirectoryInfo folder) => folder.Enumera
     .Where(entry => entry.Name is not ("bin" or "obj"))
     .SelectMany(entry => entry is DirectoryInfo inner ? Files(inner) : [entry]).Prepend(folder);
 
-static bool Run(params string[] words)
+static Process Start(string[] words) => Process.Start("dotnet", words);
+
+// What says nothing itself gets a line that counts the seconds.
+static bool Ends(Process process, string what = "")
 {
-    using var process = Process.Start("dotnet", words);
-    process.WaitForExit();
+    if (what != "" && Console.IsOutputRedirected)
+        Console.WriteLine(what);
+    var isCounted = what != "" && !Console.IsOutputRedirected;
+    var watch = Stopwatch.StartNew();
+    do
+    {
+        if (isCounted)
+            Console.Write($"\r{what}: {watch.Elapsed.TotalSeconds:0} s");
+    }
+    while (!process.WaitForExit(1000));
+    if (isCounted)
+        Console.WriteLine();
     return process.ExitCode == 0;
 }

@@ -81,7 +81,7 @@ public sealed class BundleWriter(string name)
 
     static void AddEntry(ZipArchive archive, string entryName, byte[] content)
     {
-        var entry = archive.CreateEntry(entryName, Shrinks(content) ? CompressionLevel.SmallestSize : CompressionLevel.NoCompression);
+        var entry = archive.CreateEntry(entryName, Shrinks(content) ? CompressionLevel.Optimal : CompressionLevel.NoCompression);
         entry.LastWriteTime = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
         entry.ExternalAttributes = 0;
         using var stream = entry.Open();

@@ -57,7 +57,7 @@ static class PngWriter
     static byte[] Pack(byte[] rows)
     {
         using var packed = new MemoryStream();
-        using (var zip = new ZLibStream(packed, CompressionLevel.SmallestSize))
+        using (var zip = new ZLibStream(packed, CompressionLevel.Optimal))
             zip.Write(rows);
         return packed.ToArray();
     }
@@ -70,7 +70,7 @@ static class PngWriter
         var row = new byte[length + 1];
         var best = new byte[length + 1];
         using var packed = new MemoryStream();
-        using (var zip = new ZLibStream(packed, CompressionLevel.SmallestSize))
+        using (var zip = new ZLibStream(packed, CompressionLevel.Optimal))
         {
             for (var y = 0; y < picture.Height; y++)
             {

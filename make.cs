@@ -8,7 +8,7 @@ if (IsUpToDate())
     return 0;
 // What changes from now on is made the next time.
 var begin = DateTime.UtcNow;
-string[] how = ["-c", "Release", "--nologo", "-v", "quiet", "-clp:ErrorsOnly"];
+string[] how = ["-c", "Release", "--nologo", "-v", "quiet", "-clp:ErrorsOnly;NoSummary", "-tl:off"];
 // The rules for developers take a fifth of the time, and nobody has changed anything yet.
 if (!File.Exists(Made))
     how = [.. how, "-p:RunAnalyzers=false"];

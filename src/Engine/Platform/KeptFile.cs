@@ -16,6 +16,10 @@ sealed class KeptFile<T> : IKeptFile where T : class, new()
 
     // Writes that pile up are joined: the writer takes what is newest when its turn comes.
     byte[]? waiting;
+
+    /// <summary>The last merged value: where the file can't be read any more, it has to do.</summary>
+    byte[]? written;
+
     Task writer = Task.CompletedTask;
     volatile bool failed;
 
@@ -52,9 +56,8 @@ sealed class KeptFile<T> : IKeptFile where T : class, new()
             return;
         failed = false;
         changes.Enqueue(change);
-        // Where the file can't be read any more, this copy's knowledge has to do.
-        var own = JsonSerializer.SerializeToUtf8Bytes(Value);
-        writer = writer.ContinueWith(_ => failed = !Attempt(() => Merge(own)), TaskScheduler.Default);
+        written ??= JsonSerializer.SerializeToUtf8Bytes(Value);
+        writer = writer.ContinueWith(_ => failed = !Attempt(Merge), TaskScheduler.Default);
     }
 
     /// <summary>What is on disk now, with all that this copy has saved; null in a run without a folder.</summary>
@@ -66,16 +69,17 @@ sealed class KeptFile<T> : IKeptFile where T : class, new()
 
     public void Wait() => writer.Wait();
 
-    void Merge(byte[] own)
+    void Merge()
     {
         var waiting = changes.ToArray();
         if (waiting.Length == 0)
             return;
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var turn = TakeTurn();
-        var present = TryRead(path!) ?? JsonSerializer.Deserialize<T>(own)!;
+        var present = TryRead(path!) ?? JsonSerializer.Deserialize<T>(written)!;
         Array.ForEach(waiting, change => change(present));
-        Write(JsonSerializer.SerializeToUtf8Bytes(present));
+        written = JsonSerializer.SerializeToUtf8Bytes(present);
+        Write(written);
         foreach (var _ in waiting)
             changes.TryDequeue(out var _);
     }

@@ -12,6 +12,9 @@ public sealed class BlowShow : Component
     /// <summary>Real seconds in which further blows on the same unit are only touches, unless they are heavier.</summary>
     const float SameMoment = .13f;
 
+    /// <summary>Effects of each look that are made before the battle begins.</summary>
+    const int Spare = 2;
+
     /// <summary>By <see cref="Weight"/>.</summary>
     public Look[] looks = [];
 
@@ -40,6 +43,23 @@ public sealed class BlowShow : Component
 
         /// <summary>Real seconds in which the world stands still, and in which it is slow after that.</summary>
         public float stop, slow;
+
+        internal readonly Queue<QorParticleManager> resting = [];
+    }
+
+    /// <summary>What is loaded already: nothing has to be made in the middle of a blow.</summary>
+    public void Prepare()
+    {
+        if (QorPatchManager.Instance.Alive() is not { } patches)
+            return;
+        foreach (var look in looks)
+        {
+            if (patches.GetAssetBundleObject(null, look.effect) is not SceneObject effect)
+                continue;
+            for (var missing = Spare - look.resting.Count(rests => rests != null); missing > 0; missing--)
+                Make(look, effect, Vector3.Zero)?.destroyParticle();
+            patches.releaseAssetBundleObject(look.effect);
+        }
     }
 
     /// <summary>Of its hit points, from 0 to 1.</summary>
@@ -62,10 +82,27 @@ public sealed class BlowShow : Component
         if (look.sound != "")
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(look.sound, 1, 1);
         if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(struck.Object, look.effect) is SceneObject effect)
+            Take(look, effect, hit.Hitpos with { X = 0 })?.Object.Get<WoolScraps>()?.Dye(struck);
+    }
+
+    QorParticleManager? Take(Look look, SceneObject effect, Vector3 place)
+    {
+        while (look.resting.TryDequeue(out var rested))
         {
-            var shown = QorObjectPoolManager.Instance.Alive()?.CreatePooled(struck.Object, effect, hit.Hitpos with { X = 0 }, Quaternion.Identity);
-            shown.Alive()?.Get<WoolScraps>()?.Dye(struck);
+            // With a battle all its effects are destroyed.
+            if (rested == null)
+                continue;
+            rested.ShowAgain(place);
+            return rested;
         }
+        return Make(look, effect, place);
+    }
+
+    QorParticleManager? Make(Look look, SceneObject effect, Vector3 place)
+    {
+        var made = QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, effect, place, Quaternion.Identity).Alive()?.Get<QorParticleManager>();
+        made.Alive()?.RestIn(look.resting);
+        return made;
     }
 
     static Weight Weigh(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead) =>

@@ -8,6 +8,7 @@ public partial class QorBattleManager
     IEnumerator startEnterState()
     {
         ResumeSnapshot(false, true);
+        blowShow.Alive()?.Prepare();
         var isFirstWave = !firstWaveEndFlag;
         if (isFirstWave)
             playBattleBgm(nowWaveIndex);

@@ -25,11 +25,11 @@ public partial class QorBattleResume
     public void AddPlayerData(string name, QorPlayerBattleController2 unit)
     {
         var key = name + "_";
-        SetBool(key + "powerup", unit.powerUpSweets);
+        SetBool(JoinedNames.Of(key, "powerup"), unit.powerUpSweets);
         AddUnit(key, unit, hasDirection: true);
-        SetInt(key + "job", unit.charaJob);
+        SetInt(JoinedNames.Of(key, "job"), unit.charaJob);
         if (unit.GetGutsSystem() is { } guts)
-            SetInt(key + "NowReviveCount", guts.NowReviveCount);
+            SetInt(JoinedNames.Of(key, "NowReviveCount"), guts.NowReviveCount);
     }
 
     public void GetPlayerData(string name, QorPlayerBattleController2 unit)
@@ -93,13 +93,13 @@ public partial class QorBattleResume
     void AddThing(string key, QorItemBattleController2 item)
     {
         AddPosition(key, item);
-        SetInt(key + "type", (int)item.itemType);
+        SetInt(JoinedNames.Of(key, "type"), (int)item.itemType);
     }
 
     void AddPosition(string key, QorBattleController2 unit)
     {
-        SetFloat(key + "pos_y", unit.Transform.Position.Y);
-        SetFloat(key + "pos_z", unit.Transform.Position.Z);
+        SetFloat(JoinedNames.Of(key, "pos_y"), unit.Transform.Position.Y);
+        SetFloat(JoinedNames.Of(key, "pos_z"), unit.Transform.Position.Z);
     }
 
     Vector3 GetPosition(string key) => new(0, GetFloat(key + "pos_y"), GetFloat(key + "pos_z"));
@@ -123,21 +123,21 @@ public partial class QorBattleResume
     void AddCharaData(string key, QorBattleController2 unit, bool hasDirection)
     {
         AddPosition(key, unit);
-        SetLong(key + "hp", UtilFunc.ToLong(unit.hpPower));
-        SetInt(key + "mode", (int)unit.nowMode);
-        SetInt(key + "turn", unit.battleTurn);
-        SetInt(key + "normal_skill_index", unit.normalSkillIndex);
-        SetInt(key + "atkOrder", unit.atkOrder);
+        SetLong(JoinedNames.Of(key, "hp"), UtilFunc.ToLong(unit.hpPower));
+        SetInt(JoinedNames.Of(key, "mode"), (int)unit.nowMode);
+        SetInt(JoinedNames.Of(key, "turn"), unit.battleTurn);
+        SetInt(JoinedNames.Of(key, "normal_skill_index"), unit.normalSkillIndex);
+        SetInt(JoinedNames.Of(key, "atkOrder"), unit.atkOrder);
         if (hasDirection)
         {
-            SetInt(key + "dirmode", (int)unit.GetDirMode());
-            SetInt(key + "dirv", unit.Transform.Forward.Z >= 0 ? 1 : 0);
+            SetInt(JoinedNames.Of(key, "dirmode"), (int)unit.GetDirMode());
+            SetInt(JoinedNames.Of(key, "dirv"), unit.Transform.Forward.Z >= 0 ? 1 : 0);
         }
-        SetInt(key + "skill_buff_count", unit.buffStatus.Count);
+        SetInt(JoinedNames.Of(key, "skill_buff_count"), unit.buffStatus.Count);
         for (var i = 0; i < unit.buffStatus.Count; i++)
             unit.buffStatus[i].Resume(string.Create(CultureInfo.InvariantCulture, $"{key}skill_buff{i}_"));
-        SetInt(key + "attribute", (int)unit.attributeType);
-        SetBool(key + "changedState", unit.changedState);
+        SetInt(JoinedNames.Of(key, "attribute"), (int)unit.attributeType);
+        SetBool(JoinedNames.Of(key, "changedState"), unit.changedState);
     }
 
     void GetCharaData(string key, QorBattleController2 unit, bool hasDirection)

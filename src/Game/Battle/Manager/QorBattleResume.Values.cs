@@ -8,11 +8,11 @@ public partial class QorBattleResume
     /// <summary>Written as one text.</summary>
     internal JsonTable resumeHt = [];
 
-    public void SetInt(string key, int value) => resumeHt[key] = value;
+    public void SetInt(string key, int value) => resumeHt[key] = QorJsonDecoder.Boxed(value);
 
     public int GetInt(string key) => resumeHt.Int(key);
 
-    public void SetLong(string key, long value) => resumeHt[key] = value;
+    public void SetLong(string key, long value) => resumeHt[key] = QorJsonDecoder.Boxed(value);
 
     public long GetLong(string key)
     {

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Security.Cryptography;
 
 namespace Vantoria.Game.Core.Storage;
@@ -10,7 +11,14 @@ public partial class QorCryptPlayerPrefs
     public static string EncryptString(string cryptKeyword, string sourceString, string password)
     {
         using var cipher = Cipher(cryptKeyword, password, out var start);
-        return Convert.ToBase64String(cipher.EncryptCbc(Encoding.UTF8.GetBytes(sourceString), start));
+        // A battle is written at each of its turns, and it is long.
+        var plain = ArrayPool<byte>.Shared.Rent(Encoding.UTF8.GetByteCount(sourceString));
+        var length = Encoding.UTF8.GetBytes(sourceString, plain);
+        var packed = ArrayPool<byte>.Shared.Rent(cipher.GetCiphertextLengthCbc(length));
+        var text = Convert.ToBase64String(packed.AsSpan(0, cipher.EncryptCbc(plain.AsSpan(0, length), start, packed)));
+        ArrayPool<byte>.Shared.Return(plain);
+        ArrayPool<byte>.Shared.Return(packed);
+        return text;
     }
 
     /// <summary>Null for a text that is missing, damaged or encrypted with another keyword.</summary>

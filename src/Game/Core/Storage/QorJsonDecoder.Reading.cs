@@ -228,6 +228,12 @@ public static partial class QorJsonDecoder
             return float.TryParse(digits, NumberStyles.Float, CultureInfo.InvariantCulture, out var real) && float.IsFinite(real) ? real : 0f;
         if (!long.TryParse(digits, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole))
             return 0;
+        return Boxed(whole);
+    }
+
+    /// <summary>As it is read: an int where it fits. Small ones, which are most, are always the same object.</summary>
+    internal static object Boxed(long whole)
+    {
         if (whole is >= -1 and < 1025)
             return smallInts[whole + 1];
         return whole is >= int.MinValue and <= int.MaxValue ? (object)(int)whole : whole;

@@ -36,18 +36,31 @@ public static partial class QorJsonDecoder
     {
         builder.Append('{');
         var first = true;
-        foreach (DictionaryEntry member in table)
+        // Whoever asks it as any other table gets an object for each member.
+        if (table is JsonTable own)
         {
-            if (!first)
-                builder.Append(", ");
-            first = false;
-            serializeString(member.Key.ToString()!, builder);
-            builder.Append(':');
-            if (!serializeValue(member.Value, builder))
-                return false;
+            foreach (var (key, value) in own)
+                if (!AddMember(key, value, ref first, builder))
+                    return false;
+        }
+        else
+        {
+            foreach (DictionaryEntry member in table)
+                if (!AddMember(member.Key.ToString()!, member.Value, ref first, builder))
+                    return false;
         }
         builder.Append('}');
         return true;
+    }
+
+    static bool AddMember(string key, object? value, ref bool first, StringBuilder builder)
+    {
+        if (!first)
+            builder.Append(", ");
+        first = false;
+        serializeString(key, builder);
+        builder.Append(':');
+        return serializeValue(value, builder);
     }
 
     internal static bool serializeArray(IList list, StringBuilder builder)
@@ -95,7 +108,7 @@ public static partial class QorJsonDecoder
         switch (value)
         {
             case sbyte or byte or short or ushort or int or uint or long or ulong:
-                builder.Append(((IFormattable)value).ToString(null, CultureInfo.InvariantCulture));
+                builder.Append(CultureInfo.InvariantCulture, $"{value}");
                 return true;
             case float or double:
                 var real = Convert.ToDouble(value);

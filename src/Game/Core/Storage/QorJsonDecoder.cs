@@ -6,6 +6,8 @@ public static partial class QorJsonDecoder
     static int lastErrorIndex = -1;
     static string lastDecode = "";
 
+    [ThreadStatic] static StringBuilder? written;
+
     /// <summary>Null for a text that does not start with a value, and for a container with a fault inside.</summary>
     public static object? JsonDecode(string? json)
     {
@@ -31,8 +33,9 @@ public static partial class QorJsonDecoder
     /// <summary>Null when a value of an unsupported kind occurs anywhere in it.</summary>
     public static string? jsonEncode(object? json)
     {
-        var builder = new StringBuilder(BUILDER_CAPACITY);
-        return serializeValue(json, builder) ? builder.ToString() : null;
+        written ??= new(BUILDER_CAPACITY);
+        written.Clear();
+        return serializeValue(json, written) ? written.ToString() : null;
     }
 
     static string Around(string text, int index, int before, int after)

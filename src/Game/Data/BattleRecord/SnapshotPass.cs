@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>One way through the battle resume snapshot. The same list of keys writes the values and reads them back.</summary>
-internal sealed record SnapshotPass(JsonTable Table, bool Writes, string Prefix = "")
+internal readonly record struct SnapshotPass(JsonTable Table, bool Writes, string Prefix = "")
 {
     enum Absence
     {
@@ -20,24 +20,58 @@ internal sealed record SnapshotPass(JsonTable Table, bool Writes, string Prefix 
     /// <summary>For keys that every snapshot has.</summary>
     public SnapshotPass Required => this with { IfAbsent = Absence.Damages };
 
-    public SnapshotPass Below(string prefix) => this with { Prefix = Prefix + prefix };
+    public SnapshotPass Below(string prefix) => this with { Prefix = JoinedNames.Of(Prefix, prefix) };
 
-    public bool Has(string key) => Table.ContainsKey(Prefix + key);
+    public bool Has(string key) => Table.ContainsKey(NameOf(key));
 
-    public void Int(string key, ref int value) => Exchange(key, ref value, v => v, v => (int)v!);
+    public void Int(string key, ref int value)
+    {
+        if (Writes)
+            Write(key, QorJsonDecoder.Boxed(value));
+        else if (Finds(key, ref value, out var stored))
+            value = (int)stored!;
+    }
 
-    public void Long(string key, ref long value) => Exchange(key, ref value, v => v, v => v is int i ? i : (long)v!);
+    public void Long(string key, ref long value)
+    {
+        if (Writes)
+            Write(key, QorJsonDecoder.Boxed(value));
+        else if (Finds(key, ref value, out var stored))
+            value = stored is int i ? i : (long)stored!;
+    }
 
-    public void Flag(string key, ref bool value) => Exchange(key, ref value, v => v ? 1 : 0, v => (int)v! > 0);
+    public void Flag(string key, ref bool value)
+    {
+        if (Writes)
+            Write(key, QorJsonDecoder.Boxed(value ? 1 : 0));
+        else if (Finds(key, ref value, out var stored))
+            value = (int)stored! > 0;
+    }
 
-    public void Text(string key, ref string? value) => Exchange(key, ref value, v => v ?? "", v => v is "" ? null : (string?)v);
+    public void Text(string key, ref string? value)
+    {
+        if (Writes)
+            Write(key, value ?? "");
+        else if (Finds(key, ref value, out var stored))
+            value = stored is "" ? null : (string?)stored;
+    }
 
     /// <summary>As text: JSON gives a whole float back as an int.</summary>
-    public void Float(string key, ref float value) =>
-        Exchange(key, ref value, v => v.ToString(CultureInfo.InvariantCulture), v => float.Parse((string)v!, CultureInfo.InvariantCulture));
+    public void Float(string key, ref float value)
+    {
+        if (Writes)
+            Write(key, value.ToString(CultureInfo.InvariantCulture));
+        else if (Finds(key, ref value, out var stored))
+            value = float.Parse((string)stored!, CultureInfo.InvariantCulture);
+    }
 
-    public void Enum<T>(string key, ref T value) where T : struct, Enum =>
-        Exchange(key, ref value, v => Convert.ToInt32(v), v => System.Enum.IsDefined(typeof(T), v!) ? (T)v! : throw Damaged(key));
+    public void Enum<T>(string key, ref T value) where T : struct, Enum
+    {
+        if (Writes)
+            Write(key, QorJsonDecoder.Boxed(Convert.ToInt32(value)));
+        else if (Finds(key, ref value, out var stored))
+            value = System.Enum.IsDefined(typeof(T), stored!) ? (T)stored! : throw Damaged(key);
+    }
 
     /// <summary>As text, for an array that always has its length.</summary>
     public void Counters(string key, ref int[] value)
@@ -50,14 +84,18 @@ internal sealed record SnapshotPass(JsonTable Table, bool Writes, string Prefix 
     /// <summary>As text. With a length, an array of any other is damaged, and an empty text stands for none.</summary>
     public void Ints(string key, ref int[]? value, int length = 0)
     {
-        Exchange(key, ref value, v => string.Join(',', v ?? []), v =>
+        if (Writes)
+            Write(key, string.Join(',', value ?? []));
+        else if (Finds(key, ref value, out var stored))
         {
-            var text = (string)v!;
-            if (text == "")
-                return length > 0 ? null : [];
-            var numbers = Array.ConvertAll(text.Split(','), piece => int.Parse(piece, CultureInfo.InvariantCulture));
-            return length == 0 || numbers.Length == length ? numbers : throw Damaged(key);
-        });
+            value = (string)stored! switch
+            {
+                "" => length > 0 ? null : [],
+                var text => Array.ConvertAll(text.Split(','), piece => int.Parse(piece, CultureInfo.InvariantCulture)),
+            };
+            if (length > 0 && value != null && value.Length != length)
+                throw Damaged(key);
+        }
     }
 
     /// <summary>Written only when it is known, that is not negative; an unknown one stays.</summary>
@@ -70,25 +108,29 @@ internal sealed record SnapshotPass(JsonTable Table, bool Writes, string Prefix 
 
     public List<int>? Known(string key, List<int>? value)
     {
-        if (!Writes || value is not null)
-            Optional.Exchange(key, ref value, v => ToJson(v!), v => ((JsonList)v!).Ints());
+        if (!Writes)
+            return Optional.Finds(key, ref value, out var stored) ? ((JsonList)stored!).Ints() : value;
+        if (value is not null)
+            Write(key, ToJson(value));
         return value;
     }
 
     static JsonList ToJson(List<int> numbers) => [.. numbers];
 
+    string NameOf(string key) => JoinedNames.Of(Prefix, key);
+
     FormatException Damaged(string key) => new($"The snapshot's {Prefix}{key} is damaged.");
 
-    void Exchange<T>(string key, ref T value, Func<T, object> write, Func<object?, T> read)
+    void Write(string key, object value) => Table[NameOf(key)] = value;
+
+    bool Finds<T>(string key, ref T value, out object? stored)
     {
-        var name = Prefix + key;
-        if (Writes)
-            Table[name] = write(value);
-        else if (Table.TryGetValue(name, out var stored))
-            value = read(stored);
-        else if (IfAbsent == Absence.Damages)
+        if (Table.TryGetValue(NameOf(key), out stored))
+            return true;
+        if (IfAbsent == Absence.Damages)
             throw Damaged(key);
-        else if (IfAbsent == Absence.Clears)
+        if (IfAbsent == Absence.Clears)
             value = default!;
+        return false;
     }
 }

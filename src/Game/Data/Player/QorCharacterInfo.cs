@@ -130,9 +130,9 @@ public class QorCharacterInfo
 
         void Value(string reply, string snapshot, ref int value)
         {
-            var key = head == null ? reply : head + snapshot;
+            var key = head == null ? reply : JoinedNames.Of(head, snapshot);
             if (write)
-                ht[key] = value;
+                ht[key] = QorJsonDecoder.Boxed(value);
             else
                 ht.Read(key, ref value);
         }

@@ -52,6 +52,25 @@ public sealed class EffectLifeTests : IDisposable
     }
 
     [Fact]
+    public void An_effect_that_has_rested_is_as_new()
+    {
+        var effect = Effect<QorParticleManager>(effect => (effect.playTime, effect.fadeOutTime) = (.5f, .25f));
+        var place = new Queue<QorParticleManager>();
+        effect.RestIn(place);
+        run.Run.Frames(2);
+        effect.RunFadeOut();
+        run.Run.Seconds(1);
+        Assert.Equal((1, false, 0), (place.Count, effect.Object.Active, effect.particleSystems[0].Count));
+
+        place.Dequeue().ShowAgain(new(0, 2, 0));
+        run.Run.Seconds(.25f);
+        Assert.Equal((0, true, new Vector3(0, 2, 0)), (effect.GetMode(), effect.particleSystems[0].Count > 0, effect.Transform.Position));
+        Assert.NotNull(run.Pool.GetParticleManager(effect.GetID()));
+        run.Run.Seconds(1);
+        Assert.Single(place);
+    }
+
+    [Fact]
     public void Stops_of_an_effect_lie_within_each_other()
     {
         var effect = Effect<QorParticleManager>(_ => { });

@@ -126,7 +126,10 @@ public partial class QorParticleManager : QorAssetBundleCollection
     public virtual void destroyParticle()
     {
         QorSkillPoolManager.Instance.Alive()?.RemoveParticleManager(this);
-        QorObjectPoolManager.Instance.Alive()?.DestroyPooled(Object);
+        if (place != null)
+            Rest();
+        else
+            QorObjectPoolManager.Instance.Alive()?.DestroyPooled(Object);
     }
 
     /// <summary>The effect stays where it is.</summary>

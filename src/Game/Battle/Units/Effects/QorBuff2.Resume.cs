@@ -6,20 +6,20 @@ public partial class QorBuff2
     public void Resume(string key)
     {
         var store = QorBattleResume.Instance;
-        store.SetInt(key + "buffType", (int)buffType);
-        store.SetInt(key + "restTurn", restTurn);
-        store.SetInt(key + "decTurn", decrementTurn);
-        store.SetInt(key + "repeatCount", repeatCount);
-        store.SetFloat(key + "buffValue", buffValue);
-        store.SetInt(key + "buffLevel", buffLevel);
-        store.SetInt(key + "buffAttribute", (int)buffAttribute);
-        store.SetInt(key + "buffNewAttribute", (int)buffNewAttribute);
-        store.SetString(key + "buffIdleSkillAssetName", buffIdleSkillAssetName);
-        store.SetString(key + "buffInvalidSkillName", buffInvalidSkillName);
-        store.SetString(key + "buffBreakSkillName", buffBreakSkillName);
-        store.SetString(key + "buffDamageSkillName", buffDamageSkillName);
-        store.SetString(key + "buffAttackSkillName", buffAttackSkillName);
-        store.SetString(key + "buffTurnEndSkillName", buffTurnEndSkillName);
+        store.SetInt(JoinedNames.Of(key, "buffType"), (int)buffType);
+        store.SetInt(JoinedNames.Of(key, "restTurn"), restTurn);
+        store.SetInt(JoinedNames.Of(key, "decTurn"), decrementTurn);
+        store.SetInt(JoinedNames.Of(key, "repeatCount"), repeatCount);
+        store.SetFloat(JoinedNames.Of(key, "buffValue"), buffValue);
+        store.SetInt(JoinedNames.Of(key, "buffLevel"), buffLevel);
+        store.SetInt(JoinedNames.Of(key, "buffAttribute"), (int)buffAttribute);
+        store.SetInt(JoinedNames.Of(key, "buffNewAttribute"), (int)buffNewAttribute);
+        store.SetString(JoinedNames.Of(key, "buffIdleSkillAssetName"), buffIdleSkillAssetName);
+        store.SetString(JoinedNames.Of(key, "buffInvalidSkillName"), buffInvalidSkillName);
+        store.SetString(JoinedNames.Of(key, "buffBreakSkillName"), buffBreakSkillName);
+        store.SetString(JoinedNames.Of(key, "buffDamageSkillName"), buffDamageSkillName);
+        store.SetString(JoinedNames.Of(key, "buffAttackSkillName"), buffAttackSkillName);
+        store.SetString(JoinedNames.Of(key, "buffTurnEndSkillName"), buffTurnEndSkillName);
 
         // Ids change from one run to the next, names stay.
         var names = new StringBuilder();
@@ -28,7 +28,7 @@ public partial class QorBuff2
             if (QorSkillPoolManager.Instance.GetBattleController(id) is { } source)
                 names.Append(source.Object.Name).Append('/');
         }
-        store.SetString(key + "buffSourceCharaID", names.ToString());
+        store.SetString(JoinedNames.Of(key, "buffSourceCharaID"), names.ToString());
     }
 
     /// <summary>What it shows is started later, when the unit stands.</summary>

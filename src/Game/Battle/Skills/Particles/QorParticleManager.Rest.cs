@@ -1,0 +1,30 @@
+namespace Vantoria.Game.Battle.Skills.Particles;
+
+// An effect that is shown again and again rests in between: with all its particle systems it is dear to make.
+public partial class QorParticleManager
+{
+    /// <summary>Where it rests; null for one that is destroyed at its end. With a battle those that rest are destroyed, too.</summary>
+    Queue<QorParticleManager>? place;
+
+    float wholePlayTime;
+
+    internal void RestIn(Queue<QorParticleManager> queue) => (place, wholePlayTime) = (queue, playTime);
+
+    internal void ShowAgain(Vector3 position)
+    {
+        Transform.Position = position;
+        QorSkillPoolManager.Instance.Alive()?.AddParticleManager(this);
+        setupTime();
+        Object.SetActive(true);
+    }
+
+    /// <summary>As it was made.</summary>
+    void Rest()
+    {
+        Object.SetActive(false);
+        (playTime, timeStopFlag, zedareTimeStopFlag) = (wholePlayTime, false, false);
+        foreach (var system in particleSystems)
+            system.EmissionOn = true;
+        place!.Enqueue(this);
+    }
+}

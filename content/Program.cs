@@ -24,6 +24,8 @@ try
         ["trial", "all", ..] => UnitTrials.Run(packed, args[2..]),
         // How much a tap and a turn of each companion, or of those named, take from a crowd, beside what Tam takes.
         ["trial", "power", ..] => SkillPower.Run(packed, args[2..]),
+        // One skill over and over, as the windows that explain it show it.
+        ["trial", "skill", .. var name] => TrialHall.ShowSkill(packed, string.Join(' ', name)),
         ["trial", "result"] => TrialHall.ShowResult(packed),
         ["trial", .. var name] => TrialHall.Run(packed, string.Join(' ', name)),
         // A machine plays the whole game, from the first start to the last isle, and keeps a diary; a number ends it after so many battles.

@@ -69,9 +69,7 @@ internal sealed class TrialHall
 
     public static int Run(string outFolder, string name)
     {
-        var unit = Array.FindIndex(Units.All, unit => unit.Name.En.Equals(name, StringComparison.OrdinalIgnoreCase));
-        if (unit < 0)
-            throw new InvalidDataException($"Nobody is called {name}. There are {string.Join(", ", Units.All.Select(one => one.Name.En))}.");
+        var unit = Find(name);
         using var ground = new BattleGround(outFolder, 1, window: true, isPlayed: true);
         var hall = new TrialHall(ground, unit);
         hall.Begin(isFirst: true);
@@ -85,6 +83,27 @@ internal sealed class TrialHall
             hall.wanted = null;
             hall.Watch();
         }
+        return 0;
+    }
+
+    static int Find(string name)
+    {
+        var unit = Array.FindIndex(Units.All, unit => unit.Name.En.Equals(name, StringComparison.OrdinalIgnoreCase));
+        return unit >= 0 ? unit : throw new InvalidDataException($"Nobody is called {name}. There are {string.Join(", ", Units.All.Select(one => one.Name.En))}.");
+    }
+
+    /// <summary>A companion's skill over and over, as screens show it, but in the whole window. Whoever has a weapon of its own holds it.</summary>
+    public static int ShowSkill(string outFolder, string name)
+    {
+        var unit = Units.All[Find(name)];
+        using var ground = new BattleGround(outFolder, 1, window: true, isPlayed: true);
+        ground.UsePackedBundles();
+        var world = new SceneObject("World").With<QorNewItemGetTest>();
+        while (Host.IsRunning && !world.IsReady())
+            Host.StepFrame();
+        new SceneObject("Skill").With<QorPreviewTest>(shown =>
+            (shown.job, shown.skillLv, shown.npc, shown.equipWeapon, shown.equipID) = (unit.Job, Levels, unit.IsGuest, unit.OwnWeapon != null, unit.OwnWeaponId));
+        Host.Loop();
         return 0;
     }
 

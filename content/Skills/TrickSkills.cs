@@ -17,6 +17,13 @@ internal static partial class TrickSkills
             skill.Shows(0, "Puff", .2f);
             skill.Sound(0, "P_SE_Whoosh_1");
         }),
+        SkillKit.Skill("WalksOff", 1, skill =>
+        {
+            skill.Motion(0, "hop");
+            skill.Shows(0, "Puff", .2f);
+            skill.Sound(0, "P_SE_Whoosh_1");
+            skill.At<QorSkillAvatarAlphaFadeElement2>(.3f, gone => (gone.targetAlpha, gone.alphaAnimationTime) = (0, .4f));
+        }),
         SkillKit.Skill("Rises", 1, skill =>
         {
             skill.Motion(0, "hop");

@@ -171,6 +171,32 @@ public class StageGimmickTests
     }
 
     [Fact]
+    public void Some_begin_before_the_first_throw_or_flutter_while_somebody_aims_or_walk_off_offended()
+    {
+        using (var field = new Field(201, wave: 1))
+        {
+            var moth = field.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(enemy => enemy.isMoveEnemy);
+            var heights = new List<float>();
+            for (var i = 0; i < 10; i++)
+            {
+                field.Seconds(.4f);
+                heights.Add(moth.Transform.Position.Y);
+            }
+            Assert.InRange(heights.Max() - heights.Min(), .4f, .75f);
+        }
+
+        using (var box = new Field(10052, wave: 1))
+            Assert.Contains(box.Battle.enemyUnits, enemy => enemy.GetLeadAttackSkillName() != "" && enemy.IsDoneLeadAttackSkill());
+
+        using var market = new Field(10041, wave: 1);
+        var bag = market.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(enemy => enemy.runawayRate > 0);
+        bag.runawayRate = 100;
+        market.Strike(bag);
+        Assert.Equal((CharaMode.Runaway, false), (bag.nowMode, bag.IsRunning()));
+        market.Until(() => bag.GetAvatar()!.GetNowModelColor().A < .01f);
+    }
+
+    [Fact]
     public void A_crate_slides_away_from_whoever_strikes_it()
     {
         using var field = new Field(302, wave: 1);

@@ -21,7 +21,12 @@ internal static partial class FoeTricks
 
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> lodgers = new()
     {
-        ["P_Static"] = Is<QorVerozaBeatriceEnemyBattleController>(cat => cat.ps = [Sparks(cat.Object)]),
+        ["P_Static"] = Is<QorVerozaBeatriceEnemyBattleController>(cat =>
+        {
+            cat.ps = [Sparks(cat.Object)];
+            // It is heard before anybody is thrown.
+            cat.Object.With<QorLeadAttackSkillData>(rub => rub.m_LeadAttackSkillName = FoeSkills.Names("P_Static").ElementAt(2));
+        }),
         ["P_DoorDraught"] = Is<QorElsaEnemyBattleController>(gap =>
         {
             var way = gap.backPositionOverLine;

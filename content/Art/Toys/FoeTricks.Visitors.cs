@@ -12,7 +12,12 @@ internal static partial class FoeTricks
     {
         ["P_PoleSnail"] = Is<QorPuripuriPoleEnemyBattleController2>(),
         ["P_TeaLeaf"] = Is<QorTeaLeafCatEnemyBattleController>(),
-        ["P_Haggler"] = Is<QorStepGutsEnemyBattleController>(bag => (bag.GutsHpRate, bag.MutekiTime, bag.MutekiStartSkillName, bag.MutekiDamageSkillName) = ([66, 33], .4f, Hop, Clink)),
+        ["P_Haggler"] = Is<QorStepGutsEnemyBattleController>(bag =>
+        {
+            (bag.GutsHpRate, bag.MutekiTime, bag.MutekiStartSkillName, bag.MutekiDamageSkillName) = ([66, 33], .4f, Hop, Clink);
+            // Now and then an offer offends it.
+            (bag.runawayRate, bag.runawaySkillName) = (4, CommonSkills.Foes + ":WalksOff");
+        }),
         ["P_Potling"] = Is<QorClashEnemyBattleController>(pot => (pot.MutekiDamageSkillName, pot.GaugeBreakSkillName) = (Clink, Cracks)),
         ["P_Buzz"] = Is<QorQbeeEnemyBattleController>(bee => (bee.DeadSerifuSkillName, bee.ExDeadCharacterOffsetX) = (VisitorSkills.Of("Curtain"), 4)),
         [Hush.Troupe] = Is<QorClaraDollsEnemyBattleController>(costume =>

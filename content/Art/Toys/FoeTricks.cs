@@ -22,6 +22,8 @@ internal static partial class FoeTricks
                 new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level < 6 ? 1 : 2, RevivalValue = 60 })];
             (sock.m_ReviveController.m_RevivalSkillName, sock.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
         }),
+        // It flutters up and down while somebody takes aim.
+        ["P_Wickmoth"] = Is<QorEnemyBattleController2>(moth => (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .7f, 16)),
         ["P_Soapling"] = Is<QorAvoidableEnemyBattleController>(soap =>
         {
             (soap.m_DefBlockPower, soap.blockedSkillName) = (Chance.Sure / 3, Hop);

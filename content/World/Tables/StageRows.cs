@@ -222,6 +222,7 @@ internal static class StageRows
     {
         var waves = stage.Extra == null ? stage.Waves : [.. stage.Waves, stage.Extra];
         var level = stage.PaysAs ?? stage.Level;
+        var (own, asked) = OwnMission(stage);
         for (var wave = 1; wave <= waves.Length; wave++)
         {
             var row = tables["stagelvs"].Add(stage.Id * 100 + wave, source);
@@ -232,8 +233,8 @@ internal static class StageRows
             row["coin_small_prob"] = 70;
             row["coin_big_prob"] = 10;
             row["coin_none_prob"] = 20;
-            row.Fill("mission_{0:D2}", 1, [(int)Mission.StageClear, (int)Mission.ShotCount, (int)Mission.NoDead]);
-            row.Fill("mission_value_{0:D2}", 1, [0, stage.Kicks, 1]);
+            row.Fill("mission_{0:D2}", 1, [(int)Mission.StageClear, (int)Mission.ShotCount, (int)own]);
+            row.Fill("mission_value_{0:D2}", 1, [0, stage.Kicks, asked]);
 
             row["extra"] = wave > stage.Waves.Length;
 
@@ -247,6 +248,23 @@ internal static class StageRows
                 who.Fill("prob_{0:D2}", 1, pop.Choices.Select(choice => choice.Weight));
             }
         }
+    }
+
+    /// <summary>Beside a win with few kicks each stage asks for something else. Higher ranks open only when it is done, so everybody can.</summary>
+    static (Mission, int) OwnMission(StageDef stage)
+    {
+        const int secondsPerKick = 30, mostLost = 60;
+        if (!Stages.All.Contains(stage))
+            return (Mission.NoDead, 1);
+        // Only there the time is taken.
+        if (stage.Boss != null)
+            return (Mission.ClearTime, stage.Kicks * secondsPerKick);
+        return (stage.Number % 3) switch
+        {
+            2 => (Mission.GetCoin, stage.Waves.Length),
+            0 => (Mission.LowDamageClear, mostLost),
+            _ => (Mission.NoDead, 1),
+        };
     }
 
     /// <summary>Worth of one ball of experience, whatever number of them the stage's enemies leave.</summary>

@@ -57,7 +57,7 @@ try
         ["place", var layout, var rank] => PlacePictures.Run(packed, layout, Enum.Parse<BattleRankType>(rank, true)),
         // The areas of the world map.
         ["map"] => MapPictures.Run(packed),
-        ["day", ..] => MapDays.Run(content, packed, [.. args[1..].Where(name => name != "en")]),
+        ["day", ..] => DayPictures.Run(packed, args[1..]),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
         ["look", ..] => TemplatePictures.Run(content, Path.Combine(packed, "look"), args),
         // The pages of all stories.

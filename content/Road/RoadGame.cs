@@ -3,7 +3,7 @@ using Vantoria.Server;
 
 namespace Vantoria.Content.Road;
 
-/// <summary>The packed game without a window, on a server of its own. Both live by the game's clock, which runs much faster than the real one.</summary>
+/// <summary>The packed game, without a window unless it is filmed, on a server of its own. Both live by the game's clock, which runs much faster than the real one.</summary>
 internal sealed class RoadGame : IDisposable
 {
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("vantoria-road-");
@@ -12,10 +12,16 @@ internal sealed class RoadGame : IDisposable
     readonly HeadlessRun run;
 
     /// <param name="isRich">The third record owns as much of everything as anybody can.</param>
-    public RoadGame(string outFolder, int seed, bool isRich = false)
+    /// <param name="day">On which it is played.</param>
+    public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null)
     {
         Scenes.Source = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle")).Load<SceneAsset>;
-        run = new(new() { DataFolder = home.FullName, FrameTime = 1 / 40f, Seed = seed, GameAssemblies = [typeof(GameAssembly).Assembly, typeof(RoadGame).Assembly], FirstScene = "login" });
+        var options = new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 40f, Seed = seed, GameAssemblies = [typeof(GameAssembly).Assembly, typeof(RoadGame).Assembly], FirstScene = "login" };
+        if (film is { } size)
+            (options.IsFilmed, options.Width, options.Height) = (true, (int)size.X, (int)size.Y);
+        run = new(options);
+        if (day != null)
+            Clock.Fix(day);
         var world = Path.Combine(outFolder, "world");
         if (isRich)
             world = Fullest(world, Path.Combine(home.FullName, "world"));
@@ -143,6 +149,8 @@ internal sealed class RoadGame : IDisposable
         run.Seconds(2);
         foreach (var terms in (string[])["AgreeRule_2", "AgreeRule2_2"])
             QorCryptPlayerPrefs.Instance.SetInt(terms, 1);
+        for (var slot = 0; slot < QorUserData.SLOTS; slot++)
+            QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN, slot);
         Objects.First<QorTitleScene>()!.TapScreen();
     }
 

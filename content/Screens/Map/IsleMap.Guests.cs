@@ -23,19 +23,4 @@ internal static partial class IsleMap
             return kite;
         })];
     }
-
-    /// <summary>Moored over a stage, above its number.</summary>
-    internal static SceneObject Ship(SceneObject stage, Atlas marks)
-    {
-        var ship = stage.Child("Ship").At(0, 86, -2);
-        ship.Mark(marks, "ship", 0, 0, 67, 72, depth: 4);
-        Drift(ship, 0, 7, 1.7f, TweenStyle.PingPong);
-        return ship;
-    }
-
-    /// <summary>Where a stage is, seen from the middle of its isle.</summary>
-    internal static Vector2 PlaceOf(int stage) => MapIsle.All[stage / 100 - 1].Way[stage % 100 - 1] * Size;
-
-    /// <summary>Where the party's middle is, seen from the middle of the isle.</summary>
-    internal static Vector2 CampOf(int stage) => PlaceOf(stage) + CampAt(MapIsle.All[stage / 100 - 1], stage % 100 - 1);
 }

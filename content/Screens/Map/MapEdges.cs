@@ -130,55 +130,7 @@ internal static class MapEdges
         level.Depth = 9;
         return new(sheet, foe, level);
     }
-
-    /// <summary>
-    /// The stage that was tapped: it takes the place of the dock, so that the isle stays free. Who only wants to play taps "Set out":
-    /// it is the highest rank that is open.
-    /// </summary>
-    /// <param name="ranks">How many there are, how many are open, and the chosen one.</param>
-    public static StageCard Stage(SceneObject bottom, Component battle, string tapRank, string tapDrops, (int All, int Open, int Chosen) ranks)
-    {
-        const float lying = 904, upright = 592, pitch = 47;
-        var card = bottom.Child("Stage").At(0, 0, Z - 40).Both(0, 68, 0, 172);
-        Ground("mat", 0, -12).Color = Kit.Rgb(0x6FB554);
-        Ground("sheet", 24, -8);
-        card.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(lying, 320, 1));
-
-        var title = card.Child("Title").Both(-440, 0, -274, 106, 1.3f);
-        title.Sewn<Sprite>("stage_open", 28, 0, 72, 72);
-        var number = title.Text("Number", "", 28, 1, 26, Ink.White);
-        number.Depth = 5;
-        var name = title.Text("Name", "", 59, 15, 23, Ink.Body, 158, pivot: Pivot.Left);
-        Sprite[] stars = [.. Enumerable.Range(0, 3).Select(i => title.Sewn<Sprite>("star_empty", 71 + i * 23, -15, 27, 27, 3, "Star" + i))];
-        var waves = title.Text("Waves", "", 140, -15, 17, Ink.Soft, 76, pivot: Pivot.Left);
-
-        var row = card.Child("Ranks").Both(-98, 0, -100, 16, 1.42f);
-        for (var rank = 1; rank <= ranks.All; rank++)
-        {
-            var (isChosen, isOpen) = (rank == ranks.Chosen, rank <= ranks.Open);
-            var (x, size) = ((rank - (ranks.All + 1) / 2f) * pitch, isChosen ? 48 : 41);
-            row.Button("LevelBase" + rank, isChosen ? Look.Go : isOpen ? Look.Blue : Look.Quiet, rank.ToString(), x, 0, size,
-                battle, tapRank, size);
-            if (!isOpen)
-                row.Bit("lock", x + 15, -15, 20, 20, 6);
-        }
-
-        var drops = card.Child("Drops").Both(134, 0, -140, -88, 1.24f);
-        drops.Sheet("tray", 0, 0, 216, 66, -6);
-        drops.Touch(216, 66, battle, tapDrops);
-        var go = card.Button("LevelBase" + ranks.Chosen, Look.Go, ("Set out", "出発"), 0, 0, 182, battle, tapRank, 76).Both(344, 0, 150, -88, 1.28f);
-        // Pinned to the edge, and only there when the stage goes away.
-        var left = card.Child("Left").At(0, 0, -4).Both(196, 76, 206, 112, 1.2f);
-        left.Off();
-        return new(card, number, name, stars, waves, drops, go, left.Note("Time", "", 132));
-
-        SlicedSprite Ground(string sheet, float rim, int depth) =>
-            card.Sheet(sheet, 0, 0, lying - rim, 120 - rim, depth).Stretches(upright - rim, 322 - rim);
-    }
 }
-
-internal sealed record StageCard(SceneObject Root, Label Number, Label Name, Sprite[] Stars, Label Waves, SceneObject Drops,
-                                 SceneObject Go, Label Left);
 
 internal sealed record PlayerCard(SceneObject Root, QorBattleRouletteIcon Face, Label Name, Label Level, Slider Growth,
                                   SceneObject Next, Label NextLevel);

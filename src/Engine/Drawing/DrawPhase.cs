@@ -68,7 +68,7 @@ static class DrawPhase
         Gpu.Collect();
         if (HasDrawn)
             pictureTime = Time.RealNowExact - lastPicture;
-        HasDrawn = list.Signature != shown && !IsEarly || ++stillFrames > StillFrames || Window.NeedsPicture;
+        HasDrawn = !Graphics.IsUnseen && (list.Signature != shown && !IsEarly || ++stillFrames > StillFrames || Window.NeedsPicture);
         if (HasDrawn)
         {
             (shown, stillFrames, lastPicture) = (list.Signature, 0, Time.RealNowExact);

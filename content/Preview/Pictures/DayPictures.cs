@@ -1,0 +1,113 @@
+using System.Globalization;
+using Vantoria.Content.Road;
+
+namespace Vantoria.Content.Preview.Pictures;
+
+/// <summary>The game itself from the map on, on any day, with a picture after each step.</summary>
+internal static class DayPictures
+{
+    const int Columns = 2, Long = 960, Short = 540;
+
+    /// <summary>A Wednesday evening on which much goes on.</summary>
+    static readonly DateTime fullDay = new(2026, 12, 9, 18, 5, 0);
+
+    /// <summary>Until whatever slides or is loaded has arrived.</summary>
+    const int Frames = 80;
+
+    /// <param name="args">
+    /// "empty" for somebody who has just begun; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of what it calls; of a phase
+    /// of the map; or "back".
+    /// </param>
+    public static int Run(string outFolder, string[] args)
+    {
+        (BuiltIn.Folder, Graphics.IsUnseen) = (Path.Combine(outFolder, "program"), true);
+        var (isUpright, isEmpty, day) = (args.Contains("upright"), args.Contains("empty"), fullDay);
+        List<string> steps = [];
+        foreach (var arg in args.Except(["upright", "empty", "full", "en"]))
+        {
+            if (DateTime.TryParse(arg, CultureInfo.InvariantCulture, out var time))
+                day = time;
+            else
+                steps.Add(arg);
+        }
+
+        var (width, height) = isUpright ? (Short, Long) : (Long, Short);
+        using var game = new RoadGame(outFolder, 1, isRich: !isEmpty, day, film: new(Long, Short));
+        if (isEmpty)
+            game.Begin("Robin");
+        else
+            game.BeginRich();
+        if (isUpright)
+        {
+            QorSceneManager.Instance.FollowDevice();
+            Screen.TurnDevice(Orientation.Portrait);
+        }
+        var map = Objects.First<QorStageSelectManager>()!;
+        LeaveNews(map);
+
+        var eye = new SceneObject("Eye").With<Eye>();
+        var strip = new Strip(Columns, (steps.Count + Columns) / Columns, width, height);
+        Look();
+        foreach (var step in steps)
+        {
+            Take(map, step);
+            Look();
+        }
+        strip.Save(Path.Combine(outFolder, "look", string.Join(' ', (string[])["day", .. args]) + ".png"));
+        return 0;
+
+        void Look()
+        {
+            for (var i = 0; i < Frames; i++)
+                Host.StepFrame();
+            eye.IsOpen = true;
+            // New letters are drawn into their sheets first.
+            Host.StepFrame();
+            Host.StepFrame();
+            eye.IsOpen = false;
+            strip.Add(eye.Seen!, new(width / 2f, height / 2f), -1);
+        }
+    }
+
+    /// <summary>Whatever lies over the map on the first visit of a day.</summary>
+    static void LeaveNews(QorStageSelectManager map)
+    {
+        for (var rest = 0; rest < Frames; rest++)
+        {
+            Host.StepFrame();
+            if (map.StagePhase == STAGE_PHASE.SELECT_STAGE && !map.sController.GeteffectFlg() && !QorPopUpManager.Instance.CheckDrawPopUp())
+                continue;
+            rest = 0;
+            // Much is new to somebody who owns everything: one card stands for all.
+            if (map.GetTask() is { Count: > 1 } waiting)
+                waiting.RemoveRange(1, waiting.Count - 1);
+            foreach (var way in (string[])["TapMask", "TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton"])
+                if (Taps.FindButton(way, out var place))
+                    Touch(place);
+        }
+    }
+
+    static void Take(QorStageSelectManager map, string step)
+    {
+        if (step == "back")
+            map.sMenuController.inputBackButtonEvent();
+        else if (Enum.TryParse<STAGE_PHASE>(step, out var phase))
+            map.sController.ChangeStagePhase(phase, phase);
+        else if (Taps.FindButton(step, out var place))
+            Touch(place);
+        else if (Objects.All<ButtonMessage>().FirstOrDefault(button => button.Object.Name == step && Taps.IsReached(button.Object, out place)) != null)
+            Touch(place);
+        else
+            Console.WriteLine($"There is no button {step}, only {string.Join(' ', Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => $"{button.Object.Name}:{button.FunctionName}").Distinct())}");
+    }
+
+    static void Touch(Vector2 place)
+    {
+        Input.Press(place);
+        for (var i = 0; i < 3; i++)
+            Host.StepFrame();
+        Input.Release();
+        for (var i = 0; i < 3; i++)
+            Host.StepFrame();
+    }
+}

@@ -8,6 +8,9 @@ namespace Vantoria.Bench;
 /// <param name="mark">Milliseconds that a round may take.</param>
 abstract class Benchmark(string what, double mark)
 {
+    /// <summary>Seconds of game time until what the start has used is given back, so that nothing of it is measured.</summary>
+    protected const float Settled = 12;
+
     public virtual string What => what;
 
     public double Mark => mark;

@@ -127,8 +127,7 @@ sealed class StillLoft() : EquipmentList("Party: a still dressing loft", mark: 8
     public override void Prepare()
     {
         base.Prepare();
-        // Until everything that comes only once has come.
-        Wait(seconds: 8);
+        Wait(Settled);
     }
 
     public override void Round() => Host.StepFrame();

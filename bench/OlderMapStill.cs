@@ -7,9 +7,6 @@ namespace Vantoria.Bench;
 /// <summary>Nobody touches it: clouds, birds and the party move.</summary>
 sealed class OlderMapStill() : RoomBenchmark("Older map: still", mark: 4)
 {
-    /// <summary>Until nothing of the start is left.</summary>
-    const int Rest = 200;
-
     public override long GarbageMark => 0;
 
     public override void Prepare()
@@ -37,7 +34,7 @@ sealed class OlderMapStill() : RoomBenchmark("Older map: still", mark: 4)
             Host.StepFrame();
         map.StartAreas(true);
         map.changeStageSelectState(QorStageSelectVariable.PHASE.SELECT_STAGE);
-        for (var frame = 0; frame < Rest; frame++)
+        for (var end = Time.Now + Settled; Time.Now < end;)
             Host.StepFrame();
     }
 

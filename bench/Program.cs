@@ -33,6 +33,7 @@ if (benchmarks.Count == 0)
     return 2;
 }
 
+PackedWorld.Ship();
 var screen = Console.Out;
 Console.SetOut(new ErrorsOnly(screen));
 var results = benchmarks.ConvertAll(Measurement.Of);

@@ -69,7 +69,7 @@ sealed class DraggedCount() : EquipmentList("Workshop: the count in a window is 
         Wait(seconds: 1);
         var anvil = Loft.ItemUpGrade!;
         anvil.Grid.Tapped!(anvil.Choice.Materials.FindIndex(material => material.itemId == Stone));
-        Wait(seconds: 1);
+        Wait(Settled);
         // Each number has been told once.
         for (var i = 0; i < 16 * Most; i++)
             Round();

@@ -103,6 +103,10 @@ public partial class QorAvatar
         ResetFace();
     }
 
+    // Made once: all figures blink all the time.
+    static readonly object shortRest = Wait.Seconds(0.1f);
+    static readonly object[] rests = [Wait.Seconds(3), Wait.Seconds(3.5f), Wait.Seconds(4)];
+
     IEnumerator ExecStartBlink()
     {
         while (true)
@@ -119,8 +123,8 @@ public partial class QorAvatar
             while (currentLooks > LooksType.Blink)
                 yield return Wait.FrameEnd;
             ChangeFace(LooksType.Default);
-            // Now and then twice in a row. Waits of few lengths are made once.
-            yield return Wait.Seconds(Rand.Aside.Range(0, 10) == 0 ? 0.1f : Rand.Aside.Range(6, 9) * 0.5f);
+            // Now and then twice in a row.
+            yield return Rand.Aside.Range(0, 10) == 0 ? shortRest : rests[Rand.Aside.Range(0, rests.Length)];
         }
     }
 

@@ -32,7 +32,7 @@ public class QorSubjugationSignboard : Component
         SubjugationStageClassList.AddRange(Stages.Select(User.GetStageClearData).OfType<StageStatusStr>().OrderBy(stage => stage.GroupType)
             .Select(stage => new QorSubjugationStageClass
             {
-                stageID = stage.StageID, LV = stage.SubjugationLevel, Count = stage.SubjugationCount, GroupType = stage.GroupType,
+                stageID = stage.StageID, LV = stage.SubjugationLevel, Icon = QorSubjugationIconManager.Instance.Alive()?.CreateIconName(stage.StageID) ?? "", Count = stage.SubjugationCount, GroupType = stage.GroupType,
             }));
         NowIndex = 0;
         UpdateSubjugationSignboard();
@@ -77,7 +77,7 @@ public class QorSubjugationSignboard : Component
         Root.SetActive(hunt != null);
         if (hunt == null)
             return;
-        QorSubjugationIconManager.Instance.Alive()?.ApplyIcon(EventStageIcon, hunt.stageID);
+        QorSubjugationIconManager.Instance.Alive()?.ApplySplite(EventStageIcon, hunt.Icon);
         Level.Text = hunt.LV.ToString();
     }
 

@@ -4,4 +4,7 @@ namespace Vantoria.Game.Screens.StageMap;
 public class QorSubjugationStageClass
 {
     internal int stageID, LV, Count, GroupType;
+
+    /// <summary>Of the picture on the board, which changes all day.</summary>
+    internal string Icon = "";
 }

@@ -17,8 +17,8 @@ public class QorWorldMapEventBanner : Component
 
     internal int NowIndex;
 
-    /// <summary>Percent, by banner.</summary>
-    readonly Dictionary<int, int> progress = [];
+    /// <summary>In words, by banner: they are shown again and again.</summary>
+    readonly Dictionary<int, string> progress = [];
 
     Vector2 pressedAt;
     bool isPressed;
@@ -45,8 +45,11 @@ public class QorWorldMapEventBanner : Component
     public void UpdateProgressRateList()
     {
         progress.Clear();
-        foreach (var banner in Banners)
-            progress[banner.ID] = new EventBanner(banner.ID).Progress;
+        foreach (var row in Banners)
+        {
+            var banner = new EventBanner(row.ID);
+            progress[banner.ID] = banner.HasFeats ? banner.ProgressInWords(banner.Progress) : "";
+        }
     }
 
     public void ResetEventBanner()
@@ -55,7 +58,7 @@ public class QorWorldMapEventBanner : Component
             return;
         var banner = Now;
         (Picture.SpriteName, Title.Text, Date.Text) = (banner.Picture, banner.Title, banner.Date);
-        ProgressRate.Text = banner.HasFeats ? banner.ProgressInWords(progress.GetValueOrDefault(banner.ID)) : "";
+        ProgressRate.Text = progress.GetValueOrDefault(banner.ID, "");
     }
 
     public void UpdateAutoBannerMove(bool _start)
@@ -103,7 +106,10 @@ public class QorWorldMapEventBanner : Component
         while (true)
         {
             yield return Wait.Seconds(PageTime);
-            yield return StartRoutine(nameof(Turn), Turn(1));
+            BannerTween.Play();
+            yield return Wait.Seconds(TurnTime);
+            Show(1);
+            yield return Wait.Seconds(TurnTime);
         }
     }
 
@@ -111,9 +117,14 @@ public class QorWorldMapEventBanner : Component
     {
         BannerTween.Play();
         yield return Wait.Seconds(TurnTime);
+        Show(step);
+    }
+
+    /// <summary>Only the cloth's edge is seen.</summary>
+    void Show(int step)
+    {
         NowIndex = (NowIndex + step + Banners.Count) % Banners.Count;
         ResetEventBanner();
         BannerTween.Play(forward: false);
-        yield return Wait.Seconds(TurnTime);
     }
 }

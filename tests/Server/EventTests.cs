@@ -131,8 +131,10 @@ public class EventTests
         await using var server = await TestServer.Start(options => options with { Now = monday });
         var client = await server.RichClient();
         var all = new World(PackedWorld.Tables)["events"].Rows.Where(row => row.Int("month") == 0).Select(row => row.Int("stage_id")).Where(stage => stage is >= 10000 and < 10100 or 18301).ToHashSet();
-        var met = new HashSet<int>();
-        for (var hour = 0; hour < 7 * 24; hour += 9)
+        // A coin opens some at any time.
+        var lasting = new World(PackedWorld.Tables)["events"].Rows.Where(row => row.Int("hours") == 0 && row.Int("days") is (0 or 127)).Select(row => row.Int("stage_id")).ToHashSet();
+        var (met, closed) = (new HashSet<int>(), new HashSet<int>());
+        for (var hour = 0; hour <= 7 * 24; hour++)
         {
             await server.Stop();
             await server.StartAgain(server.Options with { Now = monday.AddHours(hour) });
@@ -144,10 +146,15 @@ public class EventTests
 
             foreach (var stage in listed.Where(stage => met.Add((int)stage!["stage_id"]!)))
                 await Win((int)stage!["stage_id"]!, (int?)stage["spnc"], (int)stage["event_type"]!, (int?)stage["ratio_ent"] ?? 0);
-            await client.Ask("battleplanning", Reports.Entry(all.Except(open).First(), 1));
-            Assert.Equal(10000130, client.Error);
+            // Each is tried when its door has just been shut.
+            foreach (var stage in met.Except(open).Where(closed.Add))
+            {
+                await client.Ask("battleplanning", Reports.Entry(stage, 1));
+                Assert.Equal(10000130, client.Error);
+            }
         }
         Assert.Equal(all, met);
+        Assert.Equal(all.Except(lasting).Order(), closed.Order());
 
         async Task Win(int stage, int? fee, int kind, int discount)
         {

@@ -78,13 +78,13 @@ public class FeatTests
     [Fact]
     public async Task The_ledger_agrees_after_many_battles_and_reports()
     {
-        const int battles = 100;
+        const int battles = 300;
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
         var all = new World(PackedWorld.Tables)["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0).ToDictionary(row => row.Int("id"));
         var stages = (int[])[101, 102, 103, 104];
         var dice = new Random(3);
-        var (wrong, paid) = (0, new HashSet<int>());
+        var paid = new HashSet<int>();
         for (var i = 0; i < battles; i++)
         {
             var plan = await client.Ask("battleplanning", Reports.Entry(stages[Math.Min(i, dice.Next(stages.Length))], 1));
@@ -94,13 +94,17 @@ public class FeatTests
             await client.Ask("achievement_clear", new() { ["achievement_ids"] = string.Join(',', all.Keys.OrderBy(_ => dice.Next()).Take(30)) });
             var after = await Things();
             var cleared = (await client.Ask("get_clear_achievement"))["cal"]!.AsArray().Select(id => (int)id!).ToHashSet();
-            wrong += cleared.Except(paid).SelectMany(id => all[id].Items()).Where(gift => gift.Item == Whetstone).Sum(gift => gift.Count) == after - before ? 0 : 1;
+            foreach (var gift in cleared.Except(paid).SelectMany(id => all[id].Items()).Where(gift => Stacks(gift.Item)).GroupBy(gift => gift.Item))
+                before[gift.Key] = before.GetValueOrDefault(gift.Key) + gift.Sum(one => one.Count);
+            Assert.Equal(before.OrderBy(thing => thing.Key), after.OrderBy(thing => thing.Key));
             paid = cleared;
         }
-        Assert.Equal(0, wrong);
         Assert.True(paid.Count > 10, $"Only {paid.Count} feats were done.");
 
-        async Task<int> Things() => (await client.Ask("getstartgamedata", new() { ["country_type"] = "2" }))["item_data"]!.AsArray()
-            .Where(item => (int)item!["item_id"]! == Whetstone).Sum(item => (int)item!["item_num"]!);
+        async Task<Dictionary<int, int>> Things() => (await client.Ask("getstartgamedata", new() { ["country_type"] = "2" }))["item_data"]!.AsArray()
+            .Where(item => Stacks((int)item!["item_id"]!)).ToDictionary(item => (int)item!["item_id"]!, item => (int)item!["item_num"]!);
+
+        // Materials: of other things the second one makes the first better.
+        static bool Stacks(int item) => item / 1000 == Whetstone / 1000;
     }
 }

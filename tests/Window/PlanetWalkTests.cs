@@ -3,7 +3,7 @@ namespace Vantoria.Window.Tests;
 /// <summary>From the isles to the ring of planets, down to the first of them, and back.</summary>
 public sealed class PlanetWalkTests : IDisposable
 {
-    const int SecondPlanet = 300102, LastStage = 201103, Guardian = 202900;
+    const int SecondPlanet = 300102, LastStage = 201103, Guardian = 202900, LastOfSecond = 202103;
 
     readonly WalkedGame game = new(hasDemo: true);
 
@@ -58,6 +58,18 @@ public sealed class PlanetWalkTests : IDisposable
         Assert.Equal((true, ""), (ring.Planets[1].lockStarObject.Active, ring.planetText.Text));
         game.Until(() => !map.PlanetWorldBossController!.isPlanetEffectWait);
         Assert.Equal((false, "下の果樹園"), (ring.Planets[1].lockStarObject.Active, ring.planetText.Text));
+
+        // Behind the last that is finished somebody still sews.
+        foreach (var (rank, told) in (ReadOnlySpan<(int, string)>)[(1, "落ち果実の巨人"), (2, "縫っている")])
+        {
+            QorUserStatusManager.Instance.GetStageClearData(LastOfSecond)?.OpenRank = rank;
+            Choose(2);
+            game.Until(() => map.FrontierStageCloseNotifyPopup!.Object.Active);
+            Assert.Contains(told, map.FrontierStageCloseNotifyPopup!.popupTextLabel.Text, StringComparison.Ordinal);
+            game.Touch("TapCloseButton");
+            game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+            game.Run.Seconds(1);
+        }
         Assert.Empty(game.Run.Errors);
 
         void GoFromTimetable(int planet, DRAW_MAP_TYPE world)

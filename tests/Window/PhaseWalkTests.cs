@@ -1,0 +1,72 @@
+using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>The map goes from phase to phase. Whatever opens in one must let go of it again.</summary>
+public sealed class PhaseWalkTests : IDisposable
+{
+    const int Isle = 101, CoinIsle = 10018, MostTries = 20;
+
+    /// <summary>On the way to other screens, where nothing lies over the map.</summary>
+    static readonly STAGE_PHASE[] ways = [NONE, INIT_API, SELECT_STAGE, SCENE_MOVE, ADD_SCENE, GOTO_BATTLE, GO_INFO_SCENE, ENJOY_SLOT_POPUP, TUTORIAL_DRAW, TUTORIAL_STORY];
+
+    /// <summary>The player opens them; everything else waits in the queue until it is its turn.</summary>
+    static readonly STAGE_PHASE[] tapped =
+    [
+        EVENT_STAGE_LIST, STAGE_SELECT_LIST, STAGE_SELECT_COMPOSITE, RANK_LIST, NEED_COIN, SELECT_BACKER, ACHIEVEMENT_WITH_STAGE, DROP_ITEM_WITH_STAGE,
+        SUBJUGATION_INFO, EVENT_BANNER_INFO, PURCHASE_STAGE_POPUP, MOVE_WORLD_POPUP, TICKET_GUIDE_POPUP, LIMIT_STAGE_CHECK, KAKUSEI_MATERIAL_FLOOR_CHECK, TC_LIST_POPUP,
+    ];
+
+    /// <summary>They lie over something that lies over the map.</summary>
+    static readonly STAGE_PHASE[] inner =
+    [
+        OPEN_HELP, MENU_OPEN, PARTY_INFO, BACKER_COUNT_RESET_CONFIRM, DROP_ITEM_WITH_STAGE_RANK, REWARD_LIST_POPUP, FRONTIER_RANK_LIST, RECIPE_LIST,
+        EQUIP_RECOMMEND_ITEM_LIST, EQUIP_RECOMMEND_USE_CONFIRM, EQUIP_RECOMMEND_DECK_CONFIRM, EQUIP_RECOMMEND_INTRUSION_BATTLE,
+    ];
+
+    readonly WalkedGame game = new(hasDemo: true, day: new(2026, 12, 9, 18, 5, 0, DateTimeKind.Utc));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Each_phase_lets_go_of_the_map()
+    {
+        game.EnterRichMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        List<string> stuck = [];
+        foreach (var phase in Enum.GetValues<STAGE_PHASE>().Except(ways).Except(inner))
+        {
+            var running = QorDynamicStatusManager.Instance;
+            map.SelectPurchaseStageID = CoinIsle;
+            (running.OpenStageID, running.OpenStageType, running.DrawLoginBonus) = (Isle, QorDynamicStatusManager.OPEN_STAGE_TYPE.STAGE, 1);
+            running.SelectStageID = map.SelectStageID = phase == STAGE_SELECT_COMPOSITE ? 99833 : Isle;
+            var isTapped = tapped.Contains(phase);
+            if (isTapped)
+                map.sController.ChangeStagePhase(phase, phase);
+            else
+            {
+                map.SetTask(phase);
+                map.sController.CheckEffectCount();
+            }
+            game.Run.Seconds(1);
+            for (var tries = 0; !game.IsMapFree && tries < MostTries; tries++)
+            {
+                // A page of help, or a row of cards, is read; everything else lets the back key close it.
+                if (QorPopUpManager.Instance.CheckDrawtutorials() || tries >= MostTries / 2)
+                    game.CloseNews();
+                else
+                    map.sMenuController.inputBackButtonEvent();
+                game.Run.Seconds(1);
+            }
+            if (game.IsMapFree)
+                continue;
+            stuck.Add($"{phase} ends in {map.StagePhase}");
+            map.GetTask()!.Clear();
+            QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
+            game.ReadNews();
+            map = Objects.First<QorStageSelectManager>()!;
+        }
+        Assert.True(stuck.Count == 0, string.Join('\n', stuck));
+        Assert.Empty(game.Run.Errors);
+    }
+}

@@ -62,7 +62,7 @@ internal static class CommonSkills
             .. Treasures.OnStage,
         ]),
         Step("P_GUI_Skill", () =>
-            [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
+            [BattleEffects.Shine(), Heard("Star", .3f, "P_SE_Star_1"), Heard("AreaUnLockSkill", 1, "P_SE_LevelUp"), Heard("StageUnLockSkill", 1, "P_SE_Star_1")]),
         Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(), HealHit("Shared", .08f), .. DressCall.All, .. GullSkills.All,
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
@@ -146,8 +146,8 @@ internal static class CommonSkills
         skill.Sound(0, sound);
     });
 
-    /// <summary>Only heard: the star itself jumps.</summary>
-    static Template StarRings() => SkillKit.Skill("Star", .3f, skill => skill.Sound(0, "P_SE_Star_1"));
+    /// <summary>What is seen then is moved by the screen itself.</summary>
+    static Template Heard(string name, float length, string sound) => SkillKit.Skill(name, length, skill => skill.Sound(0, sound));
 
     /// <summary>Whoever eats sweets grows, and strikes harder until he falls.</summary>
     static Template Eats() => SkillKit.Skill("Sweets", 1, skill =>

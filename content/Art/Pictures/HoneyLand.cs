@@ -30,6 +30,22 @@ internal static class HoneyLand
             .Fill(Shape.Path(.9f, .9f, new(10, -30), new(30, -33.5f)) | Shape.Path(.9f, .9f, new(10, -36), new(26, -39)), 0x8A6A5A);
     }
 
+    /// <summary>A cub of felt that lives in a planet's chamber, with its arms around a jar.</summary>
+    public static Canvas Cub()
+    {
+        var c = new Canvas(-60, -60, 60, 60, 2);
+        foreach (var x in (ReadOnlySpan<float>)[-24, 24])
+            c.Felt(Shape.Circle(x, 38, 12), 0xC88A52, 0x9A6238, 4, ink: 2).Fill(Shape.Circle(x, 38, 5.5f), 0xF4C8A0);
+        c.Felt(Shape.Oval(0, -26, 36, 28), 0xC88A52, 0x9A6238, 6, 3, ink: 2.4f).Felt(Shape.Oval(0, 16, 37, 30), 0xD89A60, 0xA8703E, 6, 3, ink: 2.4f);
+        c.Fill(Shape.Oval(0, 7, 16, 12), 0xF8DDBC).Fill(Shape.Oval(0, 12, 5, 3.6f), Canvas.Ink);
+        foreach (var x in (ReadOnlySpan<float>)[-17, 17])
+            c.Fill(Shape.Path(1.5f, 1.5f, new(x - 6, 20), new(x, 17), new(x + 6, 20)), Canvas.Ink).Fill(Shape.Circle(x * 1.45f, 10, 4.6f), 0xF08A7A, .6f, 2);
+        c.Felt(Shape.Box(0, -34, 34, 30, 8), 0xFFD45A, 0xF0A83A, 4, 2, ink: 2).Felt(Shape.Box(0, -19, 38, 8, 3), 0xFFF3DC, 0xE8D0A8, 3, ink: 2);
+        foreach (var x in (ReadOnlySpan<float>)[-21, 21])
+            c.Felt(Shape.Oval(x, -32, 9, 13, x), 0xD89A60, 0xA8703E, 4, ink: 2);
+        return c;
+    }
+
     static void Furnish(Canvas c, Shape land)
     {
         const float side = 30;

@@ -40,7 +40,7 @@ internal static class PlanetRing
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font or Atlas { Name: "ui" } };
         var sky = MapArt.TextureOf("universe", UniverseArt.Paint(1.2f));
         bundle.Add(Night(sky));
-        var (marks, guide) = (MapArt.Marks("planet_marks"), IconAtlas.Make("planet_guide", .5f, [("bee", HoneyLand.Bee(), 0f)]));
+        var (marks, guide) = (MapArt.Marks("planet_marks"), IconAtlas.Make("planet_guide", .5f, [("bee", HoneyLand.Bee(), 0f), ("sleeper", HoneyLand.Cub(), 0f)]));
         foreach (var (planet, isle) in Planets.All.Zip([HoneyLand.Isle, OrchardLand.Isle]))
             bundle.Add(IsleMap.Planet(planet, LandOf(planet.Spot), isle, MapArt.TextureOf("land_" + planet.Id, isle.Paint()), sky, marks, guide));
         foreach (var planet in Planets.Ring)

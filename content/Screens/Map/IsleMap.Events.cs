@@ -39,6 +39,13 @@ internal static partial class IsleMap
             var place = isle.Way[^1] * Size;
             Stage(body.Child("Stage").At(0, 0, StageZ).OnIsle(place), icon, stage, marks, icon, nameof(icon.PressScreen),
                 isHouse ? nameof(icon.TapCasinoStageButton) : nameof(icon.TapEventStageButton));
+            if (stage == Stages.Turnstile)
+            {
+                // Somebody has paid, and the time runs.
+                icon.CoinDungeonEventMark = body.Child("Paid").At(0, 0, StageZ - 10).OnIsle(place + new Vector2(40, 40)).Off();
+                icon.CoinDungeonEventMark.Mark(marks, "stage_event", 0, 0, 44, 44);
+                icon.CoinDungeonEventMark.Text("Sign", "!", 0, 1, 26, Ink.White);
+            }
             icon.ItemInfoTra = body.Child("Board").At(-214, 96, StageZ - 20).Transform;
             icon.LimitRankingTrans = body.Child("Contest").At(-248, -96, StageZ - 20).Transform;
             icon.URLButtonTrans = body.Child("ContestPage").At(-168, -130, StageZ - 20).Transform;

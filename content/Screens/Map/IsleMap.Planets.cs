@@ -35,6 +35,8 @@ internal static partial class IsleMap
                 if (stage.Kind == FrontierBattleType.Bonus)
                     icon.TimeLeft = icon.Object.Text("Left", "", 0, -72, 22, Ink.Number, 120);
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
+                if (stage.Kind == FrontierBattleType.Bonus)
+                    icon.Sleeper = Sleeper(icon.Object.Child("Sleeper").At(-74, 30, -8), guide, icon.Burst);
                 var camp = CampAt(isle, i) - PartyMiddle;
                 icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);
                 return icon;
@@ -42,6 +44,20 @@ internal static partial class IsleMap
             land.Guide = Guide(o.Edge("GuideEdge", AnchorSide.BottomLeft).At(0, 0, -540), guide);
             o.SetLayerTree((int)Layer.UI2D);
         });
+
+    static ChamberSleeper Sleeper(SceneObject o, Atlas art, ParticleSystem burst) => o.With<ChamberSleeper>(sleeper =>
+    {
+        var body = o.Child("Body");
+        sleeper.Picture = body.Mark(art, "sleeper", 0, 0, 84, 84);
+        sleeper.Hop = body.With<PositionTween>(hop => (hop.From, hop.Method, hop.Enabled) = (new(0, 22, 0), TweenMethod.EaseInOut, false));
+        (sleeper.Burst, sleeper.Silhouette) = (burst, Kit.Rgb(0x6A5A78));
+        sleeper.Snores = o.Child("Snores").At(26, 36);
+        for (var i = 0; i < 3; i++)
+        {
+            var snore = sleeper.Snores.Text("Snore" + i, "z", 12 * i, 13 * i, 18 + 5 * i, Ink.White).Object;
+            Drift(snore, 3, 5, 1.3f + .2f * i, TweenStyle.PingPong);
+        }
+    });
 
     static AlienUIManager Guide(SceneObject corner, Atlas art) => corner.Child("Guide").At(74, 74).With<AlienUIManager>(bee =>
     {

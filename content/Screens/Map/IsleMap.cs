@@ -43,6 +43,7 @@ internal static partial class IsleMap
         foreach (var area in Stages.Areas)
             Area(o.Child("Area" + area.Id).At(QorStageIconBase.Pitch * (area.Id - 1), QorStageIconBase.RowHeight), map, area,
                 isles[area.Id - 1], marks);
+        map.Burst = RevealParts.Scraps(o.Child("Burst"), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
         SearchPoints(o, map);
         o.SetLayerTree((int)Layer.UI2D);
     });
@@ -52,6 +53,8 @@ internal static partial class IsleMap
         map.AreaTrans.Add(o);
         var shown = o.With<QorAreaIconController>();
         (shown.AreaNO, shown.Center) = (area.Id, o.Child("Center").Transform);
+        var sounds = shown.Center.Object.With<QorSkillManager2>();
+        map.SkillManager.Add(sounds);
         map.AreaIconController.Add(shown);
 
         var ground = Ground(o, painting);
@@ -75,7 +78,7 @@ internal static partial class IsleMap
             icon.StageNumber = icon.Object.Text("Number", stage.Number.ToString(), 0, (stage.Boss != null ? 50 : 39) + 2, 24, Ink.White);
             var camp = CampAt(isle, stage.Number - 1);
             icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X - PartyMiddle.X, QorStageIconBase.RowHeight + camp.Y - PartyMiddle.Y);
-            icon.AreaIconController = shown;
+            (icon.AreaIconController, icon.SkillManager) = (shown, sounds);
             map.mStageIcon.Add(icon);
             shown.NormalAreaStageIcon.Add(icon);
         }

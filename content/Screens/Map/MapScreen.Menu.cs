@@ -36,9 +36,8 @@ internal static partial class MapScreen
         var button = map.MenuButton = dock.Ways[0];
         map.TicketButton = dock.Ways[3].GetBelow<BoxCollider>();
         // A free ring waits there.
-        map.SlotButtonNoticeObject = dock.Ways[3].Child("Notice").At(26, 26, -2).Off();
-        map.SlotButtonNoticeObject.Box("badge", 0, 0, 34, 34, 8);
-        map.SlotButtonNoticeObject.Text("Mark", "!", 0, 1, 24, Ink.White).Depth = 9;
+        map.SlotButtonNoticeObject = Notice(dock.Ways[3]);
+        map.EventButtonNoticeObject = Notice(dock.Ways[2]);
 
         var away = map.AllAnchor[0].Object.Child("Player");
         map.MenuAwayTween = MapEdges.Away(away);
@@ -180,5 +179,13 @@ internal static partial class MapScreen
         panel.CompanionNames.Text("Caption", ("Riding along", "いっしょに行く仲間"), 0, 82, 20, Ink.Soft, 500);
         panel.CompanionName = [.. Enumerable.Range(0, 4).Select(i => panel.CompanionNames.Text("Name" + i, "", (i - 1.5f) * step, -76, 20, Ink.Body, step - 8))];
         panel.CompanionFaces = [.. Enumerable.Range(0, 4).Select(i => o.Child("Face" + i).At((i - 1.5f) * step, 0).Portrait(112))];
+    }
+
+    static SceneObject Notice(SceneObject way)
+    {
+        var notice = way.Child("Notice").At(26, 26, -2).Off();
+        notice.Box("badge", 0, 0, 34, 34, 8);
+        notice.Text("Mark", "!", 0, 1, 24, Ink.White).Depth = 9;
+        return notice;
     }
 }

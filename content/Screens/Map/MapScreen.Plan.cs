@@ -70,7 +70,7 @@ internal static partial class MapScreen
         row.Base = main.Pic("", 0, 0, 1, 1, name: "Filter");
         row.Icon = main.Child("Face").At(left + 52, 8).Portrait(84);
         row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
-        row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 140, pivot: Pivot.Left);
+        row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.White, 140, pivot: Pivot.Left);
         row.PopularName = main.Text("Title", "", width / 2 - 16, 42, 16, Ink.Soft, 110, pivot: Pivot.Right);
         row.Friend = main.Text("Friend", "", left + 106, 24, 16);
         row.FriendPoint = main.Text("Points", "", left + 52, -50, 18, Ink.Number);
@@ -202,7 +202,8 @@ internal static partial class MapScreen
 
         Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
 
-        var extra = stage.Child("Buff").At(0, -38);
+        // Between the party's name and the button beside it.
+        var extra = stage.Child("Buff").Both(-104, -40, 0, -38);
         check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];
         check.BuffLabel = check.ParamPanel[1].Object.Text("Text", "", 0, 0, 22, Ink.Number, 500);
         check._gobjKaiTokuBtn = foot.Button("Why", Look.Quiet, "?", 130, 0, 60, check, nameof(check.OnClickKaiTokuBtn));

@@ -30,7 +30,7 @@ internal static partial class MapScreen
         map.PlanetWorldBossController = ring.With<QorPlanetWorldBossController>(guardians =>
             (guardians.sManager, guardians.PlanetIconController) = (map, map.PlanetIconController));
         map.PlanetRoot = o.Child("Planets").Off();
-        var (icons, plate) = (map.PlanetIconController, map.PlanetRoot.Child("Plate").At(0, 0, EdgeZ).Both(-28, -264, 0, -360));
+        var (icons, plate) = (map.PlanetIconController, map.PlanetRoot.Child("Plate").At(0, 0, EdgeZ).Both(-268, -186, 0, -360));
         (icons.sManager, icons.planetWorldBossController, icons.Lens, icons.PlanetRoot) =
             (map, map.PlanetWorldBossController, map.PerspectiveRenderingData, map.PlanetRoot.Transform);
         plate.Box("ribbon", 0, 0, 352, 70);

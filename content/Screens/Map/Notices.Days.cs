@@ -28,7 +28,10 @@ internal static partial class Notices
         map.AdDisplayPopUp = Notice<QorAdDisplayPopUp>(o, map, notice => notice.Card(("Have you seen?", "もう見ましたか？"), card =>
         {
             const float size = 1.6f;
-            notice.AdImage = card.Strip("Picture", 112 * size).Thing("flag_bells", 0, 0, 206 * size, 112 * size);
+            var flag = card.Strip("Picture", 112 * size);
+            notice.AdImage = flag.Thing("flag_bells", 0, 0, 206 * size, 112 * size);
+            notice.Title = flag.Text("Title", "", -88 * size, 6 * size, 30, Ink.White, 112 * size, 3, Pivot.Left);
+            notice.Title.Depth = 5;
             notice.TransitionButton = card.Buttons(notice, ("Close", Look.Quiet, 2002049, nameof(notice.TapCloseButton)),
                 ("Go", Look.Go, 2015060, nameof(notice.TapTransitionButton)))[1];
             notice.TapTransitionButtonLabel = notice.TransitionButton.GetBelow<Label>()!;

@@ -53,12 +53,14 @@ internal static class PlanetRows
             }
             foreach (var stage in planet.Stages)
                 WriteStage(planet, stage, tables, texts, source);
+            // Also where nobody guards the way, as it isn't finished: whoever has come so far is told.
+            var next = tables["planet_datas"].Find(planet.Id + 1)!;
+            next["previous_boss_stage_id"] = planet.LastBeforeGuardian.Id;
             if (planet.Guardian is { } guardian)
             {
                 StageRows.Write(guardian, planet.LastBeforeGuardian, tables, texts);
                 tables["events"].Add(guardian.Id, source)["event_type"] = (int)EventStageType.FrontierOneTime;
-                var next = tables["planet_datas"].Find(planet.Id + 1)!;
-                (next["previous_boss_stage_id"], next["open_boss_stage_id"]) = (planet.LastBeforeGuardian.Id, guardian.Id);
+                next["open_boss_stage_id"] = guardian.Id;
             }
             foreach (var (job, percent) in heroes)
             {

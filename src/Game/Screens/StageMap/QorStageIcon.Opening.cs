@@ -37,6 +37,12 @@ public partial class QorStageIcon
         yield return Wait.Seconds(1.9f);
 
         UpdateImageState(true);
+        var burst = sManager.StageIconBaseScript.Burst;
+        if (burst != null)
+        {
+            burst.Transform.Position = ImageBaseScale.Transform.Position;
+            burst.Play();
+        }
         ImageBaseScale.Transform.LocalScale = new(0.00000001f, 0.00000001f, 1);
         ImageBaseScale.Enabled = true;
         yield return Wait.Seconds(0.5f);

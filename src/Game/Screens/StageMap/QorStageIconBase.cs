@@ -22,6 +22,9 @@ public partial class QorStageIconBase : Component
     /// <summary>By area: they play what is seen when it opens.</summary>
     public List<QorSkillManager2?> SkillManager = [];
 
+    /// <summary>Scraps fly from a stage that opens.</summary>
+    public ParticleSystem? Burst;
+
     /// <summary>By area.</summary>
     public List<AreaMaterialEntry> AreaMatrrial = [];
 

@@ -46,9 +46,10 @@ public partial class QorStageSelectManager
     public SceneObject? MoveWorldButton, MoveUniversButton;
     public Sprite? MoveWorldSprite;
     public PositionTween? MoveWorldTween;
+
+    /// <summary>Something can be played that comes only once.</summary>
     public SceneObject? EventButtonNoticeObject;
-    public Label? EventButtonNoticeLabel;
-    public PositionTween? EventButtonNoticeTween;
+
     public SceneObject?[] WorldMapMenuButton = [];
     public QorLvUpAchievementListButton? LvUpAchievementListButton;
 

@@ -1,3 +1,5 @@
+using Vantoria.Game.Screens.WorldMap;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
 // The buttons that lead to ships, and the badge of the running ranking.
@@ -9,6 +11,7 @@ public partial class QorStageSelectMiscellaneous
     public void CheckEventStageMark()
     {
         sManager.EventButtonCampaignIcon.Alive()?.Enabled = false;
+        sManager.EventButtonNoticeObject.Alive()?.SetActive((Run.StageEventData ?? []).Tables().Any(stage => QorEventStageList.IsOneTime((EventStageType)stage.Int("event_type"))));
         UpadteHelpButtonCampaignIcon(Run.DrawCaptureInformationMark);
         var ships = sManager.TreasureShipList.Keys;
         sManager.ShowShips(sManager.TreasureShipButton, ships.Count(key => sManager.IsTreasureShip(key, false, false, 0)), Run.NormalTreasureShipEvent);

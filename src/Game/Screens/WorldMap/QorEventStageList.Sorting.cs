@@ -120,6 +120,9 @@ public partial class QorEventStageList
     /// <summary>0 asks for none.</summary>
     static bool IsWon(int stage) => stage == 0 || User.GetStageClearData(stage) is { OpenRank: > 1 };
 
+    /// <summary>Whoever has won it once has to wait for the next.</summary>
+    internal static bool IsOneTime(EventStageType type) => type is EventStageType.OneTime or EventStageType.ClearOneTime or EventStageType.ClearOneTimeConnection;
+
     static bool HasTimeLeft(JsonTable? stage, EventStageType type) => stage != null && stage.Int("event_type") == (int)type && stage.Int("time_limit") > 0;
 
     /// <summary>Of a stage outside any group; null: it isn't listed.</summary>
@@ -130,7 +133,7 @@ public partial class QorEventStageList
         EventStageType.Week => WeekIDList,
         EventStageType.Collabo or EventStageType.LevelChange_Collabo => CollaboIDList,
         EventStageType.Seasonal or EventStageType.BanKakusei or EventStageType.TowerCollapse or EventStageType.CheckerBasters => SeasonalIDList,
-        EventStageType.OneTime or EventStageType.ClearOneTime or EventStageType.ClearOneTimeConnection => OneTimeIDList,
+        _ when IsOneTime(type) => OneTimeIDList,
         EventStageType.Casino => CasinoIDList.Count == 0 ? CasinoIDList : null,
         EventStageType.ChaseTreasureShip => SpecialRaidIDList,
         EventStageType.PlayTimeLimit => CheckPlayTimeLimitRemainingTime(stage) ? PlayTimeLimitIDList : null,

@@ -8,6 +8,10 @@ public class QorAdDisplayPopUp : MapNotice
     const int PageText = 2015062, BellText = 2015060;
 
     public Sprite AdImage;
+
+    /// <summary>On the picture: it is the same in every language.</summary>
+    public Label Title;
+
     public SceneObject TransitionButton;
     public Label TapTransitionButtonLabel;
 
@@ -49,6 +53,7 @@ public class QorAdDisplayPopUp : MapNotice
         if (!Tables.ContainsId(Advertisements, Shown))
             return false;
         AdImage.SpriteName = Tables.GetStringFromLabel(Advertisements, Shown, "pict_url") ?? "";
+        Title.Text = Tables.GetText(Tables.GetIntFromLabel(Advertisements, Shown, "title_text_id"));
         TransitionButton.SetActive(Way == Leads.Bell || Url != "");
         TapTransitionButtonLabel.Text = Tables.GetText(Way == Leads.Bell ? BellText : PageText);
         return true;

@@ -39,6 +39,7 @@ public partial class QorStageSelectController
         [FRONTIER_SWEET_RESULT] = map => map.FrontierSweetResultPopup,
         [FRONTIER_AREA_OPEN_CHECK] = map => map.FrontierNewStageOpenNotifyPopup,
         [FRONTIER_CLOSE_STAGE_NOTIFY] = map => map.FrontierStageCloseNotifyPopup,
+        [FRONTIER_FRIEND_BONUS_INFO] = map => map.FrontierStageCloseNotifyPopup,
         [MOVE_WORLD_POPUP] = map => map.MoveWorldConfirmPopup,
     };
 
@@ -100,6 +101,7 @@ public partial class QorStageSelectController
 
             case FRONTIER_AREA_OPEN_CHECK: OpenPlain(sManager.PlanetAreaSelectController, area => area.PlanetAreaOpenCheck()); break;
             case FRONTIER_OPEN_AREA_EFFECT: OpenPlain(sManager.PlanetAreaSelectController, area => area.StartBattleEndOpenArea()); break;
+            case FRONTIER_FRIEND_BONUS_INFO: OpenPlain(sManager.PlanetAreaSelectController, area => area.OpenFriendBonusDialog()); break;
             case FRONTIER_OPEN_RANK_EFFECT: StartFrontierOpenRankEffect(); break;
             case SSS_BONUS_STAGE_CHECK_POPUP: StartQueuedSSSBonusStageCheck(); break;
             default:

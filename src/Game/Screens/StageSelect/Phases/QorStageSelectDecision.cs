@@ -131,9 +131,12 @@ public partial class QorStageSelectDecision : Component
         sManager.SetTask(STAGE_PHASE.SUBJUGATION_RESULT);
     }
 
+    /// <summary>A battle on a planet has brought something that was not seen yet.</summary>
+    internal static bool HasSweetResult => QorCryptPlayerPrefs.Instance.GetInt("frbtlresult" + Slot) == 1;
+
     void CheckFrontierSweetResult()
     {
-        if (QorCryptPlayerPrefs.Instance.GetInt("frbtlresult" + Slot) == 1)
+        if (HasSweetResult)
             sManager.SetTask(STAGE_PHASE.FRONTIER_SWEET_RESULT);
     }
 

@@ -8,10 +8,18 @@ public class QorFrontierStageCloseNotifyPopup : MapNotice
     public Label titleLabel, popupTextLabel;
 
     /// <summary>As soon as the map is free.</summary>
-    internal void Tell(string text, string? title = null)
+    internal void Tell(string text)
     {
-        (titleLabel.Text, popupTextLabel.Text) = (title ?? Tables.GetText(LockedTitle), text);
+        Write(text, Tables.GetText(LockedTitle));
         sManager.SetTask(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY);
         Phases.CheckEffectCount();
     }
+
+    internal void Show(string text, string title)
+    {
+        Write(text, title);
+        Show();
+    }
+
+    void Write(string text, string title) => (titleLabel.Text, popupTextLabel.Text) = (title, text);
 }

@@ -10,6 +10,9 @@ public class QorFrontierStageIcon : QorStageIcon
     /// <summary>On the bonus stage: how long it stays open.</summary>
     public Label? TimeLeft;
 
+    /// <summary>Lives in the bonus stage.</summary>
+    public ChamberSleeper? Sleeper;
+
     /// <summary>Scraps fly when it opens.</summary>
     public ParticleSystem Burst;
 

@@ -56,6 +56,13 @@ public class QorFrontierSweetResultPopup : MapNotice
         }
     }
 
+    /// <summary>What was gathered may have opened the chamber.</summary>
+    public override void GoBack(TapBackButtonType type) => Close(() =>
+    {
+        Phases.CheckNextStageEffect();
+        sManager.PlanetAreaSelectController.Alive()?.BonusStageEffect();
+    });
+
     IEnumerator Count(int now, int gathered)
     {
         TotalMaterialNumScale.Play();

@@ -10,13 +10,18 @@ public partial class QorPlanetAreaSelectController
     /// <summary>Seconds after which the land is shown without an answer.</summary>
     const float LongestWait = 10;
 
-    public QorFriendBonusInfo friendBonusInfo;
+    /// <summary>Seconds for which an answer holds.</summary>
+    public float APIRequestIntervalTime = 600;
 
+    public QorFriendBonusInfo friendBonusInfo;
 
     /// <summary>Until the bonus stage opens or closes: in parts, and in seconds.</summary>
     internal readonly QorUtilClass.RemineTime remineTime = new();
 
     internal int countTime;
+
+    /// <summary>The chamber has opened or closed, or a battle has added to it: what was told doesn't hold any longer.</summary>
+    bool forcedBonusUpdate;
 
     int bonusStageId, requests;
     Routine? timer;
@@ -35,31 +40,61 @@ public partial class QorPlanetAreaSelectController
         TellOfBonuses();
     }
 
-    void OpenFriendBonusDialog()
+    void CallFriendBonusDialog()
+    {
+        if (sManager.IsResume || sManager.StagePhase != STAGE_PHASE.SELECT_STAGE)
+            return;
+        sManager.SetTask(STAGE_PHASE.FRONTIER_FRIEND_BONUS_INFO);
+        sManager.sController.CheckEffectCount();
+    }
+
+    /// <summary>What each number of friends adds, on the card of this phase.</summary>
+    internal void OpenFriendBonusDialog()
     {
         var helpers = Run.SSSFriendBonusInfoList.Values.FirstOrDefault(bonus => bonus.IsTagetStage(bonusStageId));
-        if (helpers == null || Tables.GetTableData("mst_sss_friendbonus") is not { } steps)
+        if (helpers == null || Tables.GetTableData("mst_sss_friendbonus") is not { } steps || sManager.FrontierStageCloseNotifyPopup.Alive() is not { } card)
+        {
+            sManager.sController.NothingToShow();
             return;
+        }
         var planet = Rules.GetPlanetIdFromStageId(bonusStageId);
         var lines = Enumerable.Range(0, steps.dataCount).Where(row => steps.GetIntFromIndex(row, "planet_id") == planet).Select(row =>
         {
             int low = steps.GetIntFromIndex(row, "low"), up = steps.GetIntFromIndex(row, "up"), percent = steps.GetIntFromIndex(row, "bonus") / 100;
-            return low == up ? string.Format(Tables.GetText(CountText), low, "+", percent) : string.Format(Tables.GetText(RangeText), low, up, "+", percent);
+            return low == up ? string.Format(Tables.GetText(CountText), low, Sign(percent), percent) : string.Format(Tables.GetText(RangeText), low, up, Sign(percent), percent);
         });
-        var now = string.Format(Tables.GetText(HelpersText), helpers.bonus_friend_count, "+", (int)helpers.GetBonus);
-        sManager.FrontierStageCloseNotifyPopup.Alive()?.Tell(string.Join('\n', lines.Prepend(now)), Tables.GetText(HelpersTitle));
+        var now = (int)helpers.GetBonus;
+        sManager.sController.LockMap();
+        card.Show(string.Join('\n', lines.Prepend(string.Format(Tables.GetText(HelpersText), helpers.bonus_friend_count, Sign(now), now))), Tables.GetText(HelpersTitle));
+
+        // A number below 0 brings its own.
+        static string Sign(int percent) => percent < 0 ? "" : "+";
     }
 
     IEnumerator AskForBonuses()
     {
-        sManager.FrontierMapInitStartTime = Rules.GetOffsetNowClientTime();
-        requests = 2;
-        QorNetWorkAPI.Instance.GetBonusStageInfo(bonusStageId, Answered);
-        QorNetWorkAPI.Instance.GetSSSFriendBonus(bonusStageId / 1000, Answered);
+        requests = 0;
+        // Who hasn't reached the chamber is told nothing of it.
+        if (User.GetStageClearData(bonusStageId) != null && (forcedBonusUpdate || !IsFresh(Bonus?.get_time)))
+        {
+            forcedBonusUpdate = false;
+            requests++;
+            QorNetWorkAPI.Instance.GetBonusStageInfo(bonusStageId, Answered);
+        }
+        var planet = bonusStageId / 1000;
+        if (!IsFresh(Run.SSSFriendBonusInfoList.GetValueOrDefault(planet)?.get_time))
+        {
+            requests++;
+            QorNetWorkAPI.Instance.GetSSSFriendBonus(planet, Answered);
+        }
         for (var end = Time.SteadyNow + LongestWait; requests > 0 && Time.SteadyNow < end;)
             yield return null;
+        // Its times count from the answer, which may be an older one.
+        if (Bonus is { } bonus)
+            sManager.FrontierMapInitStartTime = Rules.GetOffsetNowClientTime().AddSeconds(bonus.get_time - Time.Now);
 
         void Answered(ErrorCode code) => requests--;
+        bool IsFresh(float? answered) => answered > 0 && Time.Now - answered < APIRequestIntervalTime;
     }
 
     void TellOfBonuses()
@@ -67,12 +102,16 @@ public partial class QorPlanetAreaSelectController
         if (land == null)
             return;
         Stage(bonusStageId)?.Draw();
-        friendBonusInfo.Init(bonusStageId, OpenFriendBonusDialog);
+        BonusStageEffect();
+        friendBonusInfo.Init(bonusStageId, CallFriendBonusDialog);
         land.Guide.InitAlienData(this, Bonus);
         StopTimer();
         if (Bonus is { } bonus)
             timer = StartRoutine(CountTime(bonus.release_remaining_time == -1 ? bonus.closed_remaining_time : bonus.release_remaining_time));
     }
+
+    /// <summary>Who lives in the chamber wakes when it opens, after what the last battle has brought was seen.</summary>
+    internal void BonusStageEffect() => Stage(bonusStageId)?.Sleeper.Alive()?.StartInSessionEffect(Bonus, isLocked: sManager.CheckTask(STAGE_PHASE.FRONTIER_SWEET_RESULT));
 
     void StopTimer()
     {
@@ -97,6 +136,7 @@ public partial class QorPlanetAreaSelectController
         while (sManager.StagePhase != STAGE_PHASE.SELECT_STAGE)
             yield return null;
         timer = null;
+        forcedBonusUpdate = true;
         StartRoutine(WaitGetBonusInfoFromStageId());
     }
 }

@@ -24,6 +24,7 @@ public partial class QorPlanetAreaSelectController : Component
         OnControllerDisable();
         var planet = Tables.GetIntFromLabel("galaxy_datas", sManager.SelectGalaxyID, "planet_id_" + (areaId + 1));
         bonusStageId = Tables.GetIntFromLabel("planet_datas", planet, "bonus_stage_id");
+        forcedBonusUpdate |= sManager.CheckTask(STAGE_PHASE.FRONTIER_SWEET_RESULT) || QorStageSelectDecision.HasSweetResult;
         yield return AskForBonuses();
 
         var (patches, path) = (QorPatchManager.Instance, Tables.GetStringFromLabel("planet_datas", planet, "stage_prefab_name") ?? "");

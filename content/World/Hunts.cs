@@ -33,4 +33,7 @@ internal static class Hunts
     ];
 
     public static IEnumerable<FoeDef> Wanted => wanted;
+
+    /// <summary>Gimmicks on their fields, which rise with the level of the hunt. Power is a share of the foe's attack.</summary>
+    public static readonly (string Gimmick, float Power)[] Things = [("Hanging Kettle", 3)];
 }

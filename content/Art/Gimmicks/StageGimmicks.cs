@@ -199,6 +199,8 @@ internal static partial class StageGimmicks
             (own.normalDamageSkillName, own.isFix, own.stayOnStageAfterDestroy) = (GimmickSkills.Of("Hurt"), true, true);
             Strengthen(own, foe, part.Power, part.Hits, part.Steps);
         });
+        if (Array.FindIndex(Hunts.Things, thing => thing.Gimmick == spot.Gimmick) is >= 0 and var hunted)
+            unit.With<QorGimmickExpansionData>(hunt => hunt.subjugationGimmickId = hunted + 1);
         unit.Child("Body", body =>
         {
             // Some stand a little before or behind those who fight.

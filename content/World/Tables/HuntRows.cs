@@ -15,6 +15,9 @@ internal static class HuntRows
 
     const int OfPercent = 100;
 
+    /// <summary>That a foe bears from a party of its strength.</summary>
+    const float Kicks = 6.5f;
+
     /// <summary>The levels whose strengths the tables hold; between them the game works them out.</summary>
     static readonly int[] known = [1, 50, 100, 200, 300, 400, 500, 600, 700, 800, 900, 999];
 
@@ -29,6 +32,8 @@ internal static class HuntRows
             texts.Add(SheetTexts + i, ($"{foe.Who.Name.En}, level %d", $"{foe.Who.Name.Ja} レベル%d"), SourceOf(foe.Who.Name));
             WriteStrength(foe, tables["mst_lvchange_enemyprs"].Add(foe.Who.Id, SourceOf(foe.Who.Name)));
         }
+        foreach (var (i, (gimmick, power)) in Hunts.Things.Index())
+            WriteThing(power, tables["mst_lvchange_gimmickprs"].Add(i + 1, $"Hunts.cs, {gimmick}"));
         foreach (var (i, hunt) in Hunts.All.Index())
         {
             var source = SourceOf(hunt.Stage.Name);
@@ -111,12 +116,22 @@ internal static class HuntRows
         }
     }
 
+    /// <summary>Two kicks bring it down.</summary>
+    static void WriteThing(float power, Row row)
+    {
+        foreach (var level in known)
+        {
+            var (health, attack, _) = StrengthAt(level);
+            (row[$"hp_lv_{level}"], row[$"atk_lv_{level}"], row[$"def_lv_{level}"]) = ((int)(health / Kicks * 2), (int)(attack * power), 0);
+        }
+    }
+
     /// <summary>As bosses are for a party of that strength, which rises more slowly than the levels of the board; but they stand longer.</summary>
     static (float Health, float Attack, float Defence) StrengthAt(int level)
     {
-        const float kicks = 6.5f, hits = 6;
+        const float hits = 6;
         var party = 2 + level * .4f;
         var defence = Math.Max(1.9f * party - 5, 2);
-        return ((Balance.AttackAt((int)party) - defence) * hits * kicks, 35 + 4.9f * party, defence);
+        return ((Balance.AttackAt((int)party) - defence) * hits * Kicks, 35 + 4.9f * party, defence);
     }
 }

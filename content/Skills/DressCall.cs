@@ -42,8 +42,16 @@ internal static class DressCall
         });
     }
 
+    public const string Dream = CommonSkills.Players + ":Dream", GreatDream = CommonSkills.Players + ":GreatDream";
+
+    /// <summary>Whoever dreams stands so far away that it has to reach everywhere.</summary>
+    const float Everywhere = 1000;
+
     public static IEnumerable<Template> All =>
     [
+        Dreams("Dream", "Dreamt", .5f), Dreams("GreatDream", "GreatlyDreamt", 1),
+        Dreamt("Dreamt", .5f), Dreamt("GreatlyDreamt", 1, skill =>
+            skill.At<QorSkillBuffElement2>(.2f, strength => (strength.buffType, strength.buffPower, strength.noCritical) = (BuffType.AttackUp, 50, true))),
         SkillKit.Skill("DressCall", Seconds, skill =>
         {
             skill.At<QorSkillPrincessSkillCameraElement2>(0, view =>
@@ -67,4 +75,32 @@ internal static class DressCall
             });
         }),
     ];
+
+    /// <summary>She plays it before her own eye, as she calls a helper; what comes of it is seen on the party.</summary>
+    static Template Dreams(string name, string dreamt, float grandeur) => SkillKit.Skill(name, 2.2f, skill =>
+    {
+        skill.At<QorSkillPrincessSkillCameraElement2>(0, view =>
+            (view.keepTime, view.cameraName, view.playAnimationName, view.wrapMode, view.useMainCameraSetting) = (Seconds, Eye, Clip, WrapMode.ClampForever, true));
+        skill.At<QorSkillPrincessSkillVoiceElement2>(.1f);
+        skill.Motion(0, "win", WrapMode.Loop, 0);
+        skill.Face(0, QorAvatar.LooksType.Joy, Seconds);
+        skill.Sound(0, "P_SE_Whoosh_3");
+        skill.Sound(.2f, grandeur < 1 ? "P_SE_Gift_Ring" : "P_SE_LevelUp");
+        skill.Shows(0, CommonSkills.Players + ":DressLight", 1.1f).offsetX = Behind;
+        skill.Shows(.22f, "Confetti", 1.3f, .5f);
+        skill.At<QorSkillSphereHitElement2>(Seconds + .2f, wave =>
+        {
+            (wave.hitRadius, wave.hitSkillPosition) = (Everywhere, HitSkillPos.HitCharacterCenter);
+            wave.normalHitSkillAssetName = wave.weakHitSkillAssetName = $"{CommonSkills.Players}:{dreamt}";
+            (wave.hitCustomTarget.useData, wave.hitCustomTarget.hitFriend) = (true, true);
+        });
+    }, skill => skill.hitFriend = true);
+
+    static Template Dreamt(string name, float share, Action<SceneObject>? more = null) => SkillKit.Skill(name, 1, skill =>
+    {
+        skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = share);
+        skill.Shows(0, "Heal", .7f);
+        skill.Sound(0, "P_SE_Heal");
+        more?.Invoke(skill);
+    });
 }

@@ -23,6 +23,8 @@ internal static class SkillSigns
             ("npc_battle_skill_icon", "companions", World.Attribute.Water),
             .. Dresses.All.Where(dress => dress.Skill != null)
             .Select(dress => ($"princess_skill_{dress.Id % 10000:D6}", (object)dress.Rank, World.Attribute.None)),
+            .. Dresses.All.Where(dress => dress.HasDream)
+            .SelectMany(dress => Enumerable.Range(1, 2).Select(level => ($"princess_dream_{dress.Id % 10000}_{level}", (object)(dress.Rank + level - 1), World.Attribute.Flame))),
         ]),
     ];
 

@@ -10,6 +10,9 @@ internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, 
     /// <summary>And no accessory.</summary>
     public bool IsDress => Item.Category == (int)ItemCategory.PRINCESS;
 
+    /// <summary>In the finest ones she calls nobody: she has a dream that comes true for the whole party.</summary>
+    public bool HasDream => IsDress && Rank >= 5;
+
     /// <summary>An accessory of the bell-warden.</summary>
     public bool IsGoods => (ItemCategory)Item.Category is >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST;
 

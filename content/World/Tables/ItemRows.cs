@@ -5,6 +5,7 @@ internal static class ItemRows
 {
     public const int NameTexts = 1000000000;
     const int PrincessSkillTexts = 1630000000, PrincessSkillAbout = PrincessSkillTexts + 5_000_000;
+    const int DreamTexts = 1640000000;
     const int PetSkillTexts = 1610000000;
     const int PetKindTexts = 1600000300;
 
@@ -119,8 +120,9 @@ internal static class ItemRows
         order["skill_text_id"] = PrincessSkillTexts + dress.Id;
         order.Fill("need_kick_num_{0}", 0, Levels.Select(level => 12 - level));
         var helper = Units.Of(dress.Helper);
-        texts.Add(PrincessSkillAbout + dress.Id,
-            ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけて、一度だけキックされる。傷つくことはない。"), source);
+        texts.Add(PrincessSkillAbout + dress.Id, dress.HasDream
+            ? ("After some kicks the whole party is well again; whoever takes coins dreams more.", "キックをかさねると全員が元気になる。コインをとれば、夢はもっと大きくなる。")
+            : ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけて、一度だけキックされる。傷つくことはない。"), source);
         order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
         order["skill_type"] = (int)QorPrincessDressSkillData.DressSkillType.NPC;
         order["npc_job_id"] = helper.Job;
@@ -130,6 +132,26 @@ internal static class ItemRows
         order["cutin_skill_name"] = Skills.CommonSkills.DressCalls;
         order["icon_id"] = dress.Id % 10000;
         order["rate"] = 100 + 50 * dress.Rank;
+        if (dress.HasDream)
+            WriteDream(dress, tables["mst_princess_dress10_datas"].Add(dress.Id, source), texts, source);
+    }
+
+    /// <summary>The first level comes with kicks, the second one with coins that are picked up on the way.</summary>
+    static void WriteDream(DressDef dress, Row row, TextBook texts, string source)
+    {
+        const int kicks = 6, coins = 3;
+        var text = DreamTexts + dress.Id * 10;
+        texts.Add(text, ("all get half of their HP back.", "全員のHPが半分回復する。"), source);
+        texts.Add(text + 1, ("all get all of their HP back, and hit harder.", "全員のHPが全回復し、攻撃が上がる。"), source);
+        texts.Add(text + 2, ($"kick {kicks} times.", $"{kicks}回キックする。"), source);
+        texts.Add(text + 3, ($"take {coins} coins of the stage.", $"ステージのコインを{coins}枚とる。"), source);
+        row["effect_title_text"] = PrincessSkillTexts + dress.Id;
+        (row["effect_text1"], row["effect_text2"], row["condition_text1"], row["condition_text2"]) = (text, text + 1, text + 2, text + 3);
+        (row["effect_skill_name1"], row["effect_skill_name2"]) = (Skills.DressCall.Dream, Skills.DressCall.GreatDream);
+        (row["condition_type1"], row["condition_type2"]) =
+            ((int)QorPrincessDressSkillData.Rare10DressConditionsType.KickNum, (int)QorPrincessDressSkillData.Rare10DressConditionsType.GetCoinNum);
+        (row["condition_num1"], row["condition_num2"]) = (kicks, coins);
+        (row["param_icon1"], row["param_icon2"]) = ($"{dress.Id % 10000}_1", $"{dress.Id % 10000}_2");
     }
 
     static void WritePet(PetDef pet, TableSet tables, TextBook texts, string source)

@@ -77,10 +77,10 @@ internal static class DressCall
     ];
 
     /// <summary>She plays it before her own eye, as she calls a helper; what comes of it is seen on the party.</summary>
-    static Template Dreams(string name, string dreamt, float grandeur) => SkillKit.Skill(name, 2.2f, skill =>
+    static Template Dreams(string name, string dreamt, float grandeur) => SkillKit.Skill(name, Seconds, skill =>
     {
         skill.At<QorSkillPrincessSkillCameraElement2>(0, view =>
-            (view.keepTime, view.cameraName, view.playAnimationName, view.wrapMode, view.useMainCameraSetting) = (Seconds, Eye, Clip, WrapMode.ClampForever, true));
+            (view.cameraName, view.playAnimationName, view.wrapMode, view.useMainCameraSetting) = (Eye, Clip, WrapMode.ClampForever, true));
         skill.At<QorSkillPrincessSkillVoiceElement2>(.1f);
         skill.Motion(0, "win", WrapMode.Loop, 0);
         skill.Face(0, QorAvatar.LooksType.Joy, Seconds);
@@ -88,7 +88,8 @@ internal static class DressCall
         skill.Sound(.2f, grandeur < 1 ? "P_SE_Gift_Ring" : "P_SE_LevelUp");
         skill.Shows(0, CommonSkills.Players + ":DressLight", 1.1f).offsetX = Behind;
         skill.Shows(.22f, "Confetti", 1.3f, .5f);
-        skill.At<QorSkillSphereHitElement2>(Seconds + .2f, wave =>
+        // The party is seen again a moment later.
+        skill.At<QorSkillSphereHitElement2>(Seconds - .1f, wave =>
         {
             (wave.hitRadius, wave.hitSkillPosition) = (Everywhere, HitSkillPos.HitCharacterCenter);
             wave.normalHitSkillAssetName = wave.weakHitSkillAssetName = $"{CommonSkills.Players}:{dreamt}";

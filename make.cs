@@ -8,7 +8,7 @@ if (IsUpToDate())
     return 0;
 // What changes from now on is made the next time.
 var begin = DateTime.UtcNow;
-string[] how = ["-c", "Release", "--nologo", "-v", "quiet", "-clp:ErrorsOnly;NoSummary", "-tl:off"];
+string[] how = ["-c", "Release", "--nologo", "-v", "quiet"];
 // The rules for developers take a fifth of the time, and nobody has changed anything yet.
 if (!File.Exists(Made))
     how = [.. how, "-p:RunAnalyzers=false"];
@@ -18,7 +18,7 @@ if (!Ends(Start(["build", "content", .. how]), "Building the game"))
 // The program is made ready beside the packing, so what is packed for it comes afterwards.
 Console.WriteLine("Packing the world: art, music and tables");
 using var program = Start(["publish", "src/Desktop", .. how, "-p:TakesWorldAlong=false"]);
-var isPacked = Ends(Start(["content/bin/Release/net10.0/Vantoria.Content.dll"]));
+var isPacked = Ends(Process.Start("dotnet", ["content/bin/Release/net10.0/Vantoria.Content.dll"]));
 if (!Ends(program, "Making it ready to start") || !isPacked)
     return 1;
 Directory.CreateDirectory("out/game/content");
@@ -42,7 +42,8 @@ static IEnumerable<FileSystemInfo> Files(DirectoryInfo folder) => folder.Enumera
     .Where(entry => entry.Name is not ("bin" or "obj"))
     .SelectMany(entry => entry is DirectoryInfo inner ? Files(inner) : [entry]).Prepend(folder);
 
-static Process Start(string[] words) => Process.Start("dotnet", words);
+// What the compiler says is shown only when it fails.
+static Process Start(string[] words) => Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
 
 // What says nothing itself gets a line that counts the seconds.
 static bool Ends(Process process, string what = "")
@@ -50,6 +51,7 @@ static bool Ends(Process process, string what = "")
     if (what != "" && Console.IsOutputRedirected)
         Console.WriteLine(what);
     var isCounted = what != "" && !Console.IsOutputRedirected;
+    var told = process.StartInfo.RedirectStandardOutput ? process.StandardOutput.ReadToEndAsync() : null;
     var watch = Stopwatch.StartNew();
     do
     {
@@ -59,5 +61,7 @@ static bool Ends(Process process, string what = "")
     while (!process.WaitForExit(1000));
     if (isCounted)
         Console.WriteLine();
+    if (process.ExitCode != 0 && told != null)
+        Console.Error.WriteLine(told.Result);
     return process.ExitCode == 0;
 }

@@ -65,7 +65,7 @@ internal static class CommonSkills
             [BattleEffects.Shine(), Heard("Star", .3f, "P_SE_Star_1"), Heard("AreaUnLockSkill", 1, "P_SE_LevelUp"), Heard("StageUnLockSkill", 1, "P_SE_Star_1")]),
         Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(), HealHit("Shared", .08f), .. DressCall.All, .. GullSkills.All,
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
-        Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
+        Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things, FoeTricks.StolenLight]),
     ];
 
     public static PackStep Step(string bundle, Func<EngineObject[]> make, Action<Inputs>? more = null) =>
@@ -194,10 +194,13 @@ internal static class CommonSkills
     {
         const float end = .55f;
         skill.Motion(0, "dead", WrapMode.ClampForever);
+        // What burned on it burns no more.
+        skill.At<QorSkillBodyParticleElement>(0, fire => fire.particleMode = QorSkillBodyParticleElement.ParticleMode.EmissionOff);
         skill.Face(0, QorAvatar.LooksType.Hurt, 0);
         skill.At<QorSkillMovingElement2>(0, flies => (flies.movingPosition, flies.hokanTime) = (new(0, 1.7f, -2), end));
         skill.Shows(end, "Gone", .7f).offsetX = 6;
         skill.Sound(end, "P_SE_Hush_Gone_1");
+        GimmickSkills.FreesStage(skill, end);
         skill.At<QorSkillAvatarAlphaFadeElement2>(end, gone => (gone.targetAlpha, gone.alphaAnimationTime) = (0, .08f));
     }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (.8f, true, 10));
 
@@ -221,6 +224,7 @@ internal static class CommonSkills
         skill.Quake(end, .5f, .6f);
         skill.Sound(end, "P_SE_Hit_Critical_1");
         skill.Sound(end, "P_SE_Hush_Gone_3");
+        GimmickSkills.FreesStage(skill, end);
     }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (2, true, 10));
 
     /// <summary>The flight lasts until the battle ends it; coins on the way are taken.</summary>

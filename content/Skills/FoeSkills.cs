@@ -52,7 +52,7 @@ internal static class FoeSkills
         ["P_RingOfNotes"] = [Spit("Leaf", 4, 14, .4f), Bite(3, 1.1f)],
         ["P_MillWork"] = [Split(7), Stamp(7, .9f), Spit("Blob", 4, 20, .45f)],
         ["P_OldMuffler"] = [Stamp(6, .8f), Spit("Blob", 3, 20, .45f), Bite(4.5f, 1.2f)],
-        ["P_Snuffer"] = [Spit("Ember", 4, 20, .4f), Toll(8, .8f)],
+        ["P_Snuffer"] = [ByTheLantern(Spit("Ember", 4, 20, .4f)), Toll(8, .8f)],
         ["P_LockKeepersCoat"] = [Spit("Drop", 5, 20, .35f), Stamp(7, .9f), Bite(5, 1.2f)],
         ["P_TheGreatHush"] = [Toll(12, .8f), Spit("Blob", 6, 24, .35f), Rage(Stamp(9, 1))],
         ["P_PoleSnail"] = [VisitorSkills.Lean, Bite(3, 1)],
@@ -264,6 +264,14 @@ internal static class FoeSkills
             throws.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.Random2;
             throws.generateSkillAssetNames = [$"{CommonSkills.Foes}:{thing}"];
         });
+    };
+
+    /// <summary>It lights up as a warning, and goes out with the last spark.</summary>
+    static Action<SceneObject> ByTheLantern(Action<SceneObject> habit) => skill =>
+    {
+        habit(skill);
+        skill.At<QorSkillChangePartsElement2>(.05f, light => light.changePartsNo = 1);
+        skill.At<QorSkillChangePartsElement2>(Touch + .6f, dark => (dark.changePartsNo, dark.changeMode) = (1, QorSkillChangePartsElement2.ChangeMode.Off));
     };
 
     static Action<SceneObject> Dust(int times, float reach, float power) => skill =>

@@ -7,12 +7,30 @@ internal static partial class GimmickSkills
 {
     const string Bundle = "P_Skill_Gimmicks";
 
+    /// <summary>Places among the skills that others start in gimmicks: when all of the Hush are gone, and when somebody plays with it.</summary>
+    public const int Freed = 0, Played = 1;
+
+    /// <summary>By which those who wake it know it.</summary>
+    public const string Crab = "Sleeping Crab";
+
     public static string Of(string skill) => $"{Bundle}:{skill}";
 
     public static PackStep Step => CommonSkills.Step(Bundle, () =>
     [
         SkillKit.Skill("Hurt", .4f, skill => Center(skill, "Knock"), skill => skill.hitStopRunning = true),
         Moment("TurnsFlame", "Weather Vane flame", "P_SE_Page"), Moment("TurnsWater", "Weather Vane water", "P_SE_Page"),
+        SkillKit.Skill("VaneSpins", .9f, skill =>
+        {
+            skill.Sound(0, "P_SE_Whoosh_2");
+            Center(skill, "Ring");
+            ThrowsSparks(skill, .1f, 2);
+        }, skill => skill.hitEnemy = true),
+        // It has its sound back.
+        SkillKit.Skill("Hums", .9f, skill =>
+        {
+            Center(skill, "Greeting");
+            skill.Sound(0, "P_SE_Star_1");
+        }),
         // It flies up as a light.
         SkillKit.Skill("Lights", .8f, skill =>
         {
@@ -22,8 +40,7 @@ internal static partial class GimmickSkills
         }),
         Moment("GoesOut", "Lantern out", "P_SE_Debuff"),
         Moment("JarShuts", "Bell Jar shut", "P_SE_Window_Close"), Moment("JarOpens", "Bell Jar open", "P_SE_Window_Open"),
-        Vane("VaneFlame", "water", skill => skill.Every<QorSkillAreaTargetElement2>(.15f, 3, .4f, throws => (throws.areaLength, throws.targetSelectMode,
-            throws.generateSkillAssetNames) = (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Of("Spark")]))),
+        Vane("VaneFlame", "water", skill => ThrowsSparks(skill, .4f, 3)),
         Vane("VaneWater", "flame", skill => skill.Strikes(.4f, WholeField, 0, CommonSkills.Heal, CommonSkills.Heal), isForParty: true),
         SkillKit.Skill("Spark", .9f, skill =>
         {
@@ -73,6 +90,16 @@ internal static partial class GimmickSkills
     ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
 
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;
+
+    static void ThrowsSparks(SceneObject skill, float time, int count) => skill.Every<QorSkillAreaTargetElement2>(.15f, count, time, throws =>
+        (throws.areaLength, throws.targetSelectMode, throws.generateSkillAssetNames) = (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Of("Spark")]));
+
+    /// <summary>When the last of the Hush has gone, all that stands about sounds again.</summary>
+    public static void FreesStage(SceneObject skill, float time) => skill.At<QorSkillStageGimmickConditionElement>(time, free =>
+    {
+        (free.m_TargetStageGimmickNames, free.m_ConditionType) = (Art.Gimmicks.StageGimmicks.Names, QorSkillStageGimmickConditionElement.ConditionType.AllEnemyDead);
+        (free.m_TargetSkillType, free.m_TargetSkillIndex, free.m_IsTargetSkillMain) = (QorSkillStageGimmickConditionElement.TargetSkillType.EventSkill, Freed, false);
+    });
 
     /// <summary>It glides into another of its moments.</summary>
     internal static Template Moment(string name, string moment, string sound) => SkillKit.Skill(name, .6f, skill =>

@@ -32,10 +32,11 @@ internal static class HookedBand
         static ushort[] Quad(int a, int b) => [(ushort)a, (ushort)b, (ushort)(a + Sides), (ushort)b, (ushort)(b + Sides), (ushort)(a + Sides)];
     });
 
-    public static Template Template => UnitRoots.Make("Band", body =>
+    /// <param name="hook">What hangs at its far end.</param>
+    public static Template Make(string hook) => UnitRoots.Make("Band", body =>
     {
         var (near, far) = (body.Child("Near"), body.Child("Far"));
-        SkillScore.Model(far, "Sedge", .4f);
+        SkillScore.Model(far, hook, .4f);
         Weave(body, near.Transform, far.Transform);
         body.With<QorAvatarBody>();
     }, o =>

@@ -1,14 +1,22 @@
+using Vantoria.Content.Art.Toys;
+
 namespace Vantoria.Content.Skills;
 
 // Sweets that harden, and paper that turns round its owner.
 internal static partial class TrickSkills
 {
+    /// <summary>Seconds for which a sweet is hard after a hit.</summary>
+    public const float Hard = 1.2f;
+
     public static IEnumerable<Template> Sticky =>
     [
-        SkillKit.Skill("Glazed", .6f, skill =>
+        // As hard as it looks.
+        SkillKit.Skill("Glazed", Hard + .1f, skill =>
         {
             skill.Shows(0, "Ring", .7f);
             skill.Sound(0, "P_SE_Bounce_Brass_2");
+            foreach (var (time, stuff) in (ReadOnlySpan<(float, Material)>)[(0, ToyParts.Glaze()), (Hard, ToyParts.Felt())])
+                skill.At<QorSkillChangeMaterialElement2>(time, skin => skin.changeMaterial = stuff);
         }),
         // With honey on it, it has no time to harden.
         SkillKit.Skill("Melts", .5f, skill =>

@@ -113,6 +113,8 @@ internal static class VisitorSkills
                 new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [LastLine], 1.6f, new(0, 2.6f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
             skill.Shows(1.1f, "Curtain", 2);
             skill.Sound(1.1f, "P_SE_Curtain");
+            // Nobody plays on behind it.
+            skill.At<QorSkillBgmElement>(1.1f, band => (band.bgmPlayMode, band.bgmFadeTime) = (QorSkillBgmElement.BgmPlayMode.Stop, 1));
             skill.Motion(1.9f, "dead", WrapMode.ClampForever);
             skill.Shows(2.5f, "Gone", .7f).offsetX = 6;
             skill.Sound(2.5f, "P_SE_Hush_Gone_1");

@@ -78,6 +78,7 @@ internal static class OwnWeapons
         // The Nine Lighthouses.
         ["Prism"] = ("Lens of the Ninth Light", "九番灯のレンズ"),
         // Other guests.
+        ["Noon"] = ("Umbrella for Everybody", "みんなの傘"),
         ["Hail"] = ("Ladle Without a Bottom", "底なしの杓子"),
         ["Starch"] = ("Iron of the Grand Hotel", "大ホテルのこて"),
         ["Cork"] = ("Letter With Another Ending", "別の結末の手紙"),
@@ -111,6 +112,7 @@ internal static class OwnWeapons
         ["Snowball"] = ("One large snowball in place of many, and it is never thrown back.", "たくさんの代わりに大きな雪玉をひとつ。投げ返されることはない。"),
         ["Crank"] = ("She winds up the best of the three tin figures each time.", "三つのブリキ人形のうち、いつもいちばんの子を巻く。"),
         ["Prism"] = ("One beam goes in, and many come out.", "ひとすじの光が、いくすじにもなって出てくる。"),
+        ["Noon"] = ("When she goes in, it stays open a while: all friends get something of their strength back.", "家に入るとき、傘はしばらく開いたまま。仲間みんなが少し元気になる。"),
         ["Hail"] = ("She aims much farther.", "ずっと遠くをねらう。"),
         ["Starch"] = ("Lands on a foe and presses it flat, three times in a wave.", "敵の上に降りて、ぺしゃんこに押す。ウェーブに三度。"),
         ["Cork"] = ("He writes another ending, and it is a larger one.", "別の結末を書く。それも、もっと大きな結末を。"),

@@ -17,7 +17,7 @@ internal static partial class StageGimmicks
             (.62f, .6f, .6f), Hits: .7f),
         ["Sleeping Crab"] = new(Is<QorHiddenGimmickBattleController2>(crab =>
         {
-            crab.normalSkillNames = [GimmickSkills.Of("CrabPinches")];
+            (crab.normalSkillNames, crab.charaName) = ([GimmickSkills.Of("CrabPinches")], GimmickSkills.Crab);
             (crab.startSleepMode, crab.triggerColliderMode) = (true, QorGimmickBattleController2.TriggerColliderMode.SetStandby);
             (crab.sleepToStandbySkillName, crab.standbytoSleepSkillName) = (GimmickSkills.Of("CrabWakes"), GimmickSkills.Of("CrabSleeps"));
             // Above its dream.

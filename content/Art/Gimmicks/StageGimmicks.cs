@@ -85,6 +85,7 @@ internal static partial class StageGimmicks
         {
             vane.normalSkillNames = [GimmickSkills.Of("VaneFlame"), GimmickSkills.Of("VaneWater")];
             vane.enterSkillNames = [GimmickSkills.Of("TurnsFlame"), GimmickSkills.Of("TurnsWater")];
+            vane.eventSkillNames.Add(GimmickSkills.Of("VaneSpins"));
         }), (3.1f, .5f, .8f), Hits: 4, Power: .4f),
         ["Lantern 1"] = Lantern(1),
         ["Lantern 2"] = Lantern(2),
@@ -197,6 +198,7 @@ internal static partial class StageGimmicks
         part.Kind(unit, own =>
         {
             (own.normalDamageSkillName, own.isFix, own.stayOnStageAfterDestroy) = (GimmickSkills.Of("Hurt"), true, true);
+            own.eventSkillNames = [GimmickSkills.Of("Hums")];
             Strengthen(own, foe, part.Power, part.Hits, part.Steps);
         });
         if (Array.FindIndex(Hunts.Things, thing => thing.Gimmick == spot.Gimmick) is >= 0 and var hunted)

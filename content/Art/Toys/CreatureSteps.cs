@@ -71,6 +71,7 @@ internal static class CreatureSteps
             FoeTricks.HasOtherSleeves(body, creature.Skeleton, nodes);
             FoeTricks.HangOnWheels(body, nodes);
             FoeTricks.WearsArmour(body, name, creature.Skeleton, nodes);
+            FoeTricks.Light(body, name, nodes);
             if (name == Hush.Troupe)
                 AddCostumes(body, nodes);
         }, unit => fights(unit, name, kind)));

@@ -93,7 +93,7 @@ internal static partial class FoeTricks
     static void Sweet(QorSSSAlienEnemyBattleController sweet)
     {
         (sweet.HeroDamageSkillName, sweet.AntiAttributeDamageSkillName) = (CommonSkills.Foes + ":Melts", CommonSkills.Foes + ":Licks");
-        (sweet.MutekiTime, sweet.MutekiStartSkillName, sweet.MutekiDamageSkillName) = (1.2f, CommonSkills.Foes + ":Glazed", Clink);
+        (sweet.MutekiTime, sweet.MutekiStartSkillName, sweet.MutekiDamageSkillName) = (TrickSkills.Hard, CommonSkills.Foes + ":Glazed", Clink);
         sweet.AntiAttributeDamageRecoveryRate = .5f;
     }
 

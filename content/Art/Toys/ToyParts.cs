@@ -106,6 +106,16 @@ internal static class ToyParts
 
     public static Material Felt() => new(Shader.Find("Toon/Figure")!) { Name = "felt" };
 
+    /// <summary>What felt looks like below a coat of sugar.</summary>
+    public static Material Glaze()
+    {
+        var sugar = Felt();
+        sugar.Name = "glaze";
+        sugar.SetColor(Shader.PropertyId("_RimCol"), new(3.4f, 3.4f, 3.6f));
+        sugar.SetColor(Shader.PropertyId("_LightCol"), new(1.16f, 1.16f, 1.2f));
+        return sugar;
+    }
+
     public static Material Face(Texture face) => new(Shader.Find("Toon/Face")!) { Name = "face", MainTexture = face };
 
     /// <summary>The pictures of all its moods, under their numbers.</summary>

@@ -31,7 +31,29 @@ internal static class Forecasts
 
     /// <summary>The better the dial stood, the more of it comes true.</summary>
     public static IEnumerable<Template> Promises(UnitDef unit) =>
-        [.. OtherForms.Taps(unit, "Fair", 1.25f, 1, "Changes"), .. OtherForms.Taps(unit, "Fine", 1.5f, 1.15f, "Changes"), .. OtherForms.Taps(unit, "Glorious", 1.9f, 1.35f, "Changes"), Changes];
+    [
+        .. Keeps(unit, "Fair", 1.25f, 1), .. Keeps(unit, "Fine", 1.5f, 1.15f), .. Keeps(unit, "Glorious", 1.9f, 1.35f), Changes,
+        // The umbrella stays open between the two, with room for everybody.
+        SkillKit.Skill("ChangesDry", 1, skill =>
+        {
+            skill.Motion(0, "land", blend: 0);
+            skill.Shows(0, "Puff", .1f, 1.2f);
+            skill.Shows(.1f, "Ring", Middle);
+            skill.Sound(0, "P_SE_Draw_Open_1");
+            skill.Sound(.1f, "P_SE_Buff");
+            skill.Face(0, QorAvatar.LooksType.Joy, 1);
+            skill.At<QorSkillSphereHitElement2>(.15f, shelter => (shelter.hitRadius, shelter.normalHitSkillAssetName, shelter.weakHitSkillAssetName, shelter.hitSkillPosition) =
+                (14, Wards.Own(unit, "Sheltered"), Wards.Own(unit, "Sheltered"), HitSkillPos.HitCharacterCenter)).From(Middle);
+        }, skill => skill.hitFriend = true),
+        SkillKit.Skill("Sheltered", .8f, skill =>
+        {
+            skill.At<QorSkillRecoveryElement2>(0, dry => dry.recoveryRitu = .06f);
+            skill.Shows(0, "Heal", .4f);
+        }),
+    ];
+
+    static IEnumerable<Template> Keeps(UnitDef unit, string name, float strength, float larger) => OtherForms.Taps<QorSkillRuzidozTransformationElement2>(unit, name, strength, larger, "Changes",
+        form => form.exTransformationAfterSkillName = Wards.Own(unit, "ChangesDry"));
 
     public static IEnumerable<Template> Showers(UnitDef unit) =>
     [

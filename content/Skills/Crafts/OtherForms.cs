@@ -73,12 +73,21 @@ internal static class OtherForms
     ];
 
     /// <param name="change">Of the other form, when it is there.</param>
-    public static IEnumerable<Template> Taps(UnitDef unit, string name, float strength, float larger, string change) => CompanionSkills.Again(unit, name, strength, larger, move =>
+    public static IEnumerable<Template> Taps(UnitDef unit, string name, float strength, float larger, string change) =>
+        Taps<QorSkillAvatarTransformationElement2>(unit, name, strength, larger, change);
+
+    public static IEnumerable<Template> Taps<T>(UnitDef unit, string name, float strength, float larger, string change, Action<T>? set = null)
+        where T : QorSkillAvatarTransformationElement2 => CompanionSkills.Again(unit, name, strength, larger, move =>
     {
         move.Fill();
-        Turns(move, change);
+        Turns(move, change, set);
     });
 
-    static void Turns(CompanionMove move, string change) => move.Skill.At<QorSkillAvatarTransformationElement2>(Changes, form =>
-        (form.transformationAfterSkillName, form.enableEscapeCollider) = (move.Own(change), true));
+    static void Turns(CompanionMove move, string change) => Turns<QorSkillAvatarTransformationElement2>(move, change, null);
+
+    static void Turns<T>(CompanionMove move, string change, Action<T>? set) where T : QorSkillAvatarTransformationElement2 => move.Skill.At<T>(Changes, form =>
+    {
+        (form.transformationAfterSkillName, form.enableEscapeCollider) = (move.Own(change), true);
+        set?.Invoke(form);
+    });
 }

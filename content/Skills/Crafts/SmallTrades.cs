@@ -21,6 +21,33 @@ internal static class SmallTrades
 
     public static readonly Knack OnlyOnce = new(("Goes off at the first touch, with all it has, and is back in the next wave.", "最初にふれた所で力を出しきり、次のウェーブで戻る。"));
 
+    /// <summary>The friend who needs it most is rarely the nearest one.</summary>
+    public static readonly Knack HoldsALife = new(("What falls out last is a life, for the friend farthest away.", "最後に命がひとつこぼれ、いちばん遠い仲間のものになる。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(CompanionMove.BlowOf(unit.Pattern) + .2f, last => last.spawnAssetNames = [Wards.Own(unit, "LastGift")]),
+        Needs = unit =>
+        [
+            SkillKit.Skill("LastGift", .3f, gift => gift.At<QorSkillAreaTargetElement2>(0, finds => (finds.areaLength, finds.targetSelectMode, finds.generateSkillAssetNames) =
+                (30, QorSkillAreaTargetElement2.TargetSelectMode.FarToNear, [Wards.Own(unit, "Falls")])), gift => gift.hitFriend = true),
+            SkillKit.Skill("Falls", .9f, gift =>
+            {
+                gift.Shows(0, "Shower");
+                gift.At<QorSkillSphereHitElement2>(CompanionSkills.Falling, friend => (friend.hitRadius, friend.normalHitSkillAssetName, friend.weakHitSkillAssetName, friend.hitSkillPosition) =
+                    (.6f, Wards.Own(unit, "Life"), Wards.Own(unit, "Life"), HitSkillPos.HitCharacterCenter));
+            }, gift => gift.hitFriend = true),
+            SkillKit.Skill("Life", 1, life =>
+            {
+                life.At<QorSkillAddReviveCountElement>(0, more => (more.addCount, more.isOverwriteIcon, more.addReviveSkillName) = (1, false, Wards.Own(unit, "Lives")));
+            }),
+            SkillKit.Skill("Lives", 1, glad =>
+            {
+                glad.Shows(0, "Heal", .4f);
+                glad.Sound(0, "P_SE_Gift_3");
+                glad.Face(0, QorAvatar.LooksType.Joy, 1);
+            }),
+        ],
+    };
+
     /// <summary>Nodes of a body, at which a flock follows it.</summary>
     public const string Follower = "Follower";
 

@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Server.Actions;
 
 namespace Vantoria.Content.Skills.Knacks;
 
@@ -16,6 +17,30 @@ internal static class Aids
 
     public static readonly Knack CantBeStopped = Self<QorSkillMutekiElement>(("Nothing can harm him meanwhile.", "そのあいだ何も通じない。"), safe =>
         (safe.runTime, safe.keepTime, safe.isMuteki) = (0, 1.3f, true));
+
+    /// <summary>Nobody sees him until it has rolled home.</summary>
+    public static readonly Knack HidesInTheCup = new(("He is inside, and nothing finds him there.", "中にいるので、何も届かない。"))
+    {
+        Adds = (skill, _) =>
+        {
+            const float slipsIn = .1f, inside = .9f;
+            skill.At<QorSkillChangeLayerElement>(slipsIn, cup => (cup.keepTime, cup.targetLayer, cup.revertLayerAtEnd) = (inside, Layer.NoneDraw, true));
+            skill.At<QorSkillMutekiElement>(slipsIn, cup => (cup.keepTime, cup.isMuteki) = (inside, true));
+            skill.Shows(slipsIn, "Puff", .2f);
+            skill.Shows(slipsIn + inside, "Puff", .2f);
+        },
+    };
+
+    /// <summary>Before anything in the skill asks whom it strikes.</summary>
+    public static readonly Knack LooksForTheGreatest = new(("Looks for the greatest one first.", "まず大物をねらう。"))
+    {
+        Adds = (skill, _) => skill.At<QorSkillTargetSelectorAddRareTypeElement>(0, eye =>
+        {
+            (eye.customPriority, eye.ignoreCoin) = (1, true);
+            eye.targetRareTypes = [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss];
+            (eye.m_SkillTargetSelector.areaWidth, eye.m_SkillTargetSelector.targetSelectMode) = (12, QorSkillTargetSelector.TargetSelectMode.NearToFar);
+        }),
+    };
 
     /// <summary>Who gives more than he has pays for it, but never with all.</summary>
     public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(("Burns his own fingers a little.", "自分の指も少しこげる。"), heat =>
@@ -40,6 +65,14 @@ internal static class Aids
 
     public static readonly Knack FindsFarAhead = Self<QorSkillItemCapsuleHitElement3>(("Finds what lies far ahead, farther still when grown.", "遠くの落とし物も見つける。大きくなればもっと遠く。"), glass =>
         (glass.hitRadius, glass.hitLength, glass.scaleMode) = (2.5f, 11, QorSkillItemCapsuleHitElement3.ScaleMode.ModelScale));
+
+    /// <summary>What it is worth, the server knows, too: it pays for as many as are told.</summary>
+    public static readonly Knack WashesCoinsOut = new(("Each splash washes two small coins out.", "はねるたびに小銭が二枚こぼれる。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillAddDropItemElement>(CompanionMove.BlowOf(unit.Pattern), splash => (splash.theatCheckType, splash.addDropItemLists) =
+            (QorSkillAddDropItemElement.TheatCheckType.None, [new() { addItemType = QorAddDropItemElementSystem.AddItemType.Coin, addNum = WashedCoins.Count, addCoinValue = WashedCoins.Worth }]))
+            .From(CompanionSkills.Middle, 1.4f),
+    };
 
     /// <summary>Whoever sits farthest away is served first.</summary>
     public static readonly Knack BowlByBowl = new(("A bowl for each friend, one after another.", "仲間ひとりずつに一杯ずつ。"))

@@ -14,6 +14,7 @@ using static Vantoria.Content.Skills.Knacks.Marks;
 using static Vantoria.Content.Skills.Knacks.Reaches;
 using static Vantoria.Content.Skills.Knacks.Sent;
 using static Vantoria.Content.Skills.Knacks.Shapes;
+using static Vantoria.Content.Skills.Knacks.Surroundings;
 using static Vantoria.Content.Skills.Knacks.Ways;
 using static Vantoria.Content.Skills.Knacks.Wounds;
 
@@ -67,7 +68,7 @@ internal static class CompanionKnacks
         ["Tolly"] = [FellsForGood, RingsTheBell],
         ["Pasty"] = [LeavesPie, CallsOut],
         ["Whizz"] = [GoesUp, OnlyOnce],
-        ["Ribbons"] = [UpFromTheGround, Stuns, OnlyOnce],
+        ["Ribbons"] = [UpFromTheGround, Stuns, OnlyOnce, HoldsALife],
         ["Penny Clay"] = [OffTheEdges, GathersAll, OnlyOnce],
         ["Magpie"] = [LooksAtEach, Steals, WidensThem, FindsAhead],
         ["Turnpike"] = [LowersTheBar, Loosens],
@@ -114,7 +115,7 @@ internal static class CompanionKnacks
         ["Sloe"] = [Pricks],
         ["Teasel"] = [TakesShields],
         ["Jay"] = [Steals, GathersAll],
-        ["Anise"] = [FindsTheSore],
+        ["Anise"] = [EachAnother, FindsTheSore],
         ["Briony"] = [FindsThinSpots],
         ["Cicely"] = [LeavesEverywhere],
         ["Betony"] = [CuresAll],
@@ -123,8 +124,8 @@ internal static class CompanionKnacks
         ["Wisteria"] = [Enchants],
         ["Peony"] = [FellsForGood],
         ["Aster"] = [Stuns],
-        ["Bur"] = [Sticks],
-        ["Vetch"] = [Vanishes],
+        ["Bur"] = [Clings, Sticks],
+        ["Vetch"] = [Vanishes, LooksForTheGreatest],
         ["Lark"] = [KeepsInSight, Pierces],
         ["Petal"] = [Crafts.Luck.SpinsReels],
         ["Willow"] = [Crafts.Passing.BackThroughTheNext],
@@ -164,10 +165,11 @@ internal static class CompanionKnacks
         ["Bindy"] = [Loosens],
         ["Haw"] = [ClearsTheWay],
         ["Bud"] = [AllHop],
-        ["Dot"] = [WashesOut],
+        ["Pip"] = [HidesInTheCup],
+        ["Dot"] = [WashesOut, WashesCoinsOut],
         ["Burr"] = [Steals],
         // The school play.
-        ["The Door"] = [ClearsTheWay, SaysTheLine],
+        ["The Door"] = [ClearsTheWay, LetsLightIn, SaysTheLine],
         ["The Well"] = [Washes, SaysTheLine],
         ["The Wall"] = [Stuns, SaysTheLine],
         ["The Moon"] = [ShinesOnRisers, SaysTheLine],
@@ -186,7 +188,7 @@ internal static class CompanionKnacks
         ["Press"] = [Loosens],
         ["Chalk"] = [ChalksThem, UndoesThem, Mending.LooksForTheSeam],
         ["Tack"] = [PinsAndPulls, Stuns],
-        ["Eyelet"] = [Pierces, Mending.NothingComesBack],
+        ["Eyelet"] = [SwingsOver, Pierces, Mending.NothingComesBack],
         ["Old Spool"] = [Mending.HangsByAThread],
         ["Patchwork"] = [Mending.FallsOnThem],
         ["Peg"] = [Laundry.Pinches],
@@ -213,7 +215,7 @@ internal static class CompanionKnacks
         ["Steeple Ringing"] = [Crafts.Bells.HangsOverThem, Nibbles],
         ["Alder"] = [Crafts.Bells.KeepsTime, TakesShields],
         ["Buttress"] = [Weakens],
-        ["Weathercock"] = [Crafts.Bells.PecksBehind, Shakes],
+        ["Weathercock"] = [Crafts.Bells.PecksBehind, Shakes, TurnsTheVane],
         ["Verger"] = [Crafts.Bells.Untouched, TakesShields],
         ["Noon"] = [Forecasts.KeepsPromises, Sunlight],
         ["Umber"] = [Forecasts.RunsOff],
@@ -230,7 +232,7 @@ internal static class CompanionKnacks
         ["Cork"] = [PopsOrPosts, Office.WritesAnotherEnding],
         ["Flask"] = [Office.NextAddress],
         ["Blink"] = [Flashes, Dazzles, WhitesOut, Beacons.IsElsewhere],
-        ["Bellow"] = [Deafens, Beacons.AnswersTheLull],
+        ["Bellow"] = [Deafens, WakesTheCrab, Beacons.AnswersTheLull],
         ["Prism"] = [Beacons.SplitsBeams],
         ["Trimmer"] = [Beacons.LampFights],
         ["Flurry"] = [HereAndThere, Ice.VisitsThem],

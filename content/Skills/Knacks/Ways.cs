@@ -88,7 +88,7 @@ internal static class Ways
             (dart.spawnAssetNames, dart.rotationRandomAngle, dart.enemySearchRadius) = ([move.Own("Dart")], 60, 16)).From(1.2f, .4f);
     }) with { Needs = unit => Sent.Flipped(unit, "Dart", .6f) };
 
-    public static readonly Knack SwingsOver = Way(("Hooks a foe, swings over it, and comes back right through it.", "敵に帯を掛け、上を飛び越え、まっすぐ突き抜けて戻る。"), move =>
+    public static readonly Knack SwingsOver = Way(("Hooks a foe, swings over it, and comes back right through it.", "敵を引っ掛け、上を飛び越え、まっすぐ突き抜けて戻る。"), move =>
     {
         const float hooked = .1f, pull = .2f, over = .45f, back = .8f, home = .35f;
         var skill = move.Skill;
@@ -111,7 +111,7 @@ internal static class Ways
         Strikes<QorSkillMovingHitElement4>(move, back, 1, through => (through.keepTime, through.hitRadius, through.ownerHitType, through.itemHit) =
             (home, 1.2f * move.Reach, QorSkillMovingHitElement4.IgnoreOwnerType.Owner, true));
         skill.Quake(back + .1f, .25f);
-    }) with { Needs = _ => [HookedBand.Template] };
+    }) with { Needs = unit => [HookedBand.Make(unit.Name.En)] };
 
     public static readonly Knack Charges = Way(("Runs at a foe, faster and faster, and pushes the cart home.", "どんどん速く敵に突っ込み、荷車を押して戻る。"), move =>
     {

@@ -81,7 +81,7 @@ internal sealed class Battles(Realm realm)
         var coins = player.Wallet.Coins;
         var bet = BattleReport.TakeTickets(request, player, waves);
         var rate = BattleReport.TakeIncrease(request, player, World["mst_drop_increase_setting"]);
-        player.Wallet.Coins += BattleReport.Coins(request, battle.CoinBonus, waves, bet) * rate;
+        player.Wallet.Coins += (BattleReport.Coins(request, battle.CoinBonus, waves, bet) + WashedCoins.Won(request, player)) * rate;
         if (battle.Helper > 0)
             player.Wallet.White += player.IsFriend(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
 

@@ -15,6 +15,9 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>The first one also shows a new level.</summary>
     public List<string> eventSkillNames = [];
 
+    /// <summary>Gimmicks have it from the beginning, others get it in the battle.</summary>
+    public string charaName = "";
+
     public NormalSkillMode normalSkillMode;
     public DirMode dirMode;
 
@@ -69,7 +72,6 @@ public partial class QorBattleController2 : QorAssetBundleCollection
 
     internal UnitType myUnitType;
 
-    internal string charaName = "";
     internal int charaJob;
     internal bool charaNpcFlag;
     internal byte rare;

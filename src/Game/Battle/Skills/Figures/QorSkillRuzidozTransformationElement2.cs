@@ -5,6 +5,9 @@ public class QorSkillRuzidozTransformationElement2 : QorSkillAvatarTransformatio
 {
     public string exTransformationAfterSkillName = "";
 
-    protected override void GoTransform() => TakeOtherForm(parentBattleController.Alive() is Qor7SinPlayerBattleController guest
-        && guest.IsEquippingSpecialWeapon() ? exTransformationAfterSkillName : transformationAfterSkillName);
+    protected override void GoTransform()
+    {
+        if (parentBattleController.Alive() is QorNightRuzidozPlayerBattleController guest)
+            TakeOtherForm(guest.IsEquippingSpecialWeapon() ? exTransformationAfterSkillName : transformationAfterSkillName);
+    }
 }

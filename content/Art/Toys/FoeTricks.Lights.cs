@@ -1,0 +1,58 @@
+using Vantoria.Content.Art.Modelling;
+using Vantoria.Content.Skills;
+using Vantoria.Game.Battle.Units.Records;
+using static Vantoria.Content.Art.Modelling.Place;
+
+namespace Vantoria.Content.Art.Toys;
+
+// What burns on some of them, and what others have put out and kept.
+internal static partial class FoeTricks
+{
+    const string Snuffer = "P_Snuffer";
+
+    /// <summary>Of the lantern in its right hand, as it stands.</summary>
+    static readonly Vector3 lantern = new(1.55f, .56f, .56f);
+
+    /// <summary>The last light that was put out burns in the lantern of whoever did it, for as long as it throws sparks.</summary>
+    public static Template StolenLight => UnitRoots.Make("StolenLight", body =>
+    {
+        var m = new Model(null, 260);
+        m.Felt(0xFFC85A).Lit(1.5f).Ball(V(0, 0, 0), V(.245f, .245f, .245f)).Cone(V(0, .12f, 0), V(0, .42f, 0), .13f, .02f, .05f);
+        var flame = body.Child("Flame");
+        flame.With<MeshHolder>(holder => holder.SharedMesh = m.Build().ToMesh("stolen_light"));
+        flame.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+        BattleEffects.Add(body, "Shine", BattleEffects.Glow, 0, .3f, 2.6f, p => (p.Loop, p.Duration, p.Bursts, p.Rate, p.StartColor, p.StartColor2) =
+            (true, 1, [], 12, new(1, .7f, .25f, .3f), new(1, .8f, .35f, .3f)));
+        body.With<QorAvatarBody>();
+    }, o =>
+    {
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        o.With<QorSkillManager2>();
+        o.With<QorBattleController2>(light => (light.disableOutCheck, light.disableNameGUI) = (true, true));
+    });
+
+    public static void Light(SceneObject body, string name, IReadOnlyDictionary<string, SceneObject> nodes)
+    {
+        if (name == "P_Emberling")
+            Smoulder(nodes["HairTip"]);
+        else if (name == Snuffer)
+        {
+            var place = nodes["HandR"].Child("Lantern").Transform;
+            place.Position = lantern;
+            // It has no hit points: whoever strikes the lantern strikes its owner.
+            body.GetAbove<QorEnemyBattleController2>()!.partsStatus1 = new()
+                { partsObjects = [new QorPartsObjectData2 { partsAssetName = CommonSkills.Foes + ":StolenLight", partsAttachTransform = place, invisibleStart = true }] };
+        }
+    }
+
+    static void Smoulder(SceneObject tip)
+    {
+        var embers = tip.Child("Embers");
+        BattleEffects.Add(embers, "Sparks", BattleEffects.Star, 0, .9f, .2f, p =>
+        {
+            (p.Loop, p.Duration, p.Bursts, p.Rate, p.InWorld, p.Shape, p.Radius) = (true, 5, [], 5, true, EmitShape.Circle, .25f);
+            (p.StartSpeed, p.GravityModifier, p.StartColor, p.StartColor2, p.ColorOverLife) = (.3f, -.12f, new(1, .55f, .15f), new(1, .85f, .35f), BattleEffects.Fades());
+        });
+        embers.With<QorAvatarParticleScaling>(scaling => scaling.baseScale = 1);
+    }
+}

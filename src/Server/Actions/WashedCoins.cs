@@ -1,0 +1,23 @@
+using Vantoria.Server.Players;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>A drop of dew washes coins out of whoever it splashes. The game only tells how often it did.</summary>
+public static class WashedCoins
+{
+    /// <summary>Coins of one splash, and what each of them is worth.</summary>
+    public const int Count = 2, Worth = 15;
+
+    const int Dew = 402;
+
+    /// <summary>More is not counted in one battle.</summary>
+    const int MostSplashes = 50;
+
+    internal static long Won(Request request, Player player)
+    {
+        if (request.ScrambledInts("csc") is not { Count: > 0 } told)
+            return 0;
+        return told is [Dew, > 0 and <= MostSplashes and var splashes] && player.Things.ContainsKey(Dew) ? (long)splashes * Count * Worth : throw new Refused(Code.Coins);
+    }
+}

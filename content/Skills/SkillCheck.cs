@@ -1,7 +1,9 @@
 using System.Reflection;
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Preview.Trials;
 
 namespace Vantoria.Content.Skills;
 
@@ -17,7 +19,7 @@ internal static class SkillCheck
     const int Searches = Levels + 1;
 
     /// <summary>Of everything that starts skills or is one.</summary>
-    static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, GimmickSkills.Step, VisitorSkills.Step, StarShower.Step, UnitRoots.PresetStep,
+    static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, GimmickSkills.Step, VisitorSkills.Step, StarShower.Step, PlanetRing.Step, UnitRoots.PresetStep,
         .. CreatureSteps.All()]).Select(step => step.Name);
 
     /// <summary>Gimmicks and what flies about stand in the landscapes.</summary>
@@ -26,7 +28,8 @@ internal static class SkillCheck
     public static List<Problem> Run(string outFolder)
     {
         var templates = ReadAll(outFolder, [.. Bundles, .. Landscapes]);
-        return [.. Check(templates, new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has), .. FindIdleUnits(templates.Select(one => one.Template))];
+        return [.. Check(templates, new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has), .. FindIdleUnits(templates.Select(one => one.Template)),
+            .. FindIdleElements(templates.Select(one => one.Template))];
     }
 
     /// <summary>Classes of units that nobody plays. Those on which others stand count with these.</summary>
@@ -37,10 +40,18 @@ internal static class SkillCheck
             .OrderBy(type => type.Name).Select(type => new Problem("Classes of units", type.Name, "use", "no unit is one"));
     }
 
+    /// <summary>Kinds of elements that no skill has. Those on which others stand count with these.</summary>
+    public static IEnumerable<Problem> FindIdleElements(IEnumerable<Template> templates)
+    {
+        var used = templates.Append(TrialHall.Pose).SelectMany(template => template.GetAllBelow<QorSkillBaseElement2>(inactive: true)).Select(element => element.GetType()).ToHashSet();
+        return typeof(QorSkillBaseElement2).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(QorSkillBaseElement2)) && !used.Any(type.IsAssignableFrom))
+            .OrderBy(type => type.Name).Select(type => new Problem("Elements of skills", type.Name, "use", "no skill has it"));
+    }
+
     /// <summary>Kinds of elements that no skill has, and classes that no unit is. Those on which others stand count with these.</summary>
     public static int ListUnused(string outFolder)
     {
-        var templates = ReadAll(outFolder, [.. Bundles, .. Landscapes]);
+        (string Bundle, Template Template)[] templates = [.. ReadAll(outFolder, [.. Bundles, .. Landscapes]), ("", TrialHall.Pose)];
         List<QorSkillBaseElement2>("kinds of elements are in a packed skill");
         List<QorBattleController2>("classes are those of a packed unit");
         return 0;

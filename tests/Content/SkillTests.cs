@@ -39,4 +39,16 @@ public class SkillTests
         Assert.DoesNotContain(nameof(QorRevivalEnemyBattleController), idle);
         Assert.DoesNotContain(nameof(QorEnemyBattleController2), idle);
     }
+
+    [Fact]
+    public void An_element_that_no_skill_has_is_named_and_those_on_which_others_stand_are_not()
+    {
+        using var run = new HeadlessRun();
+        var skill = SkillKit.Skill("Only", 1, skill => skill.At<QorSkillSoundElement3>(0));
+
+        var idle = SkillCheck.FindIdleElements([skill]).Select(problem => problem.Row).ToList();
+
+        Assert.Contains(nameof(QorSkillBgmElement), idle);
+        Assert.DoesNotContain(nameof(QorSkillSoundElement2), idle);
+    }
 }

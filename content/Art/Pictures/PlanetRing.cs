@@ -1,6 +1,7 @@
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Screens;
+using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Pictures;
@@ -30,6 +31,8 @@ internal static class PlanetRing
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFiles("Screens", "IsleMap*.cs");
         inputs.AddFile("Kit.cs");
+        inputs.AddFiles("Skills", "SkillKit.cs");
+        inputs.AddFile("Skills/BattleEffects.cs");
         inputs.AddFiles("../src/Game/Screens/StageMap", "*.cs");
         inputs.AddFiles("../src/Game/Screens/WorldMap/Planets", "*.cs");
         inputs.AddPainting();
@@ -45,7 +48,26 @@ internal static class PlanetRing
             bundle.Add(IsleMap.Planet(planet, LandOf(planet.Spot), isle, MapArt.TextureOf("land_" + planet.Id, isle.Paint()), sky, marks, guide));
         foreach (var planet in Planets.Ring)
             bundle.Add(Planet(planet));
+        bundle.Add(Opening);
+        bundle.Add(Stars);
         outputs.Bundle(Bundle, bundle.ToBytes());
+    });
+
+    /// <summary>A ring of stars opens around the planet, and those behind it are hidden by it.</summary>
+    static Template Opening => SkillKit.Skill("Opening", 1.6f, skill =>
+        skill.Every<QorSkill3DParticleElement>(.3f, 2, 0, ring => ring.particleName = Bundle + ":Stars"));
+
+    static Template Stars => SkillKit.Effect("Stars", 1.3f, o =>
+    {
+        // Of its own: the lens of the ring stays on it.
+        var star = BattleEffects.Ink("planet_star", isLight: false, 16, canvas => canvas.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1));
+        BattleEffects.Add(o.Turned(90, 0, 0), "Ring", star, 34, 1.25f, 1, p =>
+        {
+            (p.Shape, p.Radius, p.InWorld, p.Drag) = (EmitShape.Circle, 12, true, 1.2f);
+            (p.StartSpeed, p.StartSize, p.Spin) = (MinMax.Between(14, 24), MinMax.Between(1.4f, 3), MinMax.Between(-200, 200));
+            (p.StartColor, p.StartColor2, p.ColorOverLife) = (new(1, .85f, .35f), new(1, .97f, .86f), BattleEffects.Fades());
+        });
+        o.SetLayerTree((int)Layer.UI2D);
     });
 
     public static string LandOf(PlanetSpot planet) => planet.Asset + "Land";
@@ -73,6 +95,7 @@ internal static class PlanetRing
         if (Planets.All.Any(before => before.Guardian != null && before.Id + 1 == def.Id))
         {
             planet.guardianObject = o.Shape("Guardian", PlanetToys.Queen(), 0xFFFFFF).Off();
+            (planet.skillManager, planet.openPerformanceSkillName) = (o.With<QorSkillManager2>(), Bundle + ":Opening");
             planet.Rags = [.. PlanetToys.Rags.Select((at, i) => o.Shape("Rag" + i, PlanetToys.Rag(def.Felt, at), 0xFFFFFF).At(at.X, at.Y, at.Z).Off())];
         }
         // The thread on which it hangs.

@@ -31,7 +31,7 @@ internal sealed class HallPanel(TrialHall hall) : OverlayPage
         Heading("Skills of level");
         Row([.. Enumerable.Range(1, 5).Select(level => (level.ToString(), level == hall.Level, (Action)(() => hall.ChooseLevel(level))))]);
         Row(("Shoot", false, hall.Shoot), ("Tap", false, hall.Tap));
-        Row(("Bump", false, hall.Bump), ("Turn", false, hall.Act));
+        Row(("Bump", false, hall.Bump), ("Turn", false, hall.Act), ("Pose", false, hall.StandThere));
         if (hall.Skills.Count > 0)
         {
             skill = (skill + hall.Skills.Count) % hall.Skills.Count;

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Trials;
@@ -29,6 +30,19 @@ internal sealed class TrialHall
 
     /// <summary>With all gimmicks on their places.</summary>
     static readonly StageDef[] stages = [.. Stages.Everywhere];
+
+    /// <summary>Nothing happens in it: whoever plays it stands before the enemy, to be looked at.</summary>
+    public static Template Pose
+    {
+        get
+        {
+            if (field != null)
+                return field;
+            field = SkillKit.Skill("Pose", 20, skill => skill.At<QorSkillTestElement>(0));
+            field.Prepare();
+            return field;
+        }
+    }
 
     readonly BattleGround ground;
     readonly Marksman marksman = new(0, 1);
@@ -203,6 +217,14 @@ internal sealed class TrialHall
             return;
         Approach(figure);
         figure.goSkill(skill, true, false);
+    }
+
+    public void StandThere()
+    {
+        if (Figure is not { } figure)
+            return;
+        Approach(figure);
+        figure.GetSkillManager()?.ExecMainSkill(Pose);
     }
 
     public void Sweeten()

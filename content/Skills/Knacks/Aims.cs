@@ -14,7 +14,7 @@ internal static class Aims
     public static readonly Knack EachAnother = Aim(("Pinch after pinch, each at another nose.", "ひとつまみずつ、別の鼻先へ。"), (move, skill) =>
         skill.At<QorSkillSearchTargetsOneSpawnElement>(From, pinch =>
         {
-            Finds(pinch, Falls(move, "Pinch", "Ember", .95f), 3 + move.Level, .1f);
+            Finds(pinch, Falls(move, "Pinch", "Ember", .36f), 3 + move.Level, .1f);
             pinch.m_MaxLoopSpawnCount = 2;
         }));
 

@@ -37,6 +37,8 @@ public partial class QorPlanetIcon
         }
         felt.LocalEuler = rest;
         Wrap(false);
+        if (openPerformanceSkillName != "")
+            skillManager.Alive()?.ExecMainAssetSkill(openPerformanceSkillName);
         yield return FallOff();
     }
 

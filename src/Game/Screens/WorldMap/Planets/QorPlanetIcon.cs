@@ -21,6 +21,10 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
     /// <summary>Who has to be beaten before anybody lands. It is awake when it can be fought.</summary>
     public SceneObject? guardianObject;
 
+    /// <summary>What is seen around the planet when it has lost its wrapping, and what shows it.</summary>
+    public string openPerformanceSkillName = "";
+    public QorSkillManager2? skillManager;
+
     public CapsuleCollider MyCollider;
     public QorUIButtonSound sound;
 
@@ -82,6 +86,13 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
     public void TapPlanet() => ring.Tap(this);
 
     public void PlanetIconOnPress() => ring.PlanetIconControllerScreenPress();
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (openPerformanceSkillName != "")
+            abnames.Add(openPerformanceSkillName);
+    }
 
     protected override void FrameStep()
     {

@@ -1,3 +1,4 @@
+using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
 using Focus = Vantoria.Game.Battle.Skills.Views.QorSkillCameraFocusElement2.FocusMode;
 
@@ -90,42 +91,18 @@ internal static class Gestures
         },
     };
 
-    /// <summary>It falls out of the cardboard door as if there were a room behind.</summary>
     public static readonly Knack LetsLightIn = new()
     {
         Adds = (skill, unit) =>
         {
-            skill.At<QorSkillParticleBabyloneElement>(CompanionMove.BlowOf(unit.Pattern) - .25f, light =>
-                (light.particleName, light.cutOutNodeName, light.offsetX) = ($"{CompanionSkills.Bundle(unit.Job)}:Light", Doorway, 2)).From(.95f);
-            skill.Sound(CompanionMove.BlowOf(unit.Pattern) - .25f, "P_SE_Window_Open");
+            var opens = CompanionMove.BlowOf(unit.Pattern) - .25f;
+            // Behind all toys: they stand in it.
+            skill.At<QorSkillParticleBabyloneElement>(opens, light => (light.particleName, light.cutOutNodeName, light.offsetX) =
+                ($"{CompanionSkills.Bundle(unit.Job)}:Light", DoorLight.Doorway, -.5f)).From(.95f);
+            skill.Sound(opens, "P_SE_Window_Open");
         },
-        Needs = _ =>
-        [
-            Author.Template("Light", o =>
-            {
-                const float length = 3.6f, time = .85f;
-                o.With<QorParticleManager>(light => (light.playTime, light.fadeOutTime) = (time, .1f));
-                var rays = new Art.Canvas(0, -60, 200, 60, 1);
-                rays.Fill(Art.Shape.Polygon(2, new(0, -34), new(0, 34), new(196, 56), new(196, -56)), 0xFFE9A0, .55f, 0);
-                rays.Fill(Art.Shape.Polygon(2, new(0, -22), new(0, 22), new(184, 34), new(184, -34)), 0xFFF8DC, .85f, 0);
-                var quad = new Art.Scenery.QuadMesh();
-                quad.Add(new(-length, -length * .3f), new(0, length * .3f), default, Vector2.One);
-                var sheet = o.Child("Rays");
-                sheet.With<MeshHolder>(holder => holder.SharedMesh = quad.ToMesh("doorlight"));
-                var renderer = sheet.With<MeshRenderer>(renderer => renderer.SharedMaterials =
-                    [new(Shader.Find("Effect/Cut")!) { Name = "doorlight", MainTexture = BattleEffects.Ink("doorlight", rays).MainTexture }]);
-                o.With<QorBabyloneDirection>(edge => edge.targetRenderer = [renderer]);
-                // Out of the door, and back when it shuts.
-                o.With<ClipPlayer>(player => player.Clips = [player.Default = new() { Name = "light", Length = time, Wrap = WrapMode.ClampForever, Tracks =
-                    [new() { Path = "Rays", Target = "position", Curves = [Curve.Constant(0), Curve.Constant(0), Curve.Of((0, 0), (.22f, length), (.6f, length), (.78f, 0), (time, 0))] }] }]);
-            }),
-        ],
+        Needs = _ => [DoorLight.Make("Light")],
     };
-
-    /// <summary>Of a body that is a door. It looks inwards: whatever lies behind it is not seen.</summary>
-    const string Doorway = "Doorway";
-
-    public static void HasDoorway(SceneObject body) => body.Child(Doorway).At(0, .95f, .35f).Turned(0, 180, 0);
 
     /// <summary>What belongs to the body shows only now.</summary>
     public static readonly Knack LetsOffSteam = new()

@@ -43,7 +43,7 @@ internal static class Matinee
         new(310, ("The Tree", "木"), ("Trunk with a view", "のぞき穴の幹"), Wood, 1, Tough, ("Twig in Flower", "花の小枝"), ("Leaves Everywhere", "葉っぱだらけ"), Rain)
         { Look = As(tub, Faces.Amazed, new(0x5EA848, 0x9A6A44, 0xE8483F, Dye.Tan), Manner.Round.In(AtEase, Sway), Branch, Tights, WholeShapes.Tree, Label), Plays = Cast<QorBC310BattleController>(Calls), MoreSkills = Voice },
         new(315, ("The Door", "とびら"), ("Cardboard door", "紙の扉"), Flame, 2, Strong, ("Door Knocker", "扉のたたき金"), ("Come In", "おはいり"), Shove, Drop)
-        { Look = As(Build.Small, Faces.Bold, new(0x5A8AC0, 0xE8D8B0, 0xD8644A, Dye.Tan, 0x3A2A2E), Manner.Small.In(Ready, Peek), Knocker, Suit, Crop, Door, Label), Plays = Cast<QorBC315BattleController>(OpensIntoGiants), Body = Skills.Knacks.Gestures.HasDoorway },
+        { Look = As(Build.Small, Faces.Bold, new(0x5A8AC0, 0xE8D8B0, 0xD8644A, Dye.Tan, 0x3A2A2E), Manner.Small.In(Ready, Peek), Knocker, Suit, Crop, Door, Label), Plays = Cast<QorBC315BattleController>(OpensIntoGiants), Body = DoorLight.AddDoorway },
         new(316, ("The Well", "いど"), ("Cardboard well", "紙の井戸"), Water, 2, Tough, ("Well Bucket", "井戸の桶"), ("Down and Up", "おりて、のぼって"), Leap)
         { Look = As(Build.Small, Faces.Amazed, new(0xA8A4B4, 0xC8844A, 0x6AB0E0, Dye.Rosy, 0x8A5A3A), Manner.Small.In(AtEase, Peek), Bucket, Suit, Braids, Well, BucketHat), Plays = Cast<QorBC316BattleController>() },
         new(322, ("The Wall", "かべ"), ("Cardboard wall", "紙の壁"), Wood, 2, Tough, ("Paper Brick", "紙のれんが"), ("It Really Holds", "ほんとにもつ"), Shove, Guard)

@@ -74,6 +74,7 @@ internal static class CommonSkills
             more?.Invoke(inputs);
             inputs.AddFiles("Skills", "*.cs");
             inputs.AddFile("Managers/Shots.cs");
+            inputs.AddFile("../src/Server/Actions/WashedCoins.cs");
         }, outputs => outputs.Bundle(bundle, make(), SharedParts.Holds));
 
     /// <summary>

@@ -250,6 +250,49 @@ public class StageGimmickTests
     }
 
     [Theory]
+    [InlineData(203, "Weathercock", "VaneSpins")]
+    [InlineData(106, "Bellow", "CrabWakes")]
+    public void Some_companions_know_what_to_do_with_a_thing_that_stands_about(int stage, string member, string answer)
+    {
+        using var field = new Field(stage, wave: 1, World.Units.Named(member).Job);
+        var unit = field.Battle.playerUnits.OfType<QorPlayerBattleController2>().First(unit => unit.GetJob() == World.Units.Named(member).Job);
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.TapSkill);
+        unit.GoTapSkill();
+        field.Until(() => field.Plays(answer));
+    }
+
+    [Fact]
+    public void With_the_last_of_the_Hush_gone_what_stands_about_sounds_again()
+    {
+        using var field = new Field(106, wave: 1);
+        foreach (var foe in field.Battle.enemyUnits.ToArray())
+        {
+            Assert.False(field.Plays("Hums"));
+            for (var strike = 0; strike < 50 && !foe!.IsDead(); strike++)
+                field.Strike(foe!, attack: 1e9f);
+            field.Seconds(.7f);
+        }
+        field.Until(() => field.Plays("Hums"));
+    }
+
+    [Fact]
+    public void The_last_light_burns_in_a_lantern_while_sparks_fly()
+    {
+        using var field = new Field(207, wave: 4);
+        var snuffer = field.Battle.enemyUnits[0]!;
+        var light = snuffer.partsStatus1!.partsObjects![0].GetBattleController()!;
+        Assert.False(IsSeen());
+        snuffer.GoNormalSkill(0, true);
+        field.Seconds(.3f);
+        Assert.True(IsSeen());
+        field.Seconds(2);
+        Assert.False(IsSeen());
+
+        bool IsSeen() => light.GetAvatar()!.GetAvatarBody()!.myRenderers[0]!.Object.Layer != (int)Layer.NoneDraw;
+    }
+
+    [Theory]
     [InlineData("Tam", false)]
     [InlineData("Rill", true)]
     public void Only_who_keeps_a_well_sees_the_jelly(string member, bool isSeen)
@@ -296,6 +339,9 @@ public class StageGimmickTests
         public QorBattleManager Battle { get; }
 
         public T The<T>() where T : QorGimmickBattleController2 => Battle.gimmickUnits.OfType<T>().First(unit => unit.GetType() == typeof(T));
+
+        /// <summary>Somebody plays a skill of that name.</summary>
+        public bool Plays(string skill) => Objects.All<QorSkill2>().Any(one => one.Name.StartsWith(skill, StringComparison.Ordinal));
 
         public void Seconds(float time)
         {

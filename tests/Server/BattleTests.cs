@@ -152,6 +152,21 @@ public class BattleTests
     }
 
     [Theory]
+    [InlineData("402,50", 0)]
+    [InlineData("402,51", 10000030)]
+    [InlineData("402,-1", 10000030)]
+    public async Task Coins_that_a_drop_of_dew_washes_out_are_paid_for_so_many_splashes(string told, int code)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Things[402] = new() { Count = 1, Level = 1 });
+        var report = Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1)));
+        report["~csc"] = told;
+        await client.Ask("battleresult", report);
+        Assert.Equal(code, client.Error);
+    }
+
+    [Theory]
     [InlineData("~small_coin", "1000", 10000030)]
     [InlineData("~big_coin", "1000", 10000030)]
     [InlineData("~tiara", "1", 10000030)]
@@ -161,6 +176,7 @@ public class BattleTests
     [InlineData("missions", "2,0,0", 10000079)]
     [InlineData("~ebd", "7950001", 10000028)]
     [InlineData("~con", "99", 10000077)]
+    [InlineData("~csc", "402,3", 10000030)]    // there is no drop of dew in the party
     [InlineData("~mtn", "2,5", 10000028)]    // more than two tickets give
     [InlineData("~con", "-5", 10000058)]
     [InlineData("~t_con", "4", 10000077)]

@@ -221,7 +221,8 @@ internal static partial class StageGimmicks
             body.Child("Name").At(0, y + high + .5f).With<QorAvatarNamePoint>();
             body.With<QorAvatarBody>();
         });
-        unit.With<QorAvatar>();
+        // Otherwise the stage would only number it, and no skill could call it.
+        unit.With<QorAvatar>(look => look.avatarName = unit.Name);
         return unit;
     }
 

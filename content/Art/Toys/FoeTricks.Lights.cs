@@ -10,8 +10,8 @@ internal static partial class FoeTricks
 {
     const string Snuffer = "P_Snuffer";
 
-    /// <summary>Of the lantern in its right hand, as it stands.</summary>
-    static readonly Vector3 lantern = new(1.55f, .56f, .56f);
+    /// <summary>Of the lantern in the hand that is nearer to the player, as it stands.</summary>
+    static readonly Vector3 lantern = new(-1.55f, .56f, .56f);
 
     /// <summary>The last light that was put out burns in the lantern of whoever did it, for as long as it throws sparks.</summary>
     public static Template StolenLight => UnitRoots.Make("StolenLight", body =>
@@ -37,7 +37,7 @@ internal static partial class FoeTricks
             Smoulder(nodes["HairTip"]);
         else if (name == Snuffer)
         {
-            var place = nodes["HandR"].Child("Lantern").Transform;
+            var place = nodes["HandL"].Child("Lantern").Transform;
             place.Position = lantern;
             // It has no hit points: whoever strikes the lantern strikes its owner.
             body.GetAbove<QorEnemyBattleController2>()!.partsStatus1 = new()

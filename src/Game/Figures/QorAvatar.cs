@@ -19,8 +19,8 @@ public partial class QorAvatar : Component
     /// <summary>On the avatar itself, not on its body.</summary>
     public ClipPlayer? myBodyAnimation;
 
-    /// <summary>By which the manager knows it; empty for one that nobody has registered.</summary>
-    internal string avatarName = "";
+    /// <summary>By which the manager knows it. Things on a stage have theirs from the beginning, others are empty until somebody registers them.</summary>
+    public string avatarName = "";
 
     public Transform myTransform => Transform;
 

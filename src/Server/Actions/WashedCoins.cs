@@ -7,7 +7,7 @@ namespace Vantoria.Server.Actions;
 public static class WashedCoins
 {
     /// <summary>Coins of one splash, and what each of them is worth.</summary>
-    public const int Count = 2, Worth = 15;
+    public const int Count = 2, Worth = 40;
 
     const int Dew = 402;
 

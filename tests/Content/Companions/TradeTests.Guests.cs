@@ -260,4 +260,44 @@ public sealed partial class TradeTests
         var missed = Enumerable.Range(0, 100).Count(_ => IsUnhurtBy(vetch, Foe, 1));
         Assert.InRange(missed, 18, 55);
     }
+
+    [Fact]
+    public void Each_splash_of_a_drop_of_dew_is_counted_and_pays_so_much_in_a_battle()
+    {
+        var (dot, record) = (Begin("Dot"), QorDynamicStatusManager.Instance.BattleData!);
+        dot.SetNowMode(CharaMode.Shot);
+        Tap(dot, seconds: 2);
+        Assert.Equal((1, 80), (record.GetPlayerPuchiHermeSkillCount(402), record.GetDropItemSystemGoldSum()));
+
+        record.PlayerPuchiHermeSkillCount = [402, 50];
+        dot.Object.SetActive(true);
+        dot.SetNowMode(CharaMode.Shot);
+        Tap(dot, seconds: 2);
+        Assert.Equal(80, record.GetDropItemSystemGoldSum());
+    }
+
+    /// <summary>Whoever stands nearest has none, and the new one is gone with the next fall.</summary>
+    [Fact]
+    public void A_paper_ball_leaves_a_life_to_the_friend_farthest_away()
+    {
+        var ribbons = Begin("Ribbons", "Tam", "Pell");
+        var place = Foe.Transform.Position;
+        foreach (var (name, far) in (ReadOnlySpan<(string, float)>)[("Tam", 4), ("Pell", 12)])
+        {
+            Member(name).Transform.Position = place - new Vector3(0, 0, far);
+            Member(name).SetDisplay(true, true);
+        }
+        Tap(ribbons, seconds: 2.5f);
+        Assert.Equal((0, 1), (Lives("Tam"), Lives("Pell")));
+
+        var pell = Member("Pell");
+        IsUnhurtBy(pell, Foe, 1e7f);
+        Seconds(1);
+        Assert.Equal((true, 0), (pell.IsRunning(), Lives("Pell")));
+        IsUnhurtBy(pell, Foe, 1e7f);
+        Seconds(1);
+        Assert.False(pell.IsRunning());
+
+        int Lives(string name) => Member(name).GetReviveController()?.CurrentRevivalCount ?? 0;
+    }
 }

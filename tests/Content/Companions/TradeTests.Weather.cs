@@ -166,4 +166,16 @@ public sealed partial class TradeTests
         Assert.True(IsUnhurtBy(blanket, tam) && !blanket.shieldObject.Active);
         Assert.False(IsUnhurtBy(blanket, tam));
     }
+
+    [Fact]
+    public void Below_the_umbrella_for_everybody_friends_get_better()
+    {
+        hasOwnWeapon = true;
+        var noon = Begin("Noon", "Tam");
+        Member("Tam").SetDisplay(true, true);
+        Member("Tam").hpPower /= 2;
+        Tap(noon, seconds: 2.5f);
+        Assert.True(Member("Umber").Object.Active);
+        Assert.InRange(Member("Tam").GetHpPercent(), .52f, .7f);
+    }
 }

@@ -15,6 +15,9 @@ public class QorSkillAvatarTransformationElement2 : QorSkillBaseElement2
     /// <summary>Makes room for a larger form first, and may wait a frame for it.</summary>
     public bool enableEscapeCollider, delayOneFrame;
 
+    /// <summary>The new form has no other way to it.</summary>
+    public override void GetAssetBundles(List<string> list) => list.Add(transformationAfterSkillName);
+
     public override void RunElement()
     {
         if (!IsLive || parentBattleController.Alive() is not { } unit || (!runAtDead && !unit.IsRunning()))

@@ -5,6 +5,12 @@ public class QorSkillRuzidozTransformationElement2 : QorSkillAvatarTransformatio
 {
     public string exTransformationAfterSkillName = "";
 
+    public override void GetAssetBundles(List<string> list)
+    {
+        base.GetAssetBundles(list);
+        list.Add(exTransformationAfterSkillName);
+    }
+
     protected override void GoTransform()
     {
         if (parentBattleController.Alive() is QorNightRuzidozPlayerBattleController guest)

@@ -78,6 +78,9 @@ internal static partial class FoeTricks
         // Under its muffs the loudest knocks are less loud.
         ["P_TheGreatHush"] = Is<QorEnemyBattleController2>(hush => hush.Object.With<QorReduceCriticalData>(muffs =>
             (muffs.m_ReduceCriticalType, muffs.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .3f))),
+        // No blow finds a soft spot in thick clay.
+        ["P_Claybell"] = Is<QorEnemyBattleController2>(bell => bell.Object.With<QorReduceCriticalData>(clay =>
+            (clay.m_ReduceCriticalType, clay.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .5f))),
         ["P_ClimbingFrog"] = Is<QorOdateButaEnemyBattleController2>(frog => frog.treeHeigth = 1.45f),
         ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button => (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles")),
         ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>

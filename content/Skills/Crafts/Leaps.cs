@@ -19,6 +19,7 @@ internal static class Leaps
         (leap.safeLandDepth, leap.safeJumpSkillName, leap.safeJumpEndSkillName) = (0, Wards.Own(who, "LeapsOff"), Wards.Own(who, "Alights"));
         (leap.safeJumpWait, leap.safeJumpTime, leap.safeJumpHeight) = (.05f, .45f, 2.4f);
         (leap.landingSearchPos, leap.landingSearchHeight, leap.landingSearchWidth) = (new(0, 5, -2.5f), 20, new(-4, 9));
+        unit.Object.With<QorReduceCriticalData>();
         unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
         unit.Object.With<QorAdversitySystemComponent>(weak => weak.adversitySystem.atkUpRateSettings = [Step(.6f, 1.15f), Step(.4f, 1.3f), Step(.2f, 1.5f)]);
         unit.Object.With<QorMaxpowerSystemComponent>(strong => strong.maxpowerSystem.atkUpRateSettings = [Step(.5f, 1.1f), Step(.8f, 1.2f), Step(1, 1.35f)]);

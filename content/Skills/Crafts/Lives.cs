@@ -1,5 +1,6 @@
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
+using Vantoria.Content.World.Families;
 using Vantoria.Game.Battle.Units.Traits;
 
 namespace Vantoria.Content.Skills.Crafts;
@@ -89,6 +90,7 @@ internal static class Lives
 
     public static void Teaches(QorIemotoPlayerBattleController unit, UnitDef who)
     {
+        Isles.PricksGiants(unit, who);
         foreach (var reeds in (QorOnmyoujiSystem[])[unit.onmyoujiSystem, unit.onmyoujiSystem2])
             Plants(reeds, unit.Object, who);
         var own = unit.onmyoujiSystem2;

@@ -64,6 +64,7 @@ internal static class Isles
 
     static void WearsATree(QorPaladinPlayerBattleController unit, UnitDef who)
     {
+        unit.Object.With<QorReduceCriticalData>();
         Wards.Surround(unit.Object, unit.wall, "Bracken bark", .36f, 1.75f, 30);
         Walls.Build(unit.ATFieldSys, who, 5);
         (unit.ATLimitDamage, unit.ShinATLimitDamage, unit.ATAddCount, unit.ShinATAddCount) = (20, 40, 1, 2);
@@ -137,6 +138,7 @@ internal static class Isles
 
     static void RingsOneOfThree(QorHawkManPlayerBattleController unit, UnitDef who)
     {
+        PricksGiants(unit, who);
         unit.sunKickSkillName = unit.sunKickSkillNameLeft = who.SkillNames("Tap");
         unit.stormKickSkillName = unit.stormKickSkillNameLeft = who.SkillNames("Storm");
         unit.thunderKickSkillName = unit.thunderKickSkillNameLeft = who.SkillNames("Thunder");

@@ -81,6 +81,7 @@ internal static class TallerSelves
 
     static void Sings(Qor615PlayerBattleController unit, UnitDef who)
     {
+        Isles.PricksGiants(unit, who);
         unit.tapFirstStrikeSkillNames = unit.attackFirstStrikeSkillNames = unit.npcTapFirstStrikeSkillNames = unit.npcAttackFirstStrikeSkillNames = who.SkillNames("First");
         unit.tapStrikeSkillNames = unit.attackStrikeSkillNames = unit.npcTapStrikeSkillNames = unit.npcAttackStrikeSkillNames = who.SkillNames("Verse");
         unit.shinTapStrikeSkillNames = unit.shinAttackStrikeSkillNames = who.SkillNames("Whole");
@@ -90,6 +91,7 @@ internal static class TallerSelves
 
     static void Bounces(Qor651PlayerBattleController unit, UnitDef who)
     {
+        Isles.PricksGiants(unit, who);
         unit.tapStartSkillNames = unit.tapStartSkillNames_L = unit.npcTapStartSkillNames = unit.npcTapStartSkillNames_L = who.SkillNames("Tap");
         unit.attackStartSkillNames = unit.attackStartSkillNames_L = unit.npcAttackStartSkillNames = unit.npcAttackStartSkillNames_L = who.SkillNames("Turn");
         unit.attackSkillNames = unit.attackSkillNames_L = who.SkillNames("Hop");
@@ -102,6 +104,7 @@ internal static class TallerSelves
 
     static void Slides(QorBC608PlayerBattleController unit, UnitDef who)
     {
+        Isles.PricksGiants(unit, who);
         (unit.npcTapSkillNames, unit.npcNormalSkillNames) = (who.SkillNames("Tap"), who.SkillNames("Turn"));
         (unit.startAttackSkill, unit.endAttackSkill, unit.startAttackMoveTime, unit.moveEndWaitTime) = (Wards.Own(who, "Slide"), Wards.Own(who, "Dusts"), .35f, .05f);
         // Down to their feet, and the farther away the larger they are.
@@ -118,15 +121,18 @@ internal static class TallerSelves
     {
         unit.excellentParallelSkillName = Wards.Own(who, "Soot");
         (unit.npcTapSkillNames, unit.npcNormalSkillNames) = (who.SkillNames("Tap"), who.SkillNames("Turn"));
+        unit.Object.With<QorReduceCriticalData>();
     }
 
     static void Plays(QorEvolvedBardPlayerBattleController unit, UnitDef who)
     {
+        Isles.PricksGiants(unit, who);
         QorEvolvedBardPlayerBattleController.UseSkillNames[] tunes = [.. ((string[])["Turn", "Shower", "Whirl"]).Select(tune =>
             new QorEvolvedBardPlayerBattleController.UseSkillNames { skillNames = who.SkillNames(tune) })];
         (unit.skillIndexMax, unit.npcSkillIndexMax, unit.npcTapSkillNames) = (tunes.Length, tunes.Length, who.SkillNames("Tap"));
         unit.bardAllAttackSkillNames = unit.bardAllLeftAttackSkillNames = unit.npcBardAllAttackSkillNames = unit.npcBardAllLeftAttackSkillNames = tunes;
         unit.specialWeaponLargeTapSkillNames = unit.specialWeaponLargeAttackSkillNames = who.SkillNames("Flood");
+        unit.Object.With<QorReduceCriticalData>();
     }
 
     static void RisesThrice(QorPatissierEvPlayerBattleController unit, UnitDef who)
@@ -146,8 +152,10 @@ internal static class TallerSelves
 
     static void Pedals(QorBC662PlayerBattleController unit, UnitDef who)
     {
+        Isles.PricksGiants(unit, who);
         unit.tapSkillNames = unit.playerTapLeftSkillNames = unit.npcTapSkillNames = unit.npcTapLeftSkillNames = who.SkillNames("Pedals");
         unit.npcAttackSkillNames = unit.npcAttackLeftSkillNames = who.SkillNames("Turn");
+        unit.Object.With<QorReduceCriticalData>();
     }
 
     static void Treads(QorEvolvedPlayerSpecialWeaponData shears, UnitDef who) =>
@@ -155,8 +163,10 @@ internal static class TallerSelves
 
     static void Stitches(QorBC662RoboPlayerBattleController unit, UnitDef who)
     {
+        Isles.PricksGiants(unit, who);
         unit.tapSkillNames = unit.npcTapSkillNames = unit.npcTapLeftSkillNames = who.SkillNames("Stitches");
         unit.npcAttackSkillNames = unit.npcAttackLeftSkillNames = who.SkillNames("Turn");
+        unit.Object.With<QorReduceCriticalData>();
         // It is large enough without sweets.
         (unit.scaleUpRate, unit.offsetPositionHPGUI) = (.9f, new(0, .8f));
     }

@@ -90,6 +90,13 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
 
     public override string? getNormalDamageSkillName() => IsUnionMode() && unionDamageSkillName != "" ? unionDamageSkillName : base.getNormalDamageSkillName();
 
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        if (IsEquippedSpecialWeapon())
+            ReduceCriticalData.Alive()?.ignoreReduceCritical = true;
+        return base.NotifyBattleInitialize();
+    }
+
     public override void NortifySetupNextWaveState()
     {
         base.NortifySetupNextWaveState();

@@ -1,3 +1,5 @@
+using System.Collections;
+
 using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUIType;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
@@ -60,6 +62,13 @@ public partial class QorAxePlayerBattleController : MasterPlayerBattleController
             dial.SetUser(null);
         else if (nowMode == CharaMode.Set)
             Use(dial, isNpc ? npcRouletteLapTime : rouletteLapTime);
+    }
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        if (IsEquippedSpecialWeapon())
+            ReduceCriticalData.Alive()?.ignoreReduceCritical = true;
+        return base.NotifyBattleInitialize();
     }
 
     public override void NotifySummonedByPrincessOrder()

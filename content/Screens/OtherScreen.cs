@@ -68,7 +68,8 @@ internal static class OtherScreen
         Links<QorScreenSettings>(OT_SCREEN_SETTINGS, OT_OPTION_TOP, 11, null,
             (14, nameof(QorScreenSettings.TapScreenRotation)), (15, nameof(QorScreenSettings.TapFrameRate)),
             (16, nameof(QorScreenSettings.TapCameraSetting)), (17, nameof(QorScreenSettings.BattleDamageSimpleSetting)),
-            (18, nameof(QorScreenSettings.StageSelectUISetting)), (19, nameof(QorScreenSettings.OnSlotSetting))),
+            (18, nameof(QorScreenSettings.StageSelectUISetting)), (19, nameof(QorScreenSettings.OnSlotSetting)),
+            (99, nameof(QorScreenSettings.OnEnjoySlotSetting))),
         Links<QorLocalNoticeSettings>(OT_LOCAL_NOTICE_SETTINGS, OT_NOTICE_SETTINGS, 20, null,
             (21, nameof(QorLocalNoticeSettings.TapLoginBonusSettings)), (22, nameof(QorLocalNoticeSettings.TapEventStageNotificationSettings)),
             (23, nameof(QorLocalNoticeSettings.TapOtherNotificationSettings))),
@@ -114,6 +115,8 @@ internal static class OtherScreen
             (p.checkBoxSlotSkip, p.checkBoxDispSlotResult) = (b[0], b[1]);
             (p.dispSlotResultButton, p.dispSlotResultSprite) = (b[1].Get<BoxCollider>()!, b[1].GetBelow<SlicedSprite>()!);
         }, (42, nameof(QorOptionSlotSkipSetting.CheckSlotSkip)), (43, nameof(QorOptionSlotSkipSetting.CheckDispSlotResult))),
+        Boxes<QorOptionEnjoySlotSkipSetting>(OT_ENJOSY_SLOT_SKIP_SETTING, OT_SCREEN_SETTINGS, 99, false, (p, b) => p.checkBoxSystem = b[0],
+            (42, nameof(QorOptionEnjoySlotSkipSetting.CheckSystem))),
         Boxes<QorLoginBonusSettings>(OT_LOGIN_BONUS_SETTINGS, OT_LOCAL_NOTICE_SETTINGS, 21, false,
             (p, b) => (p.mPremiumTicket, p.mChallengeTicket, p.mStrengthStone, p.mSupporter, p.mRedrawTicket) = (b[0], b[1], b[2], b[3], b[4]),
             (54, ""), (55, ""), (56, ""), (57, ""), (58, "")),

@@ -7,6 +7,9 @@ internal static partial class MapScreen
 {
     const int MenuCaption = 2002048;
 
+    /// <summary>On the mark of what costs less today.</summary>
+    const string Cheaper = "%";
+
     /// <summary>Each button is called as the game calls its screen.</summary>
     static readonly Dictionary<MENU_TYPE, (string Name, string Picture, ScreenText Text)[]> menu = new()
     {
@@ -38,11 +41,14 @@ internal static partial class MapScreen
         // A free ring waits there.
         map.SlotButtonNoticeObject = Notice(dock.Ways[3]);
         map.EventButtonNoticeObject = Notice(dock.Ways[2]);
+        map.SlotCampaignBRSprite = dock.Ways[3].Child("Campaign").At(-28, 28, -2).Pic("star", 0, 0, 30, 30, 8);
+        map.SlotCampaignBRSprite.Enabled = false;
+        map.MenuCostOffMark = dock.Ways[0].Calls(Cheaper).Off();
 
         var away = map.AllAnchor[0].Object.Child("Player");
         map.MenuAwayTween = MapEdges.Away(away);
-        // In lessons only one is there: the fourth leads to the bells, the sixth to the planets.
-        map.WorldMapMenuButton = [.. dock.Ways, null, dock.Plank.Object, away];
+        // In lessons none is there, or only the fourth, which leads to the bells.
+        map.WorldMapMenuButton = [.. dock.Ways, dock.Plank.Object, away];
 
         var panel = o.Child("MenuPanel").At(0, 0, WindowZ).With<QorMenuPanelController>(part => part.sManager = map);
         map.MenuPanelController = panel;
@@ -55,6 +61,7 @@ internal static partial class MapScreen
         card.Growth.Object.Off();
         map.LvUpAchievementListButton = card.Next.With<QorLvUpAchievementListButton>(tag => (tag.sManager, tag.GetLevel) = (map, card.NextLevel));
         card.Next.Hear(ButtonTrigger.OnClick, map.LvUpAchievementListButton, nameof(QorLvUpAchievementListButton.TapLvUpAchievementButton)).Off();
+        Beginner(corner: away, map);
         card.Name.Object.At(-46, 1);
         card.Level.Object.At(112, 1);
         panel.MapWays = [dock.Plank.Object, .. dock.Ways[1..], away];
@@ -89,6 +96,37 @@ internal static partial class MapScreen
         var crafts = new[] { Waiting(ButtonOf(MENU_TYPE.SUB, panel.SubPanel, "Item")), Waiting(ButtonOf(MENU_TYPE.ITEM, panel.ItemPanel, "Mixed")) };
         panel.MixedItemNumObject = [.. crafts.Select(badge => badge.Back.Object.Transform.Parent!.Object.Off())];
         panel.MixedItemNumLabel = [.. crafts.Select(badge => badge.Count)];
+        Marks(map, panel);
+    }
+
+    /// <summary>What is special today, at the buttons that lead there.</summary>
+    static void Marks(QorStageSelectManager map, QorMenuPanelController panel)
+    {
+        const float side = 38, top = 44;
+        map.MemberCostOffMark = ButtonOf(MENU_TYPE.MAIN, panel.MainPanel, "MemberUpGrade").Calls(Cheaper, side, top).Off();
+        map.EquipCostOffMark = ButtonOf(MENU_TYPE.MAIN, panel.MainPanel, "EquipUpGrade").Calls(Cheaper, side, top).Off();
+        // The number of recipes is on the other side.
+        map.MixedEventIcon = [.. new[] { ButtonOf(MENU_TYPE.SUB, panel.SubPanel, "Item"), ButtonOf(MENU_TYPE.ITEM, panel.ItemPanel, "Mixed") }
+            .Select(way => way.Calls("!", -side, top).Off())];
+
+        var search = ButtonOf(MENU_TYPE.SUB, panel.SubPanel, "Search");
+        map.SearchEventIcon = search.Calls("!", side, top).Off();
+        var status = search.Child("Status").At(0, top, -2);
+        map.SearchStatusObject = status.Off();
+        status.Box("pill", 0, 0, 156, 28, 6);
+        map.SearchStatusLabel = status.Text("Text", "", 0, 1, 17, Ink.White, 146);
+        map.SearchStatusLabel.Depth = 7;
+    }
+
+    /// <summary>Beside the player's card, as long as battles teach him more; it leaves with the isles.</summary>
+    static void Beginner(SceneObject corner, QorStageSelectManager map)
+    {
+        var slide = corner.Child("Beginner");
+        map.LV300BoardRootTween = slide.Slides(default, new(-420, 0, 0), 0.2f);
+        map.LV300Board = slide.Child("Board").At(84, -101, EdgeZ - 4);
+        map.LV300Board.Box("pill", 0, 0, 132, 32, 0);
+        map.LV300Board.Text("Text", ("More EXP", "経験値アップ"), 0, 1, 18, Ink.White, 122);
+        map.LV300Board.Off();
     }
 
     static SceneObject ButtonOf(MENU_TYPE type, Panel[] buttons, string name) =>

@@ -14,4 +14,6 @@ public class QorScreenSettings : QorOtherBase
     public void StageSelectUISetting() => Go(OTHER_TYPE.OT_STAGE_SELECT_UI_SETTING);
 
     public void OnSlotSetting() => Go(OTHER_TYPE.OT_SLOT_SKIP_SETTING);
+
+    public void OnEnjoySlotSetting() => Go(OTHER_TYPE.OT_ENJOSY_SLOT_SKIP_SETTING);
 }

@@ -202,6 +202,10 @@ internal static class Helps
         [
             new(Animals, "This one walks behind you, adds to your strength, and has a skill of its own.", "うしろをついてくるおともです。あなたを強くし、自分の技ももっています。"),
         ]),
+        new(1019, ("Outgrowing yourself", "生まれかわる"), false, Odo,
+        [
+            new(Forge, "This weapon was made for somebody whom you have yet to become. Put it on, and your trade grows up with you.", "これは、これからのあなたのための武器です。持てば、職もあなたといっしょに大きくなります。"),
+        ]),
         new(1020, ("Hungry animals", "おなかをすかせた動物"), false, Sorrel,
         [
             new(Animals, "Tap one and feed it: biscuits make it grow, and what it loves counts double.", "タップして、えさをあげましょう。ビスケットで育ち、大好物なら二倍です。"),
@@ -223,14 +227,39 @@ internal static class Helps
         [
             new(Party, "Experience that was saved can be given to whoever needs it.", "ためた経験値は、必要な仲間に渡せます。"),
         ]),
+        new(1107, ("On the ring", "輪にさがる星"), false, Oriane,
+        [
+            new(Isles, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た星に降ります。"),
+            new(Treasure, "What we win up there is honey. When there is enough of it, the planet opens a stage that it keeps for guests.", "あちらで手に入るのは、はちみつです。たくさん集まると、お客さまのためのステージが開きます。"),
+        ]),
+        new(1108, ("Few kicks", "少ないキックで"), false, Ember,
+        [
+            new(Kick, "Here every kick counts: the fewer you need, the more honey runs into the jar.", "ここでは一回一回が大事です。キックが少ないほど、はちみつがたくさん入ります。"),
+        ]),
+        new(1109, ("Just strong enough", "ちょうどいい強さ"), false, Ember,
+        [
+            new(Party, "Come neither too weak nor too strong. Whose attack lies between the two numbers gets more honey.", "弱すぎず、強すぎず。攻撃が二つの数字のあいだなら、はちみつがふえます。"),
+        ]),
+        new(1110, ("Small arts", "小さな技"), false, Ember,
+        [
+            new(Waves, "Beside the win there are small tasks. Each one that you keep to brings honey.", "勝つほかに、小さな課題があります。守れた分だけ、はちみつがもらえます。"),
+        ]),
         new(1114, ("Isles that come and go", "来ては去る島"), false, Oriane,
         [
             new(Isles, "The wind carries small isles past the quay. Their sign tells how long they stay.", "風が小さな島を港へ運んできます。いつまでいるかは看板でわかります。"),
             new(Treasure, "They are worth a visit: what you find there lets your companions outgrow themselves.", "寄ってみて！見つかるものが、仲間をひとまわり大きくしてくれます。"),
         ]),
+        new(1115, ("Above the isles", "島々の上へ"), false, Oriane,
+        [
+            new(Isles, "The way up is free! Tap the planet in the menu, and we go and see what hums there.", "上への道が開きました！メニューの星をタップして、うなり声のもとを見に行きましょう。"),
+        ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [
             new(Treasure, "Friends and missions bring tickets. They help us up again when we fall in a battle.", "チケットは、フレンドやミッションからもらえます。戦いで倒れても、チケットがあれば立ちあがれます。"),
+        ]),
+        new(1139, ("Dressed to help", "助っ人の衣装"), false, Quill,
+        [
+            new(Wardrobe, "What a friend's princess wears helps you too. Mark what you need, and they come first.", "フレンドのプリンセスの衣装も、あなたに効きます。ほしい効果に印をつけると、先に並びます。"),
         ]),
     ];
 }

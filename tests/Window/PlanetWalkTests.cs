@@ -105,4 +105,34 @@ public sealed class PlanetWalkTests : IDisposable
             game.Run.Seconds(1);
         }
     }
+
+    [Fact]
+    public void Whoever_may_go_beyond_the_isles_is_led_there_once()
+    {
+        game.EnterRichMap();
+        var user = QorUserStatusManager.Instance;
+        user.SetTutorialsListAll((user.GetTutorialsList() & ~(1L << (int)TutorialsType2.FinFrontierTutorial)).ToString("x"));
+        QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.TUTORIAL_STORY });
+        game.Touch("TapOKButton");
+        game.Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
+        game.ReadHelp();
+
+        game.Touch("TapMoveUniversButton");
+        game.Until(() => WalkedGame.Shown is QorStoryScene { WaitLoadStory: false });
+        game.Until(() =>
+        {
+            if (WalkedGame.Shown is QorStoryScene { isRelease: false })
+                game.TouchAt(new(5, 5));
+            return WalkedGame.Shown is QorStageSelectManager { DrawMapType: DRAW_MAP_TYPE.UNIVERSE, sTutorialManager.TutorialStep: 2 };
+        });
+        var map = Objects.First<QorStageSelectManager>()!;
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE && !map.sMenuController.resourceLoadWait);
+        game.Run.Seconds(2);
+        map.PlanetIconController!.Planets[0].TapPlanet();
+        game.Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
+        game.ReadNews(() => !map.sTutorialManager.IsTutorial && game.IsMapFree);
+        Assert.True(user.GetTutorialsList(TutorialsType2.FinFrontierTutorial));
+        Assert.Empty(game.Run.Errors);
+    }
 }

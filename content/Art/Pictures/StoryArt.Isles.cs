@@ -3,7 +3,7 @@ using Vantoria.Content.Art.Scenery;
 
 namespace Vantoria.Content.Art.Pictures;
 
-// On the other isles: four pages for each story.
+// On the other isles, and above them.
 internal static partial class StoryArt
 {
     static readonly ScreenText barley = ("Barley", "バーリー"), moss = ("Moss", "モス"), rill = ("Rill", "リル"), sorrel = ("Sorrel", "ソレル"),
@@ -117,6 +117,22 @@ internal static partial class StoryArt
         }, far: canvas => canvas.Glow(330, 470, 200, 200, 0xFFF0B0, .8f).Wool(Shape.Circle(330, 470, 74), 0xF2A83A, 10, 4, 3)), tam),
     ];
 
+    public static readonly StoryPage[] Moon =
+    [
+        new(() => Page(new Dawn(), Hill, _ => { }, far: HangingMoon)),
+        new(() => Page(new Dawn(), Hill, toys =>
+        {
+            Happy(toys, "Sorrel", Portrait.Placed(-4.4f, 1.8f, 1.3f));
+            Happy(toys, "Tam", Matrix4x4.CreateRotationX(-.4f) * Portrait.Placed(-.8f, 2.4f, 1.8f));
+        }, far: HangingMoon), tam),
+        new(() => Place(new Comb(), toys =>
+        {
+            Oriane(toys, -2.2f, 1.9f);
+            Stand(toys, ("Tam", 1.2f, 1.4f));
+            Sits(toys, ("P_Combling", 4.6f, 0));
+        }), oriane, IsKnock: true),
+    ];
+
     /// <param name="dark">How far the Hush has put the light out.</param>
     static Canvas Place(Landscape place, Action<ToyPicture> who, Action<Canvas>? far = null, float dark = 0) =>
         Page(place, Path, who, far, dark > 0 ? canvas => canvas.Haze(0x3A3A6E, dark) : null);
@@ -134,6 +150,19 @@ internal static partial class StoryArt
     {
         foreach (var (model, x, y) in hush)
             Hush(toys, model, x, y, 1.25f, left: x > 0);
+    }
+
+    /// <summary>The Honeycomb Moon on its thread.</summary>
+    static void HangingMoon(Canvas canvas)
+    {
+        const float x = 380, y = 420, cell = 30;
+        canvas.Fill(Shape.Line(x, y, x, 700, 3, 3), 0xFFF4D8).Glow(x, y, 270, 270, 0xFFF0B0, .8f).Wool(Shape.Circle(x, y, 124), 0xF2A83A, 12, 6, 3);
+        Comb.Cell(canvas, x, y, cell, 0xD8842E, 0xFFE08A);
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 3 + MathF.PI / 6);
+            Comb.Cell(canvas, x + cos * cell * 1.9f, y + sin * cell * 1.9f, cell, 0xD8842E, i % 3 == 0 ? 0xFFE08A : 0x9A5A2A);
+        }
     }
 
     static void NewBell(Canvas canvas)

@@ -72,7 +72,7 @@ internal sealed class Comb : Landscape
         }
     }
 
-    static void Cell(Canvas c, float x, float y, float size, int wall, int inside)
+    internal static void Cell(Canvas c, float x, float y, float size, int wall, int inside)
     {
         c.Wool(Hexagon(x, y, size), wall, size * .16f, size * .1f);
         c.Wool(Hexagon(x, y, size * .68f), inside, size * .12f);

@@ -2,6 +2,7 @@ namespace Vantoria.Content.World.Kinds;
 
 /// <summary>What is told on the way through the isles, before a stage is first entered or after it is first won.</summary>
 /// <param name="Title">Its name in the collection; the words of its pages follow.</param>
+/// <param name="Stage">0: the game itself tells it.</param>
 internal sealed record StoryDef(string Name, int Title, int Stage, bool IsAfter = false)
 {
     public static readonly StoryDef
@@ -9,7 +10,9 @@ internal sealed record StoryDef(string Name, int Title, int Stage, bool IsAfter 
         Lamps = new("P_Story_Lamps", 2095230, 201), Lanterns = new("P_Story_Lanterns", 2095240, 207, IsAfter: true),
         Locks = new("P_Story_Locks", 2095250, 301), Drowned = new("P_Story_Drowned", 2095260, 307, IsAfter: true),
         Kiln = new("P_Story_Kiln", 2095270, 401), Thunder = new("P_Story_Thunder", 2095280, 405),
-        LastBell = new("P_Story_LastBell", 2095290, 407, IsAfter: true);
+        LastBell = new("P_Story_LastBell", 2095290, 407, IsAfter: true),
+        // Told when the way to the planets is taken for the first time.
+        Moon = new("P_S1_1", 2095300, 0);
 
-    public static readonly StoryDef[] All = [Opening, FirstBell, Lamps, Lanterns, Locks, Drowned, Kiln, Thunder, LastBell];
+    public static readonly StoryDef[] All = [Opening, FirstBell, Lamps, Lanterns, Locks, Drowned, Kiln, Thunder, LastBell, Moon];
 }

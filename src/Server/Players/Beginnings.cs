@@ -20,11 +20,18 @@ internal sealed class Beginnings(World world)
     public const int GuidedStages = 3;
 
     /// <summary>Of somebody who does not know the map yet.</summary>
-    const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << CookingLesson | 1L << PetLesson | 1L << FeedingLesson;
+    const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << CookingLesson | 1L << PetLesson | 1L << FeedingLesson
+        | 1L << PlanetLesson | LessonsOfPlanets | LessonsOfAwakening;
 
     public const int CookingLesson = 10;
 
-    const int PetLesson = 18, FeedingLesson = 20;
+    const int PetLesson = 18, FeedingLesson = 20, PlanetLesson = 30;
+
+    /// <summary>One for each kind of stage there.</summary>
+    const long LessonsOfPlanets = 1L << 31 | 1L << 32 | 1L << 33;
+
+    /// <summary>Of the player, and of companions.</summary>
+    const long LessonsOfAwakening = 1L << 19 | 1L << 34;
 
     /// <summary>Lessons that are a page of help at the right moment: the first lost battle, saved experience, more in the boxes.</summary>
     const long LessonsToCome = 1L << 13 | 1L << 22 | 1L << 35;

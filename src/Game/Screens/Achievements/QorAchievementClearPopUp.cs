@@ -10,7 +10,7 @@ public class QorAchievementClearPopUp : PayingNotice
 {
     const string Achievements = "mst_achievements";
 
-    const int NoneText = 4000052;
+    const int NoneText = 4000052, TransmigrationHelp = 1114;
 
     public PositionTween ListSlide;
     public SewnFlag Flag;
@@ -128,6 +128,25 @@ public class QorAchievementClearPopUp : PayingNotice
             if (Run.NewGetEffectItemIDListFromAchievementDialog.Remove(id, out var shown))
                 things.AddRange(shown.Select(one => new QorItemGetInfo(one.itemID, one.newFlg) { getMemberNum = one.getMemberNum }));
         }
-        return Reveal(things);
+        yield return Reveal(things);
+        if (achievements.Contains(Run.DrawNPCTransmigrationAchievementID))
+            yield return ExplainTransmigration();
+    }
+
+    /// <summary>Once: the first thing that lets a companion become somebody else was among the rewards.</summary>
+    IEnumerator ExplainTransmigration()
+    {
+        Run.DrawNPCTransmigrationAchievementID = -1;
+        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial) || User.GetTutorialsList(TutorialsType2.NPCTransmigration))
+            yield break;
+        ItemGetEndPerform = true;
+        QorPopUpManager.Instance.DrawHelp(TransmigrationHelp, () =>
+        {
+            ItemGetEndPerform = false;
+            User.SetTutorialsList(TutorialsType2.NPCTransmigration);
+            QorNetWorkAPI.Instance.SaveUserTutorial(_ => { });
+        });
+        while (ItemGetEndPerform)
+            yield return null;
     }
 }

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // The tutorial of the planets: a message, a story, the first planet, a reward.
 public partial class QorStageSelectTutorialManager
 {
-    const int UniversePage = 1115, PlanetPage = 1107, PlanetAchievement = 12200000, PlanetReward = 989650;
+    const int UniversePage = 1115, PlanetPage = 1107, PlanetAchievement = 12200000;
 
     const string PlanetStory = "P_S1_1";
 
@@ -20,7 +20,8 @@ public partial class QorStageSelectTutorialManager
         sManager.WorldMapEventBanner.Alive()?.Object.SetActive(true);
         sManager.SubjugationRoot.Alive()?.SetActive(true);
         sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
-        ShowOnlyMenuButton(TutorialStep == 1 ? UniverseButton : -1);
+        ShowOnlyMenuButton(-1);
+        sManager.SetMoveUniversButtonEnable(false, TutorialStep == 1);
         foreach (var area in sManager.Areas)
             area.ForceUpdateEventBuffIcon(false);
     }
@@ -112,7 +113,7 @@ public partial class QorStageSelectTutorialManager
         }
         reveal.Transform.LocalPosition = rewardPlace;
         reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
-        reveal.Init(PlanetReward, true, true, true);
+        reveal.Init(Tables.GetIntFromLabel("mst_achievements", PlanetAchievement, "item_id_1"), true, true, true);
     }
 
     public void ItemGetPerformEnd()

@@ -26,7 +26,7 @@ public partial class QorStageSelectTutorialManager : Component
     const int TechnicalStage = 107;
 
     /// <summary>By place among the buttons of the map.</summary>
-    const int DrawButton = 3, UniverseButton = 5;
+    const int DrawButton = 3;
 
     public QorStageSelectManager sManager;
 
@@ -100,12 +100,8 @@ public partial class QorStageSelectTutorialManager : Component
             case <= TutorialsType2.FinishTutorial and not TutorialsType2.None:
                 User.SetSelectStageID(QorUserData.FirstStage + Math.Min((int)TutorialsType, (int)TutorialsType2.SlotRun) - 1);
                 break;
-            case TutorialsType2.FinFrontierTutorial:
-                SetTutorialUI();
-                if (!Run.isFrontierTutorial)
-                    break;
+            case TutorialsType2.FinFrontierTutorial when Run.isFrontierTutorial:
                 TutorialStep++;
-                SetArrow();
                 break;
         }
     }
@@ -134,7 +130,7 @@ public partial class QorStageSelectTutorialManager : Component
         (TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3, HelperStep) => sManager.SelectBacker.Alive()?.ScrList.FirstOrDefault().Alive()?.Transform,
         (TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3, 3) => KickButton.Alive()?.Transform,
         (TutorialsType2.SlotRun, 0) => sManager.WorldMapMenuButton.ElementAtOrDefault(DrawButton).Alive()?.Transform,
-        (TutorialsType2.FinFrontierTutorial, 1) => sManager.WorldMapMenuButton.ElementAtOrDefault(UniverseButton).Alive()?.Transform,
+        (TutorialsType2.FinFrontierTutorial, 1) => sManager.MoveUniversButton.Alive()?.Transform,
         (TutorialsType2.FinFrontierTutorial, 2) => sManager.PlanetRoot.Alive()?.Transform,
         _ => null,
     };

@@ -85,13 +85,13 @@ public partial class QorStageSelectController
             menu.resourceLoadWait = true;
         }
 
-        if (sManager.sTutorialManager.Alive() is { TutorialsType: TutorialsType2.FinFrontierTutorial, TutorialStep: 2 } tutorial)
-            tutorial.SendFinishFrontireTutorial();
         if (!init)
             Fades.FadeIn(Run.FadeTime);
         yield return Wait.Seconds(Run.FadeTime);
         menu.resourceLoadWait = false;
         Masks.CloseMask(QorMaskManager.MaskType.AllStopMask);
+        if (sManager.sTutorialManager.Alive() is { TutorialsType: TutorialsType2.FinFrontierTutorial, TutorialStep: 2 } tutorial)
+            tutorial.SendFinishFrontireTutorial();
     }
 
     IEnumerator ShowPlanetArea(int areaId)

@@ -78,9 +78,11 @@ public partial class QorPlanetAreaSelectController : Component
 
     QorFrontierStageIcon? Stage(int id) => Array.Find(land.Alive()?.Stages ?? [], stage => stage.StageID == id);
 
-    /// <summary>The land is seen first.</summary>
+    /// <summary>The land is seen first. Whoever is led there is rewarded by the lesson.</summary>
     IEnumerator Welcome(int planet)
     {
+        while (sManager.sTutorialManager.IsTutorial)
+            yield return null;
         if (planet == FirstPlanet)
             yield return RewardLanding();
         while (sManager.sMenuController.resourceLoadWait)

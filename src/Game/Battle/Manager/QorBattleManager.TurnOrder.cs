@@ -43,6 +43,14 @@ public partial class QorBattleManager
         }
     }
 
+    /// <summary>Whoever falls before its shot makes room on the wheel, or the turn would wait for it.</summary>
+    internal void LeaveLine(QorPlayerBattleController2 fallen)
+    {
+        if (nowShotPlayer == fallen)
+            nowShotPlayer = null;
+        battleRouletteGUI.Alive()?.DelIcon(fallen.GetID());
+    }
+
     /// <summary>Closes the gaps in the line.</summary>
     internal void forwardMarchPlayer()
     {

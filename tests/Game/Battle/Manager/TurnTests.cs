@@ -151,6 +151,26 @@ public sealed class TurnTests : IDisposable
         run.Run.Until(() => run.Battle.rouletteFlag);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_falls_before_its_shot_leaves_the_turn_to_another(bool isPulled)
+    {
+        var (first, second) = FillStage();
+        run.Begin();
+        run.Choose(first);
+        if (isPulled)
+            run.Pull(first);
+        first.SetDeadMode();
+        Input.Release();
+        run.Run.Frames(3);
+
+        run.Shoot(second);
+        run.EndTurn();
+
+        Assert.Equal((CharaMode.Dead, 2, 1), (first.nowMode, run.Battle.battleTurn, run.Battle.shotCount));
+    }
+
     [Fact]
     public void Who_never_reports_an_end_holds_the_battle_once_and_is_named()
     {

@@ -31,6 +31,8 @@ public partial class QorPlayerBattleController2
         base.battleChangeMode(oldmode);
         if (powerUpSweets && nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.Lose or CharaMode.DeadOut or CharaMode.LoseAWave)
             StartBodyScalingOut(nowMode == CharaMode.Out);
+        if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode is CharaMode.RouletteWait or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait)
+            QorBattleManager.Instance.Alive()?.LeaveLine(this);
 
         switch (nowMode)
         {

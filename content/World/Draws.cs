@@ -7,6 +7,9 @@ internal static class Draws
 {
     const int FirstVisitors = 11;
 
+    /// <summary>As the game numbers its versions where something comes once with each: this one is 0.0.1.</summary>
+    const int ThisVersion = 10_100_001;
+
     public static readonly DrawDef[] All =
     [
         new(1, QorSlotTypes.FriendSlot, ("The Friends' Bell", "友の鐘"), ("White tickets ring it. Everyday things and a friend now and then.", "白チケットで鳴らせます。日用の品、ときどき仲間。"), 5, 1,
@@ -22,7 +25,7 @@ internal static class Draws
         new(5, QorSlotTypes.NavigationSlot, ("The Ship's Bell", "船の鐘"), ("Navigation tickets ring it. It calls those who know the water.", "道しるべチケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
             [(1, 60), (6, 50), (10, 50), (14, 25), (19, 25), (22, 25), (27, 10), (30, 10), (34, 10)]),
         new(6, QorSlotTypes.Enjoy, ("The Children's Bell", "子どもの鐘"), ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
-            [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)]),
+            [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)], Achievement: ThisVersion),
         new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"), ("Red tickets ring it. Not content? A redraw ticket rings it again, and kinder.", "赤チケットで鳴らせます。鳴らし直しチケットで鳴らし直すと、よい仲間が出やすくなります。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
         // From noon to midnight on the isles.

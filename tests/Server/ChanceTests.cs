@@ -81,6 +81,21 @@ public class ChanceTests
     }
 
     [Fact]
+    public async Task The_bell_that_costs_nothing_rings_ten_times_once()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        bool[] granted = [await Rings("9", "10100001"), await Rings("10", "10100002"), await Rings("10", "10100001"), await Rings("10", "10100001")];
+        Assert.Equal([false, false, true, false], granted);
+
+        async Task<bool> Rings(string repeat, string achievement)
+        {
+            await client.Ask("SlotRun", new() { ["slot_id"] = "6", ["slot_type"] = "6", ["repeat"] = repeat, ["btn_id"] = "6", ["a_id"] = achievement });
+            return client.Error == 0;
+        }
+    }
+
+    [Fact]
     public async Task After_a_day_the_last_roll_comes_whatever_is_asked_for()
     {
         await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc) });

@@ -7,5 +7,6 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="BoughtRings">Rings that take only tickets that were bought, once for each player. Who has none doesn't see the bell.</param>
 /// <param name="Hours">From when until when it hangs in the loft each day, by the server's clock.</param>
 /// <param name="Month">In which it hangs there; 0: always.</param>
+/// <param name="Achievement">Of whoever has rung it, and may not do so again; 0: as often as there are tickets.</param>
 internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words Info, int Tickets, int FreeRings, (int Item, int Weight)[] Items,
-    (int Item, int Weight)[]? Later = null, int BoughtRings = 0, (int From, int Until)? Hours = null, int Month = 0);
+    (int Item, int Weight)[]? Later = null, int BoughtRings = 0, (int From, int Until)? Hours = null, int Month = 0, int Achievement = 0);

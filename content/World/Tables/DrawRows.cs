@@ -25,6 +25,7 @@ internal static class DrawRows
             row["bought_count"] = draw.BoughtRings;
             (row["from_hour"], row["until_hour"]) = draw.Hours ?? (0, 0);
             row["month"] = draw.Month;
+            row["achievement"] = draw.Achievement;
             row["name_text"] = NameTexts + number;
             row.Fill("item_ids_{0}", 1, draw.Items.OrderBy(item => item.Weight).Take(10).Select(item => item.Item));
 

@@ -114,9 +114,9 @@ internal sealed class Bells(Realm realm)
         var type = bell.Int("slot_type");
         if (type == EnjoyBell)
         {
-            // One ring for each achievement that offers it.
-            var achievement = request.IntOr("a_id", 0);
-            if (rings != 1 || !player.Achievements.Contains(achievement) || !player.OnceGiven.Add($"ring {achievement}"))
+            // Whoever has rung it has achieved so much.
+            var achievement = bell.Int("achievement");
+            if (rings != MostRings || request.IntOr("a_id", 0) != achievement || !player.Achievements.Add(achievement))
                 throw new Refused(Code.DrawClosed);
             return;
         }

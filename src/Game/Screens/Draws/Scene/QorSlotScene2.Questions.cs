@@ -42,7 +42,7 @@ public partial class QorSlotScene2
 
     /// <summary>How often the bell is rung.</summary>
     internal int RingsOf(QorSlotFrameManager board) =>
-        SlotRunFree ? board.info.FirstFreeFlag : SlotRunToll ? board.info.FirstPayonlyFlag : SlotRunOne || IsForFun ? 1 : Many;
+        SlotRunFree ? board.info.FirstFreeFlag : SlotRunToll ? board.info.FirstPayonlyFlag : SlotRunOne ? 1 : Many;
 
     internal int PriceOf(QorSlotFrameManager board) => SlotRunFree || IsForFun ? 0 : RingsOf(board) * board.useTicketCount;
 

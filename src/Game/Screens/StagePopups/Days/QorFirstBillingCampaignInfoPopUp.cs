@@ -50,6 +50,7 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
         INFO_TYPE.ENJOY_SLOT => () =>
         {
             Ways.RemoveNowEffect();
+            Run.SlotType = QorSlotScene2Paramater.SLOT_TYPE.ENJOY;
             sManager.sMenuController.TapSlotButton();
         },
         INFO_TYPE.FRONTIRE_TUTORIAL => () =>

@@ -24,11 +24,14 @@ internal static class Everything
     {
         public bool IsDear => Time > MostTime || Bytes > MostBytes;
 
+        /// <summary>With one more frame.</summary>
+        public Trial Above(double time, long bytes) => this with { Time = Math.Max(Time, time), Bytes = Math.Max(Bytes, bytes) };
+
         /// <summary>The same once more.</summary>
         public Trial Beside(Trial other) => this with { Time = Math.Min(Time, other.Time), Bytes = Math.Min(Bytes, other.Bytes) };
     }
 
-    /// <param name="only">"stages", "companions", "rich" or "poor"; none for all.</param>
+    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all.</param>
     public static int Run(string outFolder, string[] only)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
@@ -41,6 +44,7 @@ internal static class Everything
             foreach (var (name, trials) in ((string, Func<IEnumerable<Trial>>)[])
             [
                 ("companions", () => Units.All.Select(unit => Fight(outFolder, unit.Name.En, 303, unit.Job, faults))),
+                ("skills", () => Units.All.Select(unit => Skills(outFolder, unit, faults))),
                 ("stages", () => Stages.Everywhere.Select(stage => Fight(outFolder, $"{stage.Id} {stage.Name.En}", stage.Id, 0, faults))),
                 ("rich", () => Rooms(outFolder, isRich: true, faults)),
                 ("poor", () => Rooms(outFolder, isRich: false, faults)),
@@ -83,6 +87,50 @@ internal static class Everything
             if (!result.IsOver)
                 faults.Add($"{name}: the battle never ends");
             return new(name, cost.LongestFrame, cost.Bytes, cost.SkillName);
+        }
+    }
+
+    /// <summary>Everything that a companion can do, each skill by itself; the dearest one is named.</summary>
+    static Trial Skills(string outFolder, UnitDef unit, SortedSet<string> faults)
+    {
+        var costs = Once();
+        for (var round = 1; round < Rounds && costs.Values.Any(cost => cost.IsDear); round++)
+        {
+            foreach (var (skill, cost) in Once())
+                costs[skill] = costs.TryGetValue(skill, out var before) ? before.Beside(cost) : cost;
+        }
+        var dearest = costs.Values.OrderByDescending(cost => cost.IsDear).ThenByDescending(cost => cost.Time).First();
+        return dearest with { Bytes = costs.Values.Max(cost => cost.Bytes) };
+
+        Dictionary<string, Trial> Once()
+        {
+            var (watch, skills, skill) = (new Stopwatch(), new Dictionary<string, Trial>(), "");
+            Log.Written += Hear;
+            try
+            {
+                TrialHall.PlayAll(outFolder, unit, name => skills[skill = name] = new(unit.Name.En, 0, 0, name), () =>
+                {
+                    var before = GC.GetAllocatedBytesForCurrentThread();
+                    watch.Restart();
+                    Host.StepFrame();
+                    skills[skill] = skills[skill].Above(watch.Elapsed.TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before);
+                });
+            }
+            catch (Exception e) when (e is InvalidOperationException or NullReferenceException or ArgumentException)
+            {
+                faults.Add($"{unit.Name.En}, {skill}: {e.Message}");
+            }
+            finally
+            {
+                Log.Written -= Hear;
+            }
+            return skills;
+
+            void Hear(string text, string trace, LogKind kind)
+            {
+                if (skill != "" && kind is LogKind.Error or LogKind.Exception or LogKind.Assert)
+                    faults.Add($"{unit.Name.En}, {skill}: {text}");
+            }
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantoria.Content.World;
 using Vantoria.Server;
 
 namespace Vantoria.Content.Road;
@@ -157,7 +158,7 @@ internal sealed class RoadGame : IDisposable
     /// <summary>The world with a rich record at the top of everything.</summary>
     static string Fullest(string world, string copy)
     {
-        const string rich = "2", levelOfPlayer = "100", levelOfThing = "5", copies = "99";
+        const string rich = "2", levelOfPlayer = "100", levelOfThing = "5", copies = "99", mostOfMember = "13";
         Directory.CreateDirectory(copy);
         foreach (var file in Directory.GetFiles(world))
             File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
@@ -165,8 +166,12 @@ internal sealed class RoadGame : IDisposable
         Change("account_items.csv", "account", row =>
         {
             var isGrowing = int.Parse(row["item_id"]) < 10_000;
-            (row["item_level"], row["item_num"], row["master_flg"]) = (isGrowing ? levelOfPlayer : row["item_level"] is "" or "0" or "30" ? row["item_level"] : levelOfThing, isGrowing ? row["item_num"] : copies, "1");
+            (row["item_level"], row["item_num"], row["master_flg"]) = (isGrowing ? levelOfPlayer : row["item_level"] is "" or "0" or "30" ? row["item_level"] : levelOfThing, isGrowing ? mostOfMember : copies, "1");
         });
+        // Guests and what is made for them come only by their bells.
+        const int firstOfGuests = 25_000;
+        File.AppendAllLines(Path.Combine(copy, "account_items.csv"), Units.All.Where(unit => unit.IsGuest)
+            .SelectMany(unit => (string[])[$"{unit.Job},{mostOfMember},{levelOfPlayer}", $"{unit.WeaponId},{copies},{levelOfThing}"]).Distinct().Select((thing, i) => $"{firstOfGuests + i},{rich},{thing},1"));
         return copy;
 
         void Change(string name, string key, Action<Dictionary<string, string>> change)

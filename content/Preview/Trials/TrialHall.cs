@@ -22,6 +22,9 @@ internal sealed class TrialHall
     /// <summary>Seconds that the last of a skill is still looked at.</summary>
     const float Rest = .6f;
 
+    /// <summary>Seconds until somebody whom no button interrupts is sent back: some skills last as long as the battle.</summary>
+    const float LongestDeed = 6;
+
     /// <summary>Hit points of both sides: nobody falls before the button says so.</summary>
     const float Endless = 1_000_000;
 
@@ -119,6 +122,37 @@ internal sealed class TrialHall
             (shown.job, shown.skillLv, shown.npc, shown.equipWeapon, shown.equipID) = (unit.Job, Levels, unit.IsGuest, unit.OwnWeapon != null, unit.OwnWeaponId));
         Host.Loop();
         return 0;
+    }
+
+    /// <summary>One companion at its best does all that the panel has buttons for, without a window.</summary>
+    /// <param name="begins">Hears the name of each skill.</param>
+    /// <param name="step">Plays a frame.</param>
+    public static void PlayAll(string outFolder, UnitDef who, Action<string> begins, Action step)
+    {
+        using var ground = new BattleGround(outFolder, who.Job);
+        var hall = new TrialHall(ground, Array.IndexOf(Units.All, who)) { Level = Levels, HasOwnWeapon = who.OwnWeapon != null };
+        hall.Begin(isFirst: true);
+        while (hall.Skills.Count == 0 || hall.Figure?.nowMode != CharaMode.Set)
+        {
+            Host.StepFrame();
+            hall.Watch();
+        }
+        foreach (var (name, deed) in (IEnumerable<(string, Action)>)[("tap", hall.Tap), ("bump", hall.Bump), ("turn", hall.Act), .. hall.Skills.Select(skill => (skill, (Action)(() => hall.Start(skill))))])
+        {
+            begins(name);
+            deed();
+            var end = Time.Now + LongestDeed;
+            while (hall.home != null)
+            {
+                step();
+                hall.Watch();
+                if (Time.Now > end && hall.home != null && hall.Figure is { } busy)
+                {
+                    busy.StopSkill();
+                    hall.SendHome(busy);
+                }
+            }
+        }
     }
 
     /// <summary>After this frame: what a button does may begin another battle, or take several frames.</summary>
@@ -382,8 +416,12 @@ internal sealed class TrialHall
     {
         if (figure.GetSkillManager()?.CheckSkillRun() == true || !figure.Is2ndAttackEnd())
             restingSince = Time.Now;
-        if (Time.Now < restingSince + Rest)
-            return;
+        if (Time.Now >= restingSince + Rest)
+            SendHome(figure);
+    }
+
+    void SendHome(QorPlayerBattleController2 figure)
+    {
         figure.Transform.Position = home!.Value;
         figure.SetNowMode(Battle?.nowShotPlayer == figure ? CharaMode.Set : CharaMode.RouletteWait);
         home = null;

@@ -17,7 +17,7 @@ try
         ["toys", ..] => ToyPictures.Run(packed, args.ElementAtOrDefault(1)),
         // A whole battle told in words, as in "101", perhaps with the party's level; with a time after it also so many seconds in pictures,
         // perhaps "upright"; "wave3" begins with the third wave.
-        // All stages of an area, as in "1", "events", "planets" or "all" are compared in a table, played with good aim or, with "clumsy" at the end, with bad.
+        // All stages of an area, as in "1", "events", "hunts", "ships", "planets" or "all" are compared in a table, played with good aim or, with "clumsy" at the end, with bad.
         ["fight", var stage, ..] => Sparring.Run(packed, stage, args[2..]),
         // One battle with each companion or with those named, played by the machine, after the word "own" with the weapons that are made for them;
         // or one in which a person tries somebody by hand, as in "Kestrel".

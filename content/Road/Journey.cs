@@ -3,14 +3,22 @@ namespace Vantoria.Content.Road;
 /// <summary>Plays the whole game and tells what it took.</summary>
 internal static class Journey
 {
+    /// <param name="args">How many battles, 0 for all; a seed; "told" for a line about each; "hunter" for whoever owns everything, on the hunters' boards only.</param>
     public static int Run(string outFolder, string[] args)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         var screen = Console.Out;
         // What the game logs would tear the diary apart.
         Console.SetOut(TextWriter.Null);
-        var numbers = args.Where(word => word != "told").Select(int.Parse).ToArray();
+        var numbers = args.Where(word => char.IsDigit(word[0])).Select(int.Parse).ToArray();
         var (most, seed) = (numbers.ElementAtOrDefault(0), numbers.ElementAtOrDefault(1));
+        if (args.Contains("hunter"))
+        {
+            using var rich = new RoadGame(outFolder, seed, isRich: true);
+            rich.BeginRich();
+            BoardClimb.Run(rich, seed, screen.WriteLine);
+            return 0;
+        }
         var diary = new Diary { Told = args.Contains("told") ? screen.WriteLine : null };
         using var game = new RoadGame(outFolder, seed);
         try

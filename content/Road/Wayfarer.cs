@@ -13,7 +13,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     const int BattlesOfBeginner = 10;
 
     /// <summary>Degrees by which a usual player misses.</summary>
-    const float Aim = 8;
+    public const float Aim = 8;
 
     /// <summary>Defeats in a row at one stage until the player looks for something else, and how long that takes.</summary>
     const int Patience = 2, Detour = 3;
@@ -100,8 +100,9 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         part.Seconds += (Clock.Utc - start).TotalSeconds;
         part.LastLevel = Level;
         Earn(purse);
+        int[] worn = [User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId()];
         diary.Told?.Invoke($"{battles,4} {stage.Id,6} rank {rank,2} level {LevelOf((stage, rank)),2} {(isWon ? "won " : "lost")} {marksman.Shots,3} shots {health,5:0%} in {(Clock.Utc - start).TotalSeconds,4:0} s  player {Level,2}, {User.GetAtk()} and {User.GetHp()}; "
-            + $"party {string.Join(' ', User.GetDeckInfo(0).NpcIDs.Select(job => $"{Units.Of(job).Name.En} {User.GetItemLevel(job)}"))}; coins {User.Gold}");
+            + $"with {string.Join(", ", worn.Select(thing => $"{Tables.GetText(Tables.GetIntFromLabel("itemdatas", thing, "text"))} {User.GetItemLevel(thing)}"))}; party {string.Join(' ', User.GetDeckInfo(0).NpcIDs.Select(job => $"{Units.Of(job).Name.En} {User.GetItemLevel(job)}"))}; coins {User.Gold}");
         if (!isWon)
         {
             Lose(stage, rank);

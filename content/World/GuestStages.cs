@@ -25,10 +25,10 @@ internal static class GuestStages
             EventStageType.Collabo) { Month = 8, Lent = (["Starch", "Mangle", "Peg", "Odd Glove"], 22) },
         new(new(10044, ("Bells Wanted", "鐘をさがしています"), Items.RedTicket, [[Visitors.Quilt, Visitors.Quilt], [Visitors.Quilt, null, Visitors.QuiltedSidler], [Visitors.Quilt, Visitors.QuiltedTower]]) { Place = 334, Type = BattleStageType.CollaborationEva },
             EventStageType.Collabo) { Month = 9, Lent = (["Steeple", "Gable", "Alder", "Verger"], 24) },
-        new(new(10062, ("Nobody's Costumes", "だれも着ていない衣装"), Items.RedTicket, [[Visitors.Trunk, Sockling], [Visitors.Trunk, null, HushedCrank], [HushedRuffle, Visitors.Trunk, HushedCrank]]) { Place = 240, Type = BattleStageType.FairyTailAcnologia },
-            EventStageType.Collabo) { Month = 10, Lent = (["Bustle", "Ruffle", "Crank", "Tulle"], 22) },
+        new(new(10062, ("Nobody's Costumes", "だれも着ていない衣装"), Items.RedTicket, [[Visitors.Trunk, Sockling], [Visitors.Trunk, null, HushedCrank], [HushedRuffle, null, HushedCrank]]) { Place = 240, Type = BattleStageType.FairyTailAcnologia },
+            EventStageType.Collabo) { Month = 10, Lent = (["Bustle", "Ruffle", "Crank", "Tulle"], 24) },
         // No guest of the inn dies at a blow there; its number says so.
-        new(new(91001, ("No Room Left", "満室です"), Items.RedTicket, [[Visitors.DoorDraught, Emberling], [Visitors.StoveDoor, null, Visitors.DoorDraught], [Visitors.StoveDoor, Visitors.ManySleeves, Visitors.DoorDraught]]) { Place = 433 },
+        new(new(91001, ("No Room Left", "満室です"), Items.RedTicket, [[Visitors.DoorDraught, Emberling], [Visitors.StoveDoor, null, Visitors.DoorDraught], [Visitors.StoveDoor, null, Visitors.ManySleeves]]) { Place = 433 },
             EventStageType.Collabo) { Month = 11, Lent = (["Ostler", "Griddle", "Kettle", "Eiderdown"], 30) },
         new(new(10043, ("Biscuits at Midnight", "真夜中のビスケット"), Items.RedTicket, [[Humbug, Emberling], [StickyHumbug, null, Humbug], [WrappedHumbug, StickyHumbug.Or(HushedBruin), Humbug]]) { Place = 432 },
             EventStageType.Collabo) { Month = 12, Lent = (["Honeydew", "Nougat", "Crumb", "Flurry"], 32) },

@@ -19,7 +19,7 @@ internal static class Hunts
     /// <summary>In the order of their sheets.</summary>
     static readonly FoeDef[] wanted =
     [
-        new(OldMuffler, Health: 1.2f), new(Snuffer, Attack: 1.15f), new(LockKeepersCoat, Defence: 1.3f), new(TheGreatHush, Health: 1.3f, Attack: 1.1f),
+        new(OldMuffler, Health: 1.2f), new(Snuffer, Attack: 1.15f), new(LockKeepersCoat, Defence: 1.1f), new(TheGreatHush, Health: 1.3f, Attack: 1.1f),
         new(MillWork, Defence: 1.4f), new(QuayEcho), new(HushedBramble, Health: 1.15f, Defence: 1.2f), new(HushedTallow, Attack: 1.2f),
         new(HushedCrane, Health: 1.1f), new(HushedExpress, Attack: 1.1f),
     ];
@@ -32,8 +32,14 @@ internal static class Hunts
             [(50, Items.BigStone, 3), (100, Items.RedTicket, 3), (200, Items.GoldTicket, 1), (400, Items.GoldTicket, 2)]),
     ];
 
+    /// <summary>Of everybody's first hunt.</summary>
+    public const int FirstLevel = 25;
+
     public static IEnumerable<FoeDef> Wanted => wanted;
 
     /// <summary>Gimmicks on their fields, which rise with the level of the hunt. Power is a share of the foe's attack.</summary>
     public static readonly (string Gimmick, float Power)[] Things = [("Hanging Kettle", 3)];
+
+    /// <summary>The level of a party that is a match for somebody on the board: it rises more slowly.</summary>
+    public static float PartyFor(int level) => 2 + level * .4f;
 }

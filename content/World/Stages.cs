@@ -60,7 +60,7 @@ internal static class Stages
         new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]], Extra: [LockEcho]),
 
-        new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Emberling, Muff], [Emberling, null, Emberling], [Claybell.Or(HushedFlint), Emberling]]),
+        new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Muff, Emberling], [Emberling, null, Emberling], [Claybell.Or(HushedFlint), Emberling]]),
         new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling], [Emberling, Claybell.Or(HushedReed), Emberling]]),
         new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell, null, Claybell.Or(HushedTallow)]]),
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, Emberling.Or(HushedJuniper), Claybell]]),
@@ -128,7 +128,7 @@ internal static class Stages
         // While one is open the other waits.
         new(new(10015, ("Ebb", "引き潮"), 2510003, [[Reedling, Reedling], [Siltback, Reedling], [Reedling, Siltback, Reedling]]) { Place = 301 },
             EventStageType.PlayTimeLimit, FromHour: 0, Hours: 1) { Every = 2, Sand = 30 },
-        new(new(10016, ("Flood", "満ち潮"), 2510003, [[Reedling, Butterball], [Reedling, Siltback], [Siltback, Butterball, Reedling]]) { Place = 302 },
+        new(new(10016, ("Flood", "満ち潮"), 2510003, [[Reedling, Butterball], [Reedling, Siltback], [Butterball, null, Siltback]]) { Place = 302 },
             EventStageType.PlayTimeLimit, FromHour: 1, Hours: 1) { Every = 2, Sand = 30 },
         new(new(10017, ("Under the Thick Cap", "厚ぼうしの下"), Items.BigStone, [[null, Visitors.Thickcap]]) { Place = 104 }, EventStageType.DamageTrial)
             { Days = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday, DayOfWeek.Sunday] },
@@ -147,7 +147,7 @@ internal static class Stages
 
         new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone, [[Lidling, Lidling], [Lidling, null, Nutling], [Nutling, Lidling, Nutling]]) { Place = 205 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000001 },
-        new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone, [[Butterball, Lidling], [LayerCake, Lidling], [Butterball, null, LayerCake]]) { Place = 206 },
+        new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone, [[Butterball, Lidling], [LayerCake, Lidling], [Lidling, null, LayerCake]]) { Place = 206 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002 },
         new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },

@@ -18,7 +18,7 @@ internal static class Visitors
     public static readonly EnemyDef Potling = new(1806, ("Potling", "ハチリング"), "P_Potling", Wood, 12, 380, 66, 16, 1.23f, Wool: 0xC8704A);
 
     // Its hit points are counted in dozens.
-    public static readonly EnemyDef EndlessScarf = new(1890, ("Endless Scarf", "終わらないマフラー"), "P_EndlessScarf", Water, 36, 900, 190, 60, 1.2f, Scale: 150, Boss: true, Wool: 0x4E9AC0)
+    public static readonly EnemyDef EndlessScarf = new(1890, ("Endless Scarf", "終わらないマフラー"), "P_EndlessScarf", Water, 36, 740, 190, 60, 1.2f, Scale: 150, Boss: true, Wool: 0x4E9AC0)
         { HpTimes = 12 };
 
     // Nobody ever gets through it. It only counts.
@@ -40,7 +40,7 @@ internal static class Visitors
 
     // What came in with the guests of the All-Night Inn, and out of the box of the Moth-Eaten Guard: one keeps away from everybody, one has more hands than most
     // people see, one has a door that stokers know how to open, and one sparks before it lets go.
-    public static readonly EnemyDef DoorDraught = new(1831, ("Door Draught", "すきま風"), "P_DoorDraught", Water, 27, 1900, 146, 38, 1.21f, Wool: 0xB8845A);
+    public static readonly EnemyDef DoorDraught = new(1831, ("Door Draught", "すきま風"), "P_DoorDraught", Water, 27, 1600, 146, 38, 1.21f, Wool: 0xB8845A);
     public static readonly EnemyDef ManySleeves = new(1832, ("Coat With Too Many Sleeves", "袖の多すぎる外套"), "P_CoatWithTooManySleeves", Wood, 28, 2300, 150, 40, 1.21f, Wool: 0x8A5A9A);
     public static readonly EnemyDef StoveDoor = new(1833, ("Stove Door", "かまどの戸"), "P_StoveDoor", Flame, 28, 1900, 150, 48, 1.21f, Wool: 0x8A90A8);
     public static readonly EnemyDef Static = new(1834, ("Static", "せいでんき"), "P_Static", Flame, 12, 560, 64, 14, 1.23f, Wool: 0xC88AB0);
@@ -48,7 +48,7 @@ internal static class Visitors
     // What followed the Frost Fair, and what was left in the attic.
     public static readonly EnemyDef ColdButterball = new(1841, ("Cold Butterball", "ひえたバター"), "P_ColdButterball", Water, 22, 800, 124, 24, 1.22f, Wool: 0xF4E8A0);
     public static readonly EnemyDef IceFisher = new(1894, ("Ice Fisher", "氷穴の釣り小屋"), "P_IceFisher", Water, 27, 4400, 120, 46, 1.22f, Boss: true, Wool: 0x8A9AB0);
-    public static readonly EnemyDef Trunk = new(1842, ("Trunk", "かみつき鞄"), "P_Trunk", Wood, 20, 1600, 130, 34, 1.22f, Wool: 0xB87A4A);
+    public static readonly EnemyDef Trunk = new(1842, ("Trunk", "かみつき鞄"), "P_Trunk", Wood, 20, 1400, 130, 34, 1.22f, Wool: 0xB87A4A);
 
     // One followed the members of the Reed Parliament, one the keepers of the lighthouses. The second is sung away, or sings everybody else away.
     public static readonly EnemyDef BroodingHush = new(1824, ("Brooding Hush", "抱きしじま"), "P_BroodingHush", Wood, 19, 700, 116, 24, 1.22f, Wool: 0xC87A5A);

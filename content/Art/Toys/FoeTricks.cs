@@ -85,7 +85,9 @@ internal static partial class FoeTricks
         ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button => (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles")),
         ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>
         {
-            (muff.guardHitSkillName, muff.guardBuffDamageSkillName, muff.buffSphereRadius, muff.buffAtkPowerRate) = (CommonSkills.Foes + ":Warmed", Clink, 8, .5f);
+            (muff.guardHitSkillName, muff.guardBuffDamageSkillName, muff.buffSphereRadius, muff.buffAtkPowerRate) = (CommonSkills.Foes + ":Warmed", Clink, 8, .35f);
+            // Warm hands are not warmed themselves: whoever goes for the muff first has an easy time with the others.
+            muff.ignoreEnemyIds = [World.Enemies.Muff.Id];
             muff.weakJobIDArray = seamstresses;
         }),
     };

@@ -50,13 +50,17 @@ internal sealed class BattleGround : IDisposable
     public void UsePackedBundles() =>
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
 
+    /// <summary>Aboard ships and in damage trials a battle ends by other rules.</summary>
+    static EventStageType KindOf(int stage) => Array.Find(Ships.All, ship => ship.Stage.Id == stage)?.Type
+        ?? (Stages.Events.Any(visitor => visitor.Stage.Id == stage && visitor.Type == EventStageType.DamageTrial) ? EventStageType.DamageTrial : 0);
+
     public QorBattleManager Begin(int stage, int level, bool hasHelper = true, int rank = 1)
     {
         UsePackedBundles();
         var test = Objects.First<QorBattleTest3>()!;
         // Who keeps up improves the weapon now and then.
         test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;
-        test.Begin(stage, level, rank);
+        test.Begin(stage, level, rank, kind: (int)KindOf(stage));
         if (!hasHelper)
             test.friendLevel = 0;
         return QorBattleManager.Instance;

@@ -1,13 +1,15 @@
 using System.Diagnostics;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>How a battle went.</summary>
 /// <param name="Health">Share of the party's hit points that was left.</param>
+/// <param name="Foes">Share of the hit points of the last wave's enemies that was left.</param>
 /// <param name="Faults">Errors that were logged.</param>
 /// <param name="Length">Seconds of the game, from the first wave on.</param>
 /// <param name="Took">Seconds in which they were played.</param>
-internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, IReadOnlyList<string> Faults,
+internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, float Foes, IReadOnlyList<string> Faults,
     float Length, float Took)
 {
     public string Word => IsWon ? "won" : IsOver ? "lost" : "stuck";
@@ -45,6 +47,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>It holds the weapon that is made for it.</summary>
     public bool HasOwnWeapon { get; init; }
 
+    /// <summary>Who is hunted, by the place on the board, and its level there. Without a choice somebody of the first level.</summary>
+    public (int Foe, int Level)? Prey { get; init; }
+
     public BoutCost? Cost { get; init; }
 
     /// <summary>Someone's first battle: without a helper, and without knowing of skills and curves.</summary>
@@ -63,7 +68,16 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 BattleGround.SetParty(Only);
             (Objects.First<QorBattleTest3>()!.startWaveNo, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (FirstWave, Foe);
             if (HasOwnWeapon)
-                Objects.First<QorBattleTest3>()!.npcWeapon1 = World.Units.Of(Only).OwnWeaponId;
+                Objects.First<QorBattleTest3>()!.npcWeapon1 = Units.Of(Only).OwnWeaponId;
+            if (Array.Find(Hunts.All, hunt => hunt.Stage.Id == stage) is { } hunt)
+            {
+                var (foe, preyLevel) = Prey ?? (seed % hunt.Foes.Length, Hunts.FirstLevel);
+                var test = Objects.First<QorBattleTest3>()!;
+                (test.SelectSubjugationEnemyID, test.SelectSubjugationEnemyLV, test.BattleFriendBonus) = (stage * 10 + foe, preyLevel, 1);
+                test.onlyEnemyId = hunt.Foes[foe].Who.Id;
+                if (level <= 0)
+                    partyLevel = (int)Hunts.PartyFor(preyLevel);
+            }
             return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst), partyLevel, faults);
         }
         finally
@@ -122,9 +136,10 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             left += MathF.Max(unit.hpPower, 0);
             all += unit.GetMaxHp();
         }
+        var (foesLeft, foesHad) = (battle.enemyUnits.Sum(foe => foe.Alive() == null ? 0 : MathF.Max(foe.hpPower, 0)), battle.enemyUnits.Sum(foe => foe.Alive()?.GetMaxHp() ?? 0));
         var isWon = battle.battleState == QorBattleManager.BattleState.WinGUI;
         return new(stage, partyLevel, isWon || battle.battleState == QorBattleManager.BattleState.Lose, isWon, marksman.Shots,
-            all > 0 ? left / all : 0, faults, Time.Now - start, (float)watch.Elapsed.TotalSeconds);
+            all > 0 ? left / all : 0, foesHad > 0 ? foesLeft / foesHad : 0, faults, Time.Now - start, (float)watch.Elapsed.TotalSeconds);
     }
 
     void Watch(QorBattleController2? unit)

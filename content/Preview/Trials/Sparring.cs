@@ -11,7 +11,10 @@ internal static class Sparring
     /// <summary>How often each stage is played for the table.</summary>
     const int Rounds = 3;
 
-    /// <param name="which">A stage as in 101, an area as in 1, "events", "planets", or "all".</param>
+    /// <summary>The last one wants a party of the highest level.</summary>
+    static readonly int[] huntedLevels = [Hunts.FirstLevel, 50, 100, 200, 245];
+
+    /// <param name="which">A stage as in 101, an area as in 1, "events", "hunts", "ships", "planets", or "all".</param>
     /// <param name="more">
     /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle; "wave3" to begin with the third one; "round2" for
     /// what the table's second round plays; a companion who fights alone, as in "Copper"; one of the Hush who
@@ -35,40 +38,52 @@ internal static class Sparring
             return 0;
         }
 
+        if (which == "hunts")
+            return Compare(Hunted(outFolder, spread));
+
         IEnumerable<StageDef> chosen = which switch
         {
             "all" => Stages.Everywhere,
+            "ships" => Ships.All.Select(ship => ship.Stage),
             "events" => Stages.Events.Select(visitor => visitor.Stage),
             "planets" => Stages.Everywhere.Except(Stages.All).Except(Stages.Events.Select(visitor => visitor.Stage)),
             _ => Stages.All.Where(one => one.Area == int.Parse(which)),
         };
-        return Compare(outFolder, [.. chosen.Select(one => one.Id)], level, spread, isFirst);
+        return Compare(
+            from one in chosen
+            from round in Enumerable.Range(1, Rounds)
+            select (new Bout(outFolder, one.Id, level, spread, round) { IsFirst = isFirst }, one.Name.En));
     }
+
+    /// <summary>Everybody on the board, by a party that is a match for such a level.</summary>
+    static IEnumerable<(Bout, string)> Hunted(string outFolder, float spread) =>
+        from level in huntedLevels
+        from foe in Hunts.Wanted.Index()
+        // They wait at all places in turns.
+        let hunt = Hunts.All[foe.Index % Hunts.All.Length]
+        select (new Bout(outFolder, hunt.Stage.Id, 0, spread, foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), level) }, $"{foe.Item.Who.Name.En}, level {level}");
 
     static int NumberOf(string[] more, string what) =>
         Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word && int.TryParse(word[what.Length..], out var number) ? number : 1;
 
-    static int Compare(string outFolder, int[] stages, int level, float spread, bool isFirst)
+    static int Compare(IEnumerable<(Bout Bout, string Name)> bouts)
     {
         var screen = Console.Out;
         var results = new List<BoutResult>();
-        screen.WriteLine("stage level  result  shots  HP left  errors  game s  real s  speed");
-        foreach (var stage in stages)
+        screen.WriteLine("stage level  result  shots  HP left  foes'  errors  game s  real s  speed");
+        foreach (var (bout, name) in bouts)
         {
-            for (var round = 1; round <= Rounds; round++)
+            // What battles log would tear the table apart.
+            Console.SetOut(TextWriter.Null);
+            try
             {
-                // What battles log would tear the table apart.
-                Console.SetOut(TextWriter.Null);
-                try
-                {
-                    results.Add(new Bout(outFolder, stage, level, spread, round) { IsFirst = isFirst }.Play());
-                }
-                finally
-                {
-                    Console.SetOut(screen);
-                }
-                screen.WriteLine(Row(results[^1]));
+                results.Add(bout.Play());
             }
+            finally
+            {
+                Console.SetOut(screen);
+            }
+            screen.WriteLine($"{Row(results[^1])}  {name}");
         }
         foreach (var fault in results.SelectMany(result => result.Faults).Distinct())
             screen.WriteLine(fault);
@@ -79,5 +94,5 @@ internal static class Sparring
 
     static string Row(BoutResult result) =>
         $"{result.Stage,5} {result.Level,5}  {result.Word,-6} {result.Shots,6} "
-        + $"{result.Health,8:0%} {result.Faults.Count,7} {result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
+        + $"{result.Health,8:0%} {result.Foes,6:0%} {result.Faults.Count,7} {result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
 }

@@ -15,14 +15,11 @@ internal static class HuntRows
 
     const int OfPercent = 100;
 
-    /// <summary>That a foe bears from a party of its strength.</summary>
-    const float Kicks = 6.5f;
-
     /// <summary>The levels whose strengths the tables hold; between them the game works them out.</summary>
     static readonly int[] known = [1, 50, 100, 200, 300, 400, 500, 600, 700, 800, 900, 999];
 
     /// <summary>From a level on: percent of the player's level for the weakest and for the middle one of the three, and percent of the foe's level that a defeat costs.</summary>
-    static readonly (int From, int Weak, int Middle, int Lost)[] bands = [(25, 80, 100, 10), (50, 82, 100, 10), (100, 85, 100, 8), (200, 88, 100, 6), (400, 90, 100, 5)];
+    static readonly (int From, int Weak, int Middle, int Lost)[] bands = [(Hunts.FirstLevel, 80, 100, 10), (50, 82, 100, 10), (100, 85, 100, 8), (200, 88, 100, 6), (400, 90, 100, 5)];
 
     public static void Write(TableSet tables, TextBook texts)
     {
@@ -122,16 +119,19 @@ internal static class HuntRows
         foreach (var level in known)
         {
             var (health, attack, _) = StrengthAt(level);
-            (row[$"hp_lv_{level}"], row[$"atk_lv_{level}"], row[$"def_lv_{level}"]) = ((int)(health / Kicks * 2), (int)(attack * power), 0);
+            (row[$"hp_lv_{level}"], row[$"atk_lv_{level}"], row[$"def_lv_{level}"]) = ((int)(health / KicksAt(level) * 2), (int)(attack * power), 0);
         }
     }
 
-    /// <summary>As bosses are for a party of that strength, which rises more slowly than the levels of the board; but they stand longer.</summary>
+    /// <summary>That a foe bears from a party of its strength: the more, the further somebody has come.</summary>
+    static float KicksAt(int level) => 5.2f + .02f * MathF.Min(Hunts.PartyFor(level), 60);
+
+    /// <summary>As bosses are for a party of that strength; but they stand longer.</summary>
     static (float Health, float Attack, float Defence) StrengthAt(int level)
     {
         const float hits = 6;
-        var party = 2 + level * .4f;
+        var party = Hunts.PartyFor(level);
         var defence = Math.Max(1.9f * party - 5, 2);
-        return ((Balance.AttackAt((int)party) - defence) * hits * Kicks, 35 + 4.9f * party, defence);
+        return ((Balance.AttackAt((int)party) - defence) * hits * KicksAt(level), 35 + 4.9f * party, defence);
     }
 }

@@ -19,7 +19,7 @@ internal static class ShipRows
             var deck = tables["stagelvs"].Find(id * 100 + 1)!;
             deck["stage_tiara_num"] = ship.Tiaras;
             if (ship.Stage.Place % 100 == Ships.DeckPlace)
-                (deck["stage_coin_num"], deck["coin_none_prob"]) = (CoinsOnDeck, 0);
+                (deck["stage_coin_num"], deck["coin_none_prob"], deck["stage_coin_price"]) = (CoinsOnDeck, 0, Balance.CoinAt(ship.Stage.Level));
         }
     }
 }

@@ -16,6 +16,9 @@ internal static class StageRows
     /// <summary>Said of whatever a stage pays.</summary>
     public const int CheerText = GiftTexts + 2;
 
+    /// <summary>What is won in a single wave is worth as much as the coins of a whole stage.</summary>
+    const int CoinsOfOneWave = 4;
+
     /// <summary>Percent of the battles that offer the extra wave.</summary>
     const int ExtraChance = 25;
 
@@ -227,7 +230,7 @@ internal static class StageRows
         {
             var row = tables["stagelvs"].Add(stage.Id * 100 + wave, source);
             row["stage_exp"] = BallOf(stage, level);
-            row["stage_coin_price"] = Balance.CoinAt(level);
+            row["stage_coin_price"] = Balance.CoinAt(level) * (stage.Waves.Length == 1 ? CoinsOfOneWave : 1);
             row["rank_percent"] = Balance.PercentPerRank(level);
             row["stage_coin_num"] = 6;
             row["coin_small_prob"] = 70;

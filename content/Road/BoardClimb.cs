@@ -1,0 +1,34 @@
+using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Road;
+
+/// <summary>Somebody who owns everything hunts the strongest on each board, until nobody there can be beaten any more: how far the prizes can be reached.</summary>
+internal static class BoardClimb
+{
+    /// <summary>Defeats in a row.</summary>
+    const int Patience = 3;
+
+    const int Highest = 999;
+
+    public static void Run(RoadGame game, int seed, Action<string> told)
+    {
+        var chance = new RandState(seed);
+        foreach (var hunt in Hunts.All)
+        {
+            for (int lost = 0, battles = 1; lost < Patience; battles++)
+            {
+                game.Ask(RoadGame.Server.WorldMap);
+                var own = Math.Max(User.GetStageClearData(hunt.Stage.Id)?.SubjugationLevel ?? 0, Hunts.FirstLevel);
+                if (own == Highest)
+                    break;
+                // After a defeat somebody of one's own size.
+                var level = lost > 0 ? own : Math.Min(own * hunt.Rise / 100, Highest);
+                var foe = chance.Range(0, hunt.Foes.Length);
+                var (isWon, health) = RoadBattle.Play(game, hunt.Stage.Id, 1, new Marksman(Wayfarer.Aim, seed + battles), (hunt.Stage.Id * 10 + foe, level));
+                lost = isWon ? 0 : lost + 1;
+                told($"{hunt.Stage.Name.En}: {hunt.Foes[foe].Who.Name.En}, level {level}, {(isWon ? "won" : "lost")} with {health:0%}");
+            }
+        }
+    }
+}

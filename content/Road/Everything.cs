@@ -31,10 +31,12 @@ internal static class Everything
         public Trial Beside(Trial other) => this with { Time = Math.Min(Time, other.Time), Bytes = Math.Min(Bytes, other.Bytes) };
     }
 
-    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all.</param>
+    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all. "seen" draws the screens of both records, "upright" too, in place of measuring them; names pick some companions.</param>
     public static int Run(string outFolder, string[] only)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
+        if (only.Contains("seen"))
+            return TakePictures(outFolder, only.Contains("upright"));
         var (screen, faults) = (Console.Out, new SortedSet<string>(StringComparer.Ordinal));
         // What the game logs would tear the lists apart.
         Console.SetOut(TextWriter.Null);
@@ -43,8 +45,8 @@ internal static class Everything
         {
             foreach (var (name, trials) in ((string, Func<IEnumerable<Trial>>)[])
             [
-                ("companions", () => Units.All.Select(unit => Fight(outFolder, unit.Name.En, 303, unit.Job, faults))),
-                ("skills", () => Units.All.Select(unit => Skills(outFolder, unit, faults))),
+                ("companions", () => Chosen(only).Select(unit => Fight(outFolder, unit.Name.En, 303, unit.Job, faults))),
+                ("skills", () => Chosen(only).Select(unit => Skills(outFolder, unit, faults))),
                 ("stages", () => Stages.Everywhere.Select(stage => Fight(outFolder, $"{stage.Id} {stage.Name.En}", stage.Id, 0, faults))),
                 ("rich", () => Rooms(outFolder, isRich: true, faults)),
                 ("poor", () => Rooms(outFolder, isRich: false, faults)),
@@ -62,6 +64,9 @@ internal static class Everything
             screen.WriteLine(fault);
         return isClean && faults.Count == 0 ? 0 : 1;
     }
+
+    /// <summary>Those who are named, or all.</summary>
+    static UnitDef[] Chosen(string[] names) => Array.FindAll(Units.All, unit => names.Contains(unit.Name.En)) is { Length: > 0 } chosen ? chosen : Units.All;
 
     static bool Tell(TextWriter screen, string name, Trial[] trials)
     {
@@ -94,7 +99,7 @@ internal static class Everything
     static Trial Skills(string outFolder, UnitDef unit, SortedSet<string> faults)
     {
         var costs = Once();
-        for (var round = 1; round < Rounds && costs.Values.Any(cost => cost.IsDear); round++)
+        if (costs.Values.Any(cost => cost.IsDear))
         {
             foreach (var (skill, cost) in Once())
                 costs[skill] = costs.TryGetValue(skill, out var before) ? before.Beside(cost) : cost;
@@ -134,16 +139,42 @@ internal static class Everything
         }
     }
 
-    /// <summary>Each screen that opens over the map, at rest.</summary>
-    static IEnumerable<Trial> Rooms(string outFolder, bool isRich, SortedSet<string> faults)
+    /// <summary>The same screens as they look with such records.</summary>
+    static int TakePictures(string outFolder, bool isUpright)
     {
-        using var game = new RoadGame(outFolder, 1, isRich);
+        var folder = Path.Combine(outFolder, "look");
+        Directory.CreateDirectory(folder);
+        foreach (var isRich in (bool[])[true, false])
+        {
+            using var game = new RoadGame(outFolder, 1, isRich, film: isUpright ? new(720, 1280) : new(1280, 720));
+            Begin(game, isRich);
+            foreach (var room in RoomsOverMap)
+            {
+                game.Open(room);
+                game.TakePicture(Path.Combine(folder, $"{(isRich ? "rich" : "poor")} {room}{(isUpright ? " upright" : "")}.png"));
+                game.ReturnToMap();
+            }
+        }
+        return 0;
+    }
+
+    static IEnumerable<SCENE> RoomsOverMap => Enum.GetValues<SCENE>().Where(scene => scene >= SCENE.RANKING && QorSceneManager.Instance.CanShow(scene));
+
+    static void Begin(RoadGame game, bool isRich)
+    {
         if (isRich)
             game.BeginRich();
         else
             game.Begin("Robin");
+    }
+
+    /// <summary>Each screen that opens over the map, at rest.</summary>
+    static IEnumerable<Trial> Rooms(string outFolder, bool isRich, SortedSet<string> faults)
+    {
+        using var game = new RoadGame(outFolder, 1, isRich);
+        Begin(game, isRich);
         yield return Rest(game, "the map");
-        foreach (var room in Enum.GetValues<SCENE>().Where(scene => scene >= SCENE.RANKING && QorSceneManager.Instance.CanShow(scene)))
+        foreach (var room in RoomsOverMap)
         {
             Trial trial;
             try

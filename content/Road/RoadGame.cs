@@ -1,4 +1,6 @@
 using System.Collections;
+using Vantoria.Content.Preview.Pictures;
+using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 using Vantoria.Server;
 
@@ -16,6 +18,8 @@ internal sealed class RoadGame : IDisposable
     /// <param name="day">On which it is played.</param>
     public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null)
     {
+        if (film != null)
+            BattleGround.PutBesideProgram(outFolder, pictures: true);
         Scenes.Source = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle")).Load<SceneAsset>;
         var options = new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 40f, Seed = seed, GameAssemblies = [typeof(GameAssembly).Assembly, typeof(RoadGame).Assembly], FirstScene = "login" };
         if (film is { } size)
@@ -84,6 +88,14 @@ internal sealed class RoadGame : IDisposable
 
     public void Step() => run.Frames(1);
 
+    public void TakePicture(string path)
+    {
+        var eye = new SceneObject("Eye").With<Eye>(eye => eye.IsOpen = true);
+        Until(() => eye.Seen != null);
+        File.WriteAllBytes(path, eye.Seen!.ToPng());
+        Objects.Destroy(eye.Object);
+    }
+
     /// <summary>Asks the server, as a screen does, and waits for the answer.</summary>
     public ErrorCode Ask(Action<NetWorkCallBack> request)
     {
@@ -131,6 +143,8 @@ internal sealed class RoadGame : IDisposable
     public void Until(Func<bool> reached) => run.Until(() =>
     {
         TellManagers();
+        // Pictures that nobody takes needn't be drawn.
+        Graphics.IsWaiting = Host.Options.IsFilmed;
         if (QorPopUpManager.Instance?.DialogManager.Alive() is { isDialog: true })
             throw new InvalidOperationException($"The game asks something after {Server.ErrorCode}: {string.Join(" | ", Objects.All<Label>().Select(label => label.Text).Where(text => text != ""))}");
         return reached();

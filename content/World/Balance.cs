@@ -6,14 +6,17 @@ internal static class Balance
     /// <summary>Hits of one kick: those of the thrown unit and of the friends it touches on its way.</summary>
     const float HitsPerKick = 6;
 
+    /// <summary>Nobody forges more stars onto one, nor more levels.</summary>
+    const int BestWeapon = 4, MostOfWeapon = 5;
+
     /// <summary>Attack of a unit whose owner keeps up: a weapon one star better and one level higher for every ten levels.</summary>
     public static float AttackAt(int level)
     {
         var attack = 0;
         for (var row = 0; row < level; row++)
             attack += Growth.Even.AttackAt(row);
-        var grade = level / 10;
-        return attack + UnitRows.WeaponPower(grade) + grade * UnitRows.WeaponStep(grade);
+        var (rank, grade) = (Math.Min(level / 10, BestWeapon), Math.Min(level / 10, MostOfWeapon));
+        return attack + UnitRows.WeaponPower(rank) + grade * UnitRows.WeaponStep(rank);
     }
 
     /// <summary>That a player of this level needs for the next one.</summary>

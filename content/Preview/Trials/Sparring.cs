@@ -11,8 +11,8 @@ internal static class Sparring
     /// <summary>How often each stage is played for the table.</summary>
     const int Rounds = 3;
 
-    /// <summary>The last one wants a party of the highest level.</summary>
-    static readonly int[] huntedLevels = [Hunts.FirstLevel, 50, 100, 200, 245];
+    /// <summary>Further up nobody comes without better things: "road hunter" has them.</summary>
+    static readonly int[] huntedLevels = [Hunts.FirstLevel, 50, 100];
 
     /// <param name="which">A stage as in 101, an area as in 1, "events", "hunts", "ships", "planets", or "all".</param>
     /// <param name="more">

@@ -193,7 +193,7 @@ internal static class Kit
         var counter = o.Child(name).At(x, y);
         counter.Box("pill", 0, 0, w, 44);
         counter.Pic(icon, 22 - w / 2, 0, 40, 40);
-        return counter.Text("Count", "", w / 2 - 16, 2, 24, Ink.White, w - 70, pivot: Pivot.Right);
+        return counter.Text("Count", "", w / 2 - 16, 2, 24, Ink.White, w - 62, pivot: Pivot.Right);
     }
 
     /// <summary>An empty frame; the pool puts the icon in.</summary>

@@ -28,9 +28,9 @@ try
         ["trial", "skill", .. var name] => TrialHall.ShowSkill(packed, string.Join(' ', name)),
         ["trial", "result"] => TrialHall.ShowResult(packed),
         ["trial", .. var name] => TrialHall.Run(packed, string.Join(' ', name)),
-        // A machine plays the whole game, from the first start to the last isle, and keeps a diary; a number ends it after so many battles.
+        // A machine plays the whole game, from the first start to the last isle, and keeps a diary; a number ends it after so many battles; "hunter" only hunts, with all there is.
         ["road", ..] => Journey.Run(packed, args[1..]),
-        // All companions, stages and screens by machine, or only "companions", "stages", "rich" or "poor": errors, and what the dearest frames take.
+        // All companions, stages and screens by machine, or only "companions", "skills", "stages", "rich" or "poor": errors, and what the dearest frames take; "seen" draws the screens.
         ["everything", ..] => Everything.Run(packed, args[1..]),
         // Kinds of skill elements that no packed skill has yet.
         ["elements"] => SkillCheck.ListUnused(packed),

@@ -90,6 +90,12 @@ internal sealed class RoadGame : IDisposable
 
     public void TakePicture(string path)
     {
+        // What is told on a first visit lies over it.
+        while (QorPopUpManager.Instance.CheckDrawtutorials())
+        {
+            QorPopUpManager.Instance.CloseHelp();
+            run.Seconds(1);
+        }
         var eye = new SceneObject("Eye").With<Eye>(eye => eye.IsOpen = true);
         Until(() => eye.Seen != null);
         File.WriteAllBytes(path, eye.Seen!.ToPng());

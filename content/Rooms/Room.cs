@@ -84,7 +84,10 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     /// <summary>What the player owns of a kind. The first stands at the edge: it is the one that this room takes.</summary>
     public Label Counter(string name, string icon, float w = 136)
     {
-        const float gap = 8;
+        const float gap = 8, widest = 160;
+        // Of nothing else does anybody own thousands of millions.
+        if (icon == "ic_coin")
+            w = Math.Max(w, widest);
         var x = -purseWidth - w / 2;
         purseWidth += w + gap;
         return Purse.Counter(name, icon, x, -34, w);

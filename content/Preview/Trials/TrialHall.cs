@@ -422,6 +422,8 @@ internal sealed class TrialHall
 
     void SendHome(QorPlayerBattleController2 figure)
     {
+        // Some are used up by what they do.
+        figure.Object.SetActive(true);
         figure.Transform.Position = home!.Value;
         figure.SetNowMode(Battle?.nowShotPlayer == figure ? CharaMode.Set : CharaMode.RouletteWait);
         home = null;

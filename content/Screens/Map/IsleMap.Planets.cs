@@ -59,7 +59,7 @@ internal static partial class IsleMap
         }
     });
 
-    static AlienUIManager Guide(SceneObject corner, Atlas art) => corner.Child("Guide").At(74, 74).With<AlienUIManager>(bee =>
+    static AlienUIManager Guide(SceneObject corner, Atlas art) => corner.Child("Guide").Both(74, 74, 74, 196).With<AlienUIManager>(bee =>
     {
         var o = bee.Object;
         var picture = o.Child("Bee");

@@ -119,7 +119,7 @@ internal static class MapEdges
     /// <summary>A board in the clouds, on which the hunted turn up one after the other.</summary>
     public static Hunt Hunt(SceneObject corner, Component board, string tap)
     {
-        var hunt = corner.Child("Hunt").At(0, 0, Z).Both(84, 68, 98, 188, .95f, lying: .82f);
+        var hunt = corner.Child("Hunt").At(0, 0, Z).Both(84, 68, 180, 188, .95f, lying: .82f);
         hunt.Sewn<Sprite>("hunt", 0, 0, 196, 176, 0);
         hunt.Touch(160, 150, board, tap);
         hunt.Text("Caption", ("Hunt", "狩り"), 0, 65, 20, Ink.White, 110);

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Map;
 
@@ -30,7 +31,7 @@ internal static partial class MapScreen
         map.PlanetWorldBossController = ring.With<QorPlanetWorldBossController>(guardians =>
             (guardians.sManager, guardians.PlanetIconController) = (map, map.PlanetIconController));
         map.PlanetRoot = o.Child("Planets").Off();
-        var (icons, plate) = (map.PlanetIconController, map.PlanetRoot.Child("Plate").At(0, 0, EdgeZ).Both(-268, -186, 0, -360));
+        var (icons, plate) = (map.PlanetIconController, map.PlanetRoot.Child("Plate").At(0, 0, EdgeZ).Both(-268, -186, -128, -352, .86f));
         (icons.sManager, icons.planetWorldBossController, icons.Lens, icons.PlanetRoot) =
             (map, map.PlanetWorldBossController, map.PerspectiveRenderingData, map.PlanetRoot.Transform);
         plate.Box("ribbon", 0, 0, 352, 70);

@@ -6,6 +6,10 @@ const string Game = "out/game/Vantoria.dll", Made = "out/made";
 Directory.SetCurrentDirectory((string)AppContext.GetData("EntryPointFileDirectoryPath")!);
 if (IsUpToDate())
     return 0;
+// The compiler's folders come first: made later, they would look like a change.
+foreach (var project in Directory.GetFiles("src", "*.csproj", SearchOption.AllDirectories).Append("content/Content.csproj"))
+    foreach (var folder in (string[])["bin", "obj"])
+        Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(project)!, folder));
 // What changes from now on is made the next time.
 var begin = DateTime.UtcNow;
 string[] how = ["-c", "Release", "--nologo", "-v", "quiet"];

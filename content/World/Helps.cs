@@ -25,31 +25,44 @@ internal static class Helps
             new(Wardrobe, "Three mirrors: one for you, one for me, and one for whoever comes along. Tap what hangs on a hook to change it.", "鏡は三つ。あなたと、わたしと、おともの分です。かかっているものをタップすると、替えられます。"),
             new(Forge, "Your weapon is your trade. Its skill can be learned here, level by level.", "武器が職を決めます。その技は、ここで一段ずつ習えます。"),
         ]),
-        new(3, ("Better weapons", "武器の強化"), true, Odo,
-        [
-            new(Forge, "Whetstones fill the gauge. A full gauge raises the weapon's level.", "砥石でゲージがたまり、いっぱいになると武器のレベルが上がります。"),
-        ]),
-        new(4, ("Weapons", "武器"), true, Odo,
+        new(3, ("Weapons", "武器"), true, Odo,
         [
             new(Forge, "Your weapon is your trade: change it and you fight in another way.", "武器が職を決めます。持ち替えると戦い方も変わります。"),
+        ]),
+        new(4, ("Better weapons", "武器の強化"), true, Odo,
+        [
+            new(Forge, "Whetstones fill the gauge. A full gauge raises the weapon's level.", "砥石でゲージがたまり、いっぱいになると武器のレベルが上がります。"),
             new(Forge, "Keep the rare whetstones for weapons that you like.", "めずらしい砥石は、お気に入りの武器にとっておきましょう。"),
         ]),
-        new(6, ("Accessories", "アクセサリー"), false, Sorrel,
+        new(5, ("Accessories", "アクセサリー"), false, Sorrel,
         [
             new(Party, "An accessory helps the whole party.", "アクセサリーは、みんなの助けになります。"),
+        ]),
+        new(6, ("Better accessories", "アクセサリーの強化"), false, Odo,
+        [
+            new(Forge, "Stones for accessories fill the gauge. So do other accessories; one of each stays with you.", "アクセサリー用の石でゲージがたまります。ほかのアクセサリーも使えますが、どれも一つは手元に残ります。"),
         ]),
         new(7, ("Skills", "技"), true, Ember,
         [
             new(Together, "Coins teach you the next level of a trade's skill.", "コインで、職の技を次のレベルまで習えます。"),
         ]),
+        new(9, ("Changing dresses", "着替え"), false, Oriane,
+        [
+            new(Wardrobe, "Tap a dress and I try it on. What it does for the party is written beside it.", "衣装をタップすると着てみせます。みんなへの効果は、そばに書いてあります。"),
+        ]),
         new(Dresses, ("Dresses", "衣装"), true, Oriane,
         [
             new(Wardrobe, "My dress works for the whole party.", "わたしの衣装は、みんなに効きます。"),
             new(Wardrobe, "Fine dresses have a second effect. Hold one down to read about it.", "よい衣装には二つ目の効果があります。長くおさえると説明が出ます。"),
+            new(Forge, "On the anvil, dresses that I don't wear make another one better.", "金床では、着ない衣装でほかの衣装を強くできます。"),
         ]),
-        new(12, ("Goods", "小物"), false, Oriane,
+        new(11, ("Goods", "小物"), false, Oriane,
         [
             new(Wardrobe, "I wear two of these beside my dress.", "衣装のほかに、二つまで身につけられます。"),
+        ]),
+        new(12, ("Better goods", "小物の強化"), false, Odo,
+        [
+            new(Forge, "All goods suit each other: what you don't wear makes the others better.", "小物どうしなら、どれでも素材になります。使わない小物で、ほかの小物を強くできます。"),
         ]),
         new(Companions, ("Raising companions", "仲間を育てる"), true, Tam,
         [
@@ -226,6 +239,11 @@ internal static class Helps
         new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [
             new(Party, "Experience that was saved can be given to whoever needs it.", "ためた経験値は、必要な仲間に渡せます。"),
+        ]),
+        new(1088, ("A dress that calls", "呼べる衣装"), false, Oriane,
+        [
+            new(Wardrobe, "In this dress I can call somebody to help us.", "この衣装なら、助けを呼べます。"),
+            new(Kick, "In a battle each kick brings it closer. When my button is lit, tap it!", "戦いでキックするたびに近づきます。わたしのボタンが光ったら、タップして！"),
         ]),
         new(1107, ("On the ring", "輪にさがる星"), false, Oriane,
         [

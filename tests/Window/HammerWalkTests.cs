@@ -34,10 +34,10 @@ public sealed class HammerWalkTests : IDisposable
         game.Run.Seconds(1);
 
         // One that needs materials, and one that does not.
-        int[] things = [Mark(fine: true), Mark(fine: false)];
+        int[] things = [Mark(fine: true), MarkPlainWeapon()];
         Assert.Equal(2, List.Picks.Items.Count);
         var (level, learned) = (Player.GetLevel(), List.Picks.UseExp.Sum());
-        var pool = Player.GetPoolEXP(1);
+        var pool = Saved();
         game.Touch("TapHammerUpgradeButton");
         game.Touch("TapYes");
         game.Until(() => loft.SceneType == SCENE_TYPE.HAMMER);
@@ -50,6 +50,8 @@ public sealed class HammerWalkTests : IDisposable
         Player.Gold = price - 1;
         Refused();
         Player.Gold = gold;
+        // The weapon needs nothing; what the other thing needs is chosen all the same.
+        game.Touch("TapSelectItemListArrowRButton");
         game.Touch("TapUpGradeButton");
         game.Touch("TapOkButton");
         Assert.Empty(game.Run.Errors);
@@ -83,10 +85,20 @@ public sealed class HammerWalkTests : IDisposable
 
         void Check()
         {
-            Assert.Equal((gold - price, pool - learned), (Player.Gold, Player.GetPoolEXP(1)));
+            Assert.Equal((gold - price, pool - learned), (Player.Gold, Saved()));
             Assert.All(things, thing => Assert.Equal((5, 1), (Player.GetItemLevel(thing), Player.GetItemInfo(thing)!.itemMaster)));
             Assert.True(Player.GetLevel() >= level && learned > 0);
         }
+    }
+
+    static int Saved() => Enumerable.Range(0, 4).Sum(Player.GetPoolEXP);
+
+    int MarkPlainWeapon()
+    {
+        // The last page has those of all trades.
+        List.Pages.Show(List.CategoryList.Count, List.CategoryList.Count - 1);
+        game.Run.Seconds(1);
+        return Mark(fine: false);
     }
 
     int Mark(bool fine)

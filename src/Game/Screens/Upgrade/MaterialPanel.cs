@@ -47,8 +47,11 @@ public abstract class MaterialPanel : Component, ILoftPanel
     /// <summary>Says that there is nothing for them.</summary>
     protected abstract int NothingText { get; }
 
-    /// <summary>Everything that is used, for whomever.</summary>
+    /// <summary>What lies on the shelf.</summary>
     protected abstract List<QorItemIconData> Used { get; }
+
+    /// <summary>Everything that is used, for whomever, seen or not.</summary>
+    protected virtual IEnumerable<QorItemIconData> AllUsed => Used;
 
     protected abstract long Price { get; }
 
@@ -99,6 +102,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
             return;
         sort = made.Get<QorSortController>()!;
         sort.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), SCENE_TYPE.ITEM_UPGRADE, Category);
+        SortLesson.Explain(SortLesson.List.Materials);
     }
 
     /// <summary>Told by the window.</summary>
@@ -158,7 +162,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
         foreach (var (place, icon) in Grid.Shown)
             icon.SelectIconSet(IsUsed(Ready.Items[place]));
         Shelf.Show(Used);
-        if (Used.Count > 0)
+        if (AllUsed.Any())
             UpGradeButton.Show(Price, User.Gold);
         else
             UpGradeButton.Rest();
@@ -173,12 +177,12 @@ public abstract class MaterialPanel : Component, ILoftPanel
 
     protected void AskForIt()
     {
-        if (Used.Count == 0)
+        if (!AllUsed.Any())
             Say(NothingChosenText);
         else if (User.Gold < Price)
             TellTooPoor();
         else
-            Ask(Used.Where(used => User.GetItemRank(used.ItemId) >= Rare).Sum(used => used.UseNum));
+            Ask(AllUsed.Where(used => User.GetItemRank(used.ItemId) >= Rare).Sum(used => used.UseNum));
     }
 
     /// <summary>A material was tapped: how many of it?</summary>

@@ -10,10 +10,10 @@ namespace Vantoria.Game.Screens.Upgrade;
 /// </summary>
 public class QorItemEquipUpGradeTutorialController : Component
 {
-    const int PetHelp = 1018, PetUpGradeHelp = 1020, HammerHelp = 76;
+    const int PetHelp = 1018, PetUpGradeHelp = 1020, HammerHelp = 76, OrderHelp = 1088;
 
     /// <summary>With the slot of the record; remembered on this device.</summary>
-    const string WeaponLesson = "loftlesson", HammerLesson = "hmh";
+    const string WeaponLesson = "loftlesson", HammerLesson = "hmh", OrderLesson = "dpsh";
 
     /// <summary>From this level on nobody needs a finger.</summary>
     const int Experienced = 10;
@@ -54,6 +54,13 @@ public class QorItemEquipUpGradeTutorialController : Component
                 Learn(HammerLesson);
                 go();
             });
+    }
+
+    /// <summary>Something was put on. The first dress in which the princess can call somebody is explained.</summary>
+    internal static void DrawOrderTutorial(int thing)
+    {
+        if (!IsKnown(OrderLesson) && Rules.GetPrincessSkillNeedKickCount(thing, 0) > 0)
+            QorPopUpManager.Instance.DrawHelp(OrderHelp, () => Learn(OrderLesson));
     }
 
     protected override void FrameStep()

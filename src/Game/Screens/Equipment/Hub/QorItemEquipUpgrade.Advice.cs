@@ -24,6 +24,7 @@ public partial class QorItemEquipUpgrade
     internal void LeaveWorn(int item)
     {
         TapSecondBackButton();
+        QorItemEquipUpGradeTutorialController.DrawOrderTutorial(item);
         if (Advice == null)
             return;
         Advice.Take(item);
@@ -32,7 +33,7 @@ public partial class QorItemEquipUpgrade
 
     IEnumerator GoOn()
     {
-        while (IsResting || DrawTransEffect)
+        while (IsResting || DrawTransEffect || QorPopUpManager.Instance.CheckDrawtutorials())
             yield return null;
         FollowAdvice();
     }

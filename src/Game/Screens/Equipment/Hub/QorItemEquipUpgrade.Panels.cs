@@ -9,8 +9,8 @@ public partial class QorItemEquipUpgrade
     /// <summary>Where each panel is, what lies below it, and its name and page of help.</summary>
     static readonly Dictionary<SCENE_TYPE, (OBJECT_INDEX Index, SCENE_TYPE Below, int Title, int Help)> panels = new()
     {
-        [SCENE_TYPE.CHANGE] = (OBJECT_INDEX.EQUIP_CHANGE, SCENE_TYPE.STATUS, 2002000, 4),
-        [SCENE_TYPE.UPGRADE] = (OBJECT_INDEX.ITEM_UPGRADE, SCENE_TYPE.CHANGE, 2002000, 3),
+        [SCENE_TYPE.CHANGE] = (OBJECT_INDEX.EQUIP_CHANGE, SCENE_TYPE.STATUS, 2002000, 3),
+        [SCENE_TYPE.UPGRADE] = (OBJECT_INDEX.ITEM_UPGRADE, SCENE_TYPE.CHANGE, 2002000, 4),
         [SCENE_TYPE.HAMMER] = (OBJECT_INDEX.HAMMER_BELT, SCENE_TYPE.CHANGE, 2017056, 76),
         [SCENE_TYPE.SKILL] = (OBJECT_INDEX.SKILL_UPGRADE, SCENE_TYPE.STATUS, 2012000, 7),
         [SCENE_TYPE.PET] = (OBJECT_INDEX.PET_CHANGE, SCENE_TYPE.STATUS, 4000224, 41),
@@ -118,13 +118,27 @@ public partial class QorItemEquipUpgrade
     void UpdateBackButtonTitle(int id) => BackButtonScr.SetTitleLabel(id);
 
     /// <summary>Help is about what one sees.</summary>
-    internal void UpdateHelpButton() => HelpButton.SetHelpID(SceneType != SCENE_TYPE.STATUS ? panels[SceneType].Help : Status.StatusType switch
+    internal void UpdateHelpButton() => HelpButton.SetHelpID(SceneType switch
     {
-        QorItemEquipStatus.STATUS_TYPE.PLAYER => 2,
-        QorItemEquipStatus.STATUS_TYPE.PRINCESS => 10,
-        QorItemEquipStatus.STATUS_TYPE.PRINCESS_CLOTH => 58,
-        _ => 41,
+        SCENE_TYPE.STATUS => Status.StatusType switch
+        {
+            QorItemEquipStatus.STATUS_TYPE.PLAYER => 2,
+            QorItemEquipStatus.STATUS_TYPE.PRINCESS => 10,
+            QorItemEquipStatus.STATUS_TYPE.PRINCESS_CLOTH => 58,
+            _ => 41,
+        },
+        SCENE_TYPE.CHANGE or SCENE_TYPE.UPGRADE => panels[SceneType].Help + PagesAfterWeapons(EquipChange!.ItemCategory),
+        _ => panels[SceneType].Help,
     });
+
+    /// <summary>Each kind of thing has a page about wearing it, and behind that one about improving it.</summary>
+    static int PagesAfterWeapons(ITEM_CATEGORY kind) => kind switch
+    {
+        ITEM_CATEGORY.ACCSE => 2,
+        ITEM_CATEGORY.PRINCESS => 6,
+        ITEM_CATEGORY.PRINCESS_ACCSE => 8,
+        _ => 0,
+    };
 
     SceneObject? PanelOf(SCENE_TYPE type) => ActhiveController.Find(panels[type].Index);
 

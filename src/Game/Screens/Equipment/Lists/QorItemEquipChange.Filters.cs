@@ -7,9 +7,6 @@ public partial class QorItemEquipChange
 {
     const int NothingText = 2095801, NothingPassesText = 2095802, FavouritesText = 2095803;
 
-    /// <summary>Page of help about the order, and the place of the flag that it was seen.</summary>
-    const int SortHelp = 46, SortHelpFlag = 0;
-
     /// <summary>Only favourites pass.</summary>
     public Sprite FavoriteButtonSprite;
 
@@ -42,10 +39,7 @@ public partial class QorItemEquipChange
         Pages.Lock(true);
         SortController = made.Get<QorSortController>()!;
         SortController.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), SCENE_TYPE.EQUIP_CHANGE, SelectCategory);
-        if (User.GetFilterSortAutoHelpFlg(SortHelpFlag) != 0)
-            return;
-        User.SetFilterSortAutoHelpFlg(1, SortHelpFlag);
-        QorPopUpManager.Instance.DrawHelp(SortHelp, () => { });
+        SortLesson.Explain(SortLesson.List.Equipment);
     }
 
     /// <summary>Told by the window.</summary>

@@ -227,6 +227,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         var page = CategoryList[Pages.Page];
         var isSameSlot = ItemCategory == page.Kind;
         ItemCategory = page.Kind;
+        EquipScene.UpdateHelpButton();
         Kinds.Show((int)ItemCategory);
         Kinds.Object.SetActive(!IsAdvised);
         FavoriteButton.SetActive(!IsAdvised);

@@ -11,8 +11,6 @@ public partial class QorPartyScene
     /// <summary>In front of the room.</summary>
     const float InfoDepth = -1000;
 
-    const int SortHelp = 59, SortHelpFlag = 2;
-
     /// <summary>The player's row comes first.</summary>
     public FormationRow[] Rows = [];
 
@@ -96,10 +94,7 @@ public partial class QorPartyScene
         SortFilter = made;
         MemberSortController = made.Get<QorMemberSortController>()!;
         MemberSortController.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), QorMemberSortController.SCENE_TYPE.MEMBER_FORM);
-        if (User.GetFilterSortAutoHelpFlg(SortHelpFlag) != 0)
-            return;
-        User.SetFilterSortAutoHelpFlg(1, SortHelpFlag);
-        QorPopUpManager.Instance.DrawHelp(SortHelp, () => { });
+        SortLesson.Explain(SortLesson.List.Companions);
     }
 
     /// <summary>Told by the window when it has gone.</summary>

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Screens.Party.Members;
 // Who lives here, in the order and behind the filter that the player has chosen.
 public partial class QorNPCUpgradeEquipScene
 {
-    const int SortHelp = 59, SortHelpFlag = 2;
-
     /// <summary>Of the room, with everything that hangs in it.</summary>
     static readonly Vector3 inFront = new(0, 0, -1000);
 
@@ -31,10 +29,7 @@ public partial class QorNPCUpgradeEquipScene
         made.Transform.LocalPosition = inFront;
         sort = made.Get<QorMemberSortController>()!;
         sort.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), QorMemberSortController.SCENE_TYPE.MEMBER_UPGRADE);
-        if (User.GetFilterSortAutoHelpFlg(SortHelpFlag) != 0)
-            return;
-        User.SetFilterSortAutoHelpFlg(1, SortHelpFlag);
-        QorPopUpManager.Instance.DrawHelp(SortHelp, () => { });
+        SortLesson.Explain(SortLesson.List.Companions);
     }
 
     public void TapGiftButton()

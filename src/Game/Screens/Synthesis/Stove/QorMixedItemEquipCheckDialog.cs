@@ -93,5 +93,6 @@ public class QorMixedItemEquipCheckDialog : SlidingDialog
         Rules.SetSelectUserDeckInfo();
         Rules.ChangeWorldMapBGM(false, deck.PrincessAccesID, false);
         Close();
+        QorItemEquipUpGradeTutorialController.DrawOrderTutorial(item);
     }
 }

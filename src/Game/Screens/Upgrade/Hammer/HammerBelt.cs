@@ -7,7 +7,7 @@ namespace Vantoria.Game.Screens.Upgrade.Hammer;
 public class HammerBelt : MaterialPanel
 {
     const int MissingText = 2095901, ReachedText = 2095902, ReadyText = 2095903, UnfinishedText = 2017065, RoomText = 2017067, NoneLeftText = 2017049, NobodyText = 2017062,
-        TooManyText = 2017054, QuestionText = 20000073, RareQuestionText = 20000072;
+        TooManyText = 2017054, QuestionText = 20000073, RareQuestionText = 2017042;
 
     /// <summary>Pieces under one hammer, unless the smith has one of his days.</summary>
     const int LimitUseMaterialConstNum = 5000;
@@ -50,6 +50,8 @@ public class HammerBelt : MaterialPanel
     protected override int NothingText => 2095882;
 
     protected override List<QorItemIconData> Used => used;
+
+    protected override IEnumerable<QorItemIconData> AllUsed => batch.Things.SelectMany(thing => thing.UseMaterialList);
 
     protected override long Price => batch.Price;
 

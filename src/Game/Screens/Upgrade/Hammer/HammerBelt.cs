@@ -204,6 +204,8 @@ public class HammerBelt : MaterialPanel
         ArrowR.SetActive(batch.Categories.Count > 1);
         for (var i = 0; i < Places.Length; i++)
             Places[i].Show(things.ElementAtOrDefault(i));
+        // They are those of the kind before.
+        Grid.Clear();
         ShowChoice();
         ShowMaterials(fromTop: true);
         Belt.Transform.LocalPosition = Belt.Transform.LocalPosition with { X = goal };

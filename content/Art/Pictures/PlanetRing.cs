@@ -46,10 +46,11 @@ internal static class PlanetRing
         var (marks, guide) = (MapArt.Marks("planet_marks"), IconAtlas.Make("planet_guide", .5f, [("bee", HoneyLand.Bee(), 0f), ("sleeper", HoneyLand.Cub(), 0f)]));
         foreach (var (planet, isle) in Planets.All.Zip([HoneyLand.Isle, OrchardLand.Isle]))
             bundle.Add(IsleMap.Planet(planet, LandOf(planet.Spot), isle, MapArt.TextureOf("land_" + planet.Id, isle.Paint()), sky, marks, guide));
-        foreach (var planet in Planets.Ring)
-            bundle.Add(Planet(planet));
-        bundle.Add(Opening);
-        bundle.Add(Stars);
+        foreach (var template in (ReadOnlySpan<Template>)[.. Planets.Ring.Select(Planet), Opening, Stars])
+        {
+            template.Prepare();
+            bundle.Add(template);
+        }
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
@@ -61,10 +62,10 @@ internal static class PlanetRing
     {
         // Of its own: the lens of the ring stays on it.
         var star = BattleEffects.Ink("planet_star", isLight: false, 16, canvas => canvas.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1));
-        BattleEffects.Add(o.Turned(90, 0, 0), "Ring", star, 34, 1.25f, 1, p =>
+        BattleEffects.Add(o.Child("Level").Turned(0, 0, 90), "Ring", star, 34, 1.25f, 1, p =>
         {
-            (p.Shape, p.Radius, p.InWorld, p.Drag) = (EmitShape.Circle, 12, true, 1.2f);
-            (p.StartSpeed, p.StartSize, p.Spin) = (MinMax.Between(14, 24), MinMax.Between(1.4f, 3), MinMax.Between(-200, 200));
+            (p.Shape, p.Radius, p.InWorld, p.Drag) = (EmitShape.Circle, 14, true, 1.2f);
+            (p.StartSpeed, p.StartSize, p.Spin) = (MinMax.Between(14, 24), MinMax.Between(2, 4), MinMax.Between(-200, 200));
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (new(1, .85f, .35f), new(1, .97f, .86f), BattleEffects.Fades());
         });
         o.SetLayerTree((int)Layer.UI2D);

@@ -177,12 +177,20 @@ public abstract class MaterialPanel : Component, ILoftPanel
 
     protected void AskForIt()
     {
+        if (!Refuses())
+            Ask(AllUsed.Where(used => User.GetItemRank(used.ItemId) >= Rare).Sum(used => used.UseNum));
+    }
+
+    /// <summary>Something is missing, and the player was told what.</summary>
+    protected virtual bool Refuses()
+    {
         if (!AllUsed.Any())
             Say(NothingChosenText);
         else if (User.Gold < Price)
             TellTooPoor();
         else
-            Ask(AllUsed.Where(used => User.GetItemRank(used.ItemId) >= Rare).Sum(used => used.UseNum));
+            return false;
+        return true;
     }
 
     /// <summary>A material was tapped: how many of it?</summary>

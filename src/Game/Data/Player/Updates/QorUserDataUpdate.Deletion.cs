@@ -51,13 +51,13 @@ public partial class QorUserDataUpdate
             Preferences.Delete($"TC{GetFriendCode()}{tutorial}");
     }
 
-    /// <summary>The princess's looks, favourites, and where the player was on the maps.</summary>
+    /// <summary>The princess's looks, favourites, what the dressing loft has taught, and where the player was on the maps.</summary>
     public void DeleateVariousLocalSaveData()
     {
         foreach (var name in (ReadOnlySpan<string>)["DHRIRF", "DMIRF", nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
             PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), "occmcptd", nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
             nameof(FavoriteAccseIDList), nameof(FavoritePrincessAccseIDList), "FavoriteButtonState", "FavoriteButtonStateW",
-            "FavoriteButtonStateA", "FavoriteButtonStatePA", "SeenNPCUpGreadeHelp"])
+            "FavoriteButtonStateA", "FavoriteButtonStatePA", "SeenNPCUpGreadeHelp", "loftlesson", "hmh", "dpsh"])
             DeleteFromSlot(name);
         foreach (var name in (ReadOnlySpan<string>)["wmdmtype", "paselarea", "segalid", "frbtlresult", "frontierOldOpenRank", "froldplanetid"])
             Crypt.DeleteKey(SlotKey(name));

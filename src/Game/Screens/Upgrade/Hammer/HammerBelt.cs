@@ -6,8 +6,8 @@ namespace Vantoria.Game.Screens.Upgrade.Hammer;
 /// </summary>
 public class HammerBelt : MaterialPanel
 {
-    const int MissingText = 2095901, ReachedText = 2095902, ReadyText = 2095903, UnfinishedText = 2017065, RoomText = 2017067, NoneLeftText = 2017049, NobodyText = 2017062,
-        TooManyText = 2017054, QuestionText = 20000073, RareQuestionText = 2017042;
+    const int MissingText = 2095901, ReachedText = 2095902, ReadyText = 2095903, UnfinishedTitle = 2017044, CoinsTitle = 2017045, KindsText = 2017065,
+        RoomText = 2017067, NoneLeftText = 2017049, NobodyText = 2017062, TooManyText = 2017054, QuestionText = 20000073, RareQuestionText = 2017042;
 
     /// <summary>Pieces under one hammer, unless the smith has one of his days.</summary>
     const int LimitUseMaterialConstNum = 5000;
@@ -149,14 +149,23 @@ public class HammerBelt : MaterialPanel
             base.Tap(material);
     }
 
-    protected override void Ask(int rare)
+    /// <summary>Names the kinds that still need materials, or that cost too much each by itself.</summary>
+    protected override bool Refuses()
     {
-        if (batch.IsReady)
-            UpGradeConfirmationDialog.SetUpGradeConfirmationDialogForHammer(List.Picks.Items, Price, rare > 0 ? RareQuestionText : QuestionText, rare, FinCheckUpGrade);
+        if (!batch.IsReady)
+            Name(UnfinishedTitle, batch.Things.Where(thing => !thing.IsFull));
+        else if (batch.Things.GroupBy(thing => thing.Category).Where(kind => kind.Sum(thing => thing.Price) > User.Gold).ToList() is { Count: > 0 } dear)
+            Name(CoinsTitle, dear.SelectMany(kind => kind));
         else
-            PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), UnfinishedText,
-                new JsonList { string.Join(", ", batch.Things.Where(thing => !thing.IsFull).Select(thing => KindOf(thing.Category)).Distinct()) });
+            return base.Refuses();
+        return true;
+
+        static void Name(int title, IEnumerable<HammerThing> things) => PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), KindsText, title,
+            new JsonList { string.Join(", ", things.Select(thing => KindOf(thing.Category)).Distinct()) });
     }
+
+    protected override void Ask(int rare) =>
+        UpGradeConfirmationDialog.SetUpGradeConfirmationDialogForHammer(List.Picks.Items, Price, rare > 0 ? RareQuestionText : QuestionText, rare, FinCheckUpGrade);
 
     protected override void ShowChoice()
     {

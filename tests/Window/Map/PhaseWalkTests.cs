@@ -1,6 +1,6 @@
 using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.STAGE_PHASE;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Window.Tests.Map;
 
 /// <summary>The map goes from phase to phase. Whatever opens in one must let go of it again.</summary>
 public sealed class PhaseWalkTests : IDisposable

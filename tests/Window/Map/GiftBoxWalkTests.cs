@@ -1,7 +1,7 @@
 using Vantoria.Engine.Ui;
 using SCENE_TYPE = Vantoria.Game.Screens.Party.Members.QorNPCUpgradeEquipScene.SCENE_TYPE;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Window.Tests.Map;
 
 /// <summary>From the training to the gift boxes, and back with whoever has opened one.</summary>
 public sealed class GiftBoxWalkTests : IDisposable

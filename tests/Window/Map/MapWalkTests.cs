@@ -1,6 +1,6 @@
 using Vantoria.Game.Screens.Draws.Scene;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Window.Tests.Map;
 
 public sealed class MapWalkTests : IDisposable
 {

@@ -20,6 +20,8 @@ public sealed class PartyWalkTests : IDisposable
         while (list.SortType != 0)
             Tap("Sort");
         Tap("Choose");
+        game.ReadHelp();
+        game.Run.Seconds(1);
         const int coins = 4;
         Tap("Kind0");
         Tap("Kind" + coins);

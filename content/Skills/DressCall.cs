@@ -54,14 +54,8 @@ internal static class DressCall
             skill.At<QorSkillBuffElement2>(.2f, strength => (strength.buffType, strength.buffPower, strength.noCritical) = (BuffType.AttackUp, 50, true))),
         SkillKit.Skill("DressCall", Seconds, skill =>
         {
-            skill.At<QorSkillPrincessSkillCameraElement2>(0, view =>
-                (view.cameraName, view.playAnimationName, view.wrapMode, view.useMainCameraSetting) = (Eye, Clip, WrapMode.ClampForever, true));
-            skill.At<QorSkillPrincessSkillVoiceElement2>(.1f);
-            skill.Motion(0, "win", WrapMode.Loop, 0);
-            skill.Face(0, QorAvatar.LooksType.Joy, Seconds);
-            skill.Sound(0, "P_SE_Whoosh_3");
+            Beckons(skill);
             skill.Sound(.22f, "P_SE_Gift_Ring");
-            skill.Shows(0, CommonSkills.Players + ":DressLight", 1.1f).offsetX = Behind;
             skill.Shows(.22f, "Greeting", 1.3f, .5f);
         }),
         SkillKit.Effect("DressLight", 1.3f * Seconds, o =>
@@ -76,8 +70,8 @@ internal static class DressCall
         }),
     ];
 
-    /// <summary>She plays it before her own eye, as she calls a helper; what comes of it is seen on the party.</summary>
-    static Template Dreams(string name, string dreamt, float grandeur) => SkillKit.Skill(name, Seconds, skill =>
+    /// <summary>Before her own eye, in a light of her own.</summary>
+    static void Beckons(SceneObject skill)
     {
         skill.At<QorSkillPrincessSkillCameraElement2>(0, view =>
             (view.cameraName, view.playAnimationName, view.wrapMode, view.useMainCameraSetting) = (Eye, Clip, WrapMode.ClampForever, true));
@@ -85,8 +79,14 @@ internal static class DressCall
         skill.Motion(0, "win", WrapMode.Loop, 0);
         skill.Face(0, QorAvatar.LooksType.Joy, Seconds);
         skill.Sound(0, "P_SE_Whoosh_3");
-        skill.Sound(.2f, grandeur < 1 ? "P_SE_Gift_Ring" : "P_SE_LevelUp");
         skill.Shows(0, CommonSkills.Players + ":DressLight", 1.1f).offsetX = Behind;
+    }
+
+    /// <summary>She plays it before her own eye, as she calls a helper; what comes of it is seen on the party.</summary>
+    static Template Dreams(string name, string dreamt, float grandeur) => SkillKit.Skill(name, Seconds, skill =>
+    {
+        Beckons(skill);
+        skill.Sound(.2f, grandeur < 1 ? "P_SE_Gift_Ring" : "P_SE_LevelUp");
         skill.Shows(.22f, "Confetti", 1.3f, .5f);
         // The party is seen again a moment later.
         skill.At<QorSkillSphereHitElement2>(Seconds - .1f, wave =>

@@ -211,6 +211,10 @@ internal static class Helps
         [
             new(Waves, "Some stages ask for more than a win. Their missions tell what counts.", "勝つだけではないステージもあります。何が大事かは、ミッションに書いてあります。"),
         ]),
+        new(1011, ("Red tickets", "赤チケット"), false, Quill,
+        [
+            new(Gifts, "The best helpers rest after a ride. A red ticket brings them back at once; there are some in the shop.", "頼れる助っ人は、戦うとひと休みします。赤チケットがあれば、すぐに来てくれます。店にもあります。"),
+        ]),
         new(1018, ("Who comes along", "おともの動物"), false, Sorrel,
         [
             new(Animals, "This one walks behind you, adds to your strength, and has a skill of its own.", "うしろをついてくるおともです。あなたを強くし、自分の技ももっています。"),
@@ -228,6 +232,10 @@ internal static class Helps
         [
             new(Forge, "Experience that nobody can take right now is saved. Give it away later.", "もういっぱいのものは、経験値をためておきます。あとでほかに渡せます。"),
         ]),
+        new(1038, ("Kites over the isles", "島の上の凧"), false, Oriane,
+        [
+            new(Isles, "Where a kite flies, something is better than usual today. Tap it, and it tells you what.", "凧があがっている島では、今日だけいいことがあります。タップすると、何なのかわかります。"),
+        ]),
         new(1039, ("A gift for a friend", "仲間への贈り物"), false, Tam,
         [
             new(Gifts, "Whoever opens such a box gains a plus, and with it attack and HP. You find your boxes where companions are trained.", "この箱をあけた仲間にはプラスがつき、攻撃とHPが上がります。箱は、仲間を育てる部屋にあります。"),
@@ -235,6 +243,10 @@ internal static class Helps
         new(1040, ("Gift boxes", "贈り物の箱"), false, Tam,
         [
             new(Gifts, "Choose a box, then who opens it. Small boxes are for those who have had few.", "箱を選び、だれがあけるかを決めます。小さな箱は、まだ少ししかもらっていない仲間のためのものです。"),
+        ]),
+        new(1055, ("The runaway", "逃げだした舟"), false, Tam,
+        [
+            new(Treasure, "A boat has run away and hides beside the first isle. Catch it while it is there!", "舟が一そう逃げだして、はじめの島のそばに隠れています。いるうちに、つかまえましょう！"),
         ]),
         new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [
@@ -274,6 +286,10 @@ internal static class Helps
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [
             new(Treasure, "Friends and missions bring tickets. They help us up again when we fall in a battle.", "チケットは、フレンドやミッションからもらえます。戦いで倒れても、チケットがあれば立ちあがれます。"),
+        ]),
+        new(1137, ("Once more", "もう一度"), false, Tam,
+        [
+            new(Kick, "Won, and not had enough? \"Once more\" takes us straight back to the same stage.", "勝っても、まだ遊びたりないときは？「もう一度」で、すぐに同じステージへ行けます。"),
         ]),
         new(1139, ("Dressed to help", "助っ人の衣装"), false, Quill,
         [

@@ -33,6 +33,14 @@ public sealed class MapPhaseTests : IDisposable
     }
 
     [Fact]
+    public void One_visit_explains_one_thing()
+    {
+        foreach (var phase in (STAGE_PHASE[])[GRANT_EXP_HELP, TICKET_GUIDE_HELP, LOGIN_BONUS, RETRY_BUTTON_HELP])
+            Map.SetTask(phase);
+        Assert.Equal([GRANT_EXP_HELP, LOGIN_BONUS], Map.GetTask()!);
+    }
+
+    [Fact]
     public void An_effect_with_nothing_to_show_never_blocks_the_map()
     {
         STAGE_PHASE[] effects =

@@ -66,4 +66,28 @@ public sealed class MapReminderTests : IDisposable
 
         static QorFreeWordNotificationClass Stage(int id, string time) => new() { param = id, text = "S" + id, time = time };
     }
+
+    [Theory]
+    [InlineData(120, 1, "3/29 12:00")]
+    [InlineData(120, 0, null)]
+    [InlineData(20 * 60, 1, null)]    // in the night
+    public void The_next_box_is_announced_once(int minutes, int isWanted, string? expected)
+    {
+        const int opened = 71, next = 72;
+        Rules.Table("mst_treasure_system_datas", "id mflg type aID1 aID2", $"1 1 {(int)TreasureChallengType.NewUser} {opened} {next}");
+        Rules.Table("mst_achievements", "id item_id_1 condition1_num_1", $"{next} {RedTicket} {minutes}");
+        Rules.State.NewUserTreausreChallengeAchievementIDList = [opened, next];
+        Rules.User.SetTutorialsList(TutorialsType2.FinishTutorial);
+        Rules.User.SetClearAchievementList(opened);
+        Options.SetNoticeTreasureChallenge(isWanted);
+        var boxes = run.Map.Object.Child("Boxes").With<QorTreasureChallengeSystemContoller>(part =>
+        {
+            part.sManager = run.Map;
+            part.NewUserButton = part.Object.Child("New").With<QorTreasureChallengeButton>(button =>
+                (button.sManager, button.Type) = (run.Map, TreasureChallengType.NewUser));
+        });
+        for (var visits = 0; visits < 2; visits++)
+            boxes.StartRoutine(boxes.InitTreasureChallengeSystem());
+        Assert.Equal(expected == null ? [] : [expected], Device.Notifications.Pending.Select(notice => $"{notice.At:M/d H:mm}"));
+    }
 }

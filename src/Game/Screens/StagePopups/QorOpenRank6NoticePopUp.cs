@@ -50,7 +50,11 @@ public class QorOpenRank6NoticePopUp : MapNotice
         Title.Text = Tables.GetText(isTecnical ? TechnicalTitle : UltimateTitle);
         Text.Text = TextOf(id);
         EnableSkipButton(Opened.Count > 1);
-        tPosition.Play();
+        // Whoever comes from another device has opened so much that nobody would read it one by one.
+        if (Opened.Count >= RowsInView)
+            StartRoutine(OpenList());
+        else
+            tPosition.Play();
     }
 
     /// <summary>All are told at once.</summary>

@@ -7,6 +7,9 @@ public partial class QorStageSelectManager
     {
         if (GetTask() is not { } tasks)
             return;
+        // The other pages wait for the next visit: nobody reads five in a row.
+        if (QorStageSelectController.IsHelpPage(phase) && tasks.Exists(QorStageSelectController.IsHelpPage))
+            return;
         var last = tasks.LastIndexOf(phase);
         if (last < 0)
             tasks.Add(phase);

@@ -27,6 +27,7 @@ public class QorTreasureChallengeSystemContoller : Component
     /// <summary>A routine, as all that the map waits for.</summary>
     public IEnumerator InitTreasureChallengeSystem()
     {
+        sManager.sMiscellaneous.DeleateOtherNotification();
         foreach (var chain in (QorTreasureChallengeButton?[])[LimitedTimeOfferButton, NewUserButton])
             chain.Alive()?.SetUp();
         yield break;

@@ -9,6 +9,9 @@ public class QorTreasureChallengeButton : Component
 
     const int Boxes = 7;
 
+    /// <summary>Nobody is woken for a box.</summary>
+    const int FirstHour = 7;
+
     public QorStageSelectManager sManager;
     public TreasureChallengType Type;
 
@@ -53,7 +56,10 @@ public class QorTreasureChallengeButton : Component
             ? [.. Enumerable.Range(1, Boxes).Select(n => Tables.GetIntFromLabel(Chains, id, "aID" + n)).Where(box => box > 0)] : [];
         AchievementIndex = Chain.TakeWhile(User.GetClearAchievementList().Contains).Count();
         if (IsHeld && !IsFinished)
+        {
             FindTime();
+            Remind();
+        }
         Show();
     }
 
@@ -69,6 +75,12 @@ public class QorTreasureChallengeButton : Component
         nowCanOpen = IsHeld && !IsFinished && Left == TimeSpan.Zero;
         ImageButton.Alive()?.SetActive(IsHeld && !IsFinished);
         Mark.Alive()?.SetActive(nowCanOpen);
+    }
+
+    void Remind()
+    {
+        if (QorOptionSettings.Instance.GetNoticeTreasureChallenge() && opensAt.Hour >= FirstHour)
+            sManager.sMiscellaneous.SetNoticeTreasureChallenge((int)Math.Ceiling(Left.TotalSeconds), Tables.GetIntFromLabel(Feats, Next, "item_id_1"));
     }
 
     int FindChain()

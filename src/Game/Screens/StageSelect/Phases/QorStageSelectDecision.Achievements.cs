@@ -136,7 +136,7 @@ public partial class QorStageSelectDecision
             && Rules.CheckItemCanBeCreated(owned.itemId) && filter.Passes(owned.itemId)).Select(owned => owned.itemId)];
         sManager.ItemMixedAppealNum = ready.Length;
         sManager.MenuPanelController.Alive()?.UpdateMixedItemNum(sManager.ItemMixedAppealNum);
-        if (isPopup && Run.GotoBattle && HasWon && !IsTutorial)
+        if (isPopup && Run.GotoBattle && HasWon && !IsTutorial && Options.GetOptionNoticeUnionItem())
             TellReadyRecipe(ready);
     }
 

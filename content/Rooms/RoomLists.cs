@@ -21,7 +21,7 @@ internal static class RoomLists
     /// <summary>Faces of companions on the room's card.</summary>
     public static MemberGrid Members(this Room room, string name, float top, float foot) => room.Grid<MemberGrid, QorCharaIcon>(name, top, foot);
 
-    static TGrid Grid<TGrid, TIcon>(this Room room, string name, float top, float foot) where TGrid : ListWindow<TIcon> where TIcon : Component
+    public static TGrid Grid<TGrid, TIcon>(this Room room, string name, float top, float foot) where TGrid : ListWindow<TIcon> where TIcon : Component
     {
         var (lying, upright) = Heights(top, foot);
         var place = room.Strip(name, top);

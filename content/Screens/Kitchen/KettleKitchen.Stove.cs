@@ -24,7 +24,8 @@ internal static partial class KettleKitchen
         stove.CompUpItemInfo.Object.Touch(KitchenParts.Half, 92, stove, nameof(stove.TapItemUseButton));
         stove.CompUpItemInfo.Object.With<ButtonScale>();
 
-        stove.Ingredients = room.Grid("Needs", Needs, lying - Needs - NeedsLying);
+        stove.Ingredients = room.Grid<IngredientGrid, QorItemIcon>("Needs", Needs, lying - Needs - NeedsLying);
+        stove.Ingredients.CostOffPrefab = KitchenParts.DropBadge;
         const float dishes = lying - Needs - NeedsLying;
         var made = room.Strip("Made", Needs + NeedsLying + 64, upright - dishes + 64);
         (stove.NormalResultItem, stove.NormalHaveLabel) = made.Dish("Usual", ("Makes", "できる物"), -134, stove, nameof(stove.TapNormalResult));

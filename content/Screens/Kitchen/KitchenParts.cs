@@ -8,6 +8,13 @@ internal static class KitchenParts
     /// <summary>Half the width of the paper.</summary>
     public const float Half = 260;
 
+    /// <summary>Hangs on an ingredient's icon.</summary>
+    public static Template DropBadge { get; } = Author.Template("DropBadge", o =>
+    {
+        o.CostOff(0, 30).Object.At(0, 30, -80).Scaled(.8f, .8f);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
     /// <summary>A framed place for the recipe, or for the stone that brings luck.</summary>
     public static QorMixedItemInfo Place(this SceneObject o, string name, ScreenText title, float x, float y, float w, bool isForStone = false)
     {
@@ -21,7 +28,7 @@ internal static class KitchenParts
         if (!isForStone)
         {
             place.ItemName = o.Text("Name", "", words, -8, 22, Ink.Body, w - 110, 2, Pivot.Left);
-            place.CostOffPopUp = o.CostOff(w / 2 - 62, 34);
+            place.CostOffPopUp = o.RecipeBadge(w / 2 - 62, 34);
             return place;
         }
         o.Box("slot", icon, 0, 74, 74, -5);

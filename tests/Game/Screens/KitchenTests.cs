@@ -42,6 +42,23 @@ public sealed class KitchenTests : IDisposable
     }
 
     [Fact]
+    public void A_recipe_flashes_while_an_event_lets_it_succeed_more_often()
+    {
+        world.Table("mst_item_unions", "union_id pro_up", $"{Whistle} 150", $"{Crown} 0");
+        var badge = world.Run.Make<QorCostOffPopUp>(b => (b.OffLabel, b.BG) = (world.Run.Make<Label>(), world.Run.Make<Sprite>()));
+        badge.ShowRecipe(Whistle);
+        Assert.False(badge.BG.Enabled);
+
+        world.State.ItemMixedGreatSuccessPatch = true;
+        badge.ShowRecipe(Crown);
+        Assert.False(badge.BG.Enabled);
+        badge.ShowRecipe(Whistle);
+        Assert.True(badge.BG.Enabled);
+        world.Run.Until(() => !badge.BG.Enabled, seconds: 5);
+        world.Run.Until(() => badge.BG.Enabled, seconds: 5);
+    }
+
+    [Fact]
     public void A_touch_ends_the_show_but_not_before_something_is_in_the_kettle()
     {
         var show = Objects.Instantiate(KettleShow.Template)!.Get<QorMixedMovie>()!;

@@ -62,14 +62,19 @@ public class QorCostOffPopUp : Component
     public void SetUpMessage(int per, bool flashing, bool isdrop) =>
         ShowOne(isdrop ? DropUpText : SuccessUpText, Percent(per).ToString(), 20, flashing);
 
-    /// <summary>By how much a recipe is found or succeeds more often just now, if at all.</summary>
+    /// <summary>By how much a recipe is found or succeeds more often just now, or only that an event is about it. It flashes by itself.</summary>
     internal void ShowRecipe(int recipe)
     {
         ErasePercent();
         var success = Run.ItemMixedGreatSuccessPatch ? Tables.GetIntFromLabel("mst_item_unions", recipe, "pro_up") : 0;
         var drop = Run.RecipeDropUpPatch ? Tables.GetIntFromLabel("mixed_itemdatas", recipe, "drop_up") : 0;
         if (success != 0 || drop != 0)
-            SetRecipeEvent(drop, success, true, false);
+        {
+            SetRecipeEvent(drop, success, true, true);
+            SetisRecipeDraw(false);
+        }
+        else if (Run.ItemMixedEventFlag && Run.ItemMixedEventItemIDList.Contains(recipe))
+            SetMessage(true);
     }
 
     /// <summary>Both rates of an event, in thousandths; each is shown unless it is 0.</summary>

@@ -24,6 +24,9 @@ public class QorMixedItemInfo : Component
     /// <summary>The chance with the stone, in percent; -1 for a recipe that never succeeds greatly.</summary>
     internal int TotalRatio { get; private set; } = -1;
 
+    /// <summary>By how many percent a lucky stone makes a great success likelier.</summary>
+    internal static int BonusOf(int stone) => Tables.GetIntFromLabel("itemdatas", stone, "power_lv0") / Unit;
+
     public void Show(int title, int item)
     {
         titleLabel.Text = Tables.GetText(title);
@@ -37,7 +40,7 @@ public class QorMixedItemInfo : Component
     {
         Show(title, stone);
         var odds = Tables.GetIntFromLabel(QorMixedItemDataUnion.mstItemUnionsName, recipe, "odds");
-        var bonus = stone == 0 || odds < 0 ? 0 : Tables.GetIntFromLabel("itemdatas", stone, "power_lv0") / Unit;
+        var bonus = stone == 0 || odds < 0 ? 0 : BonusOf(stone);
         TotalRatio = odds < 0 ? -1 : Math.Min(odds / Unit + bonus, 100);
         kakurituValueLabel.Alive()?.Text = Tables.GetText(TotalRatio < 0 ? NoneText : ChanceText).Replace("%d", TotalRatio.ToString());
         UpArrowImage.Alive()?.SetActive(bonus > 0);

@@ -85,7 +85,7 @@ public class QorRecipeList : BookPage
 
     protected override void FrameStep()
     {
-        if (!Run.RecipeDropUpPatch && !Run.ItemMixedGreatSuccessPatch || Time.Now - blinked < BlinkTime)
+        if (!Run.RecipeDropUpPatch && !Run.ItemMixedGreatSuccessPatch && !Run.ItemMixedEventFlag || Time.Now - blinked < BlinkTime)
             return;
         (blinked, showsSecondMark) = (Time.Now, !showsSecondMark);
         foreach (var row in List.Shown.Values)

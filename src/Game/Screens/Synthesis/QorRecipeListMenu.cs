@@ -36,6 +36,8 @@ public class QorRecipeListMenu : Component
         labelSpot.Text = Spot(recipe.itemId);
         ShowIcon(recipe.Have ? recipe.itemId : 0);
         CostOffPopUp.Alive()?.ShowRecipe(recipe.itemId);
+        // The list lets all of them flash together.
+        CostOffPopUp.Alive()?.SetisRecipeDraw(true);
     }
 
     public void SetRecipePerLable(bool second) => CostOffPopUp.Alive()?.SetRecipePerLable(second);

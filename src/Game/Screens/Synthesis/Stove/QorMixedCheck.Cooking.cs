@@ -36,7 +36,7 @@ public partial class QorMixedCheck
             Tell(NoMaterialText);
         else if (!Recipe.need_coin_active)
             Tell(NoCoinsText);
-        else if (Recipe.isDaiseikouActive() && Recipe.isDaiseikouAllActive())
+        else if (Recipe.isDaiseikouActive() && Recipe.isDaiseikouAllActive() && (SelectCompUpItemID == NoStone || QorMixedItemInfo.BonusOf(SelectCompUpItemID) > 0))
             DaiseikouWindow.Ask(Recipe, effect => Confirm(GreatText, EffectText, effect));
         else
             Confirm(TitleText, QuestionText, effect: 0);

@@ -18,7 +18,7 @@ public partial class QorMixedCheck : Component
     public PositionTween Slide;
 
     public QorMixedItemInfo RecipeItemInfo, CompUpItemInfo;
-    public IconGrid Ingredients;
+    public IngredientGrid Ingredients;
     public QorMixedSelectItem NormalResultItem, DaiseikouResultItem;
     public Label NormalHaveLabel, DaiseikouHaveLabel;
 

@@ -217,6 +217,10 @@ public class HammerBelt : MaterialPanel
         Grid.Clear();
         ShowChoice();
         ShowMaterials(fromTop: true);
+        if (Run.ItemUpGradeCostOff && things.Find(thing => thing.Needed > 0) is { } fine)
+            Rules.SetCostOffPopUp(fine.Item, CostOffPopUp);
+        else
+            CostOffPopUp.ErasePercent();
         Belt.Transform.LocalPosition = Belt.Transform.LocalPosition with { X = goal };
     }
 

@@ -75,7 +75,8 @@ internal sealed class Workshop(Realm realm)
             used.Add(item);
         }
 
-        var chance = union.Int("odds") + union.Int("pro_up");
+        // The event is announced in thousandths.
+        var chance = union.Int("odds") + (World.IsKitchenLucky ? union.Int("pro_up") * (Certain / 1000) : 0);
         if (request.Int("comp_up_id") is var stone and not NoStone)
         {
             if (!World.IsLuckyStone(stone))

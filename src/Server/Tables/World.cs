@@ -6,7 +6,7 @@ namespace Vantoria.Server.Tables;
 /// <summary>The packed tables, which the client reads too: a price or a chance has one source.</summary>
 internal sealed class World
 {
-    const int TenRingSetting = 800002036;
+    const int TenRingSetting = 800002036, GreatSuccessEvent = 800002020;
 
     // Lists of item categories.
     const int WeaponCategories = 800000935, UpgradeStones = 800000937, Recipes = 800000951, LuckyStones = 800000954, RareMaterials = 800000955;
@@ -23,6 +23,9 @@ internal sealed class World
 
     /// <summary>Ten rings of a bell bring an eleventh.</summary>
     public bool TenRingsBringOneMore => Setting(TenRingSetting) == 1;
+
+    /// <summary>Recipes succeed as much more often as they announce.</summary>
+    public bool IsKitchenLucky => Setting(GreatSuccessEvent) == 1;
 
     public World(string folder)
     {

@@ -1,5 +1,6 @@
 using System.Collections;
 using Vantoria.Game.Screens.Draws.Preview;
+using Vantoria.Game.Screens.Draws.Pulls;
 
 namespace Vantoria.Game.Screens.Shop;
 
@@ -179,6 +180,17 @@ public abstract class PrizeExchange : RoomScreen
             while (reveal.Alive() != null)
                 yield return null;
         }
-        Say(ReceivedText, Tables.GetItemNameFromID(prize.Item), count);
+        if (TransmigrationLesson.PageFor(prize.Category) is not 0 and var page)
+        {
+            QorPopUpManager.Instance.DrawHelp(page, () =>
+            {
+                TransmigrationLesson.Learn(page, _ => { });
+                Thank();
+            });
+        }
+        else
+            Thank();
+
+        void Thank() => Say(ReceivedText, Tables.GetItemNameFromID(prize.Item), count);
     }
 }

@@ -8,9 +8,6 @@ public partial class QorSlotRun
     /// <summary>Seconds in which the great bell begins to come down again.</summary>
     const float Lowering = .2f;
 
-    /// <summary>Help pages about weapons that make somebody grow beyond himself: the player, or a companion.</summary>
-    const int PlayerHelp = 1019, CompanionHelp = 1114;
-
     /// <summary>Takes all touches that are not meant for the pull.</summary>
     public QorMaskAnimation? ma;
 
@@ -67,20 +64,11 @@ public partial class QorSlotRun
     /// <summary>What drawn things of a category call for: a help page that explains them.</summary>
     void NoteTransmigration(int category)
     {
-        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial))
-            return;
-        if (!User.GetTutorialsList(TutorialsType2.Transmigration) && (Rules.PlayerTransmigrationCategoryCheck(category) || Rules.PlayerTransmigrationRecipeIDCheck(category)))
-            (DrawTransmigrationTutorial, TutorialID) = (true, PlayerHelp);
-        if (!User.GetTutorialsList(TutorialsType2.NPCTransmigration) && Rules.MemberTransmigrationCategoryCheck(category))
-            (DrawTransmigrationTutorial, TutorialID) = (true, CompanionHelp);
+        if (TransmigrationLesson.PageFor(category) is not 0 and var page)
+            (DrawTransmigrationTutorial, TutorialID) = (true, page);
     }
 
-    /// <summary>The help page was read: it does not come again.</summary>
-    public void CloseTutorial()
-    {
-        User.SetTutorialsList(TutorialID == PlayerHelp ? TutorialsType2.Transmigration : TutorialsType2.NPCTransmigration);
-        QorNetWorkAPI.Instance.SaveUserTutorial(FinSaveUserTutorial);
-    }
+    public void CloseTutorial() => TransmigrationLesson.Learn(TutorialID, FinSaveUserTutorial);
 
     internal void FinSaveUserTutorial(ErrorCode eCode)
     {

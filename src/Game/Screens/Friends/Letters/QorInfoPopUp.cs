@@ -53,8 +53,8 @@ public class QorInfoPopUp : RoomWindow
             return;
         letter = opened;
         Heading.Text = Tables.GetText(titles[Math.Clamp((int)letter.Type, 0, titles.Length - 1)]);
-        (Subject.Text, TimeStamp.Text, OkLabel.Text) = (letter.Title, letter.Time, Tables.GetText(Way));
         var (isGift, isRequest) = (letter.Type is INFO_TYPE.GIFT_PLAYER or INFO_TYPE.GIFT_GM, letter.Type == INFO_TYPE.FRIEND);
+        (Subject.Text, TimeStamp.Text, OkLabel.Text) = (isRequest ? Wish : letter.Title, letter.Time, Tables.GetText(Way));
         Message.Object.SetActive(!isGift && !isRequest);
         GiftPart.SetActive(isGift);
         FriendPart.SetActive(isRequest);
@@ -67,6 +67,9 @@ public class QorInfoPopUp : RoomWindow
         Unfolds.Restart();
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(isGift ? Drop : Paper, 1, 1);
     }
+
+    /// <summary>Of somebody who would like to be a friend. The text behind it is for who is one by now.</summary>
+    string Wish => Tables.GetText(letter.Text + (letter.IsOfFriend ? 1 : 0)).Replace("%s", letter.Name);
 
     /// <summary>What was done, and what it is called.</summary>
     string Praise => Tables.GetText(letter.Text, [letter.Name, OfQuest("mAchievementText"), OfQuest("mGetNameTxtID")]);
@@ -126,6 +129,8 @@ public class QorInfoPopUp : RoomWindow
         else
             GiftText.Text = Tables.GetText(letter.Type == INFO_TYPE.GIFT_GM ? GiftOfWardensText : GiftOfPlayerText, [letter.Name, name]);
         Rolls.Restart();
+        if (TransmigrationLesson.PageFor(User.GetItemCategory(letter.Item)) is not 0 and var page)
+            QorPopUpManager.Instance.DrawHelp(page, () => TransmigrationLesson.Learn(page, _ => { }));
     }
 
     IEnumerator Accept()

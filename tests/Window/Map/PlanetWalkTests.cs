@@ -39,6 +39,13 @@ public sealed class PlanetWalkTests : IDisposable
         game.Run.Seconds(4);
         Assert.Contains(Eyes.Texts(), text => text.Contains("/300", StringComparison.Ordinal) || text.Contains("300", StringComparison.Ordinal));
 
+        // Who has yet to come to the honey chamber hears how far it is.
+        QorUserStatusManager.Instance.GetStageClearData(LastStage)!.Clear = 0;
+        Objects.First<AlienUIManager>()!.InitAlienData(map.PlanetAreaSelectController!, null);
+        game.Touch("PlayEmotionTrigger");
+        game.Run.Seconds(4);
+        Assert.Contains(Eyes.Texts(), text => text.Contains("道を開こう", StringComparison.Ordinal));
+
         Leave("TapMoveUniversButton", DRAW_MAP_TYPE.UNIVERSE);
         Leave("TapMoveWorldButton", DRAW_MAP_TYPE.WORLD_MAP);
 

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>The bee with the ledger. Tapped, it tells what the planet's bonus stage still needs, or how long it is open.</summary>
+/// <summary>The bee with the ledger. Tapped, it tells how far the way to the planet's bonus stage is, what that one still needs, or how long it is open.</summary>
 public class AlienUIManager : Component
 {
-    const int GatherText = 2002462, OpenText = 2002463, UsedText = 2002474, GatheredText = 2002471;
+    const int WayText = 2002465, GatherText = 2002462, OpenText = 2002463, UsedText = 2002474, GatheredText = 2002471;
 
     const float LetterTime = 0.03f, SlideTime = 0.2f;
 
@@ -25,11 +25,11 @@ public class AlienUIManager : Component
 
     bool IsOpen => balloon.Object.Active;
 
-    /// <param name="bonus">Null while the planet has nothing to tell.</param>
+    /// <param name="bonus">Null while the player hasn't reached the bonus stage.</param>
     internal void InitAlienData(QorPlanetAreaSelectController shown, QorSSSBonusStageInfoClass? bonus)
     {
         (area, bonusInfo) = (shown, bonus);
-        Object.SetActive(bonus != null);
+        Object.SetActive(bonus != null || shown.StagesOnTheWay > 0);
         Hush();
     }
 
@@ -62,10 +62,12 @@ public class AlienUIManager : Component
 
     string Line()
     {
+        if (bonusInfo == null)
+            return Tables.GetText(WayText).Replace("%d", $"{area!.StagesOnTheWay}");
         if (!IsReleased)
             return Tables.GetText(GatherText).Replace("%d1", area!.Sweets);
         var left = area!.remineTime;
-        return Tables.GetText(bonusInfo!.remaining_challenges_num < 1 ? UsedText : OpenText).Replace("%d", $"{left.hourTime}:{left.minutesTime:00}:{left.secondTime:00}");
+        return Tables.GetText(bonusInfo.remaining_challenges_num < 1 ? UsedText : OpenText).Replace("%d", $"{left.hourTime}:{left.minutesTime:00}:{left.secondTime:00}");
     }
 
     IEnumerator Speak()
@@ -74,10 +76,7 @@ public class AlienUIManager : Component
         balloon.Object.SetActive(true);
         balloon.Play();
         hop.Play();
-        int now = bonusInfo!.now_sweets_num, needed = bonusInfo.open_need_sweets_num;
-        gageObject.Object.SetActive(!IsReleased);
-        gageObject.Value = needed > 0 ? Math.Min((float)now / needed, 1) : 1;
-        uiLabel3.Text = IsReleased ? "" : Tables.GetText(GatheredText).Replace("%d1", $"{now:#,0}").Replace("%d2", $"{needed:#,0}");
+        ShowGathered();
         yield return Wait.Seconds(SlideTime);
         var line = Line();
         for (var letters = 1; letters <= line.Length; letters++)
@@ -86,6 +85,16 @@ public class AlienUIManager : Component
             yield return Wait.Seconds(LetterTime);
         }
         speech = null;
+    }
+
+    void ShowGathered()
+    {
+        uiLabel3.Text = "";
+        gageObject.Object.SetActive(bonusInfo != null && !IsReleased);
+        if (bonusInfo is not { now_sweets_num: var now, open_need_sweets_num: var needed } || IsReleased)
+            return;
+        gageObject.Value = needed > 0 ? Math.Min((float)now / needed, 1) : 1;
+        uiLabel3.Text = Tables.GetText(GatheredText).Replace("%d1", $"{now:#,0}").Replace("%d2", $"{needed:#,0}");
     }
 
     IEnumerator Hop()

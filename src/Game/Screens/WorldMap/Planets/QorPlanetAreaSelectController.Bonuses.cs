@@ -31,6 +31,10 @@ public partial class QorPlanetAreaSelectController
     /// <summary>What the planet gives.</summary>
     internal string Sweets => Tables.GetText(Tables.GetIntFromLabel("planet_datas", Rules.GetPlanetIdFromStageId(bonusStageId), "sweets_text_id"));
 
+    /// <summary>To be cleared before the player comes to the bonus stage.</summary>
+    internal int StagesOnTheWay =>
+        land.Alive()?.Stages.Count(stage => stage.Kind != FrontierBattleType.Bonus && User.GetStageClearData(stage.StageID) is not { Clear: 1 }) ?? 0;
+
     /// <summary>Also after the game was away for a while.</summary>
     public IEnumerator WaitGetBonusInfoFromStageId()
     {

@@ -47,6 +47,8 @@ public class QorCasinoSlotPlayer : Component
     {
         animSymbolHit.Clear();
         guiSlot.SwitchSpriteBG(Slot.IsFreeGame() && !Slot.isFreeGameStart);
+        if (isResume && guiSlot.IsPerformBG)
+            animFreeGame.ShowLeft(Slot.freeGameCount);
         yield return Turn(isResume);
         yield return StopDrums(game);
         if (game.Hits != 0)

@@ -18,9 +18,14 @@ internal static class BattleWorld
     /// <summary>And before the boards and sheets of the place.</summary>
     const float BehindToys = -.9f;
 
+    /// <summary>How far above the field the stage of the overlay lies: out of sight of the battle's eye.</summary>
+    const float OverlayY = 4000;
+
     /// <summary>What the battle's eye leaves to others: all that lies over the field, and what nobody shall see.</summary>
     static readonly Layer[] unseen =
         [Layer.UI, Layer.UI2D, Layer.UI3D, Layer.UI2D_2, Layer.UI2D_3, Layer.PopUp, Layer.Mask, Layer.SkillWarmUp, Layer.NoneDraw];
+
+    static int Seen => ~Engine.Layers.Mask(Array.ConvertAll(unseen, layer => (int)layer));
 
     public static QorBattleManager Build(SceneObject o)
     {
@@ -30,7 +35,7 @@ internal static class BattleWorld
         eye.With<Camera>(camera =>
         {
             (camera.Orthographic, camera.Size, camera.Far, camera.Clear, camera.Depth) = (true, 5, 2 * EyeX, ClearMode.Nothing, -10);
-            camera.Mask = ~Engine.Layers.Mask(Array.ConvertAll(unseen, layer => (int)layer));
+            camera.Mask = Seen;
         });
         var view = eye.With<Qor2DCameraController>(camera =>
         {
@@ -57,7 +62,7 @@ internal static class BattleWorld
         {
             Shots.Fill(battle);
             Hurry(battle);
-            (battle.battleCameraScr, battle.bchara) = (view, builder);
+            (battle.battleCameraScr, battle.battle2DCamera, battle.bchara) = (view, Overlay(o), builder);
             (battle.pace, battle.blowShow) = (o.With<BattlePace>(), o.With<BlowShow>(show => show.looks = Blows.Looks));
             battle.preloadAssetBundles = Blows.Assets;
             battle.stageItemAssetPaths = Treasures.ItemPaths;
@@ -67,6 +72,10 @@ internal static class BattleWorld
             Reach(o, battle.maxPullDistance);
         });
     }
+
+    /// <summary>Sees what skills lay over the whole picture.</summary>
+    static Camera Overlay(SceneObject o) => o.Child("OverlayCamera").At(0, OverlayY, -EyeX).With<Camera>(camera =>
+        (camera.Orthographic, camera.Size, camera.Far, camera.Clear, camera.Mask) = (true, 5, 2 * EyeX, ClearMode.Nothing, Seen));
 
     /// <summary>Seconds between what happens: long enough to see who is next, and no longer.</summary>
     static void Hurry(QorBattleManager battle)

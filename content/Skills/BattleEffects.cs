@@ -197,9 +197,9 @@ internal static partial class BattleEffects
             (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (color, Grows(), Fades());
         }));
 
-    /// <summary>Over the whole picture.</summary>
+    /// <summary>Over the whole picture, which still shines through.</summary>
     static Template Flash() => SkillKit.Effect("Flash", .3f, o => Add(o, "White", pictures.Value.Glow, 1, .28f, 60, p =>
-        (p.StartColor, p.ColorOverLife) = (new(1, 1, .95f, .95f), new((0, Color.White), (.35f, Color.White), (1, Color.White with { A = 0 })))));
+        (p.StartColor, p.ColorOverLife) = (new(1, 1, .95f, .75f), new((0, Color.White), (.2f, Color.White), (1, Color.White with { A = 0 })))));
 
     /// <summary>Small lights that climb beside a unit.</summary>
     static Template Rise(string name, Color color) => SkillKit.Effect(name, 1.2f, o =>

@@ -215,6 +215,8 @@ public class StageGimmickTests
         var friend = field.Land();
         friend.SetSkillBuff(BuffType.Poison, Game.Battle.Units.Effects.QorBuff2.RestTurnTypes.Default, 1, 5, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
         Assert.NotNull(friend.GetBuff(BuffType.Poison));
+        field.Seconds(0.3f);
+        Assert.NotEqual(Color.White, friend.GetAvatar()!.GetNowModelColor());
 
         var spot = sun.areaObjectList.Single(area => area.Active).Transform;
         field.Shoot(MathF.Atan2(spot.Position.Y - 1, spot.Position.Z - thrown.Transform.Position.Z) * 180 / MathF.PI + 4);
@@ -225,6 +227,8 @@ public class StageGimmickTests
         field.Seconds(1);
 
         Assert.Null(friend.GetBuff(BuffType.Poison));
+        field.Seconds(1);
+        Assert.Equal(Color.White, friend.GetAvatar()!.GetNowModelColor());
     }
 
     [Fact]

@@ -76,6 +76,7 @@ public partial class QorBattleManager
     IEnumerator CountCoins(QorBattleClearGUI? window, long coins, long reward)
     {
         battleStageGUI.Alive()?.SetCoinZero();
+        battleStageGUI.Alive()?.SetHeartZero();
         window.Alive()?.StartEvent(coins, BattleRecord.GetTotalCoinValueWithoutTiara(), true);
         if (reward > 0)
         {

@@ -54,6 +54,15 @@ public sealed class EffectRecordTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_is_as_strong_as_the_effect()
+    {
+        run.Effects((BuffType.AccumAttackUp, "buff_value_max_limit 9"));
+        var copy = new QorBuff2();
+        copy.CopyBuff(Giving.Effect(BuffType.AccumAttackUp, power: 0.1f, level: 3), false, null);
+        Assert.Equal(1.3f, copy.GetAtkUpPower(), 0.001f);
+    }
+
+    [Fact]
     public void A_protection_against_an_attribute_can_turn_to_another()
     {
         run.Effects((BuffType.ReduceAttribute, "buff_value_type 3"));

@@ -77,7 +77,7 @@ public partial class QorBuff2
         restTurn = copybuff.restTurn;
         decrementTurn = copybuff.decrementTurn;
         repeatCount = copybuff.repeatCount;
-        SetBuffValue(copybuff.BuffValue);
+        buffValue = copybuff.buffValue;
         buffLevel = copybuff.buffLevel;
         buffIdleSkillAssetName = copybuff.buffIdleSkillAssetName;
         buffInvalidSkillName = copybuff.buffInvalidSkillName;

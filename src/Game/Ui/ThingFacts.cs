@@ -18,12 +18,14 @@ internal static class ThingFacts
     static readonly NumberedColumns secondPowerAtLevel = new("power2_lv");
     static readonly NumberedColumns powerAtLevel = new("power_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
 
-    /// <summary>Of a companion the trade, and of a weapon whose it is.</summary>
+    /// <summary>Of a companion the trade, and of a weapon whose it is. What the name of coins and tickets says already is not said again.</summary>
     public static string KindOf(int id)
     {
         var category = Value(id, "category");
         if (category == (int)CHARA)
             return Rules.GetJobCategoryText(id);
+        if ((ItemCategory)category is GoldTicket or ContinueTicket or SlotLevelGold or FriendTicket or PremiumTicket or SlotGold or NAVIGATING_TICKET or SLOT_REDRAW_TICKET)
+            return "";
         return Rules.WeaponCategoryCheck(category) ? Rules.GetJobCategoryText(User.GetJobFromWeaponID(id)) : Rules.GetCategoryText(0, category, id);
     }
 

@@ -19,9 +19,7 @@ public abstract class LineupRow : Component
     {
         (Data, SlotLineupInfo) = (_data, _SlotLineupInfo);
         ItemName.Text = Tables.GetItemNameFromID(Data.ItemID);
-        CategoryName.Text = Data.Category == (int)ItemCategory.CHARA
-            ? Rules.GetJobCategoryText(Data.ItemID)
-            : ThingFacts.KindOf(Data.ItemID);
+        CategoryName.Text = ThingFacts.KindOf(Data.ItemID);
         NormalProbability.Text = _dispRate ? LineupList.ChanceText(Data.Normal) : "";
         Normal11Probability.Text = _dispRate && Data.Normal11 != Data.Normal ? $"×10  {LineupList.ChanceText(Data.Normal11)}" : "";
         ShowIcon();

@@ -32,14 +32,10 @@ public class QorSlotResultItem : Component
         if (SubIcon != null)
             Rules.UpdateDressSubParamIcon(id, SubIcon, 1);
         New.Enabled = dataList[index].newFlag;
-        Show(labelCategory, KindOf(id, category));
+        Show(labelCategory, ThingFacts.KindOf(id));
         var copies = IsCharacter(id) ? CopiesAt(dataList, index, redraw) : 0;
         Show(labelLevel, copies > 0 ? $"+{copies}" : "");
     }
-
-    /// <summary>What the name of coins and tickets says already is not said again.</summary>
-    static string KindOf(int id, int category) => IsCharacter(id) ? Rules.GetJobCategoryText(id) : (ItemCategory)category
-        is GoldTicket or ContinueTicket or SlotLevelGold or FriendTicket or PremiumTicket or SlotGold or SLOT_REDRAW_TICKET ? "" : ThingFacts.KindOf(id);
 
     /// <summary>As many as there were when this one came.</summary>
     static int CopiesAt(List<QorItemGetInfo> all, int index, bool redraw)

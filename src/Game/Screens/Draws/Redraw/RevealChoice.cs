@@ -12,16 +12,22 @@ public class RevealChoice : Component
 
     protected override void CreationStep() => Skips.Changed.Add(_ => ShowUse());
 
-    /// <summary>As the player has chosen before.</summary>
+    /// <summary>As the player has chosen before. A ring for fun remembers its own choice, and is told in words in place of a list.</summary>
     public void Show()
     {
-        (Skips.IsChecked, Lists.IsChecked) = (User.GetSlotSkipSetting(), User.GetDispSlotResultSetting());
+        Lists.Object.SetActive(!QorSlotScene2Paramater.IsForFun);
+        (Skips.IsChecked, Lists.IsChecked) = (QorSlotScene2Paramater.IsForFun ? User.GetEnjoySlotSkipSetting() : User.GetSlotSkipSetting(), User.GetDispSlotResultSetting());
         ShowUse();
     }
 
     /// <summary>For this draw, and for the next ones.</summary>
     public void Keep(QorSlotScene2Paramater loft)
     {
+        if (QorSlotScene2Paramater.IsForFun)
+        {
+            User.SetEnjoySlotSkipSetting(Skips.IsChecked);
+            return;
+        }
         (loft.isSlotSkip, loft.isDispSlotResult) = (Skips.IsChecked, Lists.IsChecked);
         User.SetSlotSkipSetting(Skips.IsChecked);
         User.SetDispSlotResultSetting(Lists.IsChecked);

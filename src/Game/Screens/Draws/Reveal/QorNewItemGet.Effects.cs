@@ -34,10 +34,9 @@ public partial class QorNewItemGet
         if (isRare)
             LiftDark();
         if (Rank >= FlashingRank)
-        {
             stars.StartFlashes();
+        if (Rank >= FlashingRank || Rules.MakesPrincessSpeak(ItemInfo.itemId))
             QorPrincessVoiceManager.Instance.Alive()?.PlayGetStar8DressVoice(1, 1);
-        }
         EnableTap = true;
     }
 

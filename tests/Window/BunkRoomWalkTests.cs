@@ -92,6 +92,28 @@ public sealed class BunkRoomWalkTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_leaves_without_an_accessory_who_has_one()
+    {
+        const int charm = 970001;
+        game.EnterMap();
+        Enter();
+        Assert.Equal((0, 0), (room.DeckInfo[0].AccesID, Player.GetAcceItemId()));
+        Player.SetItemInfo(charm, new(charm, 0, 1, 0, 0, 0));
+        Seat(1);
+        Seat(2);
+        Input.Type(Key.Escape);
+        game.Run.Seconds(1);
+        Input.Type(Key.Escape);
+        game.Touch("TapOK");
+        game.Until(() => !room.IsBusy);
+
+        // Without it, there is nothing to put on.
+        Player.SetItemInfo(charm, new(charm, 0, 0, 0, 0, 0));
+        Input.Type(Key.Escape);
+        game.Until(Eyes.IsOnMap);
+    }
+
+    [Fact]
     public void A_recommended_companion_is_taken_along_at_once()
     {
         game.EnterMap();

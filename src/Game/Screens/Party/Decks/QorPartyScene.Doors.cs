@@ -66,8 +66,7 @@ public partial class QorPartyScene
     {
         if (HasChanged)
         {
-            // Nobody fights without a weapon, and the princess needs a dress.
-            if (Array.FindIndex(DeckInfo, deck => deck.IsComplete && (deck.WeaponID < 1 || deck.DressID < 1)) is >= 0 and var bare)
+            if (Array.FindIndex(DeckInfo, LacksEquipment) is >= 0 and var bare)
             {
                 PopUps.CreateDialog(DialogType.OK, CloseDialog, MissingEquipmentText, null);
                 Pulley.Turn(bare - NowIndex);
@@ -96,6 +95,13 @@ public partial class QorPartyScene
         Run.Handover.NextAddScene = next;
         Leave();
     }
+
+    /// <summary>Nobody fights without a weapon, the princess needs a dress, and whoever owns an accessory wears one.</summary>
+    static bool LacksEquipment(QorDeckInfo deck) => deck.IsComplete
+        && (deck.WeaponID < 1 || deck.DressID < 1 || deck.AccesID < 1 && User.GetAcceItemId() < 1 && OwnsAccessory());
+
+    static bool OwnsAccessory() =>
+        User.InventoryInfoDict.Any(thing => thing.Value.itemNum > 0 && User.GetItemCategory(thing.Key) == (int)ItemCategory.ACCSE);
 
     IEnumerator AskPlayer(int question)
     {

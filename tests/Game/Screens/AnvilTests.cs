@@ -35,6 +35,20 @@ public sealed class AnvilTests : IDisposable
             WorkshopRates.HammerPriceOf(Stone, Sword), WorkshopRates.FoodPriceOf(Stone, Pet, 1)));
     }
 
+    [Fact]
+    public void The_note_names_the_discount_that_counts_wherever_it_comes_from()
+    {
+        world.Text(2017114, "Pets %d% off");
+        var note = world.Run.Make<QorItemEquipUpgradeSupporterTicker>(n =>
+            (n.TickerRoot, n.TickerLabel) = (new SceneObject("Paper"), new SceneObject("Words").Add<Label>()));
+        (world.State.PetUpGradeCostOff, world.State.PetUpGradeCostOffValGM) = (true, 20);
+        note.SetupSupporterTicker();
+        Assert.Equal("Pets 20% off", note.TickerText);
+        (world.State.PetUpGradeCostOffPatch, world.State.PetUpGradeCostOffVal) = (true, 30);
+        note.SetupSupporterTicker();
+        Assert.Equal("Pets 30% off", note.TickerText);
+    }
+
     [Theory]
     [InlineData(99, "1 99")]
     [InlineData(100, "2 0")]

@@ -129,16 +129,16 @@ public partial class QorGenericFunction
             popup.SetPercent(ItemDiscount(patch), true);
     }
 
-    public void SetCostOffPopUpSupporter(int itemID, QorCostOffPopUp popup) => SetCostOffPopUpSupporter(itemID, popup, Run.PetUpGradeCostOff);
+    public void SetCostOffPopUpSupporter(int itemID, QorCostOffPopUp popup) => SetCostOffPopUpSupporter(itemID, popup, Run.PetUpGradeCostOffPatch);
 
     public void SetCostOffPopUpSupporter(int itemID, QorCostOffPopUp popup, bool patch)
     {
         if (itemID < 1)
             popup.ErasePercent();
         else if (!patch || Run.PetUpGradeCostOffVal != ByItem)
-            popup.SetPercent(Run.PetUpGradeCostOffVal, true);
+            popup.SetPercent(patch ? Run.PetUpGradeCostOffVal : Run.PetUpGradeCostOffValGM, true);
         else if (TryValue(SupporterLevels, Tables.GetSupporterDataID(itemID, 1), "cost_ratio", out var percent))
-            popup.SetPercent(percent, true);
+            popup.SetPercent(percent == ByItem ? 0 : percent, true);
     }
 
     static int ItemDiscount(bool patch) => patch ? Run.ItemUpGradeCostOffVal : Run.ItemUpGradeCostOffValGM;

@@ -7,9 +7,6 @@ public class QorPetConfirmationDialog : TriedOnDialog
 {
     const int FullyGrownText = 20000094, OneFormText = 20000106;
 
-    /// <summary>In place of a reduction.</summary>
-    const int NeverLess = 999;
-
     public QorPetChange PetChange;
 
     /// <summary>There as long as the place is where pets change their form.</summary>
@@ -22,7 +19,7 @@ public class QorPetConfirmationDialog : TriedOnDialog
         Show(id, QorPetChange.Slot);
         UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.PET_UPGRADE));
         EvolutionButton.SetActive(Loft.HasPanel(SCENE_TYPE.PET_EVOLITION));
-        if (Run.PetUpGradeCostOff && Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(id, User.GetItemLevel(id)), "cost_ratio") is not (0 or NeverLess))
+        if (Run.PetUpGradeCostOff)
             Rules.SetCostOffPopUpSupporter(id, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();

@@ -15,7 +15,7 @@ public class QorItemEquipUpgradeSupporterTicker : Component
 
     public void SetupSupporterTicker() => Show(
         Words(Run.PetUpGradeEXPPlusPatch, 2017112, Run.PetUpGradeEXPPlusVal), Words(Run.PetUpGradeSuperGrowthPatch, 2017113, Run.PetUpGradeSuperGrowthVal),
-        Words(Run.PetUpGradeCostOff, 2017114, Run.PetUpGradeCostOffVal),
+        Words(Run.PetUpGradeCostOff, 2017114, Run.PetUpGradeCostOffPatch ? Run.PetUpGradeCostOffVal : Run.PetUpGradeCostOffValGM),
         Words(Run.PetUpGradeSuperGrowthMagnificationPatch, 2017115, Run.PetUpGradeSuperGrowthMagnificationVal));
 
     public void SetupItemUpGradeTicker() => Show(Words(Run.ItemUpGradeCostOff, 2017142,

@@ -56,9 +56,7 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
 
     protected override void Leave()
     {
-        // The rarest dresses make her speak.
-        if (Category == ITEM_CATEGORY.PRINCESS && Rules.CheckItemRankIsOver8(SelectItemID)
-            && Tables.GetIntFromLabel("mst_princess_datas", SelectItemID, "voice_id") != 0)
+        if (Category == ITEM_CATEGORY.PRINCESS && Rules.MakesPrincessSpeak(SelectItemID))
             QorPrincessVoiceManager.Instance.Alive()?.PlayEquipStar8DressVoice(1, 1);
         base.Leave();
     }

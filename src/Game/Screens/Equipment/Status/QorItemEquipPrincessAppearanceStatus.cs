@@ -7,8 +7,6 @@ public class QorItemEquipPrincessAppearanceStatus : Component
 {
     const int InUse = 2011009, NotInUse = 2011010;
 
-    const int DressVoiceRank = 8;
-
     public QorItemEquipUpgrade EquipScene;
 
     /// <summary>The dress and both goods.</summary>
@@ -134,7 +132,7 @@ public class QorItemEquipPrincessAppearanceStatus : Component
             icon.CheckIconSet(IsSelected(looks.Items[place].itemId));
         ShowFigure();
         ShowOnMap();
-        if (selectType == ITEM_TYPE.DRESS && Rules.CheckItemRankIsOverNum(DressVoiceRank, item) && Tables.GetIntFromLabel("mst_princess_datas", item, "voice_id") != 0)
+        if (selectType == ITEM_TYPE.DRESS && Rules.MakesPrincessSpeak(item))
             QorPrincessVoiceManager.Instance.Alive()?.PlayEquipStar8DressVoice(1, 1);
     }
 }

@@ -16,6 +16,16 @@ public class QorCharaIconList : LoadedIconAtlases
 
     protected override void StartStep() => Init();
 
+    /// <summary>The next screen may have asked this one, which was still there, and has faces of its own.</summary>
+    protected override void DestructionStep()
+    {
+        instance = null;
+        if (Instance.Alive() is not { } next)
+            return;
+        foreach (var (sprite, name) in waiting)
+            next.Show(sprite, name);
+    }
+
     public override string CreateIconName(int iconId) => ICON_PREFIX + iconId;
 
     /// <param name="isHero">The player's own.</param>

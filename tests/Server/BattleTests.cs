@@ -127,6 +127,27 @@ public class BattleTests
         Assert.Equal(toWeapon + toDress, levels[(int)character["chara_level"]!] + (int)character["chara_exp"]!);
     }
 
+    [Fact]
+    public async Task Experience_that_no_pool_can_hold_is_paid()
+    {
+        await using var server = await TestServer.Start(("mst_extra_exp_buff", "*id:int,w_exp_rate:int\n1,100"));
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => (player.Things[10001].Experience, player.Pool) = (800, [999_998, 0, 0, 0]));
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var balls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).SelectMany(foe => foe!["drop_ids"]!.AsArray())
+            .Select(drop => (int)drop! / 1_000_000).ToList();
+        var worth = balls.Count(kind => kind == 1) * (int)plan["battle_planning"]!["stage_exp"]![0]!;
+        var coinPrice = (int)plan["battle_planning"]!["coin_price"]![0]!;
+        var dropped = 0;
+        await server.Arrange(client, player => dropped = balls.Count(kind => kind == 4) * (coinPrice + player.Battle!.CoinBonus));
+
+        var report = Reports.Won(plan);
+        report["~small_coin"] = report["~big_coin"] = "0";
+        report["missions"] = "0,0,0";
+        var result = (await client.Ask("battleresult", report))["battle_result"]!;
+        Assert.Equal((999_999, dropped + (worth - 1) * 10), ((int)result["ep"]![0]!, (int)result["coin_total"]!));
+    }
+
     [Theory]
     [InlineData(1, 110 + 120)]
     [InlineData(4, 110 + 120 + 150)]    // a beginner

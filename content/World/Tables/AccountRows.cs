@@ -46,7 +46,7 @@ internal static class AccountRows
         rich["decks"] = 10;
         rich["skill_level"] = 4;
         rich["all_stages"] = true;
-        rich["pool"] = 2_000_000;
+        rich["pool"] = 999_999;
         Wear(rich, weapon: 240001, accessory: 970010, dress: 980012, pet: 2500010);
         rich.Fill("chara_p_acc{0}", 1, [2050002, 2020002]);
         Own(tables, Demo, [.. Everything(tables), (Items.GoldHammer, 5, 0)]);

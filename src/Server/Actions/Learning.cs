@@ -6,9 +6,12 @@ namespace Vantoria.Server.Actions;
 /// <summary>What a battle teaches the player and the things that he wears.</summary>
 internal sealed class Learning(Realm realm)
 {
+    /// <summary>A pool holds no more. What does not fit is paid, so many coins for each point.</summary>
+    const int FullPool = 999_999, CoinsForExperience = 10;
+
     /// <summary>
-    /// Balls fill what the player wears, then the pool of their kind, and the pool fills what has room. The player learns
-    /// what his things learn: the result screen counts it up in the same way.
+    /// Balls fill what the player wears, then the pool of their kind, and the pool fills what has room; the rest
+    /// becomes coins. The player learns what his things learn: the result screen counts it up in the same way.
     /// </summary>
     /// <param name="ball">Worth of one ball.</param>
     /// <param name="rates">Percent for each pool.</param>
@@ -26,13 +29,18 @@ internal sealed class Learning(Realm realm)
         ];
         foreach (var ((name, id, item, kind), pool) in worn.Select((place, i) => (place, i)))
         {
+            var most = Math.Max(player.Pool[pool], FullPool);
             player.Pool[pool] += Raised(ball * drops.Count(drop => drop.Kind == kind), rates[pool]);
-            if (!player.Things.TryGetValue(item, out var thing))
-                continue;
-            var taken = Experience.Give(realm.World, item, thing, player.Pool[pool]);
-            player.Pool[pool] -= taken;
-            learned += taken;
-            record[name] = new JsonObject { [id] = item, ["expball_count"] = thing.Experience, ["master_flg"] = thing.Mastered ? 1 : 0 };
+            if (player.Things.TryGetValue(item, out var thing))
+            {
+                var taken = Experience.Give(realm.World, item, thing, player.Pool[pool]);
+                player.Pool[pool] -= taken;
+                learned += taken;
+                record[name] = new JsonObject { [id] = item, ["expball_count"] = thing.Experience, ["master_flg"] = thing.Mastered ? 1 : 0 };
+            }
+            var rest = Math.Max(player.Pool[pool] - most, 0);
+            player.Pool[pool] -= rest;
+            player.Wallet.Coins += (long)rest * CoinsForExperience;
         }
         Experience.Teach(realm.World, player, learned);
 

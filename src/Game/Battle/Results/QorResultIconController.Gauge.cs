@@ -187,7 +187,8 @@ public partial class QorResultIconController
 
     void AddToPool(int n, out int rest)
     {
-        rest = Math.Max(0, bankCount + n - bankMax);
+        // An older pool may hold more than the limit, and keeps it.
+        rest = Math.Clamp(bankCount + n - bankMax, 0, n);
         bankCount += n - rest;
         SetFinalEXPPool();
     }

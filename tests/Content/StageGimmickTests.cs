@@ -213,7 +213,7 @@ public class StageGimmickTests
         using var field = new Field(306, wave: 1);
         var (thrown, sun) = (field.Battle.nowShotPlayer!, field.The<QorAreaTapAndMoveGimmick>());
         var friend = field.Land();
-        friend.SetSkillBuff(BuffType.Poison, Game.Battle.Units.Effects.QorBuff2.RestTurnTypes.Default, 1, 5, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+        Poison(friend);
         Assert.NotNull(friend.GetBuff(BuffType.Poison));
         field.Seconds(0.3f);
         Assert.NotEqual(Color.White, friend.GetAvatar()!.GetNowModelColor());
@@ -230,6 +230,26 @@ public class StageGimmickTests
         field.Seconds(1);
         Assert.Equal(Color.White, friend.GetAvatar()!.GetNowModelColor());
     }
+
+    [Fact]
+    public void Silt_takes_up_poison_and_does_well_on_it()
+    {
+        using var field = new Field(303, wave: 3);
+        var silt = field.Battle.enemyUnits[0]!;
+        field.Strike(silt, attack: 500);
+        var hp = silt.hpPower;
+        Poison(silt);
+
+        field.Battle.StartRoutine("silt", field.Battle.startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
+        field.Seconds(3);
+
+        Assert.Null(silt.GetBuff(BuffType.Poison));
+        Assert.True(silt.hpPower > hp);
+        Assert.Equal(CharaMode.Standby, silt.nowMode);
+    }
+
+    static void Poison(QorBattleController2 unit) =>
+        unit.SetSkillBuff(BuffType.Poison, Game.Battle.Units.Effects.QorBuff2.RestTurnTypes.Default, 1, 5, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
 
     [Fact]
     public void Whoever_flies_through_the_lamps_light_is_taken_home()

@@ -82,6 +82,9 @@ internal static partial class FoeTricks
         ["P_Claybell"] = Is<QorEnemyBattleController2>(bell => bell.Object.With<QorReduceCriticalData>(clay =>
             (clay.m_ReduceCriticalType, clay.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .5f))),
         ["P_ClimbingFrog"] = Is<QorOdateButaEnemyBattleController2>(frog => frog.treeHeigth = 1.45f),
+        // Silt takes up any poison, and does well on it.
+        ["P_Siltback"] = Is<QorEnemyBattleController2>(silt =>
+            (silt.isAbsorptionDeBuf, silt.AbsorptionDeBufType, silt.AbsorptionAfterSkillName) = (true, BuffType.Poison, CommonSkills.Foes + ":Mended")),
         ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button => (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles")),
         ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>
         {

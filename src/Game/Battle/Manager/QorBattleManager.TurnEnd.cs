@@ -39,7 +39,7 @@ public partial class QorBattleManager
         yield return Wait.Seconds(turnEndBuffEndWaitTime);
     }
 
-    IEnumerator startAbsorptionDeBuffSkill(TurnEndBuffUnitType group)
+    internal IEnumerator startAbsorptionDeBuffSkill(TurnEndBuffUnitType group)
     {
         foreach (var entry in UnitsOf(group).ToArray())
         {

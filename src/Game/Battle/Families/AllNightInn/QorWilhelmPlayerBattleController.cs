@@ -15,8 +15,6 @@ public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
 
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(StartAttack(index, isTap: false));
 
-    public override float GetAtkPower() => base.GetAtkPower() * (GetGiantKillingSystem()?.GetAtkUpRate() ?? 1);
-
     public override void updateEnemySearch()
     {
         if (!Attack.IsRunning)

@@ -95,6 +95,14 @@ internal static class AroundTheBody
         f.BellPlace = V(-.10f, f.Neck - .24f, .66f);
     }
 
+    /// <summary>Stands in the neck of that bottle, where its cork was.</summary>
+    public static void TallLetter(Figure f, Dye c)
+    {
+        var mouth = f.Height + .58f;
+        f.M.At("Spine").Felt(Dye.Cream).Skirt(V(0, mouth + .26f, -.02f), .44f, .26f, .26f, .03f);
+        f.M.Felt(c.Accent).Ring(V(0, mouth + .24f, -.02f), .26f, .06f).Ball(V(0, mouth + .24f, .26f), V(.13f, .13f, .05f));
+    }
+
     /// <summary>A window with somebody in it.</summary>
     public static void Booth(Figure f, Dye c)
     {

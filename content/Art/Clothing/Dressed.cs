@@ -32,7 +32,7 @@ internal static class Dressed
     public static Trade Folding(this Trade trade) => trade with { Manner = trade.Manner with { Folds = true } };
 
     /// <param name="layers">Go on over everything else, and can be taken off.</param>
-    /// <param name="costumes">Which of them are seen; the first one is the usual.</param>
+    /// <param name="costumes">Which of them are seen; the first one is the usual. Without any the first layer waits until a battle shows it.</param>
     public static Trade Under(this Trade trade, Worn[] layers, params (string Name, int[] Layers)[] costumes) =>
         trade with { Layers = Array.ConvertAll(layers, piece => new Action<Figure>(f => piece(f, trade.Dye))), Costumes = costumes };
 

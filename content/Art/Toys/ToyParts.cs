@@ -75,9 +75,9 @@ internal static class ToyParts
     }
 
     /// <summary>A skin with nodes of its own, which are exchanged for those of a body by their names.</summary>
-    /// <param name="folds">The first of the others is shown in battles only, in its place.</param>
+    /// <param name="waits">The first of the others is not seen until a battle shows it.</param>
     /// <param name="others">Beside it, in the order that the game's code knows.</param>
-    public static Template Skin(string name, Skeleton skeleton, ModelMesh model, Texture[] faces, bool folds = false, params ModelMesh[] others) =>
+    public static Template Skin(string name, Skeleton skeleton, ModelMesh model, Texture[] faces, bool waits = false, params ModelMesh[] others) =>
         Author.Template(name, o =>
         {
             var nodes = skeleton.BuildBelow(o.Child(Skeleton.Root));
@@ -86,7 +86,7 @@ internal static class ToyParts
             {
                 var skin = AddSkin(o, other, nodes, Felt());
                 skin.SharedMesh!.Name = $"{name}_{i}";
-                skin.Object.SetActive(i > 0 || !folds);
+                skin.Object.SetActive(i > 0 || !waits);
             }
             AddFaces(o, faces);
         });

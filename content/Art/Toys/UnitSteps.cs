@@ -97,7 +97,7 @@ internal static class UnitSteps
         var figure = Figure.Make(trade.Bare, isPlayer);
         var faces = trade.IsFromWardrobe ? SharedParts.Faces(trade.Face) : ToyParts.Faces(trade.Face);
         var body = figure.M.Build();
-        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, isArmed ? body.And(Folded.Weapon(trade)) : body, faces, trade.Folds,
+        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, isArmed ? body.And(Folded.Weapon(trade)) : body, faces, trade.Folds || trade.Costumes.Length == 0,
             trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : [.. Figure.LayersOf(trade).Select(model => model.Build())]), SharedParts.Holds);
     });
 

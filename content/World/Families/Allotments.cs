@@ -49,11 +49,11 @@ internal static class Allotments
         new(282, ("Rhubarb", "ルバーブ"), ("Red stalk", "赤い茎"), Flame, 1, Even, ("Leaf Fan", "葉のうちわ"), ("The Leaf Slaps", "葉っぱではたく"), Shove, Swing)
         { Look = As(Build.Tall, Faces.Dreamy, new(0x5A9E4E, 0xC83E5A, 0xD84A66, Dye.Rosy, 0x8A3A4A), Manner.Tall.In(AtEase, FanSelf), LeafFan, Tights, Bun, LeafParasol, Label), Plays = Gardens<QorMikuVadirol2013PlayerBattleController>() },
         new(329, ("Nip", "ニップ"), ("Parsnip", "白にんじん"), Wood, 1, Swift, ("Long Spade", "長い鋤"), ("Drills In, Drills Out", "もぐって出る"), Leap)
-        { Look = Whole(Build.Common, Faces.Stern, new(0xF8EED0, 0x5AA048, 0x4E7AC0), Manner.Common.In(Leaning, Shuffle), Spade, Parsnip), Plays = Gardens<QorMikuVadirol2014PlayerBattleController>() },
+        { Look = Whole(Build.Common, Faces.Stern, new(0xF8EED0, 0x5AA048, 0x4E7AC0), Manner.Common.In(Leaning, Shuffle), Spade, Parsnip), Plays = Gardens<QorMikuVadirol2014PlayerBattleController>(StopsOutside) },
         new(294, ("Colly", "コリー"), ("Powdered wig", "白粉のかつら"), Water, 1, Tough, ("Powder Puff", "白粉のパフ"), ("Powder Everywhere", "粉だらけ"), Rain)
-        { Look = As(Build.Round, Faces.Stern, new(0xFFF8E4, 0x6AA85A, 0xE8A84A, Dye.Fair, 0x5A4A3A), Manner.Round.In(Proud, Polish), PowderPuff, Smock, Cauliflower, Label), Plays = Gardens<QorMikuVadirol2016PlayerBattleController>() },
+        { Look = As(Build.Round, Faces.Stern, new(0xFFF8E4, 0x6AA85A, 0xE8A84A, Dye.Fair, 0x5A4A3A), Manner.Round.In(Proud, Polish), PowderPuff, Smock, Cauliflower, Label), Plays = Gardens<QorMikuVadirol2016PlayerBattleController>(StopsOutside) },
         new(330, ("Artie", "アーティ"), ("Artichoke", "うろこの紳士"), Wood, 2, Tough, ("Green Scale", "緑のうろこ"), ("Keeps the Heart", "芯はあげない"), Rain)
-        { Look = As(tub, Faces.Shy, new(0x7AA86A, 0x8A6A9A, 0xB06AC0, Dye.Olive), Manner.Round.In(AtEase, CurlUp), Scale, Tights, Artichoke), Plays = Gardens<QorMikuSnow2017PlayerBattleController>() },
+        { Look = As(tub, Faces.Shy, new(0x7AA86A, 0x8A6A9A, 0xB06AC0, Dye.Olive), Manner.Round.In(AtEase, CurlUp), Scale, Tights, Artichoke), Plays = Gardens<QorMikuSnow2017PlayerBattleController>(StopsOutside) },
         new(331, ("Cobbet", "コベット"), ("Corn cob", "とうもろこし"), Flame, 2, Strong, ("Popping Pan", "はじける鍋"), ("The Last Grain", "最後のひと粒"), Blast)
         { Look = Whole(Build.Common, Faces.Merry, new(0xFFCE3E, 0x8AB04A, 0xC8843A), Manner.Common.In(Proud, Hop), PoppingPan, Cob), Plays = Gardens<QorMikuSnow2013PlayerBattleController>(ComesBack), MoreSkills = Garden.Home },
     ]);
@@ -113,5 +113,9 @@ internal static class Allotments
     static void Springs(QorRinLenPlayerBattleController unit, UnitDef who) =>
         (unit.longMoveSkillName, unit.moveLength, unit.attackEndTime) = (Wards.Own(who, "Rolls"), 1.6f, 1.4f);
 
-    static void ComesBack(QorMikuSnow2013PlayerBattleController unit, UnitDef who) => unit.BulletBackToOwnerSkillNames = [Wards.Own(who, "Home")];
+    /// <summary>Popped corn flies on, and comes home from there, too.</summary>
+    static void ComesBack(QorMikuSnow2013PlayerBattleController unit, UnitDef who) =>
+        (unit.BulletBackToOwnerSkillNames, unit.m_SpecialWeaponEnemySearchBoxs) = ([Wards.Own(who, "Home")], WeatherHouse.FarSight(unit, 15));
+
+    static void StopsOutside(QorHatsunePlayerBattleController unit, UnitDef who) => unit.m_StopSkillOutMode = true;
 }

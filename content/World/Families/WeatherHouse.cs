@@ -79,6 +79,7 @@ internal static class WeatherHouse
     static void LetsItRunOff(QorDayRuzidozPlayerBattleController unit, UnitDef who)
     {
         (unit.tapSkillNames, unit.excellentNormalSkillNames, unit.excellentEffectName) = (who.SkillNames("Pours"), who.SkillNames("Floods"), Forecasts.Cloud);
+        unit.excellentExNormalSkillNames = who.SkillNames("Deluge");
         (unit.Oilskin.shieldRates, unit.Oilskin.shieldSkillName) = ([20, 25, 30, 35, 40], Wards.Own(who, "RunsOff"));
     }
 
@@ -92,12 +93,11 @@ internal static class WeatherHouse
 
     static void GetsUp(ReturningPlayerBattleController unit, UnitDef who) => (unit.reviveSkillName, unit.reviveIntervalTime) = (Wards.Own(who, "GetsUp"), .2f);
 
-    static void SeesFar(QorDianePlayerBattleController unit, UnitDef who)
-    {
-        var far = unit.Object.Child("FarSearch").At(0, .7f).With<QorEnemySearchBox>(box =>
-            (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, 14));
-        unit.exEnemySearchBox = [.. Enumerable.Repeat(far, 6)];
-    }
+    static void SeesFar(QorDianePlayerBattleController unit, UnitDef who) => unit.exEnemySearchBox = FarSight(unit, 14);
+
+    /// <summary>For whoever sees farther with a weapon.</summary>
+    public static QorEnemySearchBox[] FarSight(QorPlayerBattleController2 unit, float length) => [.. Enumerable.Repeat(unit.Object.Child("FarSearch").At(0, .7f).With<QorEnemySearchBox>(box =>
+        (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, length)), 6)];
 
     static void SendsBack(QorMeliodasPlayerBattleController unit, UnitDef who) =>
         (unit.fullCounter.m_CounterSkillNames, unit.fullCounter.m_CannotUseCounterByRareTypes, unit.fullCounter.m_CannotUseCounterByBuffTypes) =

@@ -55,12 +55,15 @@ internal static class Bakers
     static void StrikesBack(QorCookieHeroPlayerBattleController unit, UnitDef who)
     {
         Crusted(unit);
-        (unit.startShieldCount, unit.otherSkillNames) = (0, who.SkillNames("Back"));
+        // Nothing fells a biscuit at once: it crumbles.
+        (unit.startShieldCount, unit.myBuff, unit.otherSkillNames) = (0, BuffType.InvalidInstantDeath, who.SkillNames("Back"));
     }
 
     static void Hops(QorDonutHeroPlayerBattleController unit, UnitDef who)
     {
         Crusted(unit);
+        // It is never done.
+        (unit.startShieldCount, unit.shieldResetType) = (2, QorHeroPlayerBattleController.ShieldResetType.Wave);
         unit.TeleportStartSkillName = unit.TeleportStartNomalSkillName = Wards.Own(who, "Gone");
         unit.TeleportEndSkillName = Wards.Own(who, "There");
         (unit.TeleportStartIntervalTime, unit.TeleportWaitTime, unit.TeleportEndIntervalTime) = (.2f, .05f, .1f);

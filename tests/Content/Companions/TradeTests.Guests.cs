@@ -6,16 +6,16 @@ namespace Vantoria.Content.Tests.Companions;
 public sealed partial class TradeTests
 {
     [Fact]
-    public void A_crust_bears_light_blows_and_is_baked_anew_when_the_last_layer_is_gone()
+    public void A_crust_bears_light_blows_and_is_baked_anew_with_each_turn()
     {
         var nougat = Begin("Nougat");
         Assert.True(IsUnhurtBy(nougat, Foe, 1));
-        for (var layers = 0; layers < 3; layers++)
-            Assert.True(IsUnhurtBy(nougat, Foe, 1000));
-        Assert.False(IsUnhurtBy(nougat, Foe, 10));
+        Assert.True(IsUnhurtBy(nougat, Foe, 1000));
 
         nougat.SetNowMode(CharaMode.RouletteWait);
-        Assert.True(IsUnhurtBy(nougat, Foe, 1000));
+        for (var layers = 0; layers < 2; layers++)
+            Assert.True(IsUnhurtBy(nougat, Foe, 1000));
+        Assert.False(IsUnhurtBy(nougat, Foe, 10));
     }
 
     [Fact]

@@ -26,7 +26,7 @@ internal static class SkillWeights
         ["Kestrel"] = 0.68f, ["Tallow"] = 0.84f, ["Pike"] = 0.78f, ["Vesper"] = 1.14f, ["Tolly"] = 1.24f, ["Pasty"] = 1.33f, ["Whizz"] = 0.81f,
         ["Magpie"] = 0.91f, ["Tam of the Crane"] = 0.61f, ["Brisa Gale"] = 0.74f, ["Odo the Great"] = 1.26f, ["Pell Chandler"] = 1.41f,
         ["Dunnock Ridge"] = 1.27f, ["Ember Sweep"] = 0.66f, ["Rill of the Fountains"] = 1.17f, ["Linnet Aloud"] = 0.66f, ["Lilac"] = 0.82f, ["Damask"] = 0.67f,
-        ["Clover"] = 0.33f, ["Marjo"] = 0.85f, ["Quince"] = 1.12f, ["Medlar"] = 1.42f, ["Sloe"] = 0.72f, ["Teasel"] = 0.78f, ["Jay"] = 1.12f, ["Anise"] = 1.3f,
+        ["Clover"] = 0.33f, ["Marjo"] = 0.57f, ["Quince"] = 1.12f, ["Medlar"] = 1.42f, ["Sloe"] = 0.72f, ["Teasel"] = 0.78f, ["Jay"] = 1.12f, ["Anise"] = 1.3f,
         ["Briony"] = 0.73f, ["Cicely"] = 0.79f, ["Lovage"] = 1.34f, ["Peony"] = 1.19f, ["Bur"] = 0.87f, ["Lark"] = 0.66f, ["Nougat"] = 0.66f,
         ["Peasy and Posy"] = 0.88f, ["Hayward"] = 1.39f, ["Gourda"] = 1.52f, ["Rhubarb"] = 1.32f, ["Nip"] = 0.76f, ["Bindy"] = 0.73f, ["Haw"] = 0.87f,
         ["Burr"] = 1.14f, ["The Moon"] = 1.41f, ["The Clock"] = 1.13f, ["The Star"] = 1.25f, ["The Cloud"] = 0.66f, ["The Tree"] = 0.78f, ["The Well"] = 0.89f,

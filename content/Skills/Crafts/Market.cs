@@ -1,5 +1,6 @@
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
 
 namespace Vantoria.Content.Skills.Crafts;
 
@@ -13,6 +14,9 @@ internal static class Market
 
     /// <summary>Seconds of a rattle, and of the way to a bite.</summary>
     const float Rattled = .27f, There = .2f;
+
+    /// <summary>Seconds for which a haystack is in the air.</summary>
+    const float Pitch = .4f;
 
     /// <summary>She hangs over her foe already, and has only to come down.</summary>
     public static readonly Knack VisitsTheStrongest = new(("All stand in the shade while she visits the strongest.", "みんなが日かげにいるあいだに、いちばん強い敵を訪ねる。"))
@@ -69,6 +73,29 @@ internal static class Market
             skill.Every<QorSkillParticleElement2>(.04f, 5, 0, dust => dust.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
             Snaps(skill, There, 1.7f * move.Reach, .6f * move.Power, move.Struck, move.StruckWeak);
         },
+    };
+
+    /// <summary>It keeps its size and falls on whoever she looks at, however long that takes.</summary>
+    public static readonly Knack PitchesTheStack = new(("The last one is the whole haystack.", "最後は干し草の山をまるごと。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.6f, last => last.spawnAssetNames = [Wards.Own(unit, "Stack")]).From(2.6f, .4f),
+        Needs = unit =>
+        [
+            Author.Template("Stack", o =>
+            {
+                Sent.Show(o, unit, 1.5f);
+                o.With<Flight>(stack => (stack.moveType, stack.enterWaitTime, stack.maxMoveTime, stack.normalSkillNames) = (Flight.MoveType.CommanderWeapon, 0, 3, [Wards.Own(unit, "Pitched")]));
+            }),
+            SkillKit.Skill("Pitched", Pitch + .4f, skill =>
+            {
+                skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, way => (way.keepTime, way.movingInTime, way.stopTime, way.m_DisableReturn, way.startNowPosition,
+                    way.useSkillPositionNoTarget) = (Pitch + .02f, Pitch, 0, true, true, true));
+                skill.Shows(Pitch, "Puff", 0, 1.4f);
+                skill.Sound(Pitch, "P_SE_Hit_Heavy_1");
+                skill.Quake(Pitch, .2f);
+                skill.Strikes(Pitch, 1.8f, .8f * SkillWeights.Of(unit), CommonSkills.StruckHard, CommonSkills.StruckWeak);
+            }, skill => (skill.hitEnemy, skill.linkMode, skill.ownerDestroyAtTheEnd) = (true, LinkMode.RootTrace, true)),
+        ],
     };
 
     /// <summary>She opens her parasol and is gone; a sprig stays where somebody fell.</summary>

@@ -105,7 +105,7 @@ internal static class CompanionKnacks
         ["Zinnia"] = [OneHatMore, GoesOn],
         ["Clover"] = [DrawsLots, TriesItsLuck],
         ["Campion"] = [InASpiral, LampLight],
-        ["Marjo"] = [InAnArch],
+        ["Marjo"] = [InAnArch, Crafts.Market.PitchesTheStack],
         ["Rue"] = [OnlyTheNearest],
         ["Mallow"] = [TossedSoftly, Smothers],
         ["Heather"] = [TakesShields],

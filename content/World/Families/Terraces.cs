@@ -32,11 +32,11 @@ internal static class Terraces
     public static readonly Family Family = Family.OfGuests("Terraces", Blow.Swing,
     [
         new(563, ("Lilac", "ライラック"), ("Shade keeper", "日かげ屋"), Water, 3, Slow, ("Lilac Branch", "リラの枝"), ("Three Storeys of Shade", "三階ぶんの日かげ"), TimeStop)
-        { Look = As(Build.Tall, Faces.Dreamy, new(0xA87EE0, 0x7A9A5A, 0xF6D06A, Dye.Fair, 0x6A4A8A), Manner.Tall.In(AtEase, Sway), Branch, Gown(.16f, .10f), Bob, Rope, Parasol(3)).Folding(), Plays = Unfolds<QorBC563GirlsPlayerBattleController>(VisitsTheStrongest), MoreSkills = Market.Shades },
+        { Look = As(Build.Tall, Faces.Dreamy, new(0xA87EE0, 0x7A9A5A, 0xF6D06A, Dye.Fair, 0x6A4A8A), Manner.Tall.In(AtEase, Sway), Branch, Gown(.16f, .10f), Bob, Rope, Parasol(3)).Folding(), Plays = Unfolds<QorBC563GirlsPlayerBattleController>(3, VisitsTheStrongest), MoreSkills = Market.Shades },
         new(561, ("Saffron", "サフラン"), ("Spice seller", "香辛料売り"), Flame, 2, Swift, ("Spice Scoop", "香辛料のさじ"), ("Four Pinches", "四つまみ"), Homing)
-        { Look = As(Build.Common, Faces.Sly, new(0xF0A030, 0xD8584A, 0x3E7E86, Dye.Brown, 0x3A2430), Manner.Common.In(Proud, Sniff), Scoop, Gown(.10f), Bun, Rope, Drawers).Folding(), Plays = Unfolds<QorBC561GirlsPlayerBattleController>(Isles.PricksGiants), MoreSkills = Bubbles.Four, Body = Bubbles.Blower(561) },
+        { Look = As(Build.Common, Faces.Sly, new(0xF0A030, 0xD8584A, 0x3E7E86, Dye.Brown, 0x3A2430), Manner.Common.In(Proud, Sniff), Scoop, Gown(.10f), Bun, Rope, Drawers).Folding(), Plays = Unfolds<QorBC561GirlsPlayerBattleController>(4, Isles.PricksGiants), MoreSkills = Bubbles.Four, Body = Bubbles.Blower(561) },
         new(560, ("Poppy", "ポピー"), ("Rattle seller", "がらがら売り"), Flame, 3, Swift, ("Seed Rattle", "種のがらがら"), ("Four Rattles and a Bang", "四回ふって、どん"), Blast)
-        { Look = As(Build.Common with { Legs = .40f }, Faces.Merry, new(0xF04A3A, 0x6A9A6A, 0xFFC83E, Dye.Olive, 0x2E2432), Manner.Common.In(Proud, Hop), SeedRattle, Gown(.02f, 0), Bob, Rope, PoppySkirt).Twice().Folding(), Plays = Unfolds<QorBC560GirlsPlayerBattleController>(RattlesFourTimes), MoreSkills = Market.Rattling },
+        { Look = As(Build.Common with { Legs = .40f }, Faces.Merry, new(0xF04A3A, 0x6A9A6A, 0xFFC83E, Dye.Olive, 0x2E2432), Manner.Common.In(Proud, Hop), SeedRattle, Gown(.02f, 0), Bob, Rope, PoppySkirt).Twice().Folding(), Plays = Unfolds<QorBC560GirlsPlayerBattleController>(2, RattlesFourTimes), MoreSkills = Market.Rattling },
         new(522, ("Damask", "ダマスク"), ("Curtain keeper", "帳の番"), Wood, 3, Swift, ("Curtain Tassel", "帳の房"), ("Two Bites, Two Moths", "ふたかじりで蛾ふたつ"), Leap)
         { Look = As(Build.Tall, Faces.Sleepy, new(0x8A4A7E, 0x5A8A6A, 0xF0C860, Dye.Fair, 0x3A2A3A), Manner.Tall.In(Spread, Flutter), Tassel, Gown(.10f), Braids, Rope, MothCurtain), Plays = Keeps<QorBC522GirlsPlayerBattleController>(GathersMoths), MoreSkills = Market.Moths },
         new(547, ("Coral", "コーラル"), ("Shell seller", "貝売り"), Water, 3, Tough, ("Singing Clam", "歌う二枚貝"), ("Small Shells Snap", "ぱくりと小貝"), Rain, Orbit)
@@ -62,7 +62,7 @@ internal static class Terraces
         new(573, ("Heather", "ヘザー"), ("Broom binder", "ほうき作り"), Wood, 2, Tough, ("Heather Twig", "ヒースの枝"), ("Swept Up", "はき集め"), Pull, Swing)
         { Look = As(Build.Tall, Faces.Bold, new(0xB070C8, 0xE8B050, 0x5A8A5A, Dye.Fair, 0xA85A2E), Manner.Tall.In(Proud, Shuffle), Branch, Gown(0, 0), Braids, Rope, Broom), Plays = Keeps<QorBC573GirlsPlayerBattleController>(HasBristles), MoreSkills = Wards.Hurdles },
         new(523, ("Jonquil", "ジョンキル"), ("Trumpet gardener", "らっぱ花の庭師"), Flame, 2, Even, ("Garden Wand", "庭の杖"), ("Wave First", "まず手をふって"), Ring, Roll)
-        { Look = As(Build.Small, Faces.Merry, new(0xFFE06A, 0x5A9A7A, 0xF08A2E, Dye.Dark, 0x2A1E2A), Manner.Small.In(Proud, RingBell), Wand, Gown(.16f, .04f), Bob, Rope, Trumpet), Plays = Keeps<QorCheerLeaderPlayerBattleController>(LetsThemWave) },
+        { Look = As(Build.Small, Faces.Merry, new(0xFFE06A, 0x5A9A7A, 0xF08A2E, Dye.Dark, 0x2A1E2A), Manner.Small.In(Proud, RingBell), Wand, Gown(.16f, .04f), Bob, Rope, Trumpet), Plays = Keeps<QorCheerLeaderPlayerBattleController>(LetsThemWave), Body = SleepersDontWave },
         new(503, ("Quince", "クインス"), ("Fruit seller", "果物売り"), Wood, 2, Even, ("Golden Quince", "黄金のかりん"), ("Lobbed Softly", "ふわりと放って"), Blast, Drop)
         { Look = As(Build.Round, Faces.Merry, new(0xF0C84A, 0xC87A3A, 0xF6D84A, Dye.Rosy, 0x8A5A2E), Manner.Round.In(Spread, Count), OneFruit, Smock, Bun, Rope, FruitBasket), Plays = Helps<QorBC503GirlsPlayerBattleController>(place: 3, isFearless: false) },
         new(504, ("Medlar", "メドラー"), ("Sleepy fruit", "ねむい果実"), Wood, 2, Slow, ("Medlar Twig", "西洋かりんの枝"), ("Sleepy Foes", "ねむい敵"), TimeStop, Still)
@@ -126,15 +126,20 @@ internal static class Terraces
         {
             unit.partyBuff = how;
             if (place > 0)
-                unit.specialBuffAbilityDatas = [new() { AreaId = place, Type = QorNpcBuff.Types.RagBagPlus }];
+                unit.specialBuffAbilityDatas = Knows(place);
             unit.fearsNoRevengeOf = isFearless ? NewAttributeType.Yami : NewAttributeType.None;
             more?.Invoke(unit, who);
         });
 
+    /// <summary>Where somebody knows the way, more bags of rags are found.</summary>
+    /// <param name="place">An area.</param>
+    public static List<PlaceBuff> Knows(int place) => [new() { AreaId = place, Type = QorNpcBuff.Types.RagBagPlus }];
+
     /// <summary>Those who wait in a box.</summary>
-    static Role Unfolds<T>(Action<T, UnitDef> more) where T : QorMagicGirlsPlayerBattleController => By<T>((unit, who) =>
+    static Role Unfolds<T>(int place, Action<T, UnitDef> more) where T : QorMagicGirlsPlayerBattleController => By<T>((unit, who) =>
     {
         (unit.useFlight, unit.soulGemDamageSkillName, unit.fearsNoRevengeOf) = (false, unit.normalDamageSkillName!, NewAttributeType.Yami);
+        unit.specialBuffAbilityDatas = Knows(place);
         (unit.Girls.powerUpEffectName, unit.Girls.m_IdleEffectName) = (RoleSkills.Bloom, RoleSkills.Petals);
         more(unit, who);
     });
@@ -195,14 +200,21 @@ internal static class Terraces
         Wards.Surround(unit.Object, screens, who.Name.En, .34f, 1.4f, 40);
         (screens.ofudaCounts, screens.attackRestoreCount, screens.ofudaMaxHitPoint, screens.ReflectPowerRate) = ([1, 1, 2, 2, 3], 1, [150, 200, 260, 330, 400], [.5f, .6f, .7f, .8f, 1]);
         (screens.buffBreakSkillName, screens.buffDamageSkillName, screens.reflectDamageSkillName) = (Wards.Own(who, "Charm"), Wards.Own(who, "Rustle"), Wards.Own(who, "Charm"));
+        unit.specialBuffAbilityDatas = Knows(2);
+        StrikesGreatOnes(unit, 105);
     }
 
     static void GrowsWithGifts(QorGirlsPlayerBattleController unit, UnitDef who)
     {
         unit.fearsNoRevengeOf = NewAttributeType.Yami;
-        unit.Object.With<QorGiantKillingSystemComponent>(large => (large.giantKillingSystem.plusChangeMode, large.giantKillingSystem.targetRareType, large.giantKillingSystem.atkUpPlusNumberPercent) =
-            (true, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], [115, 120, 125, 130, 135, 140, 145, 150, 155, 160, 165, 170]));
+        StrikesGreatOnes(unit, 115);
     }
+
+    /// <summary>Harder with each gift.</summary>
+    /// <param name="percent">Without any.</param>
+    static void StrikesGreatOnes(QorGirlsPlayerBattleController unit, int percent) => unit.Object.With<QorGiantKillingSystemComponent>(large =>
+        (large.giantKillingSystem.plusChangeMode, large.giantKillingSystem.targetRareType, large.giantKillingSystem.atkUpPlusNumberPercent) =
+            (true, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], [.. Enumerable.Range(0, 12).Select(gifts => percent + 5 * gifts)]));
 
     static void StandsBehindAsters(QorGirlsPlayerBattleController unit, UnitDef who)
     {
@@ -223,6 +235,9 @@ internal static class Terraces
 
     static void GoesOnWithHats(QorBC559GirlsPlayerBattleController unit, UnitDef who) =>
         (unit.baseEndTime, unit.addEndTime, unit.baseIntervalTime, unit.addIntervalTime, unit.baseRunCount, unit.addRunCount) = (1.6f, .15f, 1.1f, .1f, 2, 1);
+
+    /// <summary>Doze, Forty Winks and Medlar: whoever wakes them, it is not for this.</summary>
+    static void SleepersDontWave(SceneObject body) => body.With<QorCheerLeaderPlayerBodyData>(those => those.m_DoNotGoWinSkillByJobIds = [347, 269, 504]);
 
     static void LetsThemWave(QorCheerLeaderPlayerBattleController unit, UnitDef who) =>
         (unit.m_StrikePoseTime, unit.m_ReserveWaitTimeForEndTurn, unit.m_DoNotGoWinSkillByBuffStatus) = (.3f, .2f, [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis]);

@@ -43,6 +43,8 @@ internal static class ItemIcons
         icon.TargetIcon = o.Art<Sprite>("pennant", -34, 30, 40, 52, 7, "Goal");
         icon.TargetIconTween = o.With<QorTargetItemTweenEvent>(hop => (hop.TargetIcon, hop.TargetIconTweenScale) =
             (icon.TargetIcon, icon.TargetIcon.Object.Grows(new(64, 84, 1), icon.TargetIcon.Transform.LocalScale, .5f, TweenMethod.BounceOut)));
+        // In a list of drops, where nothing is counted.
+        icon.boxIcons = [.. Enumerable.Range(0, 3).Select(i => o.Pic("ic_treasurebox01", -34 + i * 30, -34, 30, 30, 7, "Box" + i))];
         icon.SelectFrame = o.Bit("chosen", 0, 0, 100, 100, 1, "Frame");
     }
 }

@@ -27,6 +27,7 @@ internal static class DropWindow
                 slide.Tab("Missing", ("Missing", "未発見"), -62, top, tab, drops, nameof(drops.TapMissing)),
                 slide.Tab("Found", ("Found", "発見済み"), 66, top, tab, drops, nameof(drops.TapFound)),
             ];
+            (drops.ToShip, drops.ToIsle) = (Way("ToShip", ("Maple ship", "もみじの船"), nameof(drops.TapShip)), Way("ToIsle", ("The isle", "この島"), nameof(drops.TapIsle)));
             drops.lAcquisition = slide.Text("Share", "", Width / 2 - 34, top, 30, Ink.Body, 110, pivot: Pivot.Right);
 
             const float room = Width - 48, middle = -Height / 2 + ListHeight / 2 + 26;
@@ -45,5 +46,8 @@ internal static class DropWindow
             drops.ItemPreviewPrafab = PreviewRoom.Template;
             drops.EmptyMessageLabel = slide.Text("Nothing", "", 0, middle, 24, Ink.Soft, room - 60, 2);
             drops.tPosition = slide.WaitsBelow();
+
+            SceneObject Way(string name, ScreenText text, string call) =>
+                slide.Button(name, Look.Blue, text, -Width / 2 + 32, Height / 2 - 8, 124, drops, call, 44).Off();
         });
 }

@@ -261,6 +261,10 @@ internal static partial class MapScreen
         check.FixedSPrite = [.. check.CharaIcon.Skip(1)
             .Select(face => face.Object.Child("Fixed").At(0, 0, MarksZ).Pic("star", -30, 30, 28, 28, 5, "Given"))];
 
+        Leads("Leader", -178, 94, 104, 104, nameof(check.PlayerClick));
+        Leads("Wardrobe", 0, -23, 452, 52, nameof(check.PlayerInfoClick));
+        Leads("Trinkets", 0, -62, 452, 26, nameof(check.PlayerClick));
+
         o.Text("AtkCaption", ("Attack", "攻撃"), left, 22, 18, Ink.Soft, pivot: Pivot.Left);
         check.PlayerAtk = Dark(o, "Atk", -60, 24);
         o.Text("HpCaption", "HP", 0, 22, 18, Ink.Soft, pivot: Pivot.Left);
@@ -274,6 +278,10 @@ internal static partial class MapScreen
         check.PlayerPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -114, width, caption);
         (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -115, nameof(check.TapSkillDetail));
         (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 115, nameof(check.TapSkillDetail2));
+
+        // What is worn leads to where it is changed. A finger that moves on drags the deck.
+        void Leads(string name, float x, float y, float w, float h, string call) =>
+            o.Child(name).At(x, y, -2).Touch(w, h, check, call).Object.Hear(ButtonTrigger.OnPress, check, nameof(check.SceneTap));
 
         (SceneObject, Label) Skill(string name, float x, string call)
         {
@@ -326,6 +334,7 @@ internal static partial class MapScreen
         check.FriendHP = Dark(o, "Hp", 134, 74);
         check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
         const float width = 276, caption = 96;
+        o.Child("Wardrobe").At(0, -5, -2).Touch(width, 68, check, nameof(check.HelperClickPrincess));
         check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 12, width, caption);
         check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -22, width, caption);
         check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -56, width, caption);

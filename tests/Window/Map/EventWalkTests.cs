@@ -60,6 +60,23 @@ public sealed class EventWalkTests
         Assert.True(game.Run.Errors.Count == 0, string.Concat(game.Run.Errors.Select(e => e + ";")));
     }
 
+    [Fact]
+    public void An_isle_and_the_ship_over_it_tell_their_drops_and_the_boxes_in_which_they_are()
+    {
+        using var game = On(Saturday);
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.DorpItemWithStageID = 2;
+        map.sController.ChangeStagePhase(STAGE_PHASE.DROP_ITEM_WITH_STAGE, STAGE_PHASE.DROP_ITEM_WITH_STAGE);
+        var drops = map.DropItemWithStageList!;
+        foreach (var way in (string[])[nameof(drops.TapShip), nameof(drops.TapIsle)])
+        {
+            game.Touch(way);
+            Assert.NotEmpty(drops.Items);
+            Assert.All(drops.Items, cell => Assert.True(cell.Icon!.boxIcons[0]!.Enabled));
+            Assert.True(Taps.IsReached(drops.Items[0].Object, out _));
+        }
+    }
+
     static WalkedGame On(int day)
     {
         var game = new WalkedGame(hasDemo: true, day: new(2026, 12, day, 18, 5, 0, DateTimeKind.Utc));

@@ -424,6 +424,14 @@ public sealed class MapWalkTests : IDisposable
         game.Until(() => party.MemberInfo == null);
         Assert.Equal(STAGE_PHASE.PARTY_INFO, map.StagePhase);
 
+        // What is worn leads to where it is changed, and back.
+        game.Touch(nameof(QorPartyVerification.PlayerInfoClick));
+        var loft = game.Enter<QorItemEquipUpgrade>();
+        Assert.Equal(QorItemEquipStatus.STATUS_TYPE.PRINCESS, loft.Status.StatusType);
+        Input.Type(Key.Escape);
+        game.Until(() => map.StagePhase == STAGE_PHASE.PARTY_INFO);
+        Run.Seconds(1);
+
         game.Touch("TapHelpButton");
         game.Until(QorPopUpManager.Instance.CheckDrawPopUp);
     }

@@ -33,6 +33,9 @@ public partial class QorDynamicStatusManager
     internal Dictionary<int, List<int>> WorldMapDropItemIDList = [];
     internal Dictionary<int, List<int>> MapleShipDropItemIDList = [];
 
+    /// <summary>Drop rows by area, and by the icon of events.</summary>
+    internal Dictionary<int, List<int>> WorldMapDropRowList = [];
+
     /// <summary>The maple ship's first drop row, by area.</summary>
     internal Dictionary<int, int> MapleDropItemStageIDList = [];
 
@@ -86,8 +89,10 @@ public partial class QorDynamicStatusManager
                 continue;
             }
             AddOnce(ListOf(WorldMapDropItemListDataIDList, stage), id);
-            if (!IsEventStage(stage))
-                AddDropItems(table, id, WorldMapDropItemIDList, area);
+            if (IsEventStage(stage))
+                continue;
+            AddOnce(ListOf(WorldMapDropRowList, area), id);
+            AddDropItems(table, id, WorldMapDropItemIDList, area);
         }
     }
 
@@ -104,7 +109,10 @@ public partial class QorDynamicStatusManager
             }
         if (TableOf("world_map_drop_item_list") is { } drops)
             foreach (var id in WorldMapDropItemListDataIDList.GetValueOrDefault(stage) ?? [])
+            {
+                AddOnce(ListOf(WorldMapDropRowList, icon), id);
                 AddDropItems(drops, id, WorldMapDropItemIDList, icon);
+            }
     }
 
     /// <summary>What is dropped in an area or an event stage, in all its battles that are open.</summary>
@@ -117,6 +125,21 @@ public partial class QorDynamicStatusManager
             foreach (var row in WorldMapDropItemListDataIDList.GetValueOrDefault(place) ?? [])
                 AddDropItems(table, row, found, place);
         return found.GetValueOrDefault(place) ?? [];
+    }
+
+    /// <summary>In what each item of some drop rows is found.</summary>
+    public Dictionary<int, SortedSet<DropItemType>> BoxesOf(IEnumerable<int> rows)
+    {
+        Dictionary<int, SortedSet<DropItemType>> boxes = [];
+        if (TableOf("world_map_drop_item_list") is { } table)
+            foreach (var id in rows)
+                for (var n = 1; n <= DropItemListMaxNum && table.GetIntFromId(id, "item_id_" + n) is not 0 and var item; n++)
+                {
+                    if (!boxes.TryGetValue(item, out var kinds))
+                        boxes[item] = kinds = [];
+                    kinds.Add((DropItemType)table.GetIntFromId(id, "box_type_" + n));
+                }
+        return boxes;
     }
 
     /// <summary>The player can enter the stage in this kind of battle.</summary>

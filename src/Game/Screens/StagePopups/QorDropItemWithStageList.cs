@@ -22,6 +22,9 @@ public class QorDropItemWithStageList : Component
     public Grid Cells;
     public DraggablePanel Scroll;
 
+    /// <summary>From the drops of an isle to those of the maple ship over it, and back.</summary>
+    public SceneObject ToShip, ToIsle;
+
     /// <summary>The share of the items that the player has found, and what stands there when a tab is empty.</summary>
     public Label lAcquisition, EmptyMessageLabel;
 
@@ -56,17 +59,14 @@ public class QorDropItemWithStageList : Component
         listType = listtype;
         StopRoutine(nameof(WaitCloseDropItemList));
         tPosition.Object.SetActive(true);
-        List<int> drops = listtype == LIST_TYPE.RANK_LIST ? Run.RankWorldMapDropItemIDList
-            : Run.WorldMapDropItemIDList.GetValueOrDefault(sManager.DorpItemWithStageID) ?? [];
-        RecycleIcons();
-        foreach (var item in drops)
-            Add(item);
-        // A share that is not whole must not read as if it were.
-        var tenths = Items.Count == 0 ? 0 : 1000 * Items.Count(cell => cell.IsFound) / Items.Count;
-        lAcquisition.Text = (tenths / 10f).ToString("0.#", CultureInfo.InvariantCulture) + "%";
-        Show(ViewMode.ALL);
+        currentViewMode = ViewMode.ALL;
+        Fill(ofShip: false);
         tPosition.Play(true);
     }
+
+    public void TapShip() => Turn(toShip: true);
+
+    public void TapIsle() => Turn(toShip: false);
 
     public void TapAll() => TapTab(ViewMode.ALL);
 
@@ -114,6 +114,31 @@ public class QorDropItemWithStageList : Component
         tPosition.Object.SetActive(false);
     }
 
+    void Turn(bool toShip)
+    {
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+        Fill(toShip);
+    }
+
+    void Fill(bool ofShip)
+    {
+        var place = sManager.DorpItemWithStageID;
+        var hasShip = listType == LIST_TYPE.WORLD_MAP && Run.MapleShipDropItemIDList.ContainsKey(place);
+        ToShip.SetActive(hasShip && !ofShip);
+        ToIsle.SetActive(hasShip && ofShip);
+        var (drops, rows) = listType == LIST_TYPE.RANK_LIST ? (Run.RankWorldMapDropItemIDList, [place])
+            : ofShip ? (Run.MapleShipDropItemIDList[place], [Run.MapleDropItemStageIDList[place]])
+            : (Run.WorldMapDropItemIDList.GetValueOrDefault(place) ?? [], Run.WorldMapDropRowList.GetValueOrDefault(place) ?? []);
+        var boxes = Run.BoxesOf(rows);
+        RecycleIcons();
+        foreach (var item in drops)
+            Add(item, [.. (boxes.GetValueOrDefault(item) ?? []).Reverse()]);
+        // A share that is not whole must not read as if it were.
+        var tenths = Items.Count == 0 ? 0 : 1000 * Items.Count(cell => cell.IsFound) / Items.Count;
+        lAcquisition.Text = (tenths / 10f).ToString("0.#", CultureInfo.InvariantCulture) + "%";
+        Show(currentViewMode);
+    }
+
     void TapTab(ViewMode mode)
     {
         if (mode == currentViewMode)
@@ -136,13 +161,14 @@ public class QorDropItemWithStageList : Component
         Scroll.VerticalBar.Alive()?.Alpha = Scroll.CanMove ? 1 : 0;
     }
 
-    void Add(int item)
+    /// <param name="boxes">The best first.</param>
+    void Add(int item, DropItemType[] boxes)
     {
         var cell = Instantiate(CellPrefab, Cells.Transform)!.Get<DropItemCell>()!;
         (cell.Item, cell.IsFound, cell.List) = (item, User.GetItemInfo(item) != null, this);
         cell.Drag.Panel = Scroll;
         Items.Add(cell);
-        if (QorIconPoolManager.Instance.CreateItemIcon(item, anime: false, newicon: false, level: -1, have: -1, use: -1, point: false, cell.Transform) is not { } made)
+        if (QorIconPoolManager.Instance.CreateItemIcon(item, anime: false, newicon: false, level: -1, have: -1, use: -1, point: false, cell.Transform, boxes) is not { } made)
             return;
         (made.Transform.LocalPosition, made.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
         var icon = cell.Icon = made.Get<QorItemIcon>()!;
@@ -160,6 +186,8 @@ public class QorDropItemWithStageList : Component
         {
             if (cell.Icon != null)
                 QorIconPoolManager.Instance.RecycleItemIcon(cell.Icon.Object, isVisible: false);
+            // It is still there in this frame, and the next cells take its place.
+            cell.Object.SetActive(false);
             Destroy(cell.Object);
         }
         Items.Clear();

@@ -209,7 +209,7 @@ public partial class QorPartyVerification
 
     void Leave(MOVE_TYPE type)
     {
-        if (!CheckClick())
+        if (!CheckClick() || CheckListMove())
             return;
         DownInput = false;
         if (Run.SelectDeck != NowIndex + 1 && CheckNGDeck())

@@ -82,7 +82,8 @@ public partial class QorStageSelectController
             Run.WorldMapEventBuffDataIDList, Run.WorldMapEventBuffLargeCategoryList, Run.WorldMapEventBuffSmallCategoryList,
             Run.WorldMapEventBuffLargeCategoryListEachStageID, Run.NewGetEffectItemIDListFromAchievementDialog, Run.AlreadySetNewGetEffectItemIDList,
             Run.NewGetEffectItemIDListFromRewardDialog, Run.AlreadySetRewardNewGetEffectItemIDList, Run.WorldMapDropItemListDataIDList,
-            Run.WorldMapDropItemIDList, Run.CharaIDDictionaryFromCharacteristicID, Run.QZValueDictionaryFromItemID, Run.LapsFilterSortIDDictionary,
+            Run.WorldMapDropItemIDList, Run.WorldMapDropRowList, Run.MapleShipDropItemIDList, Run.MapleDropItemStageIDList,
+            Run.CharaIDDictionaryFromCharacteristicID, Run.QZValueDictionaryFromItemID, Run.LapsFilterSortIDDictionary,
             Run.TreasureBoxFilterSortIDDictionary, Run.BossFilterSortIDDictionary, Run.FrontierExChageIDList])
             map.Clear();
         Run.DrawNPCTransmigrationAchievementID = -1;

@@ -22,6 +22,17 @@ static class JitterExtensions
     /// <summary>By more than rounding; q and -q are the same turn.</summary>
     internal static bool Differs(this Quaternion a, Quaternion b) => (a - b).LengthSquared() > 1e-10f && (a + b).LengthSquared() > 1e-10f;
 
+    /// <summary>
+    /// What rounding leaves of a speed becomes part of a contact's direction, and the solver divides by its square: between two bodies that don't yield
+    /// that way, both would fly off to NaN.
+    /// </summary>
+    internal static JVector WithoutTraces(this JVector speed)
+    {
+        return new(Clean(speed.X), Clean(speed.Y), Clean(speed.Z));
+
+        static float Clean(float part) => MathF.Abs(part) < 1e-9f ? 0 : part;
+    }
+
     /// <summary>Does nothing where the body already is: a move wakes it and drops its contacts.</summary>
     internal static void MoveTo(this JitterBody body, Vector3 position, Quaternion rotation)
     {

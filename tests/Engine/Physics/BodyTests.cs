@@ -170,6 +170,26 @@ public class BodyTests
         }
     }
 
+    /// <summary>Neither yields sideways then, and rounding has left a trace of a push that way.</summary>
+    [Fact]
+    public void A_unit_stays_where_it_is_when_what_rolls_against_it_is_held()
+    {
+        using var stage = new Stage();
+        var unit = stage.Ball("unit", 0, 0);
+        var thing = stage.Ball("thing", 0.6f, -0.7f);
+        thing.Freeze = Freeze.None;
+        unit.UseGravity = thing.UseGravity = false;
+        thing.Velocity = new(3e-21f, 0, 1);
+        stage.Steps(3);
+        Assert.Contains("hits thing", unit.Object.Get<Ears>()!.Heard());
+
+        thing.IsKinematic = true;
+        unit.Stop();
+        stage.Steps(3);
+
+        Assert.InRange(unit.Position.Z, -1, 1);
+    }
+
     [Fact]
     public void A_resting_unit_sleeps_until_something_concerns_it()
     {

@@ -10,17 +10,18 @@ internal static partial class ResultScreen
     /// <summary>Whoever shows a master sets its stars farther right than others: so far left, their captions stay clear of the gains.</summary>
     const float MasterLines = -45;
 
+    /// <summary>Lies between them and the pages.</summary>
+    static void Mask(QorBattleResultCutInController cutIns) => cutIns.mask = cutIns.Object.Child("Mask", mask =>
+    {
+        var sheet = mask.Pic("white", 0, 0, 3000, 3000);
+        (sheet.Color, sheet.Alpha) = (Kit.Rgb(0x2B1B2E), 0);
+        mask.Child("Touch").With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
+        cutIns.maskTween = sheet.Object.Fades(0, 0.6f, 0.25f);
+    }).At(0, 0, 50).Off();
+
     static void CutIns(QorBattleResultCutInController cutIns, QorBattleResultController page)
     {
         var o = cutIns.Object;
-        cutIns.mask = o.Child("Mask", mask =>
-        {
-            var sheet = mask.Pic("white", 0, 0, 3000, 3000);
-            (sheet.Color, sheet.Alpha) = (Kit.Rgb(0x2B1B2E), 0);
-            mask.Child("Touch").With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
-            cutIns.maskTween = sheet.Object.Fades(0, 0.6f, 0.25f);
-        }).At(0, 0, 50).Off();
-
         var levelUp = o.Child("LevelUp").With<QorBattleResultLevelUpController>();
         var status = Parts(levelUp, page, 2005246);
         levelUp.levelLabel = status.Text("Level", "", 45, 56, 34, Ink.Number);

@@ -68,6 +68,14 @@ internal static partial class ResultScreen
         (box.DropIncreaseRate, box.labelRate) = Rate(o);
     }));
 
+    /// <summary>Rays behind what a dreaming dress has brought.</summary>
+    static void Dream(SceneObject o)
+    {
+        var rays = o.Pic("star", 0, 0, 200, 200, -1);
+        (rays.Additive, rays.Alpha) = (true, 0.7f);
+        rays.Object.With<RotationTween>(t => (t.To, t.Duration, t.Style, t.Enabled) = (new(0, 0, -360), 6, TweenStyle.Loop, true));
+    }
+
     /// <summary>Two rows of what was in the boxes; older ones are scrolled away.</summary>
     static (QorResultTreasureListController List, Transform First, Transform Last) List(QorBattleResultTreasureController page, SceneObject o)
     {
@@ -87,6 +95,7 @@ internal static partial class ResultScreen
         list.grid = list.gridPanel.Object.Child("Grid").At(left, 0)
             .With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));
         list.treasurePanelPrefab = BattleWindows.Piece("P_ResultItem", item => Item(item, 134, "mark_new"));
+        list.effectRare10Prefab = BattleWindows.Piece("P_ResultDream", Dream);
         place.Text("Worth", ("Sells for", "売った値段"), -width / 2, -height / 2 - 22, 22, Ink.Soft, 120, pivot: Pivot.Left);
         list.coinAnim = Counts(place.Counter("Coins", "ic_coin", width / 2 - 130, -height / 2 - 22, 260));
         return (list, first, last);

@@ -24,7 +24,7 @@ internal static partial class ResultScreen
         var scene = o.With<QorBattleResultScene>();
         o.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = IconSteps.Faces);
         o.Back(Backs.Quilt, BackSize, -20);
-        var cutIns = o.Child("CutIns").At(0, 0, CutInZ).With<QorBattleResultCutInController>();
+        var cutIns = o.Child("CutIns").At(0, 0, CutInZ).With<QorBattleResultCutInController>(Mask);
         var contents = o.Child("Pages").At(0, 0, PageZ);
         var slide = contents.Slides(new(0, 0, PageZ), new(-PageStep, 0, PageZ), 0.5f, TweenMethod.EaseInOut);
 
@@ -140,7 +140,7 @@ internal static partial class ResultScreen
             (type, raised, cutIns, page.expController, page);
         stack.iconPrefab = Ball("P_" + ball, ball);
         (stack.movePrefab, stack.flightTime) = (Flight(), 1);
-        stack.Mask = cutIns.Object;
+        stack.Mask = cutIns.mask;
 
         stack.itemIcon = Item(o.Child("Item").At(0, -62), 72, "mark_max");
         if (type == ResultType.prince)
@@ -236,6 +236,14 @@ internal static partial class ResultScreen
         badge.background = o.Box("badge_new", 0, 0, 92, 28, 4);
         badge.label = o.Text("Rate", "", 0, 1, 18, Ink.White);
         badge.label.Depth = 5;
+
+        // Below it, over the balls: what raises them.
+        var list = o.With<QorBuffViewer>();
+        (list.bg, list.label, list.yMargin) = (o.Box("pill", 0, -16, 126, 24, 4, "Raisers"), o.Text("Why", "", 0, -19, 14, Ink.White, 114, 5, Pivot.Top), 17);
+        list.bg.Pivot = Pivot.Top;
+        list.bg.Alpha = 0.95f;
+        list.label.Depth = 5;
+        list.bg.Enabled = list.label.Enabled = false;
     }));
 
     /// <summary>A thing in its frame.</summary>

@@ -43,38 +43,20 @@ public partial class QorBattleClearGUI
             counter.SetNumber(0, true);
     }
 
-    /// <summary>What the worn dress raises, in whole times.</summary>
-    static QorResultExpPow GetResultExpPow()
-    {
-        var dress = User.CharaInfo?.princessItemId ?? 0;
-        return dress <= 0 ? new() : new()
-        {
-            mySubType = (PrincessDressSubPowType)Tables.GetIntFromLabel("mst_princess_datas", dress, "sub_pow_type"),
-            pow = (int)MathF.Round(Tables.GetIntFromLabel("mst_princess_datas", dress, "sub_pow_param") * 0.01f),
-        };
-    }
-
-    /// <summary>What the companions raise, in percent.</summary>
-    static QorResultExpPow GetNpcExpUpBuffPow(PrincessDressSubPowType subType) =>
-        new() { mySubType = subType, pow = QorNpcBuff.FindExpUpBuff((int)subType)?.Sum(buff => buff.Value) ?? 0 };
-
     void SetupExpPowLabel(PrincessDressSubPowType subType, Label label)
     {
-        var worn = GetResultExpPow();
-        var rules = QorGenericFunction.Instance;
-        float dress = worn.mySubType == subType ? worn.pow : 0;
-        var members = GetNpcExpUpBuffPow(subType).pow * 0.01f;
-        var beginner = rules.IsBeginnerExpUpBuff() ? rules.GetBeginnerExpUpRate() * 0.01f : 0;
-        var rate = dress + members + beginner;
-        if (rate <= 1)
+        const int usual = 100;
+        var (dress, members, beginner) = QorBattleResultSubParam.Rates(subType);
+        var percent = dress + members + beginner;
+        if (percent <= usual)
         {
             label.Text = "";
             return;
         }
         if (Tables.GetText(RateText) is { Length: > 0 } text)
-            label.Text = MissionText.Put(text, rate.ToString("#.#"));
+            label.Text = MissionText.Put(text, (percent * 0.01f).ToString("#.#"));
         label.Color = beginner > 0 ? ExpUpLabelColor_Beginner
-            : dress > 1 ? members > 0 ? ExpUpLabelColor_DressNPC : ExpUpLabelColor_Dress
+            : dress > usual ? members > 0 ? ExpUpLabelColor_DressNPC : ExpUpLabelColor_Dress
             : ExpUpLabelColor_NPC;
     }
 

@@ -28,6 +28,7 @@ internal static class BellWheel
         (wheel.iconLength, wheel.iconIntervalAngle) = (Rim, 20);
         (wheel.iconSize, wheel.selectIconScale) = (Small / Painted, Large / Small);
         (wheel.adjustSpeed, wheel.flickSpeed) = (9, 500);
+        (wheel.setSoundAssetPath, wheel.setSoundVolume) = ("P_SE_Bounce_Wood_1", .4f);
         wheel.iconTemplate = Face();
         Graphs(screen.Edge("GraphEdge", AnchorSide.TopLeft), wheel);
 

@@ -38,7 +38,7 @@ internal static class MemberSortWindow
         sort.ma = o.Mask("Mask", Z, sort, nameof(sort.TapBaseMask));
         var window = o.Child("Window").At(0, 0, Z - 10);
         window.Window(Kit.CardWidth, Height, ("Order and filters", "並べ替えと絞りこみ"));
-        sort.HelpButton = window.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 46).Object;
+        sort.HelpButton = window.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 59).Object;
 
         var order = window.Choose(Height / 2 - 66, Kit.CardWidth - 64, 3, sort, nameof(sort.TapSortButton),
             ("Normal", ("Usual", "いつもの順")), ("AtkSort", ("Attack", "攻撃")), ("LvSort", ("Level", "レベル")));

@@ -100,6 +100,9 @@ public partial class QorHelp : Component
 
     public void TapBackButton()
     {
+        // While it loads, the wait circle is up and only the help takes it away again.
+        if (!TapOK)
+            return;
         QorInputManager.inputBackButtonEvent -= TapBackButton;
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.HelpMask);
         QorPopUpManager.Instance.CloseHelp();

@@ -79,9 +79,6 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
         icon.iconSprite = Add<Sprite>("Picture", 0, 0, 96, 96, s => s.Depth = 1);
         icon.newSprite = Add<Sprite>("New", -30, 36, 30, 30, s => (s.Atlas, s.SpriteName, s.Depth) = (art, "star", 2));
         icon.levelLabel = Add<Label>("Level", 30, 10, 20, 20, l => l.Depth = 3);
-        icon.itemNumHold = Add<Label>("Owned", -20, -36, 18, 18, l => l.Depth = 3);
-        icon.itemNumSplash = Add<Label>("Of", 0, -36, 18, 18, l => (l.Text, l.Depth) = ("/", 3));
-        icon.itemNumToUse = Add<Label>("Used", 20, -36, 18, 18, l => l.Depth = 3);
         icon.bCollider = o.With<BoxCollider>(area => area.Size = new(96, 96, 1));
         icon.RangeCheck = o.With<QorObjectRangeCheck>(row => row.checkScale = new(96, 96));
 

@@ -137,6 +137,16 @@ public sealed class IconGridTests : IDisposable
         Assert.Equal(expected, string.Join(' ', tapped));
     }
 
+    [Fact]
+    public void An_icon_that_is_told_to_show_its_count_has_it()
+    {
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(1, false, false, 0, 7, 0, false, null)!.Get<QorItemIcon>()!;
+        Assert.False(icon.itemNumDraw!.Enabled);
+        icon.SetEnableHave(true);
+        Assert.True(icon.itemNumDraw.Enabled);
+        Assert.EndsWith("7", icon.itemNumDraw.Text);
+    }
+
     static string Span(int from, int to) => string.Join(' ', Enumerable.Range(from, to - from));
 
     void Drag(Vector2 way, int frames, bool rest = false)

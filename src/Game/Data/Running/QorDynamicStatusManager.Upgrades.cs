@@ -59,7 +59,6 @@ public partial class QorDynamicStatusManager
     internal bool ItemEquipUpGradeHammerEvent;
     internal bool ItemMixedEventFlag;
     internal List<int> ItemMixedEventItemIDList = [];
-    internal float ItemMixedEventItemAlpha;
     internal bool GaveExperienceValueFlag;
 
     // Status before an upgrade and what it added, for the result screens.

@@ -71,7 +71,9 @@ public partial class QorNeedCoinPopUp
         (o.Transform.LocalPosition, o.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
         icon.DisableZIcon();
         icon.SetIconClick(Object, nameof(IconClick));
-        icon.itemNumToUse.Alive()?.Color = isShort ? new(1, 0, 0) : Color.White;
+        icon.SetDisableUse(true);
+        icon.itemNumDraw.Alive()?.Text = $"{owned}/{needed}";
+        icon.itemNumDraw.Alive()?.Color = isShort ? RoomColors.Worse : Color.White;
         icon.SetColor(isShort ? new(0.2f, 0.2f, 0.2f) : Color.White);
         if (Rules.UltimateMaterialCategoryCheck(icon.GetCategory()))
             return;

@@ -78,25 +78,15 @@ public partial class QorItemIcon
         DrawCounts();
     }
 
-    public void SetUseNum(int n)
-    {
-        UseNum = n;
-        DrawCounts();
-    }
-
     public void SetDisableUse(bool b)
     {
         DisableUse = b;
         DrawCounts();
     }
 
-    public int GetHaveNum() => HaveNum;
-
-    public int GetUseNum() => UseNum;
-
     public void SetEnableHave(bool on) => Show(itemNumDraw, on);
 
-    public void SetDisableAllText() => ShowCounts(false, false);
+    public void SetDisableAllText() => SetEnableHave(false);
 
     public void DisableMaxSprite()
     {
@@ -137,26 +127,6 @@ public partial class QorItemIcon
     public void SetSubParamPosition(float x, float y, float z) => SetSubParamPosition(new(x, y, z));
 
     public void SetSubParamPosition(Vector3 position) => SubIcon.Alive()?.Transform.LocalPosition = position;
-
-    /// <summary>The item can be made during an event; all such marks blink together.</summary>
-    void SetItemMixedEvent(bool on)
-    {
-        if (ItemMixedEventSprite == null || ItemMixedEventLabel == null)
-            return;
-        ItemMixedEventSprite.Enabled = ItemMixedEventLabel.Enabled = on;
-        if (on)
-            Tween.Value(Object, new() { From = 1f, To = 0f, Time = 1, Loop = LoopType.loop, OnUpdate = nameof(SetValue) });
-        else
-            Tween.Stop(Object);
-    }
-
-    /// <summary>Only the beat: how bright all marks are is kept in one place.</summary>
-    public void SetValue(float alpha)
-    {
-        var shared = Run.ItemMixedEventItemAlpha;
-        ItemMixedEventSprite.Alive()?.Alpha = shared;
-        ItemMixedEventLabel.Alive()?.Alpha = shared;
-    }
 
     /// <summary>Colours the count when so many copies would lift the item to its next level.</summary>
     public void ChkItemUpGrade(QorInventoryInfo? SameIDData) => itemNumDraw.Alive()?.Color = IsEnough(SameIDData) ? enough : Color.White;
@@ -215,21 +185,7 @@ public partial class QorItemIcon
 
     void DrawCounts()
     {
-        if (DisableUse)
-            itemNumDraw.Alive()?.Text = counts[HaveNum];
-        else
-        {
-            itemNumHold.Alive()?.Text = HaveNum.ToString();
-            itemNumToUse.Alive()?.Text = UseNum.ToString();
-        }
-        ShowCounts(DisableUse, !DisableUse);
-    }
-
-    void ShowCounts(bool owned, bool used)
-    {
-        Show(itemNumDraw, owned);
-        Show(itemNumHold, used);
-        Show(itemNumSplash, used);
-        Show(itemNumToUse, used);
+        itemNumDraw.Alive()?.Text = counts[HaveNum];
+        SetEnableHave(DisableUse);
     }
 }

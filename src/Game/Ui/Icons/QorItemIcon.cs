@@ -34,8 +34,8 @@ public partial class QorItemIcon : Component
     public Sprite? PointIcon, ExpIcon, ExpUpIcon;
     public Tweener? PointTween, ExpTween;
 
-    /// <summary>"×" and the count, or a separator between the count owned and the one to be used.</summary>
-    public Label? itemNumDraw, itemNumSplash, itemNumHold, itemNumToUse;
+    /// <summary>"×" and the count.</summary>
+    public Label? itemNumDraw;
 
     public Sprite? SelectFrame;
 
@@ -58,8 +58,6 @@ public partial class QorItemIcon : Component
     public QorObjectRangeCheck? RangeCheck;
     public Sprite? TargetIcon, TargetBg;
     public QorTargetItemTweenEvent? TargetIconTween;
-    public Sprite? ItemMixedEventSprite;
-    public Label? ItemMixedEventLabel;
     public Sprite? CheckIconHammer, GrayMask;
 
     /// <summary>Badges of the basic attributes; of light and dark.</summary>
@@ -76,10 +74,10 @@ public partial class QorItemIcon : Component
     /// <summary>Shows that the item is new, or at its end.</summary>
     internal bool dispNew;
 
-    internal int dispLevel, Rank, SortID, Category, HaveNum, UseNum;
+    internal int dispLevel, Rank, SortID, Category, HaveNum;
     internal bool isEquip, isSelect;
 
-    /// <summary>Only the "×" and the count.</summary>
+    /// <summary>Shows the count.</summary>
     internal bool DisableUse;
 
     internal SceneObject? ClickTarget, DownTarget;
@@ -106,7 +104,7 @@ public partial class QorItemIcon : Component
         foreach (var part in (ReadOnlySpan<Component?>)
         [
             iconSprite, iconTween, levelLabel, newTween, newSprite, maxSprite, endSprite, maxTween, endTween, CheckIcon, PointIcon, PointTween,
-            ExpIcon, ExpTween, ExpUpIcon, zIcon, SelectFrame, SubIcon, itemNumDraw, itemNumSplash, itemNumHold, itemNumToUse, EnableUnionSprite,
+            ExpIcon, ExpTween, ExpUpIcon, zIcon, SelectFrame, SubIcon, itemNumDraw, EnableUnionSprite,
             CheckIconHammer, GrayMask,
         ])
             Show(part, false);
@@ -116,9 +114,8 @@ public partial class QorItemIcon : Component
         Shimmer.Alive()?.SetActive(false);
 
         (ClickTarget, DownTarget, ClickFunctionName, DownFunctionName) = (null, null, "", "");
-        (DisableUse, HaveNum, UseNum) = (false, 0, 0);
+        (DisableUse, HaveNum) = (false, 0);
         itemNumDraw.Alive()?.Color = Color.White;
-        SetItemMixedEvent(false);
 
         Transform.LocalEuler = Vector3.Zero;
         iconSprite.Transform.LocalScale = DEF_ICON_SCALE;
@@ -197,7 +194,7 @@ public partial class QorItemIcon : Component
             Show(ExpIcon, true);
             Show(ExpTween, true);
         }
-        (HaveNum, UseNum) = (have, use);
+        HaveNum = have;
         if (!have_use_num_check || have > 0 && use >= 0)
             DrawCounts();
         if (targetItem)

@@ -80,8 +80,7 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
         item.SetIconClick(null, "");
         item.SetIconDown(null, "");
         item.SetColor(Color.White);
-        foreach (var count in (ReadOnlySpan<Label?>)[item.itemNumDraw, item.itemNumSplash, item.itemNumHold, item.itemNumToUse])
-            count.Alive()?.Color = Color.White;
+        item.itemNumDraw.Alive()?.Color = Color.White;
         item.StartInit = true;
         Rest(item.endTween, endScale);
         Rest(item.maxTween, maxScale);

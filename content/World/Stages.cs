@@ -144,6 +144,12 @@ internal static class Stages
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002 },
         new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]]) { Place = 134, IsOpen = true },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1003 },
+        new(new(10008, ("The Swap Table", "取りかえっこの机"), Items.RedTicket, [[Reedling, Sockling], [Siltback, Reedling], [Reedling, null, Siltback]]) { Place = 301 },
+            EventStageType.CheckerBasters)
+        {
+            Days = weekend, Isle = OddsAndEnds, Group = 1004, Tiaras = 5,
+            Toll = ([(Items.LostEcho, 1)], ("Nobody sits down here with empty hands, and nobody brings a helper.", "手ぶらでは座れません。助っ人も連れていけません。")),
+        },
 
         new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone, [[Lidling, Lidling], [Lidling, null, Nutling], [Nutling, Lidling, Nutling]]) { Place = 205 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000001 },

@@ -55,6 +55,21 @@ public class EventTests
     }
 
     [Fact]
+    public async Task A_stage_that_takes_things_keeps_them_whatever_becomes_of_the_battle()
+    {
+        const int echo = 1030001;
+        await using var server = await TestServer.Start(("mst_stage_event_use_material", $"*stage_id:int,item_id_1:int,item_num_1:int\n101,{echo},2"));
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Things[echo] = new() { Count = 3 });
+        var begun = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        Assert.Equal(0, client.Error);
+        var left = await client.Ask("battle_abort", Reports.Won(begun));
+        Assert.Equal((echo, 1), ((int)left["um_item"]![0]!["item_id"]!, (int)left["um_item"]![0]!["item_num"]!));
+        await client.Ask("battleplanning", Reports.Entry(101, 1));
+        Assert.NotEqual(0, client.Error);
+    }
+
+    [Fact]
     public async Task A_stage_with_two_showings_can_be_won_twice_on_a_day()
     {
         await using var server = await TestServer.Start(("events", "*stage_id:int,event_type:int,play_num:int\n107,22,2"));

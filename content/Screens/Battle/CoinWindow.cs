@@ -7,6 +7,8 @@ internal static class CoinWindow
 
     const float WindowZ = -1000, RouteZ = -1150;
 
+    const float MaterialPitch = 110;
+
     /// <summary>The game moves the mark of a dangerous boss to this height.</summary>
     const float DangerY = -173.5f;
 
@@ -26,8 +28,9 @@ internal static class CoinWindow
         price.InfoLabel = slide.Text("Info", "", 0, -34, 22, Ink.Body, Width - 90, 3);
 
         price.MaterialInfo = slide.Child("Materials").At(0, 72);
+        price.MaterialPitch = MaterialPitch;
         price.MaterialIconTransform = [.. Enumerable.Range(0, 4)
-            .Select(i => price.MaterialInfo.Child("Material" + i).At(-165 + i * 110, 0).Transform)];
+            .Select(i => price.MaterialInfo.Child("Material" + i).At((i - 1.5f) * MaterialPitch, 0).Transform)];
         price.ItemRouteDialog = ItemRouteWindow.Add(o, RouteZ);
         var buttons = slide.Buttons(0, -132, Width - 60, price, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(price.TapCancelButton)),
             ("OK", Look.Go, "OK", nameof(price.TapOKButton)));

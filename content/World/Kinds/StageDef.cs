@@ -108,6 +108,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>The companion who must come along, and why.</summary>
     public (string Who, Words Why)? Needs { get; init; }
 
+    /// <summary>What each battle takes in place of coins, and why.</summary>
+    public ((int Item, int Count)[] Things, Words Why)? Toll { get; init; }
+
     /// <summary>For so many hours it gives so many times as many coins, and after a rest of an hour more drops.</summary>
     public (int Hours, int Times)? Rush { get; init; }
 

@@ -46,6 +46,13 @@ internal static class VisitorRows
         if (visitor.Needs is { } needed)
             played["need_npc_id"] = Units.Named(needed.Who).Job;
 
+        if (visitor.Toll is { } toll)
+        {
+            var row = tables["mst_stage_event_use_material"].Add(stage, source);
+            row.Fill("item_id_{0}", 1, toll.Things.Select(thing => thing.Item));
+            row.Fill("item_num_{0}", 1, toll.Things.Select(thing => thing.Count));
+        }
+
         if (visitor.Rush is { } rush)
         {
             var times = tables["mst_buff_time"].Add(stage, source);

@@ -77,6 +77,28 @@ public sealed class EventWalkTests
         }
     }
 
+    [Fact]
+    public void A_stage_that_takes_things_names_them_before_the_battle()
+    {
+        const int swapTable = 10008, lostEcho = 1030001;
+        using var game = On(Saturday);
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.sBattle.TapEventStageIDButton($"{swapTable}", true, false);
+        Reach(game, STAGE_PHASE.RANK_LIST);
+        game.Tap("LevelBase1");
+        Reach(game, STAGE_PHASE.NEED_COIN);
+        var had = QorUserStatusManager.Instance.GetItemNumInfo(lostEcho);
+        Assert.Equal($"{had}/1", map.NeedCoin!.MaterialIconTransform[0].Object.GetBelow<QorItemIcon>()!.itemNumDraw!.Text);
+        game.Touch("TapOKButton");
+        Reach(game, STAGE_PHASE.SELECT_BACKER);
+        game.Tap("NobodyRow(Clone)");
+        Reach(game, STAGE_PHASE.PARTY_INFO);
+        game.Touch("TapKickButton");
+        // What the party wears can't grow any more.
+        game.Touch("TapOKButton");
+        game.ReachBattle();
+    }
+
     static WalkedGame On(int day)
     {
         var game = new WalkedGame(hasDemo: true, day: new(2026, 12, day, 18, 5, 0, DateTimeKind.Utc));

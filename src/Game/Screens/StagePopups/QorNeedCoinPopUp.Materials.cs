@@ -11,6 +11,9 @@ public partial class QorNeedCoinPopUp
     /// <summary>A place for each material.</summary>
     public Transform[] MaterialIconTransform = [];
 
+    /// <summary>From one place to the next.</summary>
+    public float MaterialPitch;
+
     /// <summary>Over the OK button of a stage that can't be entered from here.</summary>
     public Sprite OKButtonCross;
 
@@ -57,6 +60,8 @@ public partial class QorNeedCoinPopUp
         for (var i = 1; i <= MaterialIconTransform.Length; i++)
             if (table.GetIntFromIndex(row, "item_id_" + i) is > 0 and var item)
                 ShowMaterial(MaterialIconTransform[slot++], item, table.GetIntFromIndex(row, "item_num_" + i));
+        // However many there are, they stand in the middle.
+        MaterialInfo.Transform.LocalPosition = MaterialInfo.Transform.LocalPosition with { X = (MaterialIconTransform.Length - slot) * MaterialPitch / 2 };
     }
 
     void ShowMaterial(Transform place, int item, int needed)

@@ -102,7 +102,13 @@ internal static class SkillKit
     /// <param name="seconds">For which it makes particles; after as many again the last one is gone.</param>
     public static Template Effect(string name, float seconds, Action<SceneObject> particles) => Author.Template(name, o =>
     {
-        o.With<QorParticleManager>(effect => effect.playTime = effect.fadeOutTime = seconds);
         particles(o);
+        // Whatever moves in it stands still with its particles.
+        if (o.GetBelow<ClipPlayer>() != null)
+            o.With<QorParticleManagerEx>(Lasts);
+        else
+            o.With<QorParticleManager>(Lasts);
+
+        void Lasts(QorParticleManager effect) => effect.playTime = effect.fadeOutTime = seconds;
     });
 }

@@ -63,7 +63,7 @@ internal static class CommonSkills
         ]),
         Step("P_GUI_Skill", () =>
             [BattleEffects.Shine(), Heard("Star", .3f, "P_SE_Star_1"), Heard("AreaUnLockSkill", 1, "P_SE_LevelUp"), Heard("StageUnLockSkill", 1, "P_SE_Star_1")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(), HealHit("Shared", .08f), .. DressCall.All, .. GullSkills.All,
+        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(), HealHit("Shared", .08f), Unrolls(), .. DressCall.All, .. GullSkills.All,
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things, FoeTricks.StolenLight]),
     ];
@@ -336,6 +336,13 @@ internal static class CommonSkills
             new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [CallText], 1.8f, new(0, 4.4f, -1.5f), null)
                 { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
         skill.At<QorSkillSummonPrincessOrderUnitElement>(.3f);
+    });
+
+    static Template Unrolls() => SkillKit.Skill("Unrolls", .3f, skill =>
+    {
+        skill.Shows(0, "Puff", .6f);
+        skill.Sound(0, "P_SE_Curtain");
+        skill.At<QorSkillAppearPrincessOrderUnitFromBallElement>(.05f);
     });
 
     static Template Win() => SkillKit.Skill("Win", 3, skill =>

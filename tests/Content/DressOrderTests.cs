@@ -7,7 +7,7 @@ namespace Vantoria.Content.Tests;
 
 public class DressOrderTests
 {
-    const int ThunderRobe = 980009, FittingGown = 980013;
+    const int ThunderRobe = 980009, FittingGown = 980013, QuietSeaDress = 980011;
 
     [Theory]
     [InlineData(ThunderRobe, "Ember")]
@@ -28,6 +28,28 @@ public class DressOrderTests
         Until(() => battle.mainBattleCamera != battle.battleCameraScr.GetCamera());
         Until(() => battle.nowShotPlayer!.nowMode == CharaMode.Shot);
         Assert.Equal(battle.battleCameraScr.GetCamera(), battle.mainBattleCamera);
+    }
+
+    [Fact]
+    public void Whoever_hides_in_a_ball_takes_over_its_shot_and_leaves_the_line_to_the_others()
+    {
+        using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
+        Objects.First<QorBattleTest3>()!.playerPrincessItemId = QuietSeaDress;
+        var battle = ground.Begin(101, 5);
+        Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);
+        var member = battle.nowShotPlayer;
+
+        battle.princessUnit!.GoDressSummonSkill(PrincessType.Player);
+        Until(() => battle.nowShotPlayer != member && battle.nowShotPlayer!.nowMode == CharaMode.Set);
+        var ball = battle.nowShotPlayer!;
+        Assert.True(ball.IsPrincessOrderUnitBall());
+        new Marksman(Sparring.Good, seed: 1).Shoot(battle, ball);
+
+        var unhurt = battle.enemyUnits.Sum(foe => foe.hpPower);
+        Until(() => battle.nowShotPlayer.Alive()?.IsPrincessOrderUnit() == true);
+        Assert.Equal((Units.Named("Otter").Job, false), (battle.nowShotPlayer!.GetJob(), ball.IsActive()));
+        Until(() => battle.enemyUnits.Sum(foe => foe.hpPower) < unhurt);
+        Until(() => battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Set } next && next == member);
     }
 
     static void Until(Func<bool> reached)

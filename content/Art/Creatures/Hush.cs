@@ -234,5 +234,15 @@ internal static partial class Hush
     public static Kind Of(string model) => small.GetValueOrDefault(model) ?? tricky.GetValueOrDefault(model) ?? sticky.GetValueOrDefault(model) ?? visiting.GetValueOrDefault(model) ?? quilted.GetValueOrDefault(model) ?? followers.GetValueOrDefault(model)
         ?? lodgers.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? bosses[model];
 
+    /// <summary>Somebody hides in it: only the eyes look out, and the end of a scarf.</summary>
+    public static readonly Kind Wool = new(1500, .72f, .72f, .4f, 1.5f, Manner.Round, Look(0xE8F0F8, 0x4A5A8E, 4), c =>
+    {
+        var ball = c.M.At("Hips").Yarn(0x5A86C8).Ball(V(0, .72f, 0), V(.70f, .70f, .70f));
+        c.Face(ball, V(0, .80f, 0), 2, 1.2f);
+        foreach (var (tilt, color) in (ReadOnlySpan<(float, int)>)[(28, 0x8AB4E8), (-36, 0x3E64A8), (74, 0x8AB4E8), (100, 0x3E64A8)])
+            c.M.Yarn(color).Ring(V(0, .72f, 0), .68f, .05f, Turned(tilt, 0, tilt * .7f));
+        c.M.Yarn(0xB8506A).Cone(V(.40f, .34f, .44f), V(.66f, .10f, .56f), .10f, .12f);
+    });
+
     static FaceLook Look(int iris, int lid, float tilt) => new(iris, lid, Eyes.Hush, Mouth.None, tilt, Cheek: null);
 }

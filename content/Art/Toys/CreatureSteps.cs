@@ -15,19 +15,28 @@ internal static class CreatureSteps
     [
         .. Enemies.All.Where(enemy => enemy.Voice == null).Select(enemy => enemy.Model).Distinct()
             .Select(model => Step(model, Hush.Of(model), (o, name, kind) => Fighters.AddFoe(o, name, kind.Height, kind.Air))),
-        .. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => Like(enemy, Trades.Of(enemy.Voice!), Hushed.Face, Hushed.Body, Fighters.AddFoe)),
+        .. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => Like(enemy.Model, Trades.Of(enemy.Voice!), Hushed.Face, Hushed.Body, Fighters.AddFoe)),
         .. Allies.All.Where(ally => ally.Voice == null).Select(bird => Step(bird.Model, Friends.Of(bird.Name.En), (o, _, _) => Fighters.AddBird(o))),
-        .. Allies.All.Where(ally => ally.Voice != null).Select(ally => Like(ally, Trades.Of(ally.Voice!).After(Weather.Bleached), trade => trade.Face,
+        .. Allies.All.Where(ally => ally.Voice != null).Select(ally => Like(ally.Model, Trades.Of(ally.Voice!).After(Weather.Bleached), trade => trade.Face,
             trade => Figure.Make(trade).M.Build().And(Folded.Weapon(trade)), (o, _, _, _) => Fighters.AddAlly(o, ally))),
+        // Dresses call them.
+        .. Dresses.All.Where(dress => dress.IsHelperHushed).Select(dress => Units.Of(dress.Helper)).Distinct()
+            .Select(guest => Like(GuestName(guest), Trades.Of(guest.Name.En), Hushed.Face, Hushed.Body, (o, _, _, _) => Fighters.AddCompanion(o, guest))),
+        Step(WoolBall, Hush.Wool, (o, _, _) => Fighters.AddWoolBall(o), ClipMaker.ForToy),
         // They never fight.
         .. HouseGuests.All.Concat(Boats.All).Concat(Giants.All).Select(guest => Step(guest.Name, guest.Kind, (_, _, _) => { })),
         .. Pets.All.Select(pet => Step(PetName(pet.Id), Friends.Of(pet.Name.En), Fighters.AddPet)),
     ];
 
+    public const string WoolBall = "P_WoolBall";
+
+    /// <summary>Of a companion without a voice who is on the party's side.</summary>
+    public static string GuestName(UnitDef guest) => $"P_Guest{guest.Name.En.Replace(" ", "")}";
+
     public static string PetName(int pet) => $"P_Pet_{pet:D7}";
 
     /// <summary>A companion's figure that somebody else has, with what it holds.</summary>
-    static PackStep Like(EnemyDef who, Trade trade, Func<Trade, FaceLook> face, Func<Trade, ModelMesh> skin, Action<SceneObject, string, float, float> fights) => new(who.Model, inputs =>
+    static PackStep Like(string name, Trade trade, Func<Trade, FaceLook> face, Func<Trade, ModelMesh> skin, Action<SceneObject, string, float, float> fights) => new(name, inputs =>
     {
         inputs.Add(Figure.Make(trade).M.Describe());
         inputs.Add($"{trade.Face}{trade.Manner}{string.Concat(Figure.LayersOf(trade).Select(model => model.Describe()))}");
@@ -40,18 +49,19 @@ internal static class CreatureSteps
     {
         var figure = Figure.Make(trade);
         var faces = ToyParts.Faces(face(trade));
-        outputs.Bundle(UnitRoots.Make(who.Model, body =>
+        outputs.Bundle(UnitRoots.Make(name, body =>
         {
             var nodes = ToyParts.AddBody(body, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner), trade);
             ToyParts.AddSkin(body, skin(trade.Bare), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
             foreach (var (i, layer) in Figure.LayersOf(trade).Index())
                 ToyParts.AddSkin(body, layer.Build().InGrey(), nodes, ToyParts.Felt()).SharedMesh!.Name += i;
             ToyParts.AddFaces(body, faces);
-        }, unit => fights(unit, who.Model, figure.Height, 0)));
+        }, unit => fights(unit, name, figure.Height, 0)));
     });
 
     /// <param name="fights">Gets the object at the top and the name of the creature.</param>
-    static PackStep Step(string name, Kind kind, Action<SceneObject, string, Kind> fights) => new(name, inputs =>
+    /// <param name="clips">Those of creatures, unless it flies as companions do.</param>
+    static PackStep Step(string name, Kind kind, Action<SceneObject, string, Kind> fights, Func<Manner, Clip[]>? clips = null) => new(name, inputs =>
     {
         inputs.Add(Creature.Make(kind).M.Describe());
         inputs.Add($"{kind}");
@@ -65,7 +75,7 @@ internal static class CreatureSteps
         var faces = ToyParts.Faces(kind.Face);
         outputs.Bundle(UnitRoots.Make(name, body =>
         {
-            var nodes = ToyParts.AddBody(body, creature.Skeleton, kind.Height, ClipMaker.ForCreature(kind.Manner));
+            var nodes = ToyParts.AddBody(body, creature.Skeleton, kind.Height, (clips ?? ClipMaker.ForCreature)(kind.Manner));
             ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
             ToyParts.AddFaces(body, faces);
             FoeTricks.HasOtherSleeves(body, creature.Skeleton, nodes);

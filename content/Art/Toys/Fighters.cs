@@ -24,9 +24,7 @@ internal static class Fighters
         unit.forwardStepSkillName = Own("Step");
         unit.playerDeadDropItemAssetName = unit.npcDeadDropItemAssetName = Treasures.DeadHeart;
         var sight = who.Knacks.Select(knack => knack.Sight).DefaultIfEmpty(Skills.Knacks.Knack.Near).Max();
-        unit.enemySeartchBoxs = [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
-            (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) =
-                (0, 1, 14, 0, sight)), 6)];
+        unit.enemySeartchBoxs = LooksAbout(o, sight);
         unit.tapSkillNames = who.SkillNames("Tap");
         unit.normalSkillNames = [.. who.SkillNames("Turn")];
         if (who.CallTurns > 0)
@@ -35,6 +33,21 @@ internal static class Fighters
 
         static string Own(string name) => $"{CommonSkills.Players}:{name}";
     }
+
+    /// <summary>Somebody is in it.</summary>
+    public static void AddWoolBall(SceneObject o)
+    {
+        var unit = Shots.AddShooter(o, ball => ball.With<QorPlayerBattleController2>());
+        unit.shotSkillName = CommonSkills.Players + ":Shot";
+        unit.hitSkillName = CommonSkills.Players + ":Unrolls";
+        unit.tapSkillNames = [.. Enumerable.Repeat(unit.hitSkillName, 5)];
+        unit.normalSkillNames = [.. unit.tapSkillNames];
+        unit.enemySeartchBoxs = LooksAbout(o, Skills.Knacks.Knack.Near);
+    }
+
+    /// <summary>For its tap and at each skill level.</summary>
+    static QorEnemySearchBox[] LooksAbout(SceneObject o, float sight) => [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
+        (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, sight)), 6)];
 
     /// <summary>A wall for whoever is shot at it.</summary>
     /// <param name="air">Free height below one that flies.</param>

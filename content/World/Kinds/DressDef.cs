@@ -7,6 +7,9 @@ namespace Vantoria.Content.World.Kinds;
 internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, int Power0, int PowerStep,
                                 DressSubEffect Sub, int SubValue, string Look, Words? Skill = null, int Helper = 0)
 {
+    /// <summary>The helper was hushed, and hides in a ball of wool until that touches something.</summary>
+    public bool IsHelperHushed { get; init; }
+
     /// <summary>And no accessory.</summary>
     public bool IsDress => Item.Category == (int)ItemCategory.PRINCESS;
 

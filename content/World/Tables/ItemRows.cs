@@ -122,9 +122,14 @@ internal static class ItemRows
         var helper = Units.Of(dress.Helper);
         texts.Add(PrincessSkillAbout + dress.Id, dress.HasDream
             ? ("After some kicks the whole party is well again; whoever takes coins dreams more.", "キックをかさねると全員が元気になる。コインをとれば、夢はもっと大きくなる。")
+            : dress.IsHelperHushed
+            ? ($"A hushed {helper.Name.En} comes in a ball of wool, and is out of it at the first touch or tap. It can't be hurt.",
+                $"声をなくした{helper.Name.Ja}が毛糸玉でやって来る。何かに触れるかタップすると飛び出し、傷つくことはない。")
             : ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけて、一度だけキックされる。傷つくことはない。"), source);
         order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
-        order["skill_type"] = (int)QorPrincessDressSkillData.DressSkillType.NPC;
+        order["skill_type"] = (int)(dress.IsHelperHushed ? QorPrincessDressSkillData.DressSkillType.Enemy : QorPrincessDressSkillData.DressSkillType.NPC);
+        if (dress.IsHelperHushed)
+            (order["enemy_prefab_name"], order["enemy_ball_prefab_name"]) = (Art.Toys.CreatureSteps.GuestName(helper), Art.Toys.CreatureSteps.WoolBall);
         order["npc_job_id"] = helper.Job;
         order["equip_weapon_item_id"] = helper.WeaponId;
         order["attribute_type"] = (int)helper.Attribute;

@@ -566,4 +566,34 @@ public class BattleTests
 
     // Key, token and checksum differ from reply to reply.
     static string WithoutEnvelope(string reply) => reply[reply.IndexOf("title_name_id", StringComparison.Ordinal)..];
+
+    [Theory]
+    [InlineData(282, true)]     // Rhubarb finds it
+    [InlineData(1, false)]
+    public async Task Some_find_a_second_box_beside_that_of_an_extra_boss(int job, bool isFound)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        var stage = new World(PackedWorld.Tables).Stages.Rows.First(row => row.Int("ex_prob") > 0);
+        var echo = stage.Int("ex_boss_item_id1");
+        await server.Arrange(client, player =>
+        {
+            player.Deck.Members[0] = job;
+            player.Things.Remove(echo);
+        });
+        JsonObject plan;
+        do
+            plan = await client.Ask("battleplanning", Reports.Entry(stage.Int("stagedata_id"), 1));
+        while ((int)plan["battle_planning"]!["ex"]! == 0);
+        Assert.Equal(isFound ? $"{echo}" : null, plan["battle_planning"]!["ebd1"] is { } box ? client.Unscramble(box) : null);
+
+        var report = Reports.Won(plan);
+        report["~ebd"] = $"{echo},{echo}";
+        await client.Ask("battleresult", report);
+        Assert.Equal(10000028, client.Error);
+
+        report["~ebd"] = isFound ? $"{echo}" : "";
+        var result = (await client.Ask("battleresult", report))["battle_result"]!;
+        Assert.Equal(isFound ? 2 : 1, (int)result["chara_data"]![0]!["item"]!.AsArray().Single(item => (int)item!["item_id"]! == echo)!["item_num"]!);
+    }
 }

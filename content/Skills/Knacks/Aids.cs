@@ -9,6 +9,9 @@ internal static class Aids
     /// <summary>A shield takes one blow. More than so many would make a companion one that nobody can hurt.</summary>
     const int MostShields = 3;
 
+    /// <summary>The server plans it for whoever has one of these in the party.</summary>
+    public static readonly Knack FindsSecondBox = new(("Finds a second box where a Lost Echo has guarded one.", "迷いひびきが守る宝箱を、もうひとつ見つける。"));
+
     public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("A piece stays and takes the next blow.", "一枚残って次の一撃を受ける。"), shield =>
     {
         (shield.buffType, shield.buffPower, shield.noCritical) = (BuffType.BehemothShield, 1, true);

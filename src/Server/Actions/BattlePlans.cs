@@ -18,6 +18,7 @@ internal sealed class BattlePlans(Realm realm)
     public const int GoldenBox = 7;
     public const int DressAccessoryExperience = 8;
     public const int ThiefBox = 10;
+    public const int PlatinumBox = 13;
 
     /// <summary>As reports of gamblers count them.</summary>
     public static readonly int[] Balls = [WeaponExperience, DressExperience, AccessoryExperience, DressAccessoryExperience];
@@ -73,7 +74,7 @@ internal sealed class BattlePlans(Realm realm)
         }
         battle.OldBoxes = gifts.Boxes(battle, party);
         if (battle.HasExtra && battle.Waves[^1].Foes is [var boss, ..])
-            Guard(boss, stage, rank);
+            Guard(boss, battle, party.Any(Kinds.FindsSecondBox));
         if (Raids.HasSecondToken(kind))
             battle.SecondToken = realm.NewToken();
         Raids.Resume(player, battle);
@@ -91,13 +92,19 @@ internal sealed class BattlePlans(Realm realm)
     }
 
     /// <summary>What the player is told that an extra boss guards lies in the last boxes that it leaves behind.</summary>
-    void Guard(Foe boss, int stage, int rank)
+    void Guard(Foe boss, Battle battle, bool withSecond)
     {
+        var (stage, rank) = (battle.Stage, battle.Rank);
         var first = rank <= 5 ? 1 : rank <= 10 ? 3 : 5;
         var slot = boss.HpDrops + boss.DeathDrops;
         for (var number = first; number < first + 2 && slot > boss.HpDrops; number++)
-            if (World.Stages[stage].Int($"ex_boss_item_id{number}") is > 0 and var item)
-                boss.Drops[--slot] = Join(GoldenBox, item);
+        {
+            if (World.Stages[stage].Int($"ex_boss_item_id{number}") is not (> 0 and var item))
+                continue;
+            boss.Drops[--slot] = Join(PlatinumBox, item);
+            if (withSecond)
+                battle.SecondBox = item;
+        }
     }
 
     /// <summary>Kind and item in one number. Long items need the longer step.</summary>
@@ -133,6 +140,8 @@ internal sealed class BattlePlans(Realm realm)
         }
         if (battle.Waves.Any(wave => wave.Tickets > 0))
             record["pay_ticket_num"] = Records.List(battle.Waves.Select(wave => wave.Tickets));
+        if (battle.SecondBox > 0)
+            record["ebd1"] = request.Scramble($"{battle.SecondBox}");
         if (battle.OldBoxes.Count > 0)
             record["abd"] = Records.List(battle.OldBoxes.Select(box => (JsonNode?)request.Scramble($"{box.Item},1,{box.Enemy}")));
         if (battle.SecondToken != 0)

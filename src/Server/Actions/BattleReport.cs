@@ -81,6 +81,13 @@ internal static class BattleReport
         }
     }
 
+    /// <summary>Found beside that of the extra boss, once it has fallen.</summary>
+    public static IEnumerable<int> SecondBox(Request request, Battle battle, List<Wave> waves)
+    {
+        var found = request.ScrambledInts("ebd");
+        return found.Count == 0 || waves.Count == battle.Waves.Count && battle.SecondBox > 0 && found.SequenceEqual([battle.SecondBox]) ? found : throw new Refused(Code.Items);
+    }
+
     /// <summary>The report names the boxes as the plan did; whoever kept one has fallen in the waves that were won.</summary>
     public static IEnumerable<int> OldBoxes(Request request, Battle battle, List<Wave> waves)
     {

@@ -14,7 +14,7 @@ internal sealed class FlowerGames(Realm realm)
 
     const int Draws = 180, Boxes = 10;
 
-    const int SilverBox = 6, PlatinumBox = 13;
+    const int SilverBox = 6;
 
     /// <summary>Boxes of a stage of which a platinum box holds the best.</summary>
     const int ForPlatinum = 3;
@@ -44,7 +44,7 @@ internal sealed class FlowerGames(Realm realm)
             Results = string.Concat(Enumerable.Range(0, Draws).Select(_ => realm.Draw(luck) + 1)),
             Woods = Fill(BattlePlans.WoodenBox, () => box(BattlePlans.WoodenBox)), Silvers = Fill(SilverBox, () => box(SilverBox)),
             Golds = Fill(BattlePlans.GoldenBox, () => box(BattlePlans.GoldenBox)),
-            Platinums = Fill(PlatinumBox, () => Enumerable.Range(0, ForPlatinum).Select(_ => box(BattlePlans.GoldenBox)).MaxBy(realm.World.RankOf)),
+            Platinums = Fill(BattlePlans.PlatinumBox, () => Enumerable.Range(0, ForPlatinum).Select(_ => box(BattlePlans.GoldenBox)).MaxBy(realm.World.RankOf)),
         };
 
         // Some stages have no boxes.

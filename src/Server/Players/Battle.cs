@@ -32,6 +32,9 @@ internal sealed class Battle
     public CardPlan? Cards { get; set; }
     public FlowerLuck? Flowers { get; set; }
 
+    /// <summary>In a second platinum box beside that of the extra boss; 0 for none.</summary>
+    public int SecondBox { get; set; }
+
     /// <summary>That the enemies keep for this party.</summary>
     public List<OldBox> OldBoxes { get; set; } = [];
 

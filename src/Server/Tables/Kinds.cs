@@ -63,4 +63,7 @@ internal static class Kinds
     }
 
     public static bool IsThief(int job) => job is 44 or 248 or 544 or 644;
+
+    /// <summary>The game asks the same of the party before it reports a second box.</summary>
+    public static bool FindsSecondBox(int job) => job is 282 or 294 or 311 or 316 or 402;
 }

@@ -10,7 +10,7 @@ try
 {
     var content = ContentBuild.FindFolder();
     var packed = Path.Combine(content, "..", "out");
-    ScreenText.InEnglish = args is ["look" or "show" or "story" or "day" or "loft" or "kitchen" or "ranks" or "post" or "older", .., "en"];
+    ScreenText.InEnglish = args is ["look" or "show" or "story" or "day" or "loft" or "kitchen" or "ranks" or "post" or "older" or "everything", .., "en"];
     return args switch
     {
         // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
@@ -30,7 +30,7 @@ try
         ["trial", .. var name] => TrialHall.Run(packed, string.Join(' ', name)),
         // A machine plays the whole game, from the first start to the last isle, and keeps a diary; a number ends it after so many battles; "hunter" only hunts, with all there is.
         ["road", ..] => Journey.Run(packed, args[1..]),
-        // All companions, stages and screens by machine, or only "companions", "skills", "stages", "rich" or "poor": errors, and what the dearest frames take; "seen" draws the screens.
+        // All companions, stages and screens by machine, or only "companions", "skills", "stages", "rich" or "poor": errors, and what the dearest frames take; "seen" draws the screens, "upright" and in English ("en") too.
         ["everything", ..] => Everything.Run(packed, args[1..]),
         // Kinds of skill elements that no packed skill has yet.
         ["elements"] => SkillCheck.ListUnused(packed),

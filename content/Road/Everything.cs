@@ -146,12 +146,14 @@ internal static class Everything
         Directory.CreateDirectory(folder);
         foreach (var isRich in (bool[])[true, false])
         {
-            using var game = new RoadGame(outFolder, 1, isRich, film: isUpright ? new(720, 1280) : new(1280, 720));
+            using var game = new RoadGame(outFolder, 1, isRich, film: new(1280, 720));
             Begin(game, isRich);
+            if (isUpright)
+                RoadGame.TurnUpright();
             foreach (var room in RoomsOverMap)
             {
                 game.Open(room);
-                game.TakePicture(Path.Combine(folder, $"{(isRich ? "rich" : "poor")} {room}{(isUpright ? " upright" : "")}.png"));
+                game.TakePicture(Path.Combine(folder, $"{(isRich ? "rich" : "poor")} {room}{(isUpright ? " upright" : "")}{(ScreenText.InEnglish ? " en" : "")}.png"));
                 game.ReturnToMap();
             }
         }

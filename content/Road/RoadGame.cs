@@ -68,6 +68,13 @@ internal sealed class RoadGame : IDisposable
         run.Seconds(1);
     }
 
+    /// <summary>As a player turns his device.</summary>
+    public static void TurnUpright()
+    {
+        QorSceneManager.Instance.FollowDevice();
+        Screen.TurnDevice(Orientation.Portrait);
+    }
+
     /// <summary>A room over the map, until all that slides has arrived.</summary>
     public void Open(SCENE room)
     {
@@ -96,6 +103,10 @@ internal sealed class RoadGame : IDisposable
             QorPopUpManager.Instance.CloseHelp();
             run.Seconds(1);
         }
+        // The map may have begun to tell something when the room was opened, which no player could do; its shade stays.
+        foreach (var mask in Enum.GetValues<QorMaskManager.MaskType>())
+            QorMaskManager.Instance.CloseMask(mask, 0);
+        run.Frames(2);
         var eye = new SceneObject("Eye").With<Eye>(eye => eye.IsOpen = true);
         Until(() => eye.Seen != null);
         File.WriteAllBytes(path, eye.Seen!.ToPng());

@@ -38,10 +38,7 @@ internal static class DayPictures
         else
             game.BeginRich();
         if (isUpright)
-        {
-            QorSceneManager.Instance.FollowDevice();
-            Screen.TurnDevice(Orientation.Portrait);
-        }
+            RoadGame.TurnUpright();
         var map = Objects.First<QorStageSelectManager>()!;
         LeaveNews(map);
 

@@ -16,13 +16,21 @@ string[] how = ["-c", "Release", "--nologo", "-v", "quiet"];
 // The rules for developers take a fifth of the time, and nobody has changed anything yet.
 if (!File.Exists(Made))
     how = [.. how, "-p:RunAnalyzers=false"];
-if (!Ends(Start(["build", "content", .. how]), "Building the game"))
+// Compilers run for seconds: watching their methods to compile them once more costs more than it brings.
+Environment.SetEnvironmentVariable("DOTNET_TieredPGO", "0");
+if (!Ends(Start(["build", "src/Desktop", "-p:TakesWorldAlong=false", .. how]), "Building the game"))
     return 1;
 
-// The program is made ready beside the packing, so what is packed for it comes afterwards.
+// The program is made ready beside the packing, so what is packed for it comes afterwards. Both begin with what has just been built.
+string[] rest = ["-p:BuildProjectReferences=false", .. how];
+using var program = Start(["publish", "src/Desktop", "-p:TakesWorldAlong=false", .. rest]);
+if (!Ends(Start(["build", "content", .. rest]), "Building the world's workshop"))
+    return 1;
 Console.WriteLine("Packing the world: art, music and tables");
-using var program = Start(["publish", "src/Desktop", .. how, "-p:TakesWorldAlong=false"]);
-var isPacked = Ends(Process.Start("dotnet", ["content/bin/Release/net10.0/Vantoria.Content.dll"]));
+var packing = new ProcessStartInfo("dotnet", ["content/bin/Release/net10.0/Vantoria.Content.dll"]);
+// Bytes between two collections, each of which halts all eight paintings.
+packing.Environment["DOTNET_GCgen0size"] = "0x8000000";
+var isPacked = Ends(Process.Start(packing)!);
 if (!Ends(program, "Making it ready to start") || !isPacked)
     return 1;
 Directory.CreateDirectory("out/game/content");

@@ -131,10 +131,11 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
     List<int> DropBuried(List<SurfaceNet> nets, List<Vector3> places, List<int> corners, List<int> owner)
     {
         const float deep = .025f;
+        var groups = solids.ConvertAll(solid => solid.Group);
         var buried = new bool[places.Count];
         for (var i = 0; i < places.Count; i++)
             for (var other = 0; other < nets.Count && !buried[i]; other++)
-                buried[i] = other != owner[i] && solids[other].Group == solids[owner[i]].Group && nets[other].Holds(places[i], deep);
+                buried[i] = other != owner[i] && groups[other] == groups[owner[i]] && nets[other].Holds(places[i], deep);
 
         var seen = new List<int>(corners.Count);
         for (var t = 0; t < corners.Count; t += 3)

@@ -66,54 +66,69 @@ static class PngWriter
     static byte[] Pack(Picture picture)
     {
         var length = picture.Width * PixelBytes;
-        var above = new byte[length];
-        var row = new byte[length + 1];
-        var best = new byte[length + 1];
+        // Before a row's first pixel stands a clear one; behind the last one there is room for a whole vector.
+        var room = PixelBytes + length + Vector<short>.Count;
+        short[] row = new short[room], above = new short[room], differences = new short[room], best = new short[room];
+        var packedRow = new byte[length + 1];
         using var packed = new MemoryStream();
         using (var zip = new ZLibStream(packed, CompressionLevel.Optimal))
         {
             for (var y = 0; y < picture.Height; y++)
             {
                 var pixels = picture.Rgba.AsSpan(y * length, length);
+                for (var i = 0; i < length; i++)
+                    row[PixelBytes + i] = pixels[i];
                 var least = long.MaxValue;
                 for (byte way = 0; way < 5; way++)
                 {
-                    row[0] = way;
-                    long sum = 0;
-                    for (var i = 0; i < length; i++)
-                    {
-                        int left = i < PixelBytes ? 0 : pixels[i - PixelBytes], corner = i < PixelBytes ? 0 : above[i - PixelBytes];
-                        var difference = (byte)(pixels[i] - Guess(way, left, above[i], corner));
-                        row[i + 1] = difference;
-                        sum += Math.Abs((int)(sbyte)difference);
-                    }
+                    var sum = Subtract(way, row, above, length, differences);
                     if (sum >= least)
                         continue;
-                    least = sum;
-                    (row, best) = (best, row);
+                    (least, packedRow[0]) = (sum, way);
+                    (differences, best) = (best, differences);
                 }
-                zip.Write(best);
-                pixels.CopyTo(above);
+                for (var i = 0; i < length; i++)
+                    packedRow[i + 1] = (byte)best[i];
+                zip.Write(packedRow);
+                (row, above) = (above, row);
             }
         }
         return packed.ToArray();
     }
 
-    static int Guess(int way, int left, int up, int corner)
+    /// <summary>Returns the sum of the differences' sizes.</summary>
+    static long Subtract(byte way, short[] row, short[] above, int length, short[] differences)
+    {
+        var sum = Vector<int>.Zero;
+        for (var i = 0; i < length; i += Vector<short>.Count)
+        {
+            var guess = Guess(way, new(row, i), new(above, i + PixelBytes), new(above, i));
+            var inRow = Vector.LessThan(Vector<short>.Indices, new((short)Math.Min(length - i, Vector<short>.Count)));
+            // As a signed byte.
+            var difference = (new Vector<short>(row, i + PixelBytes) - guess) << 8 >> 8 & inRow;
+            difference.CopyTo(differences, i);
+            Vector.Widen(Vector.Abs(difference), out var low, out var high);
+            sum += low + high;
+        }
+        return Vector.Sum(sum);
+    }
+
+    static Vector<short> Guess(byte way, Vector<short> left, Vector<short> up, Vector<short> corner)
     {
         switch (way)
         {
             case 0:
-                return 0;
+                return Vector<short>.Zero;
             case 1:
                 return left;
             case 2:
                 return up;
             case 3:
-                return (left + up) / 2;
+                return left + up >> 1;
             default:
-                int toLeft = Math.Abs(up - corner), toUp = Math.Abs(left - corner), toCorner = Math.Abs(left + up - 2 * corner);
-                return toLeft <= toUp && toLeft <= toCorner ? left : toUp <= toCorner ? up : corner;
+                Vector<short> toLeft = Vector.Abs(up - corner), toUp = Vector.Abs(left - corner), toCorner = Vector.Abs(left + up - corner - corner);
+                return Vector.ConditionalSelect(Vector.LessThanOrEqual(toLeft, Vector.Min(toUp, toCorner)), left,
+                    Vector.ConditionalSelect(Vector.LessThanOrEqual(toUp, toCorner), up, corner));
         }
     }
 

@@ -57,6 +57,9 @@ namespace Vantoria.Bench
                 hasTried = true;
                 Touch(mark);
             }
+            // The notice waits longer for those who have never read it.
+            else if (Objects.First<Caution>() is { cType: OpeningScreen.CautionType.WAIT })
+                Touch(new(Screen.Width / 2, Screen.Height / 2));
             else if (QorSceneManager.Instance?.DrawScene is QorStoryScene { WaitLoadStory: false, isRelease: false })
                 Touch(new(5, 5));
             else if (UiInput.TargetAt(call) is { Name: "StartArea" })

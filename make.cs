@@ -18,17 +18,14 @@ if (!File.Exists(Made))
     how = [.. how, "-p:RunAnalyzers=false"];
 // Compilers run for seconds: watching their methods to compile them once more costs more than it brings.
 Environment.SetEnvironmentVariable("DOTNET_TieredPGO", "0");
-if (!Ends(Start(["build", "src/Desktop", "-p:TakesWorldAlong=false", .. how]), "Building the game"))
+if (!Ends(Start(["build", "content", .. how]), "Building the game"))
     return 1;
 
-// The program is made ready beside the packing, so what is packed for it comes afterwards. Both begin with what has just been built.
-string[] rest = ["-p:BuildProjectReferences=false", .. how];
-using var program = Start(["publish", "src/Desktop", "-p:TakesWorldAlong=false", .. rest]);
-if (!Ends(Start(["build", "content", .. rest]), "Building the world's workshop"))
-    return 1;
+// The program is made ready beside the packing, so what is packed for it comes afterwards.
 Console.WriteLine("Packing the world: art, music and tables");
+using var program = Start(["publish", "src/Desktop", .. how, "-p:TakesWorldAlong=false"]);
 var packing = new ProcessStartInfo("dotnet", ["content/bin/Release/net10.0/Vantoria.Content.dll"]);
-// Bytes between two collections, each of which halts all eight paintings.
+// Bytes between two collections, each of which halts all eight paintings. The runtime takes this setting from nowhere else.
 packing.Environment["DOTNET_GCgen0size"] = "0x8000000";
 var isPacked = Ends(Process.Start(packing)!);
 if (!Ends(program, "Making it ready to start") || !isPacked)

@@ -59,7 +59,7 @@ internal static class CommonSkills
             Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, Knacks.Gestures.Night(), Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
-            .. Treasures.OnStage,
+            .. Treasures.OnStage, .. FoundSkills.All,
         ]),
         Step("P_GUI_Skill", () =>
             [BattleEffects.Shine(), Heard("Star", .3f, "P_SE_Star_1"), Heard("AreaUnLockSkill", 1, "P_SE_LevelUp"), Heard("StageUnLockSkill", 1, "P_SE_Star_1")]),

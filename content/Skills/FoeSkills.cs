@@ -53,8 +53,8 @@ internal static class FoeSkills
         ["P_MillWork"] = [Split(7), Stamp(7, .9f), Spit("Blob", 4, 20, .45f)],
         ["P_OldMuffler"] = [Stamp(6, .8f), Spit("Blob", 3, 20, .45f), Bite(4.5f, 1.2f)],
         ["P_Snuffer"] = [ByTheLantern(Spit("Ember", 4, 20, .4f)), Toll(8, .8f)],
-        ["P_LockKeepersCoat"] = [Spit("Drop", 5, 20, .35f), Stamp(7, .9f), Bite(5, 1.2f)],
-        ["P_TheGreatHush"] = [Toll(12, .8f), Spit("Blob", 6, 24, .35f), Rage(Stamp(9, 1))],
+        ["P_LockKeepersCoat"] = [PutsOn(BuffType.PermanentDefenceUp, Spit("Drop", 5, 20, .35f)), Stamp(7, .9f), Bite(5, 1.2f)],
+        ["P_TheGreatHush"] = [PutsOn(BuffType.PermanentAttackUp, Toll(12, .8f)), Spit("Blob", 6, 24, .35f), Rage(Stamp(9, 1))],
         ["P_PoleSnail"] = [VisitorSkills.Lean, Bite(3, 1)],
         ["P_TeaLeaf"] = [Spit("Leaf", 2, 14, .7f), Dust(2, 8, .5f)],
         ["P_Haggler"] = [Hook(9), Ram(3, 1.1f)],
@@ -211,6 +211,14 @@ internal static class FoeSkills
             (ward.buffType, ward.buffPower, ward.noCritical, ward.defaultlimitbufftype) = (BuffType.ATField, 1, true, [new() { bufftype = BuffType.ATField, maxrepeat = 2 }]));
         skill.Shows(Touch, "Puff", 1.6f);
         skill.Sound(Touch, "P_SE_Whoosh_1");
+    };
+
+    /// <summary>It buttons up or draws breath, and stays so. What lies on its field takes that away again.</summary>
+    static Action<SceneObject> PutsOn(BuffType lasting, Action<SceneObject> habit) => skill =>
+    {
+        habit(skill);
+        skill.At<QorSkillBuffElement2>(.1f, worn => (worn.buffType, worn.buffPower, worn.noCritical) = (lasting, 1.2f, true));
+        skill.Shows(.1f, "Rise", 1.8f).offsetX = 3;
     };
 
     /// <summary>It swings, and that is all.</summary>

@@ -32,7 +32,7 @@ internal static class Stages
     static readonly DayOfWeek[] weekend = [DayOfWeek.Saturday, DayOfWeek.Sunday, DayOfWeek.Monday], midweek = [DayOfWeek.Tuesday, DayOfWeek.Wednesday, DayOfWeek.Thursday];
 
     /// <summary>Places with rules of their own.</summary>
-    public const int HighWaterPlace = 133, MatineePlace = 238, LullabyPlace = 338;
+    public const int HighWaterPlace = 133, MatineePlace = 238, LullabyPlace = 338, DyeingPlace = 331;
 
     public static readonly StageDef[] All =
     [
@@ -96,7 +96,7 @@ internal static class Stages
             EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday] },
         new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket, [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]]) { Place = 232, IsOpen = true },
             EventStageType.Seasonal) { Days = [DayOfWeek.Tuesday], Tiaras = 3, Board = [150001, 1020001] },
-        new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone, [[Reedling, Visitors.PaintedBrickHeap], [LayerCake, Visitors.TinWaistcoat], [Siltback, LayerCake, Reedling]]) { Place = 331 },
+        new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone, [[Reedling, Visitors.PaintedBrickHeap], [LayerCake, Visitors.TinWaistcoat], [Siltback, LayerCake, Reedling]]) { Place = DyeingPlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 40) },
         new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket, [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 22) },

@@ -78,6 +78,7 @@ internal static class AreaSteps
                 Embers.Add(wave, ember);
         }
         StageGimmicks.Watch(root, stage);
+        PlaceItems.Add(waves, stage);
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, StageGimmicks.WatchmanOf(stage));
         root.Get<QorWaveStage>()!.battleStageType = stage.Type;
         if (stage.Boss != null && Stages.Everywhere.FirstOrDefault(other => other.Area == stage.Area && other.Ally != null)?.Ally is { } neighbour)

@@ -49,11 +49,6 @@ internal static class PlaceRules
         AddBackground(root.Transform.Find("Background")!.Object);
         var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
         var stages = waves.Select((wave, i) => AddWave(wave, calls[i], i == last, kind)).ToArray();
-        // A heart on the way, and something to grow on for whoever stands before the boss.
-        if (last > 0)
-            AddItem(waves[last - 1], StageItem.HeartItem);
-        if (calls[last] == QorStage2.WavePopupType.Boss)
-            AddItem(waves[last], StageItem.SweetsItem);
         root.With<QorWaveStageExtensionData>();
         if (watchman != null)
             root.With<QorWaveStageWithAutoNPC>(stage => (stage.waveStages, stage.autoNPCAssetNames) = (stages, [watchman]));
@@ -111,10 +106,6 @@ internal static class PlaceRules
             popMode = QorWaveStage.VictoryGuestPopMode.FadeIn, popDelayTime = .3f,
         },
     ];
-
-    /// <summary>High above the boards: a good shot is worth it.</summary>
-    static void AddItem(SceneObject wave, StageItem kind) =>
-        wave.Child("Item").At(0, 5.6f, 1.6f).With<QorPutItem2>(put => put.putItemType = kind);
 
     static void AddBackground(SceneObject background) => background.With<QorBGManager>(manager =>
     {

@@ -42,13 +42,14 @@ internal static class Treasures
         Item("StageHeart", heart.Value, 1.1f, StageItem.HeartItem, CommonSkills.Heal),
         Item("StageDeadHeart", heart.Value, .9f, StageItem.DeadHeartItem, CommonSkills.Heal),
         Item("StageBigHeart", heart.Value, 1.7f, StageItem.BigHeartItem, CommonSkills.HealAll),
+        .. FoundThings.Templates,
     ];
 
     /// <summary>What a fallen member leaves.</summary>
     public const string DeadHeart = "P_Common:StageDeadHeart";
 
-    /// <summary>By the kind of the thing; the others are no part of this world.</summary>
-    public static List<string> ItemPaths => ["", "P_Common:StageSweets", "P_Common:StageHeart", DeadHeart, "P_Common:StageBigHeart"];
+    /// <summary>By the kind of the thing.</summary>
+    public static List<string> ItemPaths => ["", "P_Common:StageSweets", "P_Common:StageHeart", DeadHeart, "P_Common:StageBigHeart", .. FoundThings.Paths];
 
     /// <summary>By the kind of the drop.</summary>
     public static SceneObject?[] Drops()
@@ -71,7 +72,7 @@ internal static class Treasures
     static Template Coin(string name, Mesh mesh, float size, StageCoin kind) => Lying(name, mesh, size, o =>
         o.With<QorCoinBattleController2>(coin => (coin.coinType, coin.deadSkillName) = (kind, CommonSkills.Taken)));
 
-    static Template Item(string name, Mesh mesh, float size, StageItem kind, string helps) => Lying(name, mesh, size, o =>
+    public static Template Item(string name, Mesh mesh, float size, StageItem kind, string helps) => Lying(name, mesh, size, o =>
         o.With<QorItemBattleController2>(item => (item.itemType, item.deadSkillName, item.playerHitSkillName, item.enterSkillName) =
             (kind, CommonSkills.Taken, helps, kind == StageItem.DeadHeartItem ? CommonSkills.HeartRises : "")));
 
@@ -118,7 +119,7 @@ internal static class Treasures
             .Box(V(.26f, 0, 0), V(.045f, .3f, .29f), .03f);
     }).Value;
 
-    static Lazy<Mesh> Shape(string name, Action<Model> recipe) => new(() =>
+    public static Lazy<Mesh> Shape(string name, Action<Model> recipe) => new(() =>
     {
         var model = new Model(null, Triangles);
         recipe(model);

@@ -1,0 +1,82 @@
+namespace Vantoria.Content.Skills;
+
+/// <summary>What the rarer things on a battlefield do. Whoever touches one runs its skill; most of them are enough for all who stand on the field.</summary>
+internal static class FoundSkills
+{
+    public const string Shield = Bundle + "FoundShield", Dye = Bundle + "FoundDye", Spool = Bundle + "FoundSpool", Snuffer = Bundle + "FoundSnuffer",
+        Ripper = Bundle + "FoundRipper";
+
+    const string Bundle = "P_Common:";
+
+    /// <summary>Further than anybody can stand.</summary>
+    const float Field = 26;
+
+    static readonly int[] shares = [100, 50, 25];
+
+    public static IEnumerable<Template> All =>
+    [
+        SkillKit.Skill("FoundShield", 1, skill =>
+        {
+            skill.At<QorSkillBuffElement2>(0, biscuit => (biscuit.buffType, biscuit.buffPower, biscuit.noCritical) = (BuffType.SweetsShield, 0, true));
+            Glad(skill, "Ring", "P_SE_Buff");
+        }),
+        // The change shows itself.
+        SkillKit.Skill("FoundDye", 1, skill => skill.At<QorSkillAttributeChangeElement>(0, dye =>
+        {
+            dye.changeMode = QorSkillAttributeChangeElement.ChangeMode.ToStrong;
+            (dye.changeGooSkillName, dye.changeChokiSkillName, dye.changeParSkillName, dye.changeOtherSkillName) =
+                (Bundle + "Change_type_01_M", Bundle + "Change_type_02_M", Bundle + "Change_type_03_M", Bundle + "Change_type_03_M");
+        })),
+        SkillKit.Skill("FoundSpool", 1, skill =>
+        {
+            skill.At<QorSkillAddReviveCountElement>(0, life => (life.addCount, life.isOverwriteIcon) = (1, false));
+            Glad(skill, "Heal", "P_SE_Gift_3");
+        }),
+        .. shares.SelectMany(percent => ForAll("FoundTea", percent, "Heal", "P_SE_Heal", skill =>
+            skill.At<QorSkillRecoveryElement2>(0, tea => tea.recoveryRitu = percent / 100f))),
+        .. shares.SelectMany(percent => ForAll("FoundUmbrella", percent, "Ring", "P_SE_Buff", skill =>
+            skill.At<QorSkillBuffElement2>(0, dry => (dry.buffType, dry.buffPower, dry.noCritical) = (BuffType.ReduceDamage, 1 - percent / 100f, true)))),
+        .. shares[..2].SelectMany(percent => ForAll("FoundHorn", percent, "Rise", "P_SE_Buff", skill =>
+            skill.At<QorSkillBuffElement2>(0, loud => (loud.buffType, loud.buffPower, loud.noCritical) = (BuffType.AttackUp, 1 + percent / 100f, true)))),
+        .. FromFoes("FoundSnuffer", BuffType.PermanentAttackUp), .. FromFoes("FoundRipper", BuffType.PermanentDefenceUp),
+    ];
+
+    /// <summary>Of tea, umbrellas and horns there are several sizes.</summary>
+    public static string Sized(string thing, int percent) => $"{Bundle}Found{thing}{percent}";
+
+    static void Glad(SceneObject skill, string effect, string sound)
+    {
+        skill.Face(0, QorAvatar.LooksType.Joy, 1);
+        skill.Shows(0, effect, .7f);
+        skill.Sound(0, sound);
+    }
+
+    static Template[] ForAll(string name, int percent, string effect, string sound, Action<SceneObject> gives) =>
+    [
+        Reaches(name + percent, $"{name}{percent}Shared", skill => skill.hitFriend = true, sound),
+        SkillKit.Skill($"{name}{percent}Shared", 1, skill =>
+        {
+            gives(skill);
+            skill.Shows(0, effect, .7f);
+        }),
+    ];
+
+    /// <summary>What some of the Hush have put on for good.</summary>
+    static Template[] FromFoes(string name, BuffType worn) =>
+    [
+        Reaches(name, name + "Strips", skill => skill.hitEnemy = true, "P_SE_Debuff"),
+        SkillKit.Skill(name + "Strips", 1, skill =>
+        {
+            skill.At<QorSkillDeleteBuffElement>(0, off => off.DeleteBuffs = [worn]);
+            skill.Shows(0, "Sink", .7f);
+        }),
+    ];
+
+    static Template Reaches(string name, string each, Action<QorSkill2> whom, string sound) => SkillKit.Skill(name, 1, skill =>
+    {
+        skill.At<QorSkillSphereHitElement2>(0, all => (all.hitRadius, all.normalHitSkillAssetName, all.weakHitSkillAssetName, all.hitSkillPosition) =
+            (Field, Bundle + each, Bundle + each, HitSkillPos.HitCharacterCenter));
+        skill.Face(0, QorAvatar.LooksType.Joy, 1);
+        skill.Sound(0, sound);
+    }, whom);
+}

@@ -32,7 +32,7 @@ internal static class Stages
     static readonly DayOfWeek[] weekend = [DayOfWeek.Saturday, DayOfWeek.Sunday, DayOfWeek.Monday], midweek = [DayOfWeek.Tuesday, DayOfWeek.Wednesday, DayOfWeek.Thursday];
 
     /// <summary>Places with rules of their own.</summary>
-    public const int HighWaterPlace = 133, MatineePlace = 238, LullabyPlace = 338, DyeingPlace = 331;
+    public const int HighWaterPlace = 133, MatineePlace = 238, LullabyPlace = 338, DyeingPlace = 331, LadderPlace = 203;
 
     public static readonly StageDef[] All =
     [

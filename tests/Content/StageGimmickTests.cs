@@ -339,6 +339,20 @@ public class StageGimmickTests
         Assert.DoesNotContain(field.Battle.gimmickUnits, unit => unit.Alive() is QorFairyBarrierGimmick);
     }
 
+    [Fact]
+    public void The_vane_opens_the_garden_gate()
+    {
+        using var field = new Field(203, wave: 1);
+        var stage = Assert.IsType<QorStage3>(field.Battle.nowStageScr);
+        var pickets = Assert.Single(stage.m_TransformControllers);
+        var shut = pickets.Transform.Position.Y;
+        stage.StartAnimationForNextWave(field.Battle.battleCameraScr);
+        field.Until(() => field.Plays("VaneSpins"));
+        Assert.Equal(shut, pickets.Transform.Position.Y);
+        field.Until(() => !stage.IsAnimationForNextWave());
+        Assert.True(pickets.Transform.Position.Y > shut + 2);
+    }
+
     internal sealed class Field : IDisposable
     {
         /// <summary>Never dodged.</summary>

@@ -6,10 +6,10 @@ namespace Vantoria.Content.Art.Scenery;
 /// <summary>What some places have and others don't: rules of their own, and whatever is built for these.</summary>
 internal class PlaceKind
 {
-    static readonly Dictionary<int, PlaceKind> special = new() { [Stages.HighWaterPlace] = new HighWater(), [Stages.MatineePlace] = new Matinee(), [Stages.LullabyPlace] = new Nursery() };
+    static readonly Dictionary<int, PlaceKind> special = new() { [Stages.HighWaterPlace] = new HighWater(), [Stages.MatineePlace] = new Matinee(), [Stages.LullabyPlace] = new Nursery(), [Stages.LadderPlace] = new GardenGate() };
 
     /// <summary>Boards would be in the way there.</summary>
-    public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place) || IsDeck(stage);
+    public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place) && stage.Place != Stages.LadderPlace || IsDeck(stage);
 
     /// <summary>Height of what the party stands on.</summary>
     public virtual float Stand => 0;

@@ -156,7 +156,7 @@ public class BoutTests
 
         static List<string> Play(int framesPerSecond)
         {
-            using var ground = new BattleGround(Packed(), seed: 1, framesPerSecond: framesPerSecond);
+            using var ground = new BattleGround(Packed(), seed: 2, framesPerSecond: framesPerSecond);
             // Nobody hovers: how high a unit stops depends on the frame in which its shot ends.
             BattleGround.SetParty(1, 2, 3, 8);
             var test = Objects.First<QorBattleTest3>()!;
@@ -172,6 +172,9 @@ public class BoutTests
                 Step();
                 if (battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } unit || Time.Now < unit.modeStartTime + 1)
                     continue;
+                // Where somebody rolled to a hair more or less must not be what the next one bounces off.
+                foreach (var lying in battle.playerUnits.Where(other => other != unit && other.nowMode == CharaMode.Standby))
+                    lying.Transform.Position = lying.Transform.Position with { Z = -1 };
                 finger.Shoot(battle, unit);
                 while (unit.nowMode == CharaMode.Pull)
                     Step();

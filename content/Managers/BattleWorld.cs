@@ -48,6 +48,7 @@ internal static class BattleWorld
             camera.overlayColor = new(.27f, .36f, .62f);
         });
         eye.With<PartyInFront>();
+        eye.With<QorCameraQuakeController>();
         var builder = o.With<QorBattleCharacter>(b =>
         {
             b.presetJobAvatarNames = [.. Enumerable.Repeat(Fighters.CommonPreset, Units.All.Max(unit => unit.Job) + 1)];

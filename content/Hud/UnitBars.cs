@@ -20,7 +20,7 @@ internal static class UnitBars
         (BuffType.Onmyouji, "ward", Tells.Repeat), (BuffType.SuperOnmyouji, "ward", Tells.Repeat),
         (BuffType.InvalidBadStatus, "ward", Tells.RestTurn), (BuffType.BehemothShield, "defence_up", Tells.Repeat),
         (BuffType.SweetsShield, "sweet", Tells.Repeat), (BuffType.ATField, "field", Tells.Repeat), (BuffType.ATFieldEva, "field", Tells.Repeat),
-        (BuffType.CounterShield, "reflect", Tells.RestTurn), (BuffType.PermanentAttackUp, "power", Tells.Level),
+        (BuffType.CounterShield, "reflect", Tells.RestTurn), (BuffType.Revenge, "reflect", Tells.RestTurn), (BuffType.PermanentAttackUp, "power", Tells.Level),
         (BuffType.PermanentDefenceUp, "defence_up", Tells.Level), (BuffType.AccumAttackUp, "power", Tells.Level),
         (BuffType.AccumDefenceUp, "defence_up", Tells.Level), (BuffType.PenetrateUp, "pierce", Tells.RestTurn),
         (BuffType.Faint, "stun", Tells.RestTurn), (BuffType.Hypnosis, "sleep", Tells.RestTurn), (BuffType.HeartBreak, "no_life", Tells.RestTurn),

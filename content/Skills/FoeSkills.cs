@@ -27,7 +27,7 @@ internal static class FoeSkills
         ["P_Siltback"] = [Stamp(5, .9f), Split(5)],
         ["P_Emberling"] = [Spit("Ember", 3, 14, .45f), Ram(2.6f, 1.2f)],
         ["P_Claybell"] = [Toll(7, .8f), Split(4)],
-        ["P_Sootwing"] = [Spit("Ember", 2, 16, .6f), Dust(2, 9, .5f)],
+        ["P_Sootwing"] = [Bristles(Spit("Ember", 2, 16, .6f)), Dust(2, 9, .5f)],
         ["P_Sockling"] = [Bite(2.8f, 1.1f), Ram(2.6f, 1.1f)],
         ["P_Soapling"] = [Spit("Drop", 2, 10, .6f), Ram(3, 1)],
         ["P_Sidler"] = [Ram(5.5f, 1.2f), Dust(2, 8, .6f)],
@@ -219,6 +219,14 @@ internal static class FoeSkills
         habit(skill);
         skill.At<QorSkillBuffElement2>(.1f, worn => (worn.buffType, worn.buffPower, worn.noCritical) = (lasting, 1.2f, true));
         skill.Shows(.1f, "Rise", 1.8f).offsetX = 3;
+    };
+
+    /// <summary>Its feathers stand up as well. While they do, whoever strikes it from near by shakes soot out of them.</summary>
+    static Action<SceneObject> Bristles(Action<SceneObject> habit) => skill =>
+    {
+        habit(skill);
+        skill.At<QorSkillBuffElement2>(Touch, feathers => (feathers.buffType, feathers.buffPower, feathers.noCritical) = (BuffType.Revenge, 1, true));
+        skill.Shows(Touch, "Dust", 1.6f);
     };
 
     /// <summary>It swings, and that is all.</summary>

@@ -56,5 +56,21 @@ internal static partial class TrickSkills
             skill.Sound(.3f, "P_SE_Whoosh_3");
             skill.Strikes(.48f, 2.6f, .6f, CommonSkills.Struck).From(.7f, 1);
         }, skill => skill.hitEnemy = true),
+        SkillKit.Skill("ShakesSoot", .5f, skill =>
+        {
+            skill.With<QorSkill2Revenge>(back => back.isRevenge = true);
+            skill.Motion(0, "hurt");
+            skill.Shows(0, "Dust", .8f);
+            skill.Sound(0, "P_SE_Whoosh_3");
+            skill.Strikes(.05f, 2, 1, CommonSkills.Foes + ":Sooted", CommonSkills.Foes + ":Sooted").From(.9f);
+            // Before the usual start at a blow, which would end it.
+        }, skill => (skill.hitEnemy, skill.priority) = (true, 1)),
+        // It gets into the eyes, whatever one wears.
+        SkillKit.Skill("Sooted", .5f, skill =>
+        {
+            skill.Shows(0, "Puff", .7f);
+            skill.At<QorSkillPercentDamageElement2>(0, soot =>
+                (soot.percentType, soot.percentDamage, soot.useBlock, soot.invalidReflect, soot.buffMetaData) = (PercentDamageType.MaxHP, 2, false, true, BuffType.Revenge));
+        }),
     ];
 }

@@ -353,6 +353,27 @@ public class StageGimmickTests
         Assert.True(pickets.Transform.Position.Y > shut + 2);
     }
 
+    [Fact]
+    public void Whoever_strikes_a_sootwing_from_near_by_gets_soot_in_the_eyes_while_its_feathers_stand_up()
+    {
+        using var field = new Field(404, wave: 1);
+        var wing = field.Battle.enemyUnits.First(unit => unit!.GetRevengeSystem() != null)!;
+        var near = field.Land(wing.Transform.Position - new Vector3(0, 0, 1));
+        field.Battle.isInBattleTime = true;
+        var clean = near.hpPower;
+        field.Strike(wing, attack: 200, by: near);
+        field.Seconds(1);
+        Assert.Equal(clean, near.hpPower);
+
+        wing.GoDirectSkill(wing.normalSkillNames[0], true, false);
+        field.Until(() => wing.GetBuff(BuffType.Revenge) != null);
+        field.Seconds(3);
+        clean = near.hpPower;
+        field.Strike(wing, attack: 200, by: near);
+        field.Seconds(1);
+        Assert.Equal(clean - near.GetMaxHp() * .02f, near.hpPower, 1f);
+    }
+
     internal sealed class Field : IDisposable
     {
         /// <summary>Never dodged.</summary>

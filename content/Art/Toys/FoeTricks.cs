@@ -81,6 +81,9 @@ internal static partial class FoeTricks
         // No blow finds a soft spot in thick clay.
         ["P_Claybell"] = Is<QorEnemyBattleController2>(bell => bell.Object.With<QorReduceCriticalData>(clay =>
             (clay.m_ReduceCriticalType, clay.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .5f))),
+        // Only while its feathers stand up.
+        ["P_Sootwing"] = Is<QorEnemyBattleController2>(wing => wing.Object.With<QorRevengeSystemComponent>(soot =>
+            (soot.revengeSkillName, soot.targetType, soot.isMainSkill) = (CommonSkills.Foes + ":ShakesSoot", [UnitType.Player], true))),
         ["P_ClimbingFrog"] = Is<QorOdateButaEnemyBattleController2>(frog => frog.treeHeigth = 1.45f),
         // Silt takes up any poison, and does well on it.
         ["P_Siltback"] = Is<QorEnemyBattleController2>(silt =>

@@ -59,6 +59,8 @@ public partial class QorEnemyBattleController2 : QorBattleController2
         abnames.AddRange([REFLECT_SKILL_NAME_S, REFLECT_SKILL_NAME_M, REFLECT_SKILL_NAME_L]);
         if (!string.IsNullOrEmpty(runawaySkillName))
             abnames.Add(runawaySkillName);
+        if (Object.Get<QorRevengeSystemComponent>() is { } revenge)
+            abnames.AddRange(new[] { revenge.GetAssetBundleNames(), revenge.GetCriticalSkillAssetBundleNames() }.Where(name => name != ""));
     }
 
     public override void ResetData()

@@ -19,10 +19,10 @@ internal static class Hunts
     /// <summary>In the order of their sheets.</summary>
     static readonly FoeDef[] wanted =
     [
-        new(OldMuffler, Health: 1.2f), new(Snuffer, Attack: 1.15f), new(LockKeepersCoat), new(TheGreatHush, Health: 1.2f, Attack: 1.1f),
-        new(MillWork, Defence: 1.4f), new(QuayEcho), new(HushedBramble, Health: 1.1f, Defence: 1.2f),
-        // Its moths bring back in each turn what one kick takes.
-        new(HushedTallow, Health: 0.6f, Attack: 1.2f), new(HushedCrane), new(HushedExpress, Attack: 1.1f),
+        new(OldMuffler, Health: 1.2f), new(Snuffer, Attack: 1.15f), new(LockKeepersCoat, Defence: 1.1f), new(TheGreatHush, Health: 1.3f, Attack: 1.1f),
+        new(MillWork, Defence: 1.4f), new(QuayEcho), new(HushedBramble, Health: 1.15f, Defence: 1.2f),
+        // Its moths bring back in each turn most of what a kick takes.
+        new(HushedTallow, Health: 0.8f, Attack: 1.2f), new(HushedCrane, Health: 1.1f), new(HushedExpress, Attack: 1.1f),
     ];
 
     public static readonly HuntDef[] All =

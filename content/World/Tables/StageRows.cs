@@ -256,7 +256,8 @@ internal static class StageRows
     /// <summary>Beside a win with few kicks each stage asks for something else. Higher ranks open only when it is done, so everybody can.</summary>
     static (Mission, int) OwnMission(StageDef stage)
     {
-        const int secondsPerKick = 30, mostLost = 60;
+        // A kick takes some nine with all that follows, and people look before they pull.
+        const int secondsPerKick = 15, mostLost = 45;
         if (!Stages.All.Contains(stage))
             return (Mission.NoDead, 1);
         // Only there the time is taken.
@@ -264,7 +265,8 @@ internal static class StageRows
             return (Mission.ClearTime, stage.Kicks * secondsPerKick);
         return (stage.Number % 3) switch
         {
-            2 => (Mission.GetCoin, stage.Waves.Length),
+            // Of the three that lie in each wave one is met by chance.
+            2 => (Mission.GetCoin, stage.Waves.Length * 3 / 2),
             0 => (Mission.LowDamageClear, mostLost),
             _ => (Mission.NoDead, 1),
         };

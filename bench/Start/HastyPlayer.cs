@@ -20,7 +20,7 @@ namespace Vantoria.Bench
 
         // The third record has won before, so no story comes between the player and the battle.
         static readonly string[] waysOn =
-            ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapCloseButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
+            ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapSkipListOkButton", "TapCloseButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
 
         static readonly HashSet<string> told = [];
         static long lastTouch;
@@ -77,13 +77,15 @@ namespace Vantoria.Bench
             hasTried = false;
             if (QorSceneManager.Instance?.DrawScene is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE })
                 Tell(Map);
-            // Once a day new ones open by themselves, and what came with them is revealed.
+            // Once a day gifts and letters open by themselves, and what came with them is revealed.
+            if (Objects.First<QorNewItemGet>() != null)
+            {
+                Touch(new(Screen.Width / 2f, 20));
+                return;
+            }
             if (Objects.First<QorInfoList>() is { } letters)
             {
-                if (Objects.First<QorNewItemGet>() != null)
-                    Touch(new(Screen.Width / 2f, 20));
-                else
-                    letters.TapBack();
+                letters.TapBack();
                 return;
             }
             // The last run left in the middle of a battle: this one begins a new one.

@@ -17,14 +17,23 @@ internal static class PreviewSteps
     /// <summary>Seen from the middle: whoever shows a skill has it ahead of him.</summary>
     const float Shower = -3.2f;
 
+    /// <summary>Beside the shower, for whoever wakes the fallen.</summary>
+    const float Fallen = -1.9f;
+
+    /// <summary>Who has fallen there.</summary>
+    public static UnitDef Friend => Units.All[0];
+
     /// <summary>Near enough for a blow, for something thrown, and for what runs far.</summary>
     static readonly float[] foes = [-0.6f, 1.2f, 3];
+
+    /// <summary>Whoever has a foe at his nose has no time for the fallen.</summary>
+    static readonly float[] farFoes = [1.9f, 3.5f];
 
     public static PackStep Step => new(Bundle, inputs =>
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
         inputs.AddPainting();
-        inputs.Add(string.Join(',', Units.All.Select(unit => $"{unit.Job} {FoeOf(unit).Id}")));
+        inputs.Add(string.Join(',', Units.All.Select(unit => $"{unit.Job} {FoeOf(unit).Id} {Wakes(unit)}")));
         inputs.AddStoredForms();
     }, outputs =>
     {
@@ -34,7 +43,7 @@ internal static class PreviewSteps
         {
             for (var level = 1; level <= Levels; level++)
             {
-                var stage = Stage($"PreView{unit.Job}-{level}", parts, FoeOf(unit));
+                var stage = Stage($"PreView{unit.Job}-{level}", parts, FoeOf(unit), Wakes(unit));
                 stage.Prepare();
                 bundle.Add(stage);
             }
@@ -45,14 +54,18 @@ internal static class PreviewSteps
     /// <summary>Whoever takes shields away needs somebody who has one.</summary>
     static EnemyDef FoeOf(UnitDef unit) => unit.Knacks.Contains(Wounds.TakesShields) ? Visitors.PracticeBag : Enemies.Mossling;
 
-    static Template Stage(string name, PlaceParts parts, EnemyDef foe) => Author.Template(name, root =>
+    static bool Wakes(UnitDef unit) => unit.Knacks.Contains(Aids.WakesThem);
+
+    static Template Stage(string name, PlaceParts parts, EnemyDef foe, bool hasFallen) => Author.Template(name, root =>
     {
         parts.AddBackground(root.Child("Background"), 1, 0);
         var field = root.Child("Field");
         field.Child("Ground");
         field.Child("Shower").At(0, 0, Shower).With<QorSkillPreViewPlayerPut>();
-        for (var i = 0; i < foes.Length; i++)
-            field.Child("Foe" + i).At(0, 0, foes[i]).With<QorPutEnemy2>(put => (put.popID, put.directEnemyId) = (i + 1, foe.Id));
+        foreach (var (i, place) in (hasFallen ? farFoes : foes).Index())
+            field.Child("Foe" + i).At(0, 0, place).With<QorPutEnemy2>(put => (put.popID, put.directEnemyId) = (i + 1, foe.Id));
+        if (hasFallen)
+            field.Child("Friend").At(0, 0, Fallen).With<QorPutEnemy2>(put => (put.directEnemyId, put.directPutStatus) = (-Friend.Job, QorPutEnemy2.DirectPutStatus.PlayerDead));
         PlaceRules.AddPreview(root, field);
     });
 }

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Skills;
@@ -61,6 +62,7 @@ internal static class UnitRoots
             // One for the battle and one that shows its skill.
             .. Units.All.SelectMany(unit => ((string[])["", "_PreView"]).Select(use =>
                 Make(Fighters.PresetOf(unit.Job) + use, fights: o => Fighters.AddCompanion(o, unit), who: unit))),
+            Make(Fighters.PresetOf(PreviewSteps.Friend.Job) + "_PreViewNPC", fights: o => Fighters.AddCompanion(o, PreviewSteps.Friend)),
         ]);
     });
 }

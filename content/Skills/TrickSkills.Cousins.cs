@@ -24,8 +24,30 @@ internal static partial class TrickSkills
         skill.At<QorSkillSpawnElement2>(FoeSkills.Touch, snow => snow.spawnAssetNames = [CommonSkills.Foes + ":Snowball"]).From(1.8f, .9f);
     }
 
+    /// <summary>After what it does it listens, and answers whoever strikes it.</summary>
+    public static Action<SceneObject> Listens(Action<SceneObject> habit) => skill =>
+    {
+        habit(skill);
+        skill.At<QorSkillBuffElement2>(FoeSkills.Touch + .3f, ear => (ear.buffType, ear.buffPower, ear.noCritical) = (BuffType.Revenge, 1, true));
+        skill.Shows(FoeSkills.Touch + .3f, "Rise", .6f);
+    };
+
     public static IEnumerable<Template> Cousins =>
     [
+        // One answer at a time: nobody is struck for the blows that fall meanwhile.
+        SkillKit.Skill("Answers", .9f, skill =>
+        {
+            skill.With<QorSkill2Revenge>(answer => answer.isRevenge = true);
+            skill.Motion(0, "hurt");
+            skill.Shows(.1f, "Wave", 1.2f);
+            skill.Sound(.1f, "P_SE_Star_1");
+            skill.StartsAtTarget(.2f, CommonSkills.Foes + ":ComesBack");
+        }),
+        SkillKit.Skill("ComesBack", .7f, skill =>
+        {
+            skill.Shows(0, "Ring");
+            skill.Strikes(.1f, .9f, .4f, CommonSkills.Struck);
+        }, skill => skill.hitEnemy = true),
         SkillKit.Skill("Slips", .6f, skill =>
         {
             skill.Motion(0, "hop");

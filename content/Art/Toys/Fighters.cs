@@ -27,6 +27,8 @@ internal static class Fighters
         unit.enemySeartchBoxs = LooksAbout(o, sight);
         unit.tapSkillNames = who.SkillNames("Tap");
         unit.normalSkillNames = [.. who.SkillNames("Turn")];
+        if (who.Knacks.Contains(Skills.Knacks.Marks.Deafens))
+            unit.faintDefenseRate = Game.Battle.Units.Chance.Sure / 4;
         if (who.CallTurns > 0)
             o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(who.Job), who.CallTurns));
         who.Plays.Set(o, who);

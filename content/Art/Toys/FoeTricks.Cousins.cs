@@ -42,9 +42,12 @@ internal static partial class FoeTricks
                 new() { normalSkillSets = [Row(tricks[0])] },
             ];
         }),
-        // Flames bend it. All others only dent it.
+        // Flames bend it. All others only dent it, however well they aim.
         ["P_TinWaistcoat"] = Is<QorExAttributeEnemyBattleController2>(tin =>
-            (tin.resistChoki, tin.resistChokiDamageSkillName) = (300, CommonSkills.Foes + ":Bends")),
+        {
+            (tin.resistChoki, tin.resistChokiDamageSkillName) = (300, CommonSkills.Foes + ":Bends");
+            (tin.isCriticalDamageCut, tin.criticalDamageCutPowerRate) = (true, 40);
+        }),
         // So that those who take shields away have something to take.
         ["P_PracticeBag"] = Is<QorDamageReflectForPreViewEnemyBattleController>(bag =>
             (bag.m_BuffType, bag.m_BuffCount, bag.m_BuffPower, bag.m_BuffLevel, bag.m_BuffIdleSkillName, bag.m_BuffBreakSkillName) =

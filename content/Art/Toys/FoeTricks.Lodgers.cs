@@ -51,6 +51,8 @@ internal static partial class FoeTricks
             door.SetActive(false);
             (stove.shieldObject, stove.shieldBrokenSkillName) = (door, Cracks);
             stove.Object.With<QorATFieldData>(iron => (iron.m_ShieldSkillName, iron.m_BreakShieldSkillName) = (Clink, Clink));
+            // The door is there to be seen: no sign has to tell of it.
+            stove.Object.With<QorBuffIconData>(signs => signs.buffSettingList = [new() { targetBuff = BuffType.ATField, isShowHpBar = false }]);
             // Nobody has ever found it open.
             stove.Object.With<QorBuffAttacher>(shut => (shut.attachBuff, shut.buffCount, shut.buffPower, shut.enableResume) = (BuffType.ATField, 1, 1, true));
         }),

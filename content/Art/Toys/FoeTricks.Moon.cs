@@ -31,7 +31,8 @@ internal static partial class FoeTricks
 
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> sticky = new()
     {
-        ["P_Waxguard"] = Is<QorFrontierPuzzleEnemyBattleController>(),
+        // Whoever strikes several of them strikes the guard first.
+        ["P_Waxguard"] = Is<QorFrontierPuzzleEnemyBattleController>(guard => guard.Object.With<QorHitPriorityData>(first => first.m_Priority = 1)),
         ["P_Humbug"] = Is<QorSSSAlienEnemyBattleController>(Sweet),
         ["P_StickyHumbug"] = Is<QorSSSAlienRevivaEnemyBattleController>(sweet =>
         {
@@ -44,7 +45,12 @@ internal static partial class FoeTricks
             Sweet(sweet);
             Wrap(sweet, sweet.onmyoujiSystem, wrapper.Value, eachBears: 400);
         }),
-        ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll => Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 700)),
+        ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll =>
+        {
+            Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 700);
+            // Who has owed for so long is seldom settled at a stroke.
+            roll.deathDamageBlockPowerRate = Chance.Sure / 2;
+        }),
         ["P_MillWork"] = Is<QorValpurgijosEnemyBattleController>(mill =>
             (mill.speedGearLarge, mill.speedGearMiddle, mill.particleMagicSquare) = (32, -46, Flour(mill.Object))),
     };

@@ -19,6 +19,16 @@ internal static partial class FoeTricks
             (bag.runawayRate, bag.runawaySkillName) = (4, CommonSkills.Foes + ":WalksOff");
         }),
         ["P_Potling"] = Is<QorClashEnemyBattleController>(pot => (pot.MutekiDamageSkillName, pot.GaugeBreakSkillName) = (Clink, Cracks)),
+        // Each blow pulls off one of its loops, and it grows new ones with the rank of the stage.
+        ["P_EndlessScarf"] = Is<QorEnemyBattleController2>(scarf =>
+        {
+            scarf.Object.With<QorBehemothShieldData>(loops => (loops.m_ShieldSkillName, loops.m_BreakShieldSkillName) = (CommonSkills.Foes + ":Muffled", CommonSkills.Foes + ":QuiltTears"));
+            scarf.Object.With<QorLevelBuffAttacher>(loops =>
+            {
+                (loops.attachBuff, loops.levelType, loops.enableResume) = (BuffType.BehemothShield, QorLevelBuffAttacher.LevelType.StageRank, true);
+                loops.levelSettings = [.. Enumerable.Range(0, Ranks).Select(rank => new QorLevelBuffAttacher.LevelSetting { buffCount = 2 + rank / 3, buffPower = 1, buffLevel = 1 })];
+            });
+        }),
         ["P_Buzz"] = Is<QorQbeeEnemyBattleController>(bee => (bee.DeadSerifuSkillName, bee.ExDeadCharacterOffsetX) = (VisitorSkills.Of("Curtain"), 4)),
         [Hush.Troupe] = Is<QorClaraDollsEnemyBattleController>(costume =>
         {

@@ -81,9 +81,16 @@ internal static partial class FoeTricks
         // No blow finds a soft spot in thick clay.
         ["P_Claybell"] = Is<QorEnemyBattleController2>(bell => bell.Object.With<QorReduceCriticalData>(clay =>
             (clay.m_ReduceCriticalType, clay.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .5f))),
-        // Only while its feathers stand up.
-        ["P_Sootwing"] = Is<QorEnemyBattleController2>(wing => wing.Object.With<QorRevengeSystemComponent>(soot =>
-            (soot.revengeSkillName, soot.targetType, soot.isMainSkill) = (CommonSkills.Foes + ":ShakesSoot", [UnitType.Player], true))),
+        // It turns small circles in the smoke, where others see nothing, and answers only while its feathers stand up.
+        ["P_Sootwing"] = Is<QorEnemyBattleController2>(wing =>
+        {
+            (wing.isMoveEnemy, wing.moveEnemyType, wing.isReverseRotate, wing.rotateRadius, wing.moveSpeed) = (true, MoveEnemyType.Rotate, true, .4f, .8f);
+            wing.Object.With<QorResistBuffData>(eyes => eyes.m_ResistDatas = [new() { m_TargetBuffType = BuffType.Darkness, m_ResistRate = 100 }]);
+            wing.Object.With<QorRevengeSystemComponent>(soot => (soot.revengeSkillName, soot.targetType, soot.isMainSkill) = (CommonSkills.Foes + ":ShakesSoot", [UnitType.Player], true));
+        }),
+        // While it listens, every blow comes back.
+        ["P_LostEcho"] = Is<QorEnemyBattleController2>(echo => echo.Object.With<QorRevengeSystemComponent>(answer =>
+            (answer.revengeSkillName, answer.targetType, answer.isMainSkill) = (CommonSkills.Foes + ":Answers", [UnitType.Player], true))),
         ["P_ClimbingFrog"] = Is<QorOdateButaEnemyBattleController2>(frog => frog.treeHeigth = 1.45f),
         // Silt takes up any poison, and does well on it.
         ["P_Siltback"] = Is<QorEnemyBattleController2>(silt =>

@@ -14,7 +14,7 @@ internal static class Marks
         Leaves = blow => blow.At<QorSkillStunBuffElement2>(After, stars => Direct(stars, 30, "stun")),
     };
 
-    public static readonly Knack Deafens = new(("Whoever hears it too well faints.", "まともに聞いた敵は気を失う。"))
+    public static readonly Knack Deafens = new(("Whoever hears it too well faints, and is soft meanwhile.", "まともに聞いた敵は気を失い、そのあいだ打たれ弱い。"))
     {
         Leaves = blow => blow.At<QorSkillFaintBuffElement2>(After, faint => Direct(faint, 35, "stun")),
     };

@@ -126,7 +126,11 @@ internal static class Sent
 
     /// <summary>They light up whatever comes by, but nobody carries them on to the next wave.</summary>
     public static readonly Knack InASpiral = Things<QorWaveDestroyExBulletBattleController>(("Round and round, wider each time, until they burn down or the wave is over.", "ぐるぐると、だんだん大きく。燃えつきるか、ウェーブが終わるまで。"), .8f, .75f, thing =>
-            (thing.moveType, thing.moveSpeed, thing.maxMoveTime, thing.spiralRadius, thing.spiralPower, thing.isNextWaveDeath) = (Flight.MoveType.ArchimedeanSpiral, 13, 3, 1, .55f, true),
+        {
+            (thing.moveType, thing.moveSpeed, thing.maxMoveTime, thing.spiralRadius, thing.spiralPower, thing.isNextWaveDeath) = (Flight.MoveType.ArchimedeanSpiral, 13, 3, 1, .55f, true);
+            // However it turns, no oil is spilt.
+            thing.Object.With<QorBulletRotationPerservation>(level => (level.ParentTransform, level.ChildTransform) = (thing.Transform, [thing.Transform.Find("Model")!]));
+        },
         (move, thing) => move.Skill.Every<QorSkillNodeSpawnElement>(.2f, 1 + (move.Level + 1) / 2, From, lamp =>
             (lamp.spawnAssetNames, lamp.targetType) = ([thing], QorSkillNodeSpawnElement.TargetType.None)).From(1, .3f), bites: true);
 

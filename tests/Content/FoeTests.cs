@@ -1,0 +1,119 @@
+using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Units;
+using Vantoria.Game.Battle.Units.Hits;
+
+namespace Vantoria.Content.Tests;
+
+/// <summary>What some of the Hush do that others don't, as a player meets it.</summary>
+public sealed class FoeTests : IDisposable
+{
+    const int Stage = 402;
+
+    readonly BattleGround ground = new(BoutTests.Packed(), seed: 1);
+
+    QorBattleManager battle = null!;
+
+    public void Dispose() => ground.Dispose();
+
+    [Fact]
+    public void An_echo_answers_blows_while_it_listens()
+    {
+        var (echo, thrower) = (Meet(Enemies.KilnEcho), battle.nowShotPlayer!);
+        battle.isInBattleTime = true;
+        Assert.False(IsAnswered());
+
+        echo.GoNormalSkill(0, true);
+        Seconds(2);
+        Assert.True(IsAnswered());
+
+        bool IsAnswered()
+        {
+            thrower.SetNowMode(CharaMode.Standby);
+            thrower.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+            thrower.Transform.Position = echo.Transform.Position - new Vector3(0, 0, 2);
+            var before = thrower.hpPower = thrower.GetMaxHp();
+            Strike(echo);
+            Seconds(1.5f);
+            return thrower.hpPower < before;
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(7, 4)]
+    public void A_blow_only_pulls_a_loop_off_the_scarf_and_it_has_more_at_higher_ranks(int rank, int loops)
+    {
+        var scarf = Meet(Visitors.EndlessScarf, rank);
+        var whole = scarf.hpPower;
+        for (var i = 0; i < loops; i++)
+            Strike(scarf);
+        Assert.Equal(whole, scarf.hpPower);
+        Strike(scarf);
+        Assert.True(scarf.hpPower < whole);
+    }
+
+    [Fact]
+    public void Soot_circles_while_somebody_takes_aim()
+    {
+        var soot = Meet(Enemies.Sootwing);
+        var places = new List<Vector3>();
+        for (var end = Time.Now + 3; Time.Now < end; Host.StepFrame())
+            places.Add(soot.Transform.Position);
+        Assert.InRange(places.Max(place => place.Z) - places.Min(place => place.Z), .7f, .85f);
+        Assert.InRange(places.Max(place => place.Y) - places.Min(place => place.Y), .7f, .85f);
+    }
+
+    [Fact]
+    public void Good_aim_is_worth_less_on_tin()
+    {
+        var tin = Meet(Visitors.TinWaistcoat);
+        var aimed = new QorCriticalData { type = QorCriticalData.Type.Critical };
+        Assert.Equal(Taken(null) * aimed.GetAttackUpPower() * .6f, Taken(aimed), 2f);
+
+        float Taken(QorCriticalData? aim)
+        {
+            var before = tin.hpPower = tin.GetMaxHp();
+            Strike(tin, aim);
+            return before - tin.hpPower;
+        }
+    }
+
+    [Fact]
+    public void A_fallen_friend_lies_beside_whoever_wakes_the_fallen_when_that_skill_is_shown()
+    {
+        // Which loads what every preview needs.
+        Meet(Enemies.Mossling);
+        battle.DestroyBattle(true);
+        battle.StartSkillPreview(Units.Named("Reed").Job, 1, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);
+        Until(() => Friend?.nowMode == CharaMode.Dead);
+        Until(() => Friend!.nowMode == CharaMode.Standby);
+    }
+
+    QorBattleController2? Friend => battle.playerUnits.Find(unit => unit.Alive()?.Transform.Parent.Alive()?.Object.Name == "Friend");
+
+    static void Until(Func<bool> isSo)
+    {
+        for (var end = Time.Now + 30; !isSo(); Host.StepFrame())
+            Assert.True(Time.Now < end, "It never happens.");
+    }
+
+    /// <returns>The only one there.</returns>
+    QorEnemyBattleController2 Meet(EnemyDef who, int rank = 1)
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = who.Id;
+        battle = ground.Begin(Stage, BattleGround.LevelFor(Stage), hasHelper: false, rank);
+        for (var end = Time.Now + 60; battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set; Host.StepFrame())
+            Assert.True(Time.Now < end, "Nobody gets ready.");
+        return (QorEnemyBattleController2)battle.enemyUnits[0];
+    }
+
+    void Strike(QorBattleController2 foe, QorCriticalData? aim = null) => foe.AddDamage(new(battle.nowShotPlayer, 100 + foe.defPower, AttributeType.None, PartsType.Body,
+        foe.GetTargetPoint(), false, 1, aim, Chance.Sure, false, false, true, AttackFeature.None, false, 0));
+
+    static void Seconds(float time)
+    {
+        for (var end = Time.Now + time; Time.Now < end;)
+            Host.StepFrame();
+    }
+}

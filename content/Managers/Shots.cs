@@ -67,8 +67,7 @@ internal static class Shots
         unit.With<QorSkillManager2>();
         var player = play(unit);
         player.colliderHeight = Height / 2;
-        // No companion of the isles carries such a shield, so its skills are not packed.
-        player.sweetsShieldSkillName = player.sweetsShieldBreakSkillName = "";
+        (player.sweetsShieldSkillName, player.sweetsShieldBreakSkillName) = (FoundSkills.ShieldHolds, FoundSkills.ShieldBreaks);
         return player;
     }
 

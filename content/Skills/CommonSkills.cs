@@ -21,6 +21,9 @@ internal static class CommonSkills
     /// <summary>Where something was that somebody has taken.</summary>
     public const string Taken = "P_Common:Taken";
 
+    /// <summary>The same for a helper, who is gone with it.</summary>
+    public const string HelperGoes = "P_Common:HelperGoes";
+
     /// <summary>What things on the stage do to whoever takes them.</summary>
     public const string Sweets = "P_Common:Sweets", Heal = "P_Common:Player_Heal_Hit", HealAll = "P_Common:HealAll";
 
@@ -56,7 +59,7 @@ internal static class CommonSkills
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(),
             HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
-            Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, Knacks.Gestures.Night(), Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
+            Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, Knacks.Gestures.Night(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
             .. Treasures.OnStage, .. FoundSkills.All,
@@ -119,6 +122,12 @@ internal static class CommonSkills
             (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) =
                 (PercentDamageType.Constant, true, false, true, BuffType.TWCurse));
     }, skill => skill.intervalTime = .7f);
+
+    static Template HelperLeaves() => SkillKit.Skill("HelperGoes", .3f, skill =>
+    {
+        skill.Shows(0, "Puff", .6f);
+        skill.Sound(0, "P_SE_Whoosh_1");
+    }, skill => skill.ownerDestroyAtTheEnd = true);
 
     static Template LeavesTheField() => SkillKit.Skill("ShownOut", 1.2f, skill =>
     {

@@ -6,6 +6,9 @@ internal static class FoundSkills
     public const string Shield = Bundle + "FoundShield", Dye = Bundle + "FoundDye", Spool = Bundle + "FoundSpool", Snuffer = Bundle + "FoundSnuffer",
         Ripper = Bundle + "FoundRipper";
 
+    /// <summary>A bite is taken out of the biscuit, or the last of it.</summary>
+    public const string ShieldHolds = Bundle + "FoundShieldHolds", ShieldBreaks = Bundle + "FoundShieldBreaks";
+
     const string Bundle = "P_Common:";
 
     /// <summary>Further than anybody can stand.</summary>
@@ -19,6 +22,16 @@ internal static class FoundSkills
         {
             skill.At<QorSkillBuffElement2>(0, biscuit => (biscuit.buffType, biscuit.buffPower, biscuit.noCritical) = (BuffType.SweetsShield, 0, true));
             Glad(skill, "Ring", "P_SE_Buff");
+        }),
+        SkillKit.Skill("FoundShieldHolds", .5f, skill =>
+        {
+            skill.Shows(0, "Knock", .7f);
+            skill.Sound(0, "P_SE_Bounce_Wood_1");
+        }),
+        SkillKit.Skill("FoundShieldBreaks", .7f, skill =>
+        {
+            skill.Shows(0, "Puff", .7f);
+            skill.Sound(0, "P_SE_Page");
         }),
         // The change shows itself.
         SkillKit.Skill("FoundDye", 1, skill => skill.At<QorSkillAttributeChangeElement>(0, dye =>

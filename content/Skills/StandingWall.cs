@@ -46,6 +46,6 @@ internal static class StandingWall
         o.With<QorSkillManager2>();
         o.With<QorSummonBattleController2>(wall =>
             (wall.floorCollider, wall.destroyTurnCount, wall.forceMuteki, wall.dontUseGravity, wall.myAssetPath, wall.deadSkillName) =
-                (stones, Turns, true, true, path, CommonSkills.Taken));
+                (stones, Turns, true, true, path, CommonSkills.HelperGoes));
     });
 }

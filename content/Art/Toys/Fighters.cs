@@ -26,6 +26,9 @@ internal static class Fighters
         var sight = who.Knacks.Select(knack => knack.Sight).DefaultIfEmpty(Skills.Knacks.Knack.Near).Max();
         unit.enemySeartchBoxs = LooksAbout(o, sight);
         unit.tapSkillNames = who.SkillNames("Tap");
+        // What reaches far is worth seeing as a whole.
+        if (who.Pattern is SkillPattern.Rain or SkillPattern.TimeStop or SkillPattern.Heal)
+            unit.tapCameraMode = QorPlayerBattleController2.TapCameraMode.AllCharacterCamera;
         unit.normalSkillNames = [.. who.SkillNames("Turn")];
         if (who.Knacks.Contains(Skills.Knacks.Marks.Deafens))
             unit.faintDefenseRate = Game.Battle.Units.Chance.Sure / 4;

@@ -76,8 +76,12 @@ internal static partial class FoeTricks
         ["P_Snuffer"] = Is<QorEnemyBattleController2>(smoke => smoke.Object.With<QorReducePercentDamageData2>(part =>
             (part.reduceRate, part.targetTypes) = (.5f, [PercentDamageType.MaxHP, PercentDamageType.NowHP]))),
         // Under its muffs the loudest knocks are less loud.
-        ["P_TheGreatHush"] = Is<QorEnemyBattleController2>(hush => hush.Object.With<QorReduceCriticalData>(muffs =>
-            (muffs.m_ReduceCriticalType, muffs.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .3f))),
+        ["P_TheGreatHush"] = Is<QorEnemyBattleController2>(hush =>
+        {
+            hush.Object.With<QorReduceCriticalData>(muffs => (muffs.m_ReduceCriticalType, muffs.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .3f));
+            // Nobody hurries it.
+            hush.Object.With<NonStopEnterComponent>(comes => comes.isWaitEnter = true);
+        }),
         // No blow finds a soft spot in thick clay.
         ["P_Claybell"] = Is<QorEnemyBattleController2>(bell => bell.Object.With<QorReduceCriticalData>(clay =>
             (clay.m_ReduceCriticalType, clay.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .5f))),

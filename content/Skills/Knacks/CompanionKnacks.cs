@@ -167,7 +167,7 @@ internal static class CompanionKnacks
         ["Bud"] = [AllHop],
         ["Pip"] = [HidesInTheCup],
         ["Dot"] = [WashesOut, WashesCoinsOut, FindsSecondBox],
-        ["Burr"] = [Steals],
+        ["Burr"] = [Steals, HangingBurr.StaysOnThem],
         // The school play.
         ["The Door"] = [ClearsTheWay, LetsLightIn, SaysTheLine],
         ["The Well"] = [Washes, SaysTheLine, FindsSecondBox],

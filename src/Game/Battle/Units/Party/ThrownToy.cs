@@ -14,6 +14,9 @@ public sealed class ThrownToy : Component
 
     const float KnockPause = .08f;
 
+    /// <summary>Between the middles of two toys that brush past each other.</summary>
+    const float Near = 1.2f;
+
     /// <summary>How much longer the toy is at a full pull.</summary>
     const float Stretch = .22f;
 
@@ -23,7 +26,7 @@ public sealed class ThrownToy : Component
     /// <summary>By turns, so that no two bounces sound alike.</summary>
     public string[] bounceSounds = [];
 
-    /// <summary>For each friend who is bumped into on the way, higher and higher.</summary>
+    /// <summary>For each friend who is passed on the way, higher and higher.</summary>
     public string[] friendSounds = [];
 
     /// <summary>How such a friend cheers.</summary>
@@ -42,6 +45,9 @@ public sealed class ThrownToy : Component
     Felt? felt;
     CharaMode mode;
     int notch, bounces, friends;
+
+    /// <summary>A bit for each of the party who is beside the toy now.</summary>
+    int beside;
     float nextKnock;
 
     public IEnumerable<string> AssetNames => [.. notchSounds, .. bounceSounds, .. friendSounds, friendSkill, releaseSound, bounceEffect];
@@ -59,6 +65,26 @@ public sealed class ThrownToy : Component
         }
         if (mode == CharaMode.Pull)
             Draw(unit);
+        if (mode == CharaMode.Shot)
+            PassFriends();
+    }
+
+    /// <summary>The party lets a thrown friend through, so no contact tells of them.</summary>
+    void PassFriends()
+    {
+        if (QorBattleManager.Instance.Alive() is not { playerUnits: var party })
+            return;
+        var before = beside;
+        beside = 0;
+        for (var i = 0; i < party.Count; i++)
+        {
+            if (party[i] is not QorPlayerBattleController2 { nowMode: CharaMode.None or CharaMode.RouletteWait or CharaMode.Standby } friend
+                || Vector3.DistanceSquared(friend.Transform.Position, Transform.Position) > Near * Near)
+                continue;
+            beside |= 1 << i;
+            if ((before & 1 << i) == 0)
+                Greet(friend);
+        }
     }
 
     protected override void ContactStep(Contact c)
@@ -67,8 +93,6 @@ public sealed class ThrownToy : Component
         if (unit.Alive()?.nowMode != CharaMode.Shot || knock < LeastKnock || Time.Now < nextKnock)
             return;
         nextKnock = Time.Now + KnockPause;
-        if (c.Object.Get<QorPlayerBattleController2>() is { nowMode: CharaMode.None or CharaMode.RouletteWait or CharaMode.Standby } friend)
-            Greet(friend);
         if (bounceSounds.Length > 0)
             Play(bounceSounds[bounces++ % bounceSounds.Length], Maths.Lerp(QuietestKnock, 1, MathF.Min(knock / LoudKnock, 1)));
         if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, bounceEffect) is SceneObject effect)
@@ -88,6 +112,8 @@ public sealed class ThrownToy : Component
         {
             felt = unit!.GetAvatar()?.GetAvatarBody()?.Object.GetBelow<Felt>();
             notch = friends = 0;
+            // Whoever stands here already has seen it.
+            beside = -1;
         }
         // It stays drawn until the kick: what lets go then is the felt itself.
         else if (from == CharaMode.Pull && to == CharaMode.ShotWait)

@@ -84,6 +84,8 @@ public sealed class BattleWalkTests : IDisposable
         game.EnterMap();
         KnowTheKitchen();
         game.Touch("TapAreaCursorLeft");
+        // The isle slides in.
+        Run.Seconds(1.5f);
         game.Touch("TapGuideButton");
         game.Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
         game.ReadHelp();
@@ -358,6 +360,7 @@ public sealed class BattleWalkTests : IDisposable
     {
         if (Objects.First<QorNewItemGet>() != null)
             game.TouchAt(new(5, 5));
+        game.ReadHelp();
         var answer = Objects.First<QorStageSelectManager>() switch
         {
             // News lead into the post hatch, where the first one is open.

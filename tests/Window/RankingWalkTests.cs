@@ -9,7 +9,7 @@ public sealed class RankingWalkTests : IDisposable
     const int KiteDay = 10001;
 
     /// <summary>The contest of that month has been counted.</summary>
-    readonly WalkedGame game = new(hasDemo: true, day: new DateTime(2026, 12, 24, 0, 0, 0, DateTimeKind.Utc));
+    readonly WalkedGame game = new(hasDemo: true);
 
     static QorUserStatusManager Player => QorUserStatusManager.Instance;
 

@@ -26,7 +26,7 @@ public sealed partial class TradeTests
         var (unit, isBehind) = (Begin(name), false);
         var before = battle.enemyUnits.Sum(foe => foe.hpPower);
         // Once the show is over she may bounce anywhere.
-        Tap(unit, 3f, () => isBehind = unit.nowMode == CharaMode.TapSkill ? unit.Transform.Position.Z > Foe.Transform.Position.Z : isBehind);
+        Tap(unit, 3f, () => isBehind |= unit.nowMode == CharaMode.TapSkill && unit.Transform.Position.Z > Foe.Transform.Position.Z);
         Assert.True(isBehind && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
     }
 

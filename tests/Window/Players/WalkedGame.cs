@@ -13,7 +13,7 @@ sealed class WalkedGame : IDisposable
 
     /// <param name="hasDemo">The third record owns everything.</param>
     /// <param name="failOnce">"action=code": the first request of that action is refused.</param>
-    /// <param name="day">On which it is played; today without.</param>
+    /// <param name="day">On which it is played; without, a Thursday: each day of the week has other events.</param>
     /// <param name="hasOlderScreens">As with --older.</param>
     public WalkedGame(bool hasDemo = false, string? failOnce = null, DateTime? day = null, bool hasOlderScreens = false)
     {
@@ -22,7 +22,7 @@ sealed class WalkedGame : IDisposable
         // Waves last as long as their game time, which is much shorter than the server's.
         options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
             // In the evening the map tells what ends today.
-            Now: day ?? TimeProvider.System.GetUtcNow().UtcDateTime.Date, WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
+            Now: day ?? new(2026, 12, 24, 0, 0, 0, DateTimeKind.Utc), WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
         server = GameServer.Start(options).GetAwaiter().GetResult();
         Run = Start();
     }
@@ -160,7 +160,7 @@ sealed class WalkedGame : IDisposable
             if (look == 100)
                 throw new TimeoutException($"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
             LeaveLetters();
-            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapMask", "TapMaskScreen"])
+            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapSkipListOkButton", "TapMask", "TapMaskScreen"])
                 if (Taps.FindButton(call, out var place))
                     TouchAt(place);
             for (var frame = 0; frame < 30; frame++)

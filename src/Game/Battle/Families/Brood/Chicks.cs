@@ -136,6 +136,10 @@ public class Chicks
         var offset = teleport.offsetPos * new Vector3(1, size, size);
         if (!teleport.useAsGlobal && target.Z < hen.Transform.Position.Z)
             offset.Z = -offset.Z;
+        // At the edge of the stage a chick would end on top of the wall.
+        var way = new Vector3(0, 0, MathF.Sign(offset.Z));
+        if (way.Z != 0 && PhysicsWorld.RayCast(target, way, out var wall, MathF.Abs(offset.Z) + AboveFloor, Ground, TriggerHits.Ignore))
+            offset.Z = way.Z * MathF.Max(wall.Distance - AboveFloor, 0);
         var place = target + offset;
         var under = new Vector3(0, target.Y, place.Z);
         under.Y = PhysicsWorld.RayCast(under, Vector3.UnitY, out var roof, mask: Ground, triggers: TriggerHits.Ignore) ? roof.Point.Y - BelowRoof : under.Y + HighestRoof;

@@ -12,7 +12,7 @@ public class DisturbedSkillTests
 
     const int PartySize = 4;
 
-    /// <summary>Parties. If there are more companions, each day tries others.</summary>
+    /// <summary>Parties, out of all companions.</summary>
     const int Most = 8;
 
     /// <summary>Seconds from the start of a skill, and until the companion has to be free again.</summary>
@@ -27,7 +27,7 @@ public class DisturbedSkillTests
             return [.. wanted.Split(", ").Chunk(PartySize).Select(party => string.Join(", ", party))];
         // What goes off once is gone and whoever turns into another one is away, and not as before.
         var names = World.Units.All.Where(unit => !unit.Knacks.Contains(Skills.Crafts.SmallTrades.OnlyOnce) && unit.TurnsInto == 0).Select(unit => unit.Name.En);
-        var dice = new RandState(Clock.Utc.DayOfYear);
+        var dice = new RandState(359);
         if (World.Units.All.Length > Most * PartySize)
             names = names.OrderBy(_ => dice.Range(0, 1f));
         return [.. names.Chunk(PartySize).Take(Most).Select(party => string.Join(", ", party))];

@@ -30,8 +30,6 @@ internal sealed class BattleGround : IDisposable
             GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],
             Seed = seed,
         });
-        // Nothing is built into this program, and without the table of who meets whom everything meets everything.
-        PhysicsWorld.Core.ReadLayers(built.Load<TextAsset>("PhysicsLayers")!.Text);
         Scenes.Load("BattleTest");
         Host.StepFrame();
         if (isUpright)
@@ -49,6 +47,9 @@ internal sealed class BattleGround : IDisposable
 
         static int Job(ReadOnlySpan<int> jobs, int place) => place < jobs.Length ? jobs[place] : 0;
     }
+
+    /// <summary>Who meets whom is as in the game. Nothing is built into this program, and without the table everything meets everything: coins are taken by the ground.</summary>
+    public void UsePackedLayers() => PhysicsWorld.Core.ReadLayers(built.Load<TextAsset>("PhysicsLayers")!.Text);
 
     public void UsePackedBundles() =>
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;

@@ -12,8 +12,8 @@ public partial class QorAvatarManager : Component
     /// <summary>Every registered model, parked ones too.</summary>
     readonly Dictionary<string, QorAvatar> name2ava = [];
 
-    /// <summary>Asset paths of models that are still being loaded, by the name that they will get.</summary>
-    readonly Dictionary<string, string> name2loading = [];
+    /// <summary>Loads under way, by the names that their models will get. One that has lost its place here makes nothing.</summary>
+    readonly Dictionary<string, object> name2loading = [];
 
     int autoAvatarNameCount;
 
@@ -102,20 +102,28 @@ public partial class QorAvatarManager : Component
         if (CheckAvatar(avaname))
             yield break;
 
-        name2loading[avaname] = assetPath;
-        yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(parent, assetPath, false));
-        // It may have been destroyed while it was loading.
-        if (!name2loading.ContainsKey(avaname))
-            yield break;
-
-        if (QorPatchManager.Instance.GetAssetBundleObject(parent, assetPath) is Template template)
+        var load = name2loading[avaname] = new object();
+        try
         {
-            if (Instantiate(template, pos, rot).Get<QorAvatar>() is { } ava)
-                Register(ava, avaname, pos, rot, activeStart).InitShader();
+            yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(parent, assetPath, false));
+            if (!IsWanted())
+                yield break;
+            if (QorPatchManager.Instance.GetAssetBundleObject(parent, assetPath) is Template template)
+            {
+                if (Instantiate(template, pos, rot).Get<QorAvatar>() is { } ava)
+                    Register(ava, avaname, pos, rot, activeStart).InitShader();
+            }
+            else
+                Log.Error("CreateAssetBundleAvatar() not found!->" + assetPath);
         }
-        else
-            Log.Error("CreateAssetBundleAvatar() not found!->" + assetPath);
-        name2loading.Remove(avaname);
+        finally
+        {
+            // Also when whoever asked for it has gone meanwhile: all others would wait for the name for ever.
+            if (IsWanted())
+                name2loading.Remove(avaname);
+        }
+
+        bool IsWanted() => name2loading.GetValueOrDefault(avaname) == load;
     }
 
     /// <summary>Made parked.</summary>
@@ -162,8 +170,8 @@ public partial class QorAvatarManager : Component
             return;
         if (Registered(avaname) is { } ava)
             DestroyAvatar(ava);
-        else if (name2loading.Remove(avaname, out var assetPath))
-            QorPatchManager.Instance.ReleaseAssetBundleObject(Object, assetPath);
+        else
+            name2loading.Remove(avaname);
     }
 
     public void DestroyAllAvatar()

@@ -21,6 +21,10 @@ public class ThingToy : Component
 
     int shown;
     QorAvatar? figure;
+
+    /// <summary>Under which a pet is loaded.</summary>
+    string petName = "";
+
     SceneObject? thing;
 
     internal bool IsFigure { get; private set; }
@@ -79,9 +83,11 @@ public class ThingToy : Component
         StopRoutine(nameof(BringPet));
         StopRoutine(nameof(BringThing));
         Figures?.DestroyAvatar(figure.Alive());
+        // It may still be on its way.
+        Figures?.DestroyAvatar(petName);
         Destroy(thing.Alive());
         QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(Object);
-        (figure, thing, shown) = (null, null, 0);
+        (figure, thing, shown, petName) = (null, null, 0, "");
     }
 
     protected override void DestructionStep() => Remove();
@@ -103,9 +109,9 @@ public class ThingToy : Component
     {
         if (Figures is not { } figures)
             yield break;
-        var name = figures.CreateAutoAvatarName();
-        yield return StartRoutine(figures.CreatePetEmptyAvatar(Object, name, pet, Vector3.Zero, Quaternion.Identity));
-        Place(figures.GetAvatar(name, true));
+        petName = figures.CreateAutoAvatarName();
+        yield return StartRoutine(figures.CreatePetEmptyAvatar(Object, petName, pet, Vector3.Zero, Quaternion.Identity));
+        Place(figures.GetAvatar(petName, true));
     }
 
     IEnumerator BringThing(int item)

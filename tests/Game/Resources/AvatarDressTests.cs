@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Tests.Resources;
 
 public class AvatarDressTests
@@ -119,26 +121,30 @@ public class AvatarDressTests
         Assert.Equal(second, run.Avatars.GetAvatar("hero", false));
     }
 
-    [Fact]
-    public void A_figure_may_be_destroyed_while_it_is_loading()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_name_of_a_figure_is_free_again_when_its_loading_is_given_up(bool askerGoes)
     {
-        using var run = new AvatarRun(Author.Template("P_Pet_0000012", o => o.With<QorAvatar>()));
+        using var run = new AvatarRun(Author.Template("P_Bird", o => o.With<QorAvatar>()));
         var parent = new SceneObject("Parent");
+        var asker = new SceneObject("Asker").Add<QorRotateCube>();
 
-        for (var isWanted = false; ; isWanted = true)
-        {
-            run.Avatars.StartRoutine(run.Avatars.CreatePetEmptyAvatar(parent, "bird", 12, Vector3.One, Quaternion.Identity));
-            run.Run.Frames(1);
-            if (!isWanted)
-                run.Avatars.DestroyAvatar("bird");
-            run.Run.Seconds(1);
+        asker.StartRoutine(Ask());
+        run.Run.Frames(1);
+        if (askerGoes)
+            Objects.Destroy(asker.Object);
+        else
+            run.Avatars.DestroyAvatar("bird");
+        run.Run.Seconds(1);
+        Assert.False(run.Avatars.CheckAvatar("bird"));
 
-            Assert.Equal(isWanted, run.Avatars.CheckAvatar("bird"));
-            if (isWanted)
-                break;
-        }
+        run.Avatars.StartRoutine(Ask());
+        run.Run.Seconds(1);
         var bird = run.Avatars.GetAvatar("bird", false)!;
         Assert.Equal((false, Vector3.One, "bird"), (bird.Object.Active, bird.Transform.Position, bird.Name));
+
+        IEnumerator Ask() => run.Avatars.CreateAssetBundleAvatar(parent, "bird", "P_Bird", Vector3.One, Quaternion.Identity, false);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public class HouseGuest : Component
     /// <summary>Who stands here from the first moment on; empty: nobody.</summary>
     public string Asset = "";
 
-    string shown = "";
+    string shown = "", figureName = "";
     QorAvatar? figure;
 
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
@@ -27,7 +27,7 @@ public class HouseGuest : Component
             yield break;
         Remove();
         shown = asset;
-        var name = figures.CreateAutoAvatarName();
+        var name = figureName = figures.CreateAutoAvatarName();
         yield return figures.StartRoutine(figures.CreateAssetBundleAvatar(Object, name, asset, Vector3.Zero, Quaternion.Identity, true));
         figure = figures.GetAvatar(name, true);
         if (figure == null)
@@ -53,7 +53,7 @@ public class HouseGuest : Component
 
     void Remove()
     {
-        Figures?.DestroyAvatar(figure.Alive());
-        figure = null;
+        Figures?.DestroyAvatar(figureName);
+        (figure, figureName) = (null, "");
     }
 }

@@ -315,6 +315,9 @@ public sealed class BattleWalkTests : IDisposable
     {
         game.EnterMap();
         EnterBattle();
+        // The server has been paid, and nothing is loaded yet.
+        Resume();
+        game.Until(() => Battle is { battleState: BattleState.Battle, nowWaveIndex: 0, battleTurn: 1 });
         Play(() => Battle is { battleState: BattleState.Battle, nowWaveIndex: 1, battleTurn: > 1 });
         var foes = Foes();
         Resume();

@@ -119,6 +119,7 @@ public abstract partial class MapBase
         var plan = Run.BattleData.BattlePlanningHash;
         plan?.Read("s_atk", ref Run.SelectFrinedSupporterAtk);
         plan?.Read("s_hp", ref Run.SelectFrinedSupporterHP);
+        QorBattleManager.Instance.KeepPlan();
 
         var figures = QorAvatarManager.Instance;
         figures.RecycleAvatar("princess");

@@ -85,10 +85,13 @@ public partial class QorBattleManager
     {
         yield return Wait.FrameEnd;
         yield return StartRoutine(SendBattlePlanning(debugMessageObject, debugMessageFunction));
-        if (BattleRecord.IsSuccess())
-            StartBattle(Run.SelectStageID, Run.SelectStageLV, 0, false);
-        else
+        if (!BattleRecord.IsSuccess())
+        {
             battleScene.Alive()?.GoMapSelect();
+            yield break;
+        }
+        KeepPlan();
+        StartBattle(Run.SelectStageID, Run.SelectStageLV, 0, false);
     }
 
     IEnumerator endProcess()

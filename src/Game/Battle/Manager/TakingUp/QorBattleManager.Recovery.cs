@@ -12,14 +12,37 @@ public partial class QorBattleManager
     /// <summary>The stage is loaded as for a new battle; then the units are put back as they were.</summary>
     IEnumerator startResumeRecoveryState()
     {
-        resumeRecoveryFlag = resumeRecoveryTurn = true;
         var store = QorBattleResume.Instance;
+        if ((QorBattleResume.ResumeMode)store.GetResumeMode() == QorBattleResume.ResumeMode.BattlePlanned)
+        {
+            BeginKeptPlan(store);
+            yield break;
+        }
+        resumeRecoveryFlag = resumeRecoveryTurn = true;
         store.StartResumeProcess();
         if (!TryRecover(TakeUpRecord))
             yield break;
         User.saveTicket(true, User.getTicket(true) - usePremiumTicketNum - totalPayWaveTicketCount);
         RecoverPossessions(store);
         changeBattleState(BattleState.Init);
+    }
+
+    /// <summary>Nothing had happened yet: it is a new battle, for which the server has been paid.</summary>
+    void BeginKeptPlan(QorBattleResume store)
+    {
+        resumeRecoveryTurn = false;
+        if (!TryRecover(TakeUpHelper))
+            return;
+        EventStageisSecond = store.GetEventStageisSecond();
+        if (EventStageisSecond)
+            User.setTicket(true, -1);
+        changeBattleState(BattleState.Init);
+
+        void TakeUpHelper()
+        {
+            if (!store.GetDynamicStatusManagerData())
+                throw new FormatException("the record does not fit the plan");
+        }
     }
 
     static void RecoverPossessions(QorBattleResume store)

@@ -15,20 +15,10 @@ public partial class QorBattleManager
         if (state is BattleState.None or BattleState.LoseToWorld or BattleState.ResumeRecovery)
             return;
 
-        store.AddUserInfo(User.getLoginID(), User.AppVersion);
-        store.AddStageInfo(Run.SelectStageID, Run.SelectStageLV, nowWaveIndex, Run.SelectBattleType, Run.SelectFriendCode, Run.SelectFriendFlag);
-        store.AddBattleManagerData(this);
-        store.AddRedTicketCount(User.getTicket(true));
-        store.AddEventStageisSecond(EventStageisSecond);
-        store.AddGoldCount(User.Gold);
-        store.AddGoldHammerCount(User.GoldHammerNum);
-        store.AddIronHammerCount(User.IronHammerCanUseCount);
-        store.AddEventIronHammerCount(User.EventIronHammerCanUseCount);
         if (ModeOf(state) is { } mode)
             store.AddResumeMode(mode);
-        store.AddDynamicStatusManagerData();
-        var party = User.CharaInfo?.partyNpcIds ?? [];
-        store.AddDeckMemberInfo(User.GetJobID(), Member(0), Member(1), Member(2), Member(3));
+        store.AddBattleManagerData(this);
+        AddStart(store);
         if (drawStageClearTimeFlag)
             store.SetStageClearTime(Run.SelectStageClearTime);
         store.SetMeasurementClearTimeStage(drawStageClearTimeFlag);
@@ -38,6 +28,36 @@ public partial class QorBattleManager
         store.SettingFinish();
         if (store.savingForSnapshot && saving && CheckForceTutorialFinish())
             store.Save(User.SelectSlot);
+    }
+
+    /// <summary>The server has planned the battle and taken its price: it must not be lost while it is loaded.</summary>
+    internal void KeepPlan()
+    {
+        if (QorBattleResume.Instance.Alive() is not { } store || !CheckForceTutorialFinish())
+            return;
+        store.Init();
+        store.AddResumeMode(QorBattleResume.ResumeMode.BattlePlanned);
+        // Its counters are still those of the last battle.
+        nowWaveIndex = 0;
+        AddStart(store);
+        store.SettingFinish();
+        store.Save(User.SelectSlot);
+    }
+
+    /// <summary>Who plays what, and what he owns.</summary>
+    void AddStart(QorBattleResume store)
+    {
+        store.AddUserInfo(User.getLoginID(), User.AppVersion);
+        store.AddStageInfo(Run.SelectStageID, Run.SelectStageLV, nowWaveIndex, Run.SelectBattleType, Run.SelectFriendCode, Run.SelectFriendFlag);
+        store.AddRedTicketCount(User.getTicket(true));
+        store.AddEventStageisSecond(EventStageisSecond);
+        store.AddGoldCount(User.Gold);
+        store.AddGoldHammerCount(User.GoldHammerNum);
+        store.AddIronHammerCount(User.IronHammerCanUseCount);
+        store.AddEventIronHammerCount(User.EventIronHammerCanUseCount);
+        store.AddDynamicStatusManagerData();
+        var party = User.CharaInfo?.partyNpcIds ?? [];
+        store.AddDeckMemberInfo(User.GetJobID(), Member(0), Member(1), Member(2), Member(3));
 
         int Member(int place) => party.ElementAtOrDefault(place);
     }

@@ -83,8 +83,8 @@ public partial class QorBattleResume
     /// <summary>The screen to which the player comes back.</summary>
     public SCENE GetReopenScene() => (ResumeMode)GetResumeMode() switch
     {
-        ResumeMode.BattleRunning or ResumeMode.BattleEnter or ResumeMode.BattleWaveEnter or ResumeMode.BattleLoseWindow or ResumeMode.BattleExBossWindow
-            or ResumeMode.BattlePayWaveWindow or ResumeMode.BattleWin => SCENE.BATTLE,
+        ResumeMode.BattlePlanned or ResumeMode.BattleRunning or ResumeMode.BattleEnter or ResumeMode.BattleWaveEnter or ResumeMode.BattleLoseWindow
+            or ResumeMode.BattleExBossWindow or ResumeMode.BattlePayWaveWindow or ResumeMode.BattleWin => SCENE.BATTLE,
         ResumeMode.ResultExp or ResumeMode.ResultBox => SCENE.BATTLE_RESULT,
         _ => SCENE.STAGE_SELECT,
     };

@@ -1,7 +1,8 @@
-// Builds and packs what is out of date; play, on every system, begins with it.
+// Builds and packs what is out of date; play, on every system, begins with it. With "title" it ends as soon as the game can show its title, and
+// the packing goes on: the game waits for it, and tells how far it is.
 using System.Diagnostics;
 
-const string Game = "out/game/Vantoria.dll", Made = "out/made";
+const string Game = "out/game/Vantoria.dll", Made = "out/made", Packing = "out/packing";
 
 Directory.SetCurrentDirectory((string)AppContext.GetData("EntryPointFileDirectoryPath")!);
 if (IsUpToDate())
@@ -23,12 +24,16 @@ if (!Ends(Start(["build", "content", .. how]), "Building the game"))
 
 // The program is made ready beside the packing, so what is packed for it comes afterwards.
 Console.WriteLine("Packing the world: art, music and tables");
+Directory.CreateDirectory("out");
+File.WriteAllText(Packing, "");
 using var program = Start(["publish", "src/Desktop", .. how, "-p:TakesWorldAlong=false"]);
 var packing = new ProcessStartInfo("dotnet", ["content/bin/Release/net10.0/Vantoria.Content.dll"]);
 // Bytes between two collections, each of which halts all eight paintings. The runtime takes this setting from nowhere else.
 packing.Environment["DOTNET_GCgen0size"] = "0x8000000";
-var isPacked = Ends(Process.Start(packing)!);
-if (!Ends(program, "Making it ready to start") || !isPacked)
+using var world = Process.Start(packing)!;
+// The first number in it says that all is there that the program itself needs.
+while (!world.WaitForExit(100) && !(args is ["title"] && new FileInfo(Packing) is { Exists: true, Length: > 0 })) ;
+if (!Ends(program, "Making it ready to start") || world is { HasExited: true, ExitCode: not 0 })
     return 1;
 Directory.CreateDirectory("out/game/content");
 foreach (var file in Directory.GetFiles("out/program"))
@@ -40,7 +45,7 @@ return 0;
 // Asking the compiler whether anything changed takes longer than the game takes to open.
 static bool IsUpToDate()
 {
-    if (!File.Exists(Game) || !File.Exists(Made))
+    if (!File.Exists(Game) || !File.Exists(Made) || File.Exists(Packing))
         return false;
     var made = File.GetLastWriteTimeUtc(Made);
     return !Files(new("src")).Concat(Files(new("content"))).Concat(new DirectoryInfo(".").EnumerateFiles()).Any(file => file.LastWriteTimeUtc > made);

@@ -1,3 +1,3 @@
 @rem The same as play, for Windows.
 @if not exist "%~dp0out\made" echo Vantoria is made ready. The first time takes about a minute.
-@dotnet run "%~dp0make.cs" && dotnet "%~dp0out\game\Vantoria.dll" %*
+@dotnet run "%~dp0make.cs" title && dotnet "%~dp0out\game\Vantoria.dll" %*

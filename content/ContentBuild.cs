@@ -10,6 +10,7 @@ using Vantoria.Content.Shipped;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
 using Vantoria.Content.World;
+using Vantoria.Server;
 
 namespace Vantoria.Content;
 
@@ -27,31 +28,47 @@ internal static class ContentBuild
         if (world.Problems.Count > 0)
             return new Built(world.Problems, [], 0, []);
 
-        PackStep[] steps = [.. Steps(world)];
-        var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine).Run(steps);
+        Directory.CreateDirectory(outFolder);
+        using var sign = new PackingSign(outFolder);
+        PackStep[] shipped = [.. Shipped(world)], steps = [.. shipped, .. Steps(world)];
+        var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine).Run(steps, names =>
+        {
+            // The title can be shown with the first word of it.
+            if (shipped.All(step => names.Contains(step.Name)))
+                sign.Tell(names.Count, steps.Length);
+        });
         var waiting = new SortedSet<string>(StringComparer.Ordinal);
-        return new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(outFolder)], made, steps.Length, waiting);
+        var built = new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(outFolder)], made, steps.Length, waiting);
+        if (built.Problems.Count == 0)
+            sign.Remove();
+        return built;
     }
 
-    /// <summary>Everything that is packed, what takes long before the rest. A new kind of content adds its steps here.</summary>
-    static IEnumerable<PackStep> Steps(WorldData world) =>
+    /// <summary>What the program is shipped with: it opens on its title while the rest is packed.</summary>
+    static IEnumerable<PackStep> Shipped(WorldData world) =>
     [
         BuiltInStep.Make(world.Tables, world.Folder),
-        EventIsle.Step,
-        .. AreaSteps.All(),
         TitleArt.Step(world.Folder),
-        PlanetRing.Step,
-        HudArt.Step(world.Folder),
-        RoomArt.Step,
-        MapArt.Step,
-        LoftShapes.Step,
         SharedParts.Step,
-        BoatIcons.Step,
-        .. TipPictures.Steps,
+        RoomArt.Step,
+        HudArt.Step(world.Folder),
+        LoftShapes.Step,
         MedalArt.Step,
-        .. StoryScreen.Steps,
         MapThings.Step,
         RevealArt.Step,
+        .. SkillSigns.Steps,
+    ];
+
+    /// <summary>Everything else, what takes long before the rest. A new kind of content adds its steps here.</summary>
+    static IEnumerable<PackStep> Steps(WorldData world) =>
+    [
+        EventIsle.Step,
+        .. AreaSteps.All(),
+        PlanetRing.Step,
+        MapArt.Step,
+        BoatIcons.Step,
+        .. TipPictures.Steps,
+        .. StoryScreen.Steps,
         PreviewSteps.Step,
         .. SoundSteps.All(),
         .. HelpPictures.Steps,
@@ -62,7 +79,6 @@ internal static class ContentBuild
         .. UnitSteps.All(),
         ThingSteps.Step,
         .. CreatureSteps.All(),
-        .. SkillSigns.Steps,
         HelpBanners.Step,
         WantedIcons.Step,
         FileSteps.Protocol(world.Folder),

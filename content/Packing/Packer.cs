@@ -11,7 +11,8 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
     string RecordPath => Path.Combine(outFolder, "steps.json");
 
     /// <summary>Returns the names of the steps that ran.</summary>
-    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps)
+    /// <param name="tell">Gets the names of those that are made, after each.</param>
+    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, Action<ICollection<string>>? tell = null)
     {
         Directory.CreateDirectory(outFolder);
         using var alone = TakeFolder();
@@ -46,6 +47,7 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
                     throw new InvalidOperationException($"Two steps are called {step.Name}");
                 if (!isCurrent)
                     ran.Add(step.Name);
+                tell?.Invoke(after.Keys);
                 if (!isCurrent && !Console.IsOutputRedirected)
                     Console.Write($"\r{after.Count} of {steps.Count} ");
             }

@@ -14,10 +14,15 @@ sealed class ServerLink : IDisposable
     const int SecondsToTakeOver = 5;
 
     const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, NoAnswerText = 2000000221, WorldText = 2000000222;
-    const int YesText = 2000000110, NoText = 2000000111;
+    const int YesText = 2000000110, NoText = 2000000111, NotPackedText = 2000000223, QuitText = 2000000002;
 
-    readonly OwnServer? own;
+    readonly CommandLine line;
     readonly string players = Path.Combine(App.DataFolder, "players.db");
+
+    /// <summary>Null when there is no own server.</summary>
+    readonly string? packed;
+
+    OwnServer? own;
     string address = Nowhere;
     bool isAsking;
 
@@ -27,20 +32,15 @@ sealed class ServerLink : IDisposable
 
     public ServerLink(CommandLine line)
     {
+        this.line = line;
         if (line.Server is { } named)
         {
             address = named;
             return;
         }
-        var packed = FindWorld();
+        packed = FindWorld();
         if (packed == null)
-        {
             Log.Error("The game's world has not been packed: start it with ./play");
-            return;
-        }
-        ServerLog.Write = Log.Warn;
-        own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce, HasDemo: line.HasDemo));
-        own.Start();
     }
 
     /// <summary>Its managers know where it is.</summary>
@@ -49,6 +49,8 @@ sealed class ServerLink : IDisposable
     /// <summary>Each frame: managers learn the address before they first use it.</summary>
     public void TellManagers()
     {
+        if (packed != null && own == null)
+            StartWhenPacked(packed);
         // The texts come with the managers.
         if (own is { Fault: { } fault } && !isAsking && QorPatchManager.Instance != null)
             AskToStartAgain(fault);
@@ -76,6 +78,25 @@ sealed class ServerLink : IDisposable
     }
 
     public void Dispose() => own?.Stop();
+
+    /// <summary>The window may have been opened while the world was still being packed.</summary>
+    void StartWhenPacked(string packed)
+    {
+        QorPatchManager.Packing = PackingSign.Read(packed);
+        if (QorPatchManager.Packing == null)
+        {
+            ServerLog.Write = Log.Warn;
+            own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce, HasDemo: line.HasDemo));
+            own.Start();
+        }
+        else if (!isAsking && QorPatchManager.Instance != null && PackingSign.IsDeserted(packed))
+        {
+            isAsking = true;
+            QorOptionSettings.Instance.Alive()?.LoadOptionLaungage();
+            var texts = QorDataTableManager.Instance;
+            Device.Alerts.Show(Graphics.Title, texts.GetText(NotPackedText), texts.GetText(QuitText), null, _ => App.Quit());
+        }
+    }
 
     /// <summary>Without its server the game would only complain about the connection.</summary>
     void AskToStartAgain(Exception cause)
@@ -112,7 +133,7 @@ sealed class ServerLink : IDisposable
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
             var packed = Path.Combine(folder.FullName, "out");
-            if (Directory.Exists(Path.Combine(packed, "world")))
+            if (Directory.Exists(Path.Combine(packed, "world")) || PackingSign.Read(packed) != null)
                 return packed;
         }
         return null;

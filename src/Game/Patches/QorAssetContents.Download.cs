@@ -88,6 +88,8 @@ public partial class QorAssetContents
     /// <summary>The hashes come first, then the patch list, then all else.</summary>
     IEnumerator WaitForLists()
     {
+        while (Packing != null)
+            yield return null;
         if (patches.ComparePatchHashFileName(assetName))
             yield break;
         if (patches.patchHashResult == PatchHashResult.Wait)

@@ -139,7 +139,7 @@ public partial class QorTitleScene
         (loadPatchFlag, isLoadingPatch) = (true, false);
     }
 
-    /// <summary>The first start downloads all tables, which takes a while.</summary>
+    /// <summary>The first start downloads all tables, which takes a while, and may have to wait until they are packed.</summary>
     IEnumerator ShowLoading()
     {
         var (tables, all) = (Tables, QorDataTableManager.DataTablePrefabs.Length);
@@ -149,8 +149,9 @@ public partial class QorTitleScene
         LoadingBar.Object.SetActive(true);
         while (!tables.FinAllLoad)
         {
-            LoadingBar.Value = (float)tables.LoadedCount / all;
-            LoadingCount.Alive()?.Text = $"{tables.LoadedCount} / {all}";
+            var (done, of) = QorPatchManager.Packing ?? (tables.LoadedCount, all);
+            LoadingBar.Value = (float)done / of;
+            LoadingCount.Alive()?.Text = $"{done} / {of}";
             yield return Wait.FrameEnd;
         }
         LoadingBar.Object.SetActive(false);

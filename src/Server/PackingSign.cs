@@ -1,0 +1,53 @@
+using System.Text;
+
+namespace Vantoria.Server;
+
+/// <summary>Lies beside the packed world until that is whole, and tells how far it is: the game shows its title meanwhile.</summary>
+public sealed class PackingSign(string folder) : IDisposable
+{
+    // Open for as long as somebody packs: whoever wants the file alone learns from it whether he still does.
+    readonly FileStream file = new(PathIn(folder), FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+
+    public void Tell(int made, int all)
+    {
+        file.Position = 0;
+        file.Write(Encoding.ASCII.GetBytes($"{made} {all}"));
+    }
+
+    /// <summary>The world is whole.</summary>
+    public void Remove() => File.Delete(PathIn(folder));
+
+    /// <summary>A sign that was not removed stays, and the world counts as unfinished.</summary>
+    public void Dispose() => file.Dispose();
+
+    /// <summary>Steps that are made, and all of them. Null when the world is whole.</summary>
+    public static (int Made, int All)? Read(string folder)
+    {
+        try
+        {
+            using var file = new StreamReader(new FileStream(PathIn(folder), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
+            return file.ReadToEnd().Split(' ') is [var made, var all] ? (int.Parse(made), int.Parse(all)) : (0, 1);
+        }
+        catch (IOException fault) when (fault is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Whoever packed has ended before the world was whole.</summary>
+    public static bool IsDeserted(string folder)
+    {
+        try
+        {
+            using var alone = new FileStream(PathIn(folder), FileMode.Open, FileAccess.Read, FileShare.None);
+            return true;
+        }
+        catch (IOException)
+        {
+            // Still open there, or just removed.
+            return false;
+        }
+    }
+
+    static string PathIn(string folder) => Path.Combine(folder, "packing");
+}

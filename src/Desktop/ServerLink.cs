@@ -92,6 +92,7 @@ sealed class ServerLink : IDisposable
         else if (!isAsking && QorPatchManager.Instance != null && PackingSign.IsDeserted(packed))
         {
             isAsking = true;
+            Log.Error("Packing ended before the game's world was whole");
             QorOptionSettings.Instance.Alive()?.LoadOptionLaungage();
             var texts = QorDataTableManager.Instance;
             Device.Alerts.Show(Graphics.Title, texts.GetText(NotPackedText), texts.GetText(QuitText), null, _ => App.Quit());

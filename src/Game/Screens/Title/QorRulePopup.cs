@@ -102,7 +102,8 @@ public class QorRulePopup : Component
 
     void Read(int address)
     {
-        if (WebViewerScr == null)
+        // While it is out of sight, its buttons are a point in the middle of the title, which can still be hit.
+        if (IsOpen && WebViewerScr == null)
             DrawWebView(Tables.GetText(address));
     }
 }

@@ -59,6 +59,8 @@ sealed class ServerLink : IDisposable
         {
             Log.Write($"Plays on {present}");
             (address, toldPatches, toldNetwork) = (present, null, null);
+            // Not before: downloads would find nobody.
+            QorPatchManager.Packing = null;
         }
         // News, terms and their like are texts and tables of the world, which was packed for the usual place.
         App.Server = (UsualAddress, address);
@@ -82,21 +84,21 @@ sealed class ServerLink : IDisposable
     /// <summary>The window may have been opened while the world was still being packed.</summary>
     void StartWhenPacked(string packed)
     {
-        QorPatchManager.Packing = PackingSign.Read(packed);
-        if (QorPatchManager.Packing == null)
+        if (PackingSign.Read(packed) is not { } progress)
         {
             ServerLog.Write = Log.Warn;
             own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce, HasDemo: line.HasDemo));
             own.Start();
+            return;
         }
-        else if (!isAsking && QorPatchManager.Instance != null && PackingSign.IsDeserted(packed))
-        {
-            isAsking = true;
-            Log.Error("Packing ended before the game's world was whole");
-            QorOptionSettings.Instance.Alive()?.LoadOptionLaungage();
-            var texts = QorDataTableManager.Instance;
-            Device.Alerts.Show(Graphics.Title, texts.GetText(NotPackedText), texts.GetText(QuitText), null, _ => App.Quit());
-        }
+        QorPatchManager.Packing = progress;
+        if (isAsking || QorPatchManager.Instance == null || !PackingSign.IsDeserted(packed))
+            return;
+        isAsking = true;
+        Log.Error("Packing ended before the game's world was whole");
+        QorOptionSettings.Instance.Alive()?.LoadOptionLaungage();
+        var texts = QorDataTableManager.Instance;
+        Device.Alerts.Show(Graphics.Title, texts.GetText(NotPackedText), texts.GetText(QuitText), null, _ => App.Quit());
     }
 
     /// <summary>Without its server the game would only complain about the connection.</summary>

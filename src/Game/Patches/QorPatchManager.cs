@@ -40,7 +40,7 @@ public partial class QorPatchManager : Component
     /// <summary>Outside of play there is only a manager when a tool says so.</summary>
     public static bool BuildMode;
 
-    /// <summary>While the world is still being packed: steps that are made, and all of them. Downloads wait for the end of it.</summary>
+    /// <summary>While the world is still being packed: steps that are made, and all of them. Downloads wait until a server has it.</summary>
     public static (int Made, int All)? Packing;
 
     static QorPatchManager? instance;

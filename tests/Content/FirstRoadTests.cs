@@ -40,6 +40,7 @@ public sealed class FirstRoadTests : IDisposable
 
     public void Dispose()
     {
+        QorPatchManager.Packing = null;
         run.Dispose();
         Scenes.Source = shipped;
         server.Stop().Wait();
@@ -49,6 +50,8 @@ public sealed class FirstRoadTests : IDisposable
     [Fact]
     public void A_new_player_agrees_once_and_begins_the_record_that_he_chose()
     {
+        // The window may be open before the world is packed.
+        QorPatchManager.Packing = (30, 90);
         // A second tap and the way back change nothing while the game loads.
         Title!.TapScreen();
         Title.TapScreen();
@@ -56,6 +59,10 @@ public sealed class FirstRoadTests : IDisposable
         Input.Type(Key.Escape);
         run.Frames(2);
         Assert.False(Dialogs.isDialog);
+        run.Until(() => Title.LoadingCount!.Text == "30 / 90");
+        run.Seconds(1);
+        Assert.Equal(0, QorDataTableManager.Instance.LoadedCount);
+        QorPatchManager.Packing = null;
         run.Until(() => Title.LoadingBar!.Running && Title.LoadingBar.Value is > 0 and < 1);
 
         run.Until(() => Title.RulePopup!.Transform.LocalScale.X > 0.99f && !Title.tapScreenFlag);

@@ -106,13 +106,13 @@ public partial class QorTitleScene
     {
         if (startMaskOn)
             DispMask(true);
+        StartRoutine(ShowLoading());
         while (isLoadingPatch)
             yield return Wait.FrameEnd;
         if (loadPatchFlag)
             yield break;
         isLoadingPatch = true;
         PopUps.DrawWaitCircleNonText(true);
-        StartRoutine(ShowLoading());
 
         var (patches, tables, options) = (QorPatchManager.Instance, Tables, QorOptionSettings.Instance);
         yield return patches.WaitCheckHashList();

@@ -70,24 +70,29 @@ internal static class TemplatePictures
     {
         var writer = new BundleWriter("preview");
         UiAssets.AddTo(writer, contentFolder);
-        Backs.AddTo(writer);
-        var isShow = templates.Any(template => template.Get<RevealShow>() != null);
-        if (isShow || templates.Any(template => template.Name is "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)
-            || template.GetBelow<QorDramReel>(inactive: true) != null))
-            HudArt.AddTo(writer, contentFolder);
-        if (isShow || templates.Any(template => template.GetBelow<LightBead>(inactive: true) != null))
-            RevealArt.AddTo(writer);
-        RoomArt.AddTo(writer);
-        MapThings.AddTo(writer);
-        MedalArt.AddTo(writer);
-        var walls = templates.SelectMany(template => template.GetAllBelow<Sprite>(inactive: true))
-            .Where(sprite => sprite.Atlas != null).Select(sprite => sprite.Atlas!.Name).ToHashSet();
-        foreach (var look in RoomLook.All.Where(look => walls.Contains(look.Lying)))
-            look.AddTo(writer);
+        writer.Provide = asset => asset is Atlas && AddArt(writer, asset.Name, contentFolder);
         foreach (var template in templates)
             writer.Add(template);
         var bundle = Bundle.Open(writer.ToBytes());
         return templates.Select(template => bundle.Load<Template>(template.Name)!);
+    }
+
+    /// <summary>Only what the templates show is painted.</summary>
+    /// <returns>False for an atlas that has its picture with it.</returns>
+    static bool AddArt(BundleWriter writer, string atlas, string contentFolder)
+    {
+        Action<BundleWriter>? add = atlas switch
+        {
+            HudArt.Name => bundle => HudArt.AddTo(bundle, contentFolder),
+            RevealArt.Name => RevealArt.AddTo,
+            RoomArt.Name => RoomArt.AddTo,
+            MapThings.Name => MapThings.AddTo,
+            MedalArt.Name => MedalArt.AddTo,
+            Backs.Sea or Backs.Quilt => Backs.AddTo,
+            _ => RoomLook.All.FirstOrDefault(look => look.Lying == atlas || look.Upright == atlas) is { } look ? look.AddTo : null,
+        };
+        add?.Invoke(writer);
+        return add != null;
     }
 
     static void Draw(Template template, string outFolder)

@@ -196,6 +196,11 @@ internal static class Kit
         return counter.Text("Count", "", w / 2 - 16, 2, 24, Ink.White, w - 62, pivot: Pivot.Right);
     }
 
+    /// <summary>A number that rolls to its new value.</summary>
+    /// <param name="isHeard">Not where many roll at once.</param>
+    public static QorNumberAnimationGUI Counts(this Label label, bool isHeard = true, bool hasThousands = false) =>
+        label.Object.With<QorNumberAnimationGUI>(n => (n.label, n.soundAssetPath, n.HasThousands) = (label, isHeard ? "P_SE_Counting" : "", hasThousands));
+
     /// <summary>An empty frame; the pool puts the icon in.</summary>
     public static SceneObject Slot(this SceneObject o, string name, float x, float y, float size = 84) =>
         o.Child(name, s => s.Box("slot", 0, 0, size, size)).At(x, y);

@@ -1,4 +1,5 @@
 using Vantoria.Content.Screens;
+using Vantoria.Content.Screens.Bells;
 using Vantoria.Content.Skills;
 
 namespace Vantoria.Content.Hud;
@@ -52,7 +53,14 @@ internal static class GiftShow
             star!.With<QorSkillManager2>();
         }
         show.starSkillAssetPath = CommonSkills.Star;
+        show.Rank8StarFlash = [.. show.StarSprite.Select(RevealParts.Flash)];
         (show.starDistance, show.starPopInterval_s) = (StarStep, 0.12f);
         (show.soundEndAssetPath, show.soundEndVolume) = (ButtonSounds.Yes, 1);
+
+        // From three stars on, and then more for what the player has never had.
+        show.rankSkillManager = o.Child("Cheers").With<QorSkillManager2>();
+        show.rankSkillAssetPath = [.. Enumerable.Range(0, Stars).Select(rank => rank < 2 ? "" : GiftCheers.Burst)];
+        show.Rank6SkillAssetPathBG = show.Rank7SkillAssetPathBG = show.Rank8SkillAssetPathBG = show.Rank9SkillAssetPathBG = GiftCheers.Rain;
+        show.Rank7SkillAssetPathObj = show.Rank8SkillAssetPathObj = show.Rank9SkillAssetPathObj = GiftCheers.Toll;
     });
 }

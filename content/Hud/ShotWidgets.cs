@@ -122,7 +122,7 @@ internal static class ShotWidgets
         dial.resultPosition = Sleeping<PositionTween>(word, 0.05f, t => (t.From, t.To) = (Vector3.Zero, new(0, 7, 0)));
         (dial.spriteResult, dial.resultAlpha) = Word("Word", 6);
         (dial.spriteResultAdd, dial.resultAlphaAdd) = Word("Light", 7);
-        (dial.spinSoundName, dial.fixSoundNames) = ("", [ButtonSounds.Yes, ButtonSounds.Yes, "P_SE_Gift_Ring"]);
+        (dial.spinSoundName, dial.fixSoundNames) = ("P_SE_Dial", [ButtonSounds.Yes, ButtonSounds.Yes, "P_SE_Gift_Ring"]);
 
         (Sprite, AlphaTween) Word(string name, int depth)
         {

@@ -115,6 +115,8 @@ internal static class Gallery
         o.With<QorGenericFunction>();
         o.With<QorDataTableManager>(tables => tables.noAwakeLoading = true);
         o.With<QorCryptPlayerPrefs>(store => (store.cryptKey, store.fixedKey) = (new('a', 24), new('b', 24)));
+        o.With<QorObjectPoolManager>();
+        o.With<QorSkillPoolManager>();
         o.With<QorUserStatusManager>();
         Sounds.Build(o.Child("Sounds"));
         var screen = o.Child("Screen", Announcements.Build);

@@ -47,7 +47,7 @@ internal static partial class MedalHouse
         var coins = board.Child("Coins").At(-146, 0);
         coins.Piece("chip", -92, 0, 62, 62);
         coins.Text("Caption", ("Play coins", "遊びのコイン"), -54, 16, 17, Ink.White, 160, pivot: Pivot.Left);
-        table.labelCoin = Counts(coins.Text("Count", "", -54, -9, 28, Ink.Number, 160, pivot: Pivot.Left));
+        table.labelCoin = coins.Text("Count", "", -54, -9, 28, Ink.Number, 160, pivot: Pivot.Left).Counts(hasThousands: true);
         table.labelPlusCoin = coins.Text("Change", "", 112, 2, 26, Ink.Number, 130, pivot: Pivot.Left);
 
         var less = foot.Button("ArrowL", Look.Blue, "－", -232, 0, 56, table, nameof(table.TapArrowButtonL), 60);

@@ -69,7 +69,7 @@ internal static partial class MedalHouse
 
     public static QorCasinoCommonGUI Plates(this Room room) => room.Purse.With<QorCasinoCommonGUI>(plates =>
     {
-        plates.labelMedal = Counts(room.Counter("Medals", "ic_medal", 128));
+        plates.labelMedal = room.Counter("Medals", "ic_medal", 128).Counts(hasThousands: true);
         // More can be had.
         plates.labelMedal.Transform.Parent!.Object.Text("More", "＋", -28, -9, 24, Ink.Number).Depth = 5;
         var stamina = plates.labelStamina = room.Counter("Stamina", "star", 128);
@@ -77,9 +77,6 @@ internal static partial class MedalHouse
         stamina.LineWidth = 74;
         plates.labelStaminaRecoveryTime = stamina.Transform.Parent!.Object.Text("Next", "", stamina.Transform.LocalPosition.X, -12, 15, Ink.White, 78, pivot: Pivot.Right);
     });
-
-    /// <summary>A number that rolls to its new value.</summary>
-    public static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(number => (number.label, number.HasThousands) = (label, true));
 
     /// <summary>Something to buy at the till is bought from any room.</summary>
     public static QorCasinoPurchase Till(this Room room, RoomScreen screen)

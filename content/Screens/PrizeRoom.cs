@@ -36,7 +36,7 @@ internal static class PrizeRoom
 
     public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), "ic_shell", (room, screen) =>
     {
-        (screen.BackButtonScr, screen.redTicketNumberGUI) = (room.Back, MedalHouse.Counts(room.Counter("Tickets", "ic_ticket_red")));
+        (screen.BackButtonScr, screen.redTicketNumberGUI) = (room.Back, room.Counter("Tickets", "ic_ticket_red").Counts(hasThousands: true));
         // Beside the tabs: tickets are for ringing.
         const float x = Room.CardWidth / 2 - 108, above = 22;
         room.Desk.Child("ToBells").Both(x, Room.CardLying / 2 + above, x, Room.CardUpright / 2 + above)

@@ -99,9 +99,6 @@ internal static partial class BattleEffects
         Fall("Leaf", new(.5f, .85f, .35f)), Flash(), .. Shows,
     ];
 
-    /// <summary>For the interface.</summary>
-    public static Template Shine() => Rise("Shine", warm);
-
     /// <summary>The score of a blow: a white core, warm light, rays, rings, and at its end scraps.</summary>
     static Template Hit(string name, float size, int scraps) => SkillKit.Effect(name, .9f, o =>
     {

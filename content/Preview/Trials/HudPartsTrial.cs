@@ -3,13 +3,14 @@ namespace Vantoria.Content.Preview.Trials;
 /// <summary>Parts of a battle's screen that are seldom met, each shown by a button.</summary>
 public class HudPartsTrial : Component, ICardDealer
 {
-    const int Ticket = 940001;
+    const int Ticket = 940001, Treasure = 600001;
 
     public SceneObject? gift, cards;
     public QorBattleTutorialGUI? hand;
     public QorBattleStageCrearTimeGUI? clock;
 
     EvolvedGamblerCardUI? row;
+    bool isRare;
 
     public int[] selectCards => [0, 1, 2, 3, 4];
 
@@ -17,13 +18,18 @@ public class HudPartsTrial : Component, ICardDealer
 
     protected internal override void StartStep() =>
         QorDataTableManager.Instance.LoadTextTable("itemdatas", "id", new TextAsset(Encoding.UTF8.GetBytes(
-            $$"""[{"id":{{Ticket}},"icon":1,"category":94,"clearance":12,"rank":4}]""")));
+            $$"""[{"id":{{Ticket}},"icon":1,"category":94,"clearance":12,"rank":4},{"id":{{Treasure}},"icon":1,"category":1,"rank":8}]""")));
 
     public void ShowArrival(Vector3 position) { }
 
     public void SelectTapCard(EvolvedGamblerCardUI.CardType cardType, SceneObject selectCardObj) => StartRoutine(row!.FadeOutCards());
 
-    public void ShowGift() => Instantiate(gift, Transform)!.Get<QorTicketGetPerform>()!.Init(Ticket, true);
+    /// <summary>By turns a common one and the rarest.</summary>
+    public void ShowGift()
+    {
+        isRare = !isRare;
+        Instantiate(gift, Transform)!.Get<QorTicketGetPerform>()!.Init(isRare ? Treasure : Ticket, true);
+    }
 
     public void DealCards()
     {

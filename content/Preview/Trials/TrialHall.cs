@@ -167,6 +167,8 @@ internal sealed class TrialHall
         {
             (test.playerName, test.playerLevel, test.playerWeaponItemId, test.playerPrincessItemId) = ("Robin", 12, 60001, 980007);
             (test.testExpValue, test.testPoolEXP, test.expCount) = (120, [40, 0, 12, 0], [6, 3, 4, 2]);
+            // Some kinds of boxes have two digits.
+            test.MaxItemPlace = 7;
             (test.testTreasureBox, test.testTreasureBoxList) = (true, [.. Units.All.Take(6).Select(unit => unit.WeaponId)]);
         });
         Host.Loop();

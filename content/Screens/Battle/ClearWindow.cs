@@ -48,7 +48,7 @@ internal static class ClearWindow
         window.NormalImage = o.Text("CoinsCaption", 2005294, 8 - Inner / 2, -94, 22, Ink.Soft, Inner, pivot: Pivot.Left).Object;
         var coins = o.Counter("Coins", "ic_coin", 0, -138, Inner);
         coins.Transform.LocalScale = new(30, 30, 1);
-        window.coinGUI = Counts(coins);
+        window.coinGUI = coins.Counts();
     }
 
     /// <summary>What it has brought: experience, and a place among the friends.</summary>
@@ -82,7 +82,7 @@ internal static class ClearWindow
         ranker.coinTop = o.Child("Coins", coins =>
         {
             coins.Pic("ic_coin", 46, 0, 22, 22);
-            ranker.coinGUI = Counts(coins.Text("Count", "", Inner / 2 - 10, 0, 20, Ink.White, 120, pivot: Pivot.Right));
+            ranker.coinGUI = coins.Text("Count", "", Inner / 2 - 10, 0, 20, Ink.White, 120, pivot: Pivot.Right).Counts(isHeard: false);
         });
         return ranker;
     }
@@ -150,8 +150,6 @@ internal static class ClearWindow
         part.Pic(sprite, 24 - Inner / 4, 0, 36, 36);
         part.Text("Caption", caption, 50 - Inner / 4, 13, 17, Ink.Soft, 122, pivot: Pivot.Left).Says(caption);
         var number = part.Text("Count", "", 50 - Inner / 4, -10, 25, Ink.Body, pivot: Pivot.Left);
-        return (Counts(number), part.Text("Rate", "", Inner / 4 - 2, 14, 17, Ink.Number, pivot: Pivot.Right));
+        return (number.Counts(isHeard: false), part.Text("Rate", "", Inner / 4 - 2, 14, 17, Ink.Number, pivot: Pivot.Right));
     }
-
-    static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(n => n.label = label);
 }

@@ -45,8 +45,8 @@ internal static class LossWindows
             (window.necessaryObject, var needRed, var needContinue) = Tickets(card, "Needed", 2005222, window, 0);
             needRed.Text = needContinue.Text = "1";
             (window.haveObject, var red, var others) = Tickets(card, "Have", 2005223, window, 2);
-            window.ticketCountGUI = Counts(red);
-            window.continueticketCountGUI = Counts(others);
+            window.ticketCountGUI = red.Counts();
+            window.continueticketCountGUI = others.Counts();
             card.Space();
             var buttons = card.Strip("Buttons", 64);
             // The code moves them 200 to the sides.
@@ -59,8 +59,6 @@ internal static class LossWindows
         });
         window.onePush = true;
         window.Seal(body.PopIn());
-
-        static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(n => n.label = label);
     }
 
     /// <summary>A red ticket and one for continuing, each with a number. The code moves both together.</summary>

@@ -97,7 +97,7 @@ internal static partial class ResultScreen
         list.treasurePanelPrefab = BattleWindows.Piece("P_ResultItem", item => Item(item, 134, "mark_new"));
         list.effectRare10Prefab = BattleWindows.Piece("P_ResultDream", Dream);
         place.Text("Worth", ("Sells for", "売った値段"), -width / 2, -height / 2 - 22, 22, Ink.Soft, 120, pivot: Pivot.Left);
-        list.coinAnim = Counts(place.Counter("Coins", "ic_coin", width / 2 - 130, -height / 2 - 22, 260));
+        list.coinAnim = place.Counter("Coins", "ic_coin", width / 2 - 130, -height / 2 - 22, 260).Counts();
         return (list, first, last);
     }
 }

@@ -118,12 +118,12 @@ internal static partial class ResultScreen
         o.Box("paper", 0, 0, 430, 96, -10);
         page.abilityAttack = Value("Attack", 2005243, -190, 26);
         page.abilityHeart = Value("Heart", 2005244, 16, 26);
-        page.playerCoinGUI = Counts(o.Counter("Coins", "ic_coin", 0, -16, 382));
+        page.playerCoinGUI = o.Counter("Coins", "ic_coin", 0, -16, 382).Counts();
 
         QorNumberAnimationGUI Value(string name, int caption, float x, float y)
         {
             o.Text(name + "Caption", caption, x, y, 20, Ink.Soft, 80, pivot: Pivot.Left).Says(caption);
-            return Counts(o.Text(name, "", x + 172, y, 26, Ink.Body, pivot: Pivot.Right));
+            return o.Text(name, "", x + 172, y, 26, Ink.Body, pivot: Pivot.Right).Counts();
         }
     }
 
@@ -156,7 +156,7 @@ internal static partial class ResultScreen
         stack.expMaxLabel = stack.gauge.Text("Max", "", 4, 1, 16, Ink.White, pivot: Pivot.Left);
         var pool = o.Child("Pool").At(0, -154);
         pool.Text("Caption", 2005245, 14 - width / 2, 0, 16, Ink.Soft, 60, pivot: Pivot.Left).Says(2005245);
-        stack.poolEXPGUI = Counts(pool.Text("Count", "", width / 2 - 14, 0, 18, Ink.Body, pivot: Pivot.Right));
+        stack.poolEXPGUI = pool.Text("Count", "", width / 2 - 14, 0, 18, Ink.Body, pivot: Pivot.Right).Counts(isHeard: false);
         Hold(stack, o, -188, width - 18, nameof(stack.pressAction), nameof(stack.releaseAction), ball);
 
         (stack.effectEndPosTarget, stack.effectEndPosBank, stack.effectEndPosCoin) =
@@ -271,6 +271,4 @@ internal static partial class ResultScreen
             return made;
         }
     }
-
-    static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(n => n.label = label);
 }

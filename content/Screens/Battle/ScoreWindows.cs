@@ -22,7 +22,7 @@ internal static class ScoreWindows
                 row.Text("Caption", part.Caption, -card.Inner / 2, 0, 24, Ink.Soft, 240, pivot: Pivot.Left).Says(part.Caption);
                 if (part.CanFall)
                     minus.Add(row.Text("Minus", "", card.Inner / 2, 0, 28, Ink.Body, pivot: Pivot.Right));
-                return Counts(row.Text("Score", "", card.Inner / 2, 0, 28, Ink.Body, pivot: Pivot.Right));
+                return row.Text("Score", "", card.Inner / 2, 0, 28, Ink.Body, pivot: Pivot.Right).Counts();
             })];
             (window.MinusActivityScore, window.MinusTotalScore) = (minus[0], minus[1]);
             var best = card.Strip("Best", 36);
@@ -70,7 +70,7 @@ internal static class ScoreWindows
         var body = o.Child("Window");
         body.Card(columns * cell + 64, 2005293, card =>
         {
-            window.scoreScr = Counts(card.Text("Score", "", size: 44, ink: Ink.Number));
+            window.scoreScr = card.Text("Score", "", size: 44, ink: Ink.Number).Counts();
             card.Space(4);
             SceneObject[] rows = [card.Strip("First", 130), card.Strip("Second", 130)];
             var gifts = ScoreBonuses.All.Select((_, i) => Gift(rows[i / columns].Child("Gift" + i).At((i % columns - 2) * cell, 0))).ToArray();
@@ -108,7 +108,7 @@ internal static class ScoreWindows
     {
         card.Text(name + "Caption", caption, size: 22, ink: Ink.Soft).Says(caption);
         var text = card.Text(name, "", size: size, ink: Ink.Number);
-        return (text, Counts(text));
+        return (text, text.Counts());
     }
 
     /// <summary>A new best.</summary>
@@ -132,6 +132,4 @@ internal static class ScoreWindows
         var button = card.Strip("Next", 66).Press("Button", Look.Go, 2005232, 0, 0, 220, window, call);
         return (button, button.PopIn());
     }
-
-    static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(n => n.label = label);
 }

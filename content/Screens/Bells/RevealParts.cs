@@ -134,7 +134,7 @@ internal static class RevealParts
     });
 
     /// <summary>Moves with its star, whose scale is its size.</summary>
-    static QorRank8StarFlash Flash(Sprite star)
+    public static QorRank8StarFlash Flash(Sprite star)
     {
         var o = star.Object.Child("Flash");
         return o.With<QorRank8StarFlash>(flash =>

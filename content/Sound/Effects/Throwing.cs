@@ -39,6 +39,8 @@ internal static class Throwing
             Strike(Plucked.Short, "A4", 0.9f).Later(0.012f),
             Strike(Bell.Little, "D6", 0.6f).Later(0.02f).Db(-9),
             Pass(0.3f, 1800, 0).Db(-3))),
+        // The hand of a dial, while somebody is pulled.
+        new("P_SE_Dial", -28, 0.48f, () => Strike(WoodBars.Play, "E5 B4 D5 B4", 0.4f, apart: 0.12f)) { Loops = true },
         .. Takes(3, "P_SE_Kick", -20, 0.6f, take => Mix(
             Thud(0.9f).Db(-3),
             Strike(Plucked.Short, low[take], 1).Db(-2),

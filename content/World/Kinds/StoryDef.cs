@@ -2,7 +2,6 @@ namespace Vantoria.Content.World.Kinds;
 
 /// <summary>What is told on the way through the isles, before a stage is first entered or after it is first won.</summary>
 /// <param name="Title">Its name in the collection; the words of its pages follow.</param>
-/// <param name="Stage">0: the game itself tells it.</param>
 internal sealed record StoryDef(string Name, int Title, int Stage, bool IsAfter = false)
 {
     public static readonly StoryDef
@@ -11,8 +10,8 @@ internal sealed record StoryDef(string Name, int Title, int Stage, bool IsAfter 
         Locks = new("P_Story_Locks", 2095250, 301), Drowned = new("P_Story_Drowned", 2095260, 307, IsAfter: true),
         Kiln = new("P_Story_Kiln", 2095270, 401), Thunder = new("P_Story_Thunder", 2095280, 405),
         LastBell = new("P_Story_LastBell", 2095290, 407, IsAfter: true),
-        // Told when the way to the planets is taken for the first time.
-        Moon = new("P_S1_1", 2095300, 0);
+        // Told when the way to the planets is taken for the first time, and not again on this stage.
+        Moon = new("P_S1_1", 2095300, 201101);
 
     public static readonly StoryDef[] All = [Opening, FirstBell, Lamps, Lanterns, Locks, Drowned, Kiln, Thunder, LastBell, Moon];
 }

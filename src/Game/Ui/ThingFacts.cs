@@ -8,7 +8,7 @@ internal static class ThingFacts
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
         OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622;
 
-    const int GreatSuccessText = 2008538, KicksText = 4000260, TalentText = 2017028;
+    const int GreatSuccessText = 2008538, EvolutionText = 2020001, KicksText = 4000260, TalentText = 2017028;
 
     const string DressLooks = "mst_expower_itemdatas";
 
@@ -52,6 +52,7 @@ internal static class ThingFacts
             SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
             SUPPORTER_UPGRADE_STONE => [Text(WorthText, Value(id, "refining_value"))],
             SEARCH_ASSISTANCE_ITEM when Tables.GetTableData("mst_search_items") is { } aids => [Rules.CreateParamaterText(aids, id)],
+            SUPPORTER_EVOLUTION_MATERIAL when Rules.SupporterSpecialEvolutionMaterialIDCheck(id) => [Tables.GetText(EvolutionText)],
             MEMBER_PLUS_ONE => [Tables.GetText(id + Run.MemberPlusOneExplanatoryTextID)],
             _ => [],
         };

@@ -85,6 +85,9 @@ public class QorListStoryCollection : BookPage
             Add(id, isAfter: true, isSecond: true);
             Add(id, isAfter: false, isSecond: true);
         }
+        // Told on the way to the planets, whether or not the stage was ever entered.
+        if (User.GetTutorialsList(TutorialsType2.FinFrontierTutorial) && stages.ContainsId(FrontierStage) && !storyList.Exists(story => story.dataId == FrontierStage && !story.storyFlag))
+            Add(FrontierStage, isAfter: false);
         AddPlanets();
         storyList.Sort((x, y) => (x.sortId, x.specialFlag, x.storyFlag).CompareTo((y.sortId, y.specialFlag, y.storyFlag)));
     }

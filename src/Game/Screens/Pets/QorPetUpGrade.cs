@@ -11,6 +11,8 @@ public class QorPetUpGrade : ImprovementPanel
     /// <summary>For the server: a pet.</summary>
     const int OfPet = 0;
 
+    const int NoBonus = 999;
+
     public PetMeal Meal;
     public Template upgradePerformPrefab;
 
@@ -128,6 +130,10 @@ public class QorPetUpGrade : ImprovementPanel
         else
             base.Tap(material);
     }
+
+    /// <summary>While the texts announce it, some pets feed others better. What they are worth has it already.</summary>
+    protected override bool IsWorthDouble(int material) => base.IsWorthDouble(material) || Run.PetUpGradeEXPPlusPatch
+        && Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(material, 1), "exp_up_val") is not (0 or NoBonus);
 
     protected override void Ask(int rare) => UpGradeConfirmationDialog.SetSupporterUpGradeConfirmationDialog(SelectItemID, choice.Price,
         rare > 0 ? RareQuestionText : QuestionText, rare, choice.Grown.Level, FinCheckUpGrade);

@@ -205,10 +205,12 @@ public abstract class MaterialPanel : Component, ILoftPanel
             MaterialSetDialog.SetMaterialSetDialog(this, material);
     }
 
+    protected virtual bool IsWorthDouble(int material) => material == Target?.Item;
+
     protected QorItemIcon? CreateIcon(QorItemClass material)
     {
         var icon = QorIconPoolManager.Instance.CreateItemIcon(material.itemId, false, false, 0, MaterialChoice.SpareOf(material), 0,
-            material.itemId == Target?.Item, null)?.Get<QorItemIcon>();
+            IsWorthDouble(material.itemId), null)?.Get<QorItemIcon>();
         if (icon == null)
             return null;
         icon.SetDisableUse(true);

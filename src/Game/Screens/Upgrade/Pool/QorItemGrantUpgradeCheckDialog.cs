@@ -26,6 +26,10 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
     public GrowthGauge ItemEXPBar;
     public QorItemEquipUpgradeExpUpController Player;
 
+    /// <summary>Over a thing that has just learned everything.</summary>
+    public ScaleTween Master;
+    public string masterSound = "";
+
     public Label Text;
     public CheckBox NotificationCheck;
 
@@ -39,7 +43,7 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
     Action ended = () => { };
     int pool, had, room, grantEXP;
     float counted;
-    bool asks, isGranted;
+    bool asks, isGranted, isMaster;
 
     internal bool DrawItemGrantUpgradeCheckDialog => isShowMove;
 
@@ -48,6 +52,8 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
     internal void SetDialogInfo(int id, bool draw, Action ended)
     {
         (thing, asks, this.ended, isGranted) = (User.GetItemInfo(id)!, draw, ended, false);
+        isMaster = thing.itemMaster == 1;
+        Master.Object.SetActive(false);
         (pool, had, room) = (HammerPicks.PoolOf(id), thing.itemExp, thing.itemExp + WorkshopRates.ToLearn(thing));
         grantEXP = Math.Min(User.GetPoolEXP(pool), room - had);
         Icon.Show(id, thing.itemLevel);
@@ -149,5 +155,17 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
         Jar.Show(pool, User.GetPoolEXP(pool) + (isGranted ? grantEXP - learned : 0));
         ItemEXPBar.Show(room == 0 ? 1 : (float)(had + learned) / room, 0, atOnce: true);
         EXPLabel.Text = $"{had + learned:N0}/{room:N0}";
+        if (isGranted && part >= 1 && !isMaster && User.GetItemInfo(thing.itemId)!.itemMaster == 1)
+            CelebrateMaster();
+    }
+
+    void CelebrateMaster()
+    {
+        isMaster = true;
+        // Its mark, too.
+        Icon.Show(thing.itemId, thing.itemLevel);
+        Master.Object.SetActive(true);
+        Master.Restart();
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(masterSound, 1, 1);
     }
 }

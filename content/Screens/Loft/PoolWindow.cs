@@ -47,9 +47,9 @@ internal static class PoolWindow
         dialog.Jar = row.Jar("Jar", jar, 10, .8f);
         dialog.Jar.Count = row.Text("Amount", "", jar, -38, 17, Ink.Soft, 92);
         dialog.Icon = row.Child("Icon").At(thing, 0).Scaled(.82f, .82f).With<IconPlace>();
-        var ribbon = row.Child("Master").At(thing, 46, -60);
-        ribbon.Box("ribbon", 0, 0, 150, 46, 7);
-        var words = ribbon.Text("Text", 2005247, 0, 4, 20, Ink.Title, 100);
+        var ribbon = row.Child("Master").At(thing, -42, -60);
+        ribbon.Box("ribbon", 0, 0, 114, 40, 7);
+        var words = ribbon.Text("Text", 2005247, 0, 3, 18, Ink.Title, 78);
         words.Depth = 8;
         (dialog.Master, dialog.masterSound) = (ribbon.PopIn(), "P_SE_Gift_3");
         var (left, w) = (thing + beside, right - thing - beside);

@@ -26,7 +26,7 @@ public partial class QorStageSelectManager
     {
         if (button.Button == null || button.Label == null)
             return;
-        var shown = count > 0 && sTutorialManager.TutorialsType != TutorialsType2.FinFrontierTutorial;
+        var shown = count > 0 && !sTutorialManager.IsLeading;
         button.Button.SetActive(shown);
         button.EventIcon.Alive()?.SetActive(shown && isEvent);
         button.Pulse.Alive()?.updateTween = shown;

@@ -14,16 +14,12 @@ public partial class QorStageSelectTutorialManager
 
     void HideForPlanets()
     {
-        var challenges = sManager.TreasureChallengeSystemController;
-        challenges.Alive()?.NewUserButton.Alive()?.Object.SetActive(false);
-        challenges.Alive()?.LimitedTimeOfferButton.Alive()?.Object.SetActive(false);
+        HideNews();
         sManager.WorldMapEventBanner.Alive()?.Object.SetActive(true);
         sManager.SubjugationRoot.Alive()?.SetActive(true);
         sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
         ShowOnlyMenuButton(-1);
         sManager.SetMoveUniversButtonEnable(false, TutorialStep == 1);
-        foreach (var area in sManager.Areas)
-            area.ForceUpdateEventBuffIcon(false);
     }
 
     public void StartDrawFrontierPopUp()

@@ -45,6 +45,9 @@ public partial class QorStageSelectTutorialManager : Component
 
     public bool IsTutorial => isTutorial;
 
+    /// <summary>Only what is pointed at can be tapped: nothing else may look as if it could.</summary>
+    internal bool IsLeading => TutorialsType is >= TutorialsType2.StartTutorial and <= TutorialsType2.FinishTutorial or TutorialsType2.FinFrontierTutorial;
+
     public int TutorialStep { get; set; }
 
     public TutorialsType2 TutorialsType { get; set; }
@@ -221,6 +224,8 @@ public partial class QorStageSelectTutorialManager : Component
         {
             case >= TutorialsType2.StartTutorial and <= TutorialsType2.Battle1_3:
                 ShowOnlyMenuButton(-1);
+                HideNews();
+                sManager.WorldMapEventBanner.Alive()?.Object.SetActive(false);
                 break;
             case >= TutorialsType2.SlotRun and <= TutorialsType2.FinishTutorial:
                 ShowOnlyMenuButton(DrawButton);
@@ -229,6 +234,16 @@ public partial class QorStageSelectTutorialManager : Component
                 HideForPlanets();
                 break;
         }
+    }
+
+    /// <summary>Tied boxes, and what hangs over the isles.</summary>
+    void HideNews()
+    {
+        var challenges = sManager.TreasureChallengeSystemController;
+        challenges.Alive()?.NewUserButton.Alive()?.Object.SetActive(false);
+        challenges.Alive()?.LimitedTimeOfferButton.Alive()?.Object.SetActive(false);
+        foreach (var area in sManager.Areas)
+            area.ForceUpdateEventBuffIcon(false);
     }
 
     void ShowOnlyMenuButton(int shown)

@@ -31,12 +31,12 @@ internal static class Everything
         public Trial Beside(Trial other) => this with { Time = Math.Min(Time, other.Time), Bytes = Math.Min(Bytes, other.Bytes) };
     }
 
-    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all. "seen" draws the screens of both records, "upright" too, in place of measuring them; names pick some companions.</param>
+    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all. "seen" draws the screens, "upright" too, in place of measuring them; names pick some companions.</param>
     public static int Run(string outFolder, string[] only)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         if (only.Contains("seen"))
-            return TakePictures(outFolder, only.Contains("upright"));
+            return TakePictures(outFolder, only);
         var (screen, faults) = (Console.Out, new SortedSet<string>(StringComparer.Ordinal));
         // What the game logs would tear the lists apart.
         Console.SetOut(TextWriter.Null);
@@ -140,12 +140,15 @@ internal static class Everything
     }
 
     /// <summary>The same screens as they look with such records.</summary>
-    static int TakePictures(string outFolder, bool isUpright)
+    static int TakePictures(string outFolder, string[] only)
     {
+        var isUpright = only.Contains("upright");
         var folder = Path.Combine(outFolder, "look");
         Directory.CreateDirectory(folder);
         foreach (var isRich in (bool[])[true, false])
         {
+            if (only.Contains(isRich ? "poor" : "rich"))
+                continue;
             using var game = new RoadGame(outFolder, 1, isRich, film: new(1280, 720));
             Begin(game, isRich);
             if (isUpright)

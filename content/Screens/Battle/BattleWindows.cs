@@ -1,3 +1,5 @@
+using Vantoria.Content.Art;
+
 namespace Vantoria.Content.Screens.Battle;
 
 /// <summary>The windows that open over a battle. They lie in front of what the battle shows, the later ones in front of the earlier.</summary>
@@ -26,11 +28,11 @@ internal static class BattleWindows
         space.Child("PaidWave", OfferWindows.PaidWave).At(0, 0, FrontZ);
     }
 
-    /// <summary>Plain ground under a page that fills the screen, and takes the touches.</summary>
+    /// <summary>Ground under a page that fills the screen, and takes the touches.</summary>
     public static SceneObject Cover(this SceneObject o) => o.Child("Back", back =>
     {
         const float size = 2304;
-        back.Pic("white", 0, 0, size, size, -20).Color = Kit.Rgb(0xFFE9C7);
+        back.Back(Backs.Quilt, size, -20);
         back.Child("Touch").At(0, 0, 5).With<BoxCollider>(area => area.Size = new(size, size, 1));
     });
 

@@ -78,7 +78,9 @@ internal static class ClearWindow
         ranker.rankSprite = o.Pic("ic_ranking_1", 24 - Inner / 2, 0, 26, 26);
         ranker.rankLabel = o.Text("Rank", "", 24 - Inner / 2, 0, 20, Ink.White);
         ranker.nameLabel = o.Text("Name", "", 48 - Inner / 2, 0, 20, Ink.White, 170, pivot: Pivot.Left);
-        ranker.vacantMark = o.Text("Vacant", "- - -", 48 - Inner / 2, 0, 20, Ink.White, 170, pivot: Pivot.Left).Object.Off();
+        var vacant = o.Text("Vacant", ("Room for a friend", "フレンドを待っています"), 48 - Inner / 2, 0, 17, Ink.White, 170, pivot: Pivot.Left);
+        vacant.Color = Kit.Rgb(0xC3ADB6);
+        ranker.vacantMark = vacant.Object.Off();
         ranker.coinTop = o.Child("Coins", coins =>
         {
             coins.Pic("ic_coin", 46, 0, 22, 22);

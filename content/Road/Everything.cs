@@ -53,7 +53,7 @@ internal static class Everything
             ])
             {
                 if (only.Length == 0 || only.Contains(name))
-                    isClean &= Tell(screen, name, [.. trials()]);
+                    isClean &= Tell(screen, name, [.. trials().Select((trial, i) => Count(name, i + 1, trial))]);
             }
         }
         finally
@@ -67,6 +67,13 @@ internal static class Everything
 
     /// <summary>Those who are named, or all.</summary>
     static UnitDef[] Chosen(string[] names) => Array.FindAll(Units.All, unit => names.Contains(unit.Name.En)) is { Length: > 0 } chosen ? chosen : Units.All;
+
+    /// <summary>Beside the lists, which come at the end of each group: how far it is.</summary>
+    static Trial Count(string group, int number, Trial trial)
+    {
+        Console.Error.WriteLine($"{group} {number}: {trial.Name}");
+        return trial;
+    }
 
     static bool Tell(TextWriter screen, string name, Trial[] trials)
     {
@@ -121,7 +128,7 @@ internal static class Everything
                     skills[skill] = skills[skill].Above(watch.Elapsed.TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before);
                 });
             }
-            catch (Exception e) when (e is InvalidOperationException or NullReferenceException or ArgumentException)
+            catch (Exception e) when (e is InvalidOperationException or NullReferenceException or ArgumentException or TimeoutException)
             {
                 faults.Add($"{unit.Name.En}, {skill}: {e.Message}");
             }

@@ -50,7 +50,6 @@ public class BoutTests
     public void A_friend_on_the_way_cheers()
     {
         using var ground = new BattleGround(Packed(), seed: 1);
-        ground.UsePackedLayers();
         var battle = ground.Begin(107, 1);
         while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
             Host.StepFrame();

@@ -20,17 +20,18 @@ public class DisturbedSkillTests
 
     const float Endless = 1_000_000;
 
-    /// <summary>Whoever works on some companions names them in the variable COMPANIONS, as in "Otter, Bramble".</summary>
+    /// <summary>Whoever works on some companions names them in the variable COMPANIONS, as in "Otter, Bramble"; "all" tries everybody.</summary>
     public static TheoryData<string> Parties()
     {
-        if (Environment.GetEnvironmentVariable("COMPANIONS") is { Length: > 0 } wanted)
+        var wanted = Environment.GetEnvironmentVariable("COMPANIONS") ?? "";
+        if (wanted is not ("" or "all"))
             return [.. wanted.Split(", ").Chunk(PartySize).Select(party => string.Join(", ", party))];
         // What goes off once is gone and whoever turns into another one is away, and not as before.
         var names = World.Units.All.Where(unit => !unit.Knacks.Contains(Skills.Crafts.SmallTrades.OnlyOnce) && unit.TurnsInto == 0).Select(unit => unit.Name.En);
         var dice = new RandState(359);
-        if (World.Units.All.Length > Most * PartySize)
-            names = names.OrderBy(_ => dice.Range(0, 1f));
-        return [.. names.Chunk(PartySize).Take(Most).Select(party => string.Join(", ", party))];
+        if (wanted == "" && World.Units.All.Length > Most * PartySize)
+            names = names.OrderBy(_ => dice.Range(0, 1f)).Take(Most * PartySize);
+        return [.. names.Chunk(PartySize).Select(party => string.Join(", ", party))];
     }
 
     [Theory]
@@ -160,6 +161,8 @@ public class DisturbedSkillTests
                 party[i].Transform.Position = Enemy.Transform.Position - new Vector3(0, 0, 2.6f + .4f * i);
             }
             Seconds(.4f);
+            // The last blow may have slowed everything down.
+            Until(() => Time.Scale == 1);
             return [.. party.Select(Shape)];
         }
 

@@ -9,14 +9,13 @@ internal sealed class BattleGround : IDisposable
 {
     readonly string outFolder;
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
-    readonly Bundle built;
 
     /// <param name="isPlayed">In the window somebody plays; otherwise it is filmed.</param>
     public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40, bool isUpright = false)
     {
         this.outFolder = outFolder;
         PutBesideProgram(outFolder, window);
-        built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
+        var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
         Scenes.Source = built.Load<SceneAsset>;
         var (width, height) = isPlayed ? (1280, 720) : (960, 540);
         Host.Start(new HostOptions
@@ -30,6 +29,8 @@ internal sealed class BattleGround : IDisposable
             GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],
             Seed = seed,
         });
+        // Nothing is built into this program, and without the table everything meets everything: coins are taken by the ground.
+        PhysicsWorld.Core.ReadLayers(built.Load<TextAsset>("PhysicsLayers")!.Text);
         Scenes.Load("BattleTest");
         Host.StepFrame();
         if (isUpright)
@@ -47,9 +48,6 @@ internal sealed class BattleGround : IDisposable
 
         static int Job(ReadOnlySpan<int> jobs, int place) => place < jobs.Length ? jobs[place] : 0;
     }
-
-    /// <summary>Who meets whom is as in the game. Nothing is built into this program, and without the table everything meets everything: coins are taken by the ground.</summary>
-    public void UsePackedLayers() => PhysicsWorld.Core.ReadLayers(built.Load<TextAsset>("PhysicsLayers")!.Text);
 
     public void UsePackedBundles() =>
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;

@@ -59,7 +59,6 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     {
         var faults = new List<string>();
         using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, isUpright: IsUpright);
-        ground.UsePackedLayers();
         // Not before: the scene misses the paintings that lie beside the program, and nobody sees them here.
         Log.Written += Hear;
         try

@@ -25,6 +25,9 @@ internal sealed class TrialHall
     /// <summary>Seconds until somebody whom no button interrupts is sent back: some skills last as long as the battle.</summary>
     const float LongestDeed = 6;
 
+    /// <summary>Seconds until the companion has its first turn.</summary>
+    const float LongestStart = 60;
+
     /// <summary>Hit points of both sides: nobody falls before the button says so.</summary>
     const float Endless = 1_000_000;
 
@@ -132,8 +135,10 @@ internal sealed class TrialHall
         using var ground = new BattleGround(outFolder, who.Job);
         var hall = new TrialHall(ground, Array.IndexOf(Units.All, who)) { Level = Levels, HasOwnWeapon = who.OwnWeapon != null };
         hall.Begin(isFirst: true);
-        while (hall.Skills.Count == 0 || hall.Figure?.nowMode != CharaMode.Set)
+        for (var late = Time.Now + LongestStart; hall.Skills.Count == 0 || hall.Figure?.nowMode != CharaMode.Set;)
         {
+            if (Time.Now > late)
+                throw new TimeoutException("never has a turn");
             Host.StepFrame();
             hall.Watch();
         }
@@ -146,11 +151,12 @@ internal sealed class TrialHall
             {
                 step();
                 hall.Watch();
-                if (Time.Now > end && hall.home != null && hall.Figure is { } busy)
-                {
-                    busy.StopSkill();
-                    hall.SendHome(busy);
-                }
+                if (Time.Now <= end || hall.home == null)
+                    continue;
+                if (hall.Figure is not { } busy)
+                    throw new TimeoutException("is gone");
+                busy.StopSkill();
+                hall.SendHome(busy);
             }
         }
     }

@@ -24,9 +24,6 @@ internal static class Everything
     {
         public bool IsDear => Time > MostTime || Bytes > MostBytes;
 
-        /// <summary>With one more frame.</summary>
-        public Trial Above(double time, long bytes) => this with { Time = Math.Max(Time, time), Bytes = Math.Max(Bytes, bytes) };
-
         /// <summary>The same once more.</summary>
         public Trial Beside(Trial other) => this with { Time = Math.Min(Time, other.Time), Bytes = Math.Min(Bytes, other.Bytes) };
     }
@@ -105,27 +102,28 @@ internal static class Everything
     /// <summary>Everything that a companion can do, each skill by itself; the dearest one is named.</summary>
     static Trial Skills(string outFolder, UnitDef unit, SortedSet<string> faults)
     {
-        var costs = Once();
-        if (costs.Values.Any(cost => cost.IsDear))
+        var frames = Once();
+        for (var round = 1; round < Rounds && frames.Exists(frame => frame.IsDear); round++)
         {
-            foreach (var (skill, cost) in Once())
-                costs[skill] = costs.TryGetValue(skill, out var before) ? before.Beside(cost) : cost;
+            // Each round is the same, frame by frame.
+            foreach (var (i, frame) in Once().Take(frames.Count).Index())
+                frames[i] = frames[i].Beside(frame);
         }
-        var dearest = costs.Values.OrderByDescending(cost => cost.IsDear).ThenByDescending(cost => cost.Time).First();
-        return dearest with { Bytes = costs.Values.Max(cost => cost.Bytes) };
+        return frames.OrderByDescending(frame => frame.IsDear).ThenByDescending(frame => frame.Time).FirstOrDefault() is { } dearest
+            ? dearest with { Bytes = frames.Max(frame => frame.Bytes) } : new(unit.Name.En, 0, 0);
 
-        Dictionary<string, Trial> Once()
+        List<Trial> Once()
         {
-            var (watch, skills, skill) = (new Stopwatch(), new Dictionary<string, Trial>(), "");
+            var (watch, played, skill) = (new Stopwatch(), new List<Trial>(), "");
             Log.Written += Hear;
             try
             {
-                TrialHall.PlayAll(outFolder, unit, name => skills[skill = name] = new(unit.Name.En, 0, 0, name), () =>
+                TrialHall.PlayAll(outFolder, unit, name => skill = name, () =>
                 {
                     var before = GC.GetAllocatedBytesForCurrentThread();
                     watch.Restart();
                     Host.StepFrame();
-                    skills[skill] = skills[skill].Above(watch.Elapsed.TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before);
+                    played.Add(new(unit.Name.En, watch.Elapsed.TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before, skill));
                 });
             }
             catch (Exception e) when (e is InvalidOperationException or NullReferenceException or ArgumentException or TimeoutException)
@@ -136,7 +134,7 @@ internal static class Everything
             {
                 Log.Written -= Hear;
             }
-            return skills;
+            return played;
 
             void Hear(string text, string trace, LogKind kind)
             {

@@ -135,16 +135,11 @@ internal sealed class TrialHall
         using var ground = new BattleGround(outFolder, who.Job);
         var hall = new TrialHall(ground, Array.IndexOf(Units.All, who)) { Level = Levels, HasOwnWeapon = who.OwnWeapon != null };
         hall.Begin(isFirst: true);
-        for (var late = Time.Now + LongestStart; hall.Skills.Count == 0 || hall.Figure?.nowMode != CharaMode.Set;)
-        {
-            if (Time.Now > late)
-                throw new TimeoutException("never has a turn");
-            Host.StepFrame();
-            hall.Watch();
-        }
+        hall.AwaitTurn();
         foreach (var (name, deed) in (IEnumerable<(string, Action)>)[("tap", hall.Tap), ("bump", hall.Bump), ("turn", hall.Act), .. hall.Skills.Select(skill => (skill, (Action)(() => hall.Start(skill))))])
         {
             begins(name);
+            hall.Strengthen();
             deed();
             var end = Time.Now + LongestDeed;
             while (hall.home != null)
@@ -153,11 +148,31 @@ internal sealed class TrialHall
                 hall.Watch();
                 if (Time.Now <= end || hall.home == null)
                     continue;
-                if (hall.Figure is not { } busy)
+                if (hall.Figure is { } busy)
+                {
+                    busy.StopSkill();
+                    hall.SendHome(busy);
+                }
+                else if (who.TurnsInto != 0)
+                {
+                    // It is somebody else for the rest of this battle.
+                    hall.Begin();
+                    hall.AwaitTurn();
+                }
+                else
                     throw new TimeoutException("is gone");
-                busy.StopSkill();
-                hall.SendHome(busy);
             }
+        }
+    }
+
+    void AwaitTurn()
+    {
+        for (var late = Time.Now + LongestStart; Skills.Count == 0 || Figure?.nowMode != CharaMode.Set;)
+        {
+            if (Time.Now > late)
+                throw new TimeoutException("never has a turn");
+            Host.StepFrame();
+            Watch();
         }
     }
 
@@ -403,10 +418,17 @@ internal sealed class TrialHall
     {
         figure.SetSkillLevel(Level);
         Skills.AddRange(figure.useAssetBundleNames.Distinct().Where(name => QorPatchManager.Instance.GetAssetBundleObject(null, name) is SceneObject skill && skill.Get<QorSkill2>() != null));
-        foreach (var one in (ReadOnlySpan<QorBattleController2?>)[figure, Foe])
+        Strengthen();
+    }
+
+    void Strengthen()
+    {
+        foreach (var one in (ReadOnlySpan<QorBattleController2?>)[Figure, Foe])
         {
-            if (one != null)
-                one.hpMaxPower = one.hpPower = Endless;
+            if (one == null)
+                continue;
+            one.hpMaxPower = one.hpPower = Endless;
+            one.AddFeature(UnitFeature.InvalidInstantDeath);
         }
     }
 

@@ -109,8 +109,8 @@ internal static class Everything
             foreach (var (i, frame) in Once().Take(frames.Count).Index())
                 frames[i] = frames[i].Beside(frame);
         }
-        return frames.OrderByDescending(frame => frame.IsDear).ThenByDescending(frame => frame.Time).FirstOrDefault() is { } dearest
-            ? dearest with { Bytes = frames.Max(frame => frame.Bytes) } : new(unit.Name.En, 0, 0);
+        return frames.MaxBy(frame => Math.Max(frame.Time / MostTime, (double)frame.Bytes / MostBytes)) is { } dearest
+            ? dearest with { Time = frames.Max(frame => frame.Time), Bytes = frames.Max(frame => frame.Bytes) } : new(unit.Name.En, 0, 0);
 
         List<Trial> Once()
         {

@@ -29,6 +29,7 @@ public partial class QorDynamicStatusManager
     internal string? NowServerTimeSecond = "";
     internal string? OffsetNowServerTimeSecond = "";
 
+    internal List<QorFreeWordNotificationClass> FreeWordNotificationList = [];
     internal List<QorFreeWordNotificationClass> EventStageNotificationList = [];
 
     /// <summary>The news have not been fetched yet.</summary>

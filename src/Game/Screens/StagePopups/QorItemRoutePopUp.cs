@@ -77,7 +77,7 @@ public class QorItemRoutePopUp : Component
         var owned = QorNeedCoinPopUp.CountFree(SelectItemID);
         if (SelectItemIconScr.Alive() is { } icon)
         {
-            icon.Init(SelectItemID, anime: false, newicon: false, level: 0, owned, use: -1, point: false, have_use_num_check: true,
+            icon.Init(SelectItemID, anime: false, newicon: false, level: 0, owned, use: -1, point: false, have_use_num_check: true, exp: false,
                 targetItem: true);
             icon.changeComit(false);
         }

@@ -57,6 +57,10 @@ public partial class QorItemIcon
 
     public void SetGrayMask(bool on) => Show(GrayMask, on);
 
+    public void setEnableUnion(bool on) => Show(EnableUnionSprite, on);
+
+    public void SetExpUpIcon() => Show(ExpUpIcon, true);
+
     public void SetPointIcon(bool on = true)
     {
         Show(PointIcon, on);

@@ -31,8 +31,8 @@ public partial class QorItemIcon : Component
     /// <summary>Equipped or chosen.</summary>
     public Sprite? CheckIcon;
 
-    public Sprite? PointIcon;
-    public Tweener? PointTween;
+    public Sprite? PointIcon, ExpIcon, ExpUpIcon;
+    public Tweener? PointTween, ExpTween;
 
     /// <summary>"×" and the count.</summary>
     public Label? itemNumDraw;
@@ -54,6 +54,7 @@ public partial class QorItemIcon : Component
     /// <summary>How large the sub effect of a dress is.</summary>
     public Sprite? SubIcon;
 
+    public Sprite? EnableUnionSprite;
     public QorObjectRangeCheck? RangeCheck;
     public Sprite? TargetIcon, TargetBg;
     public QorTargetItemTweenEvent? TargetIconTween;
@@ -103,7 +104,8 @@ public partial class QorItemIcon : Component
         foreach (var part in (ReadOnlySpan<Component?>)
         [
             iconSprite, iconTween, levelLabel, newTween, newSprite, maxSprite, endSprite, maxTween, endTween, CheckIcon, PointIcon, PointTween,
-            zIcon, SelectFrame, SubIcon, itemNumDraw, CheckIconHammer, GrayMask,
+            ExpIcon, ExpTween, ExpUpIcon, zIcon, SelectFrame, SubIcon, itemNumDraw, EnableUnionSprite,
+            CheckIconHammer, GrayMask,
         ])
             Show(part, false);
         foreach (var box in boxIcons)
@@ -125,19 +127,19 @@ public partial class QorItemIcon : Component
     }
 
     public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point) =>
-        InitBase(id, anime, newicon, level, have, use, point, true, false, []);
+        InitBase(id, anime, newicon, level, have, use, point, true, false, false, []);
 
     public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check) =>
-        InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, false, []);
+        InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, false, false, []);
 
-    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool targetItem) =>
-        InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, targetItem, []);
+    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem) =>
+        InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, []);
 
-    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool targetItem,
-        DropItemType box_type) => InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, targetItem, [box_type]);
+    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem,
+        DropItemType box_type) => InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, [box_type]);
 
-    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool targetItem,
-        DropItemType[] box_type) => InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, targetItem, box_type);
+    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem,
+        DropItemType[] box_type) => InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, box_type);
 
     /// <summary>Draws what it has been filled with.</summary>
     public void changeComit(bool isAnimation)
@@ -174,7 +176,7 @@ public partial class QorItemIcon : Component
 
     /// <param name="have_use_num_check">No counts when there is nothing to count.</param>
     /// <param name="targetItem">Marks what the player collects for.</param>
-    void InitBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool targetItem,
+    void InitBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem,
         ReadOnlySpan<DropItemType> box_type)
     {
         (iconId, iconAnime, dispNew, dispLevel) = (id, anime, newicon, level);
@@ -187,6 +189,11 @@ public partial class QorItemIcon : Component
             Rules.UpdateDressSubParamIcon(id, SubIcon, 1);
         if (point)
             SetPointIcon();
+        if (exp)
+        {
+            Show(ExpIcon, true);
+            Show(ExpTween, true);
+        }
         HaveNum = have;
         if (!have_use_num_check || have > 0 && use >= 0)
             DrawCounts();

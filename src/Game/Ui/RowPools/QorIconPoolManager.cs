@@ -14,7 +14,7 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
 
     /// <param name="isForce">1 for an icon that is made anew.</param>
     SceneObject? CreateItemIconBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
-        bool have_use_num_check, int isForce, bool targetItem, DropItemType[] box_type)
+        bool have_use_num_check, int isForce, bool exp, bool targetItem, DropItemType[] box_type)
     {
         var icon = isForce == 1 ? null : TakeFirst(ItemIconPoolList);
         if (icon == null)
@@ -32,29 +32,29 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
             item.Enabled = true;
             item.bCollider.Alive()?.Enabled = true;
             item.AllErase();
-            item.Init(id, anime, newicon, level, have, use, point, have_use_num_check, targetItem, box_type);
+            item.Init(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, box_type);
             item.changeComit(false);
         }
         return icon;
     }
 
     SceneObject? CreateItemIconBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
-        bool have_use_num_check, int isForce, bool targetItem, DropItemType box_type) =>
-        CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, have_use_num_check, isForce, targetItem,
+        bool have_use_num_check, int isForce, bool exp, bool targetItem, DropItemType box_type) =>
+        CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, have_use_num_check, isForce, exp, targetItem,
             box_type == DropItemType.None ? noBox : [box_type]);
 
     public SceneObject? CreateItemIcon(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent) =>
-        CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, true, 0, false, noBox);
+        CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, true, 0, false, false, noBox);
 
     public SceneObject? CreateItemIcon(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
-        DropItemType[] box_type) => CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, true, 0, false, box_type);
+        DropItemType[] box_type) => CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, true, 0, false, false, box_type);
 
     public SceneObject? CreateItemIcon(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
         bool have_use_num_check, bool targetItem) =>
-        CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, have_use_num_check, 0, targetItem, noBox);
+        CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, have_use_num_check, 0, false, targetItem, noBox);
 
     public SceneObject? CreateItemIcon(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent, int isForce) =>
-        CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, true, isForce, false, noBox);
+        CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, true, isForce, false, false, noBox);
 
     /// <param name="isVisible">It stays switched on, without a size: cheaper for an icon that is soon wanted again.</param>
     public void RecycleItemIcon(SceneObject? icon, bool isVisible)

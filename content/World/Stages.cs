@@ -50,7 +50,7 @@ internal static class Stages
         new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling], [Pithling, Wickmoth, Pithling]]),
         new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling], [Wickmoth, Pithling, Wickmoth], [Nutling, Lidling, Sockling]]),
         new(206, ("Hollow Trunk", "うろの木"), 2040001, [[Pithling, Sidler], [Wickmoth, Pithling, Wickmoth], [Pithling, Wickmoth, Lidling], [Stairling, Soapling, Lidling]]) { Ally = (Allies.OldHedge, 4) },
-        new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket, [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling], [Pithling, Wickmoth, Pithling, Wickmoth], [Snuffer]], Extra: [OrchardEcho]),
+        new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket, [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling], [Pithling, Wickmoth, Pithling, Wickmoth], [Snuffer]], Extra: [OrchardEcho]) { Offers = "Pell Chandler" },
 
         new(301, ("Still Water", "静かな水"), Items.RedTicket, [[BrickHeap, Reedling], [Reedling, null, Reedling], [Reedling, Siltback]]),
         new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Butterball, Reedling], [Siltback, Reedling], [Siltback, Reedling, Reedling]]),
@@ -58,7 +58,7 @@ internal static class Stages
         new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, Reedling, Siltback]]),
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Reedling], [MillWork]]),
         new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),
-        new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]], Extra: [LockEcho]),
+        new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]], Extra: [LockEcho]) { Offers = "Rill of the Fountains" },
 
         new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Muff, Emberling], [Emberling, null, Emberling], [Claybell.Or(HushedFlint), Emberling]]),
         new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling], [Emberling, Claybell.Or(HushedReed), Emberling]]),
@@ -66,7 +66,7 @@ internal static class Stages
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, Emberling.Or(HushedJuniper), Claybell]]),
         new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone, [[Emberling, Emberling, Emberling], [Claybell, null, Claybell.Or(HushedLarch)], [Emberling, Claybell.Or(HushedFennel), Emberling], [Claybell.Or(HushedThistle), Muff, Claybell]]),
         new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell.Or(HushedPike)], [Emberling, Claybell.Or(HushedExpress), null, Sootwing], [Emberling, Sootwing, Emberling]]),
-        new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, null, Emberling], [Claybell, null, Claybell.Or(HushedCrane)], [TheGreatHush]], Extra: [KilnEcho]),
+        new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, null, Emberling], [Claybell, null, Claybell.Or(HushedCrane)], [TheGreatHush]], Extra: [KilnEcho]) { Offers = "Odo the Great" },
     ];
 
     // Isles with several stages. What the client numbers by their kind, it looks for below these ids.
@@ -123,7 +123,7 @@ internal static class Stages
         new(new(10013, ("Weeding Day", "草取りの日"), Items.Stone, [[Pithling, Nutling], [Nutling, null, Pithling], [Pithling, Nutling, Pithling]]) { Place = 203 },
             EventStageType.Week) { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday], Isle = SevenHooks },
         new(new(10014, ("Day of Rest", "お休みの日"), Items.RedTicket, [[Sockling, Sockling], [NaptimeCat], [Sockling, NaptimeCat]]) { Place = 204 },
-            EventStageType.Week) { Days = [DayOfWeek.Sunday], Isle = SevenHooks },
+            EventStageType.Week) { Days = [DayOfWeek.Sunday], Isle = SevenHooks, Rest = 4 },
 
         // While one is open the other waits.
         new(new(10015, ("Ebb", "引き潮"), 2510003, [[Reedling, Reedling], [Siltback, Reedling], [Reedling, Siltback, Reedling]]) { Place = 301 },

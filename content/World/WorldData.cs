@@ -55,6 +55,7 @@ internal sealed class WorldData
         world.MergeFolder(folder, "Tables");
         // The rich account owns the hand-written items as well.
         AccountRows.Write(world.Tables);
+        HelperRows.Write(world.Tables);
         world.MergeFolder(folder, "ServerTables");
         world.Problems.AddRange(WorldCheck.Run(world.Tables, world.Texts));
         return world;

@@ -32,7 +32,7 @@ internal sealed class HighWater : PlaceKind
     /// <summary>Between the quay and the first of the Hush, who would hold a boat down.</summary>
     const float Mooring = -.45f;
 
-    /// <summary>By wave: how high the water comes in turn, and where boats lie. At first it only shows what it does.</summary>
+    /// <summary>By wave: how high the water comes in turn, and where boats lie. At first it only shows what it does, and at last nobody knows what comes next.</summary>
     static readonly (float[] Levels, float[] Boats)[] waves =
     [
         ([.75f, Dry], []),
@@ -72,7 +72,8 @@ internal sealed class HighWater : PlaceKind
         wet.With<QorStageHitArea>();
         foreach (var z in boats)
             AddBoat(basin, z);
-        basin.With<QorNumaWaterLevel>(water => (water.numaStartWaterLevel, water.numaWaterLevels, water.numaWaterTransforms) = (Dry, levels, [surface.Transform]));
+        basin.With<QorNumaWaterLevel>(water => (water.numaStartWaterLevel, water.numaWaterLevels, water.numaWaterTransforms, water.waterLevelAlgorithm) =
+            (Dry, levels, [surface.Transform], number == waves.Length ? QorNumaWaterLevel.WaterLevelAlgorithm.Random2 : QorNumaWaterLevel.WaterLevelAlgorithm.Loop));
     }
 
     static void AddBoat(SceneObject basin, float z)

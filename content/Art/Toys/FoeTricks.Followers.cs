@@ -40,7 +40,8 @@ internal static partial class FoeTricks
         {
             (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, Ranks).Select(level => 2 + level / 4)], 7);
             (butter.MutekiDamageSkillName, butter.NankaStartSkillName, butter.NankaEndSkillName) = (Clink, Cracks, Hop);
-            butter.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60 }, Ranks)];
+            // Its second life is frozen in: nobody takes that away who is not good at unpicking.
+            butter.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60, IronStartCount = 1 }, Ranks)];
             (butter.m_ReviveController.m_RevivalSkillName, butter.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
         }),
         ["P_Trunk"] = Is<QorMakarovDreyarEnemyBattleController>(IsOfTheAttic),

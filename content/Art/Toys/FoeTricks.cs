@@ -99,7 +99,11 @@ internal static partial class FoeTricks
         // Silt takes up any poison, and does well on it.
         ["P_Siltback"] = Is<QorEnemyBattleController2>(silt =>
             (silt.isAbsorptionDeBuf, silt.AbsorptionDeBufType, silt.AbsorptionAfterSkillName) = (true, BuffType.Poison, CommonSkills.Foes + ":Mended")),
-        ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button => (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles")),
+        ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button =>
+        {
+            (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles");
+            HangsByAThread(button);
+        }),
         ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>
         {
             (muff.guardHitSkillName, muff.guardBuffDamageSkillName, muff.buffSphereRadius, muff.buffAtkPowerRate) = (CommonSkills.Foes + ":Warmed", Clink, 8, .35f);
@@ -116,6 +120,14 @@ internal static partial class FoeTricks
             add(o, common);
         else
             o.With(common);
+    }
+
+    /// <summary>Blows set it swinging, the wider the more of the thread is gone. Once that is cut, it falls.</summary>
+    static void HangsByAThread(QorEnemyBattleController2 foe)
+    {
+        foe.Object.With<RigidBody>(body => (body.IsKinematic, body.Mass, body.Freeze) = (false, 3, Freeze.PositionX | Freeze.RotationX | Freeze.RotationY | Freeze.RotationZ));
+        foe.Object.With<SpringJoint>(thread => (thread.Spring, thread.Damper) = (16, .4f));
+        (foe.damageSpringJoint, foe.minSpringPower, foe.recoverySpringPower) = (true, 2, 3);
     }
 
     static QorExNormalSkills Row(params string[] skills) => new() { normalSkills = skills };

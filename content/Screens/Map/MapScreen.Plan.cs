@@ -110,7 +110,7 @@ internal static partial class MapScreen
         row.HelpPanelBG = o.Pic("", 0, 0, 1, 1, name: "Kind");
         var side = o.Child("Side").Both(190, 0, 187, 0);
         row.HelpLabel = side.Text("Help", ("Recommended", "おすすめ"), 0, 54, 26, Ink.White, 170);
-        row.KakuseiHelpLabel = side.Text("Awakening", ("Awakens here", "ここで目覚める"), 0, 54, 26, Ink.White, 170);
+        row.KakuseiHelpLabel = side.Text("Awakening", ("Helps here", "ここの助っ人"), 0, 54, 26, Ink.White, 170);
         row.JobName = side.Text("Job", "", 0, 24, 22, Ink.White, 170);
         side.Child("Show").At(0, -14, -4).Button("Skill", Look.Blue, ("See the skill", "技を見る"), 0, 0, 150, row,
             nameof(row.TapSkillPreviewButton), 38);

@@ -15,6 +15,8 @@ internal static class Lives
 
     public static readonly Knack ChangesMask = new(("When she falls she changes the mask, and was never down.", "倒れても面を替えれば、倒れてなどいない。"));
 
+    public static readonly Knack StandsOnBarrels = new(("A barrel may break under him: there is another one below.", "樽がひとつ壊れても、下にもうひとつある。"));
+
     public static readonly Knack MendsHimself = new(("Falls apart and hammers himself together again.", "ばらばらになっても自分を打ち直す。"));
 
     public static readonly Knack KeepsOnHisFeet = new(("A blow that should fell him leaves him on one foot.", "倒れるはずの一撃でも片足で踏みとどまる。"));

@@ -47,6 +47,13 @@ internal static class Cameos
             (new(Size * 1.2f), .15f, EaseType.easeOutBack);
         (two.dsipPlaneEndScaleInfo.planeEndScale, two.dsipPlaneEndScaleInfo.planeScaleTime) = (new(Size), Out);
         (two.dsipPlaneWaitShakeScaleInfo.planeShakeScale, two.dsipPlaneWaitShakeScaleInfo.planeShakeScaleTime) = (new(.15f, .15f, 0), .3f);
+        two.wordCutInWordEffect = [skill.Child("Sign").At(0, -.9f, -.2f).With<QorCutInWordEffect>(sign =>
+        {
+            sign.wordRenderer = Plane(sign.Object, "Bond", BattleEffects.Ink("cameo_bond", HudArt.LargeSign("bond")), .2f);
+            (sign.dispWordOnInfo.planeAlphaTime, sign.dispWordOffInfo.planeAlphaTime, sign.dispWordOffInfo.planeeEndAlpha) = (.05f, Out, 0);
+            (sign.dsipWordStartScaleInfo.planeEndScale, sign.dsipWordStartScaleInfo.planeScaleTime, sign.dsipWordStartScaleInfo.planeScaleEaseInType) =
+                (new(Size * .55f), .2f, EaseType.easeOutBack);
+        })];
     });
 
     /// <summary>One after the other they stop.</summary>

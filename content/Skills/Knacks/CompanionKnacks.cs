@@ -89,7 +89,7 @@ internal static class CompanionKnacks
         ["Flint Ash"] = [DriesWater, HeatsUp, IsWatched],
         ["Copper Fortune"] = [Crafts.Luck.DealsCards, HeadsOrTails, ShowsReels],
         ["Magpie Royal"] = [BladeOrPurse, FindsTheGap, IsWatched],
-        ["Tumble Aloft"] = [BouncesThrice],
+        ["Tumble Aloft"] = [BouncesThrice, StandsOnBarrels],
         ["Linnet Aloud"] = [SingsVerses, Resounds],
         ["Bobbin"] = [PinsAndPulls, Unpicks, IsWatched],
         ["Bobbin Upright"] = [CutsTheThread, IsWatched],

@@ -106,7 +106,7 @@ internal static class Marks
     {
         Leaves = blow =>
         {
-            blow.At<QorSkillDownReviveCountElement>(After, life => life.downCountSkillName = CommonSkills.Undone);
+            blow.At<QorSkillDownReviveCountElement>(After, life => (life.downCountSkillName, life.isUseIronHeart) = (CommonSkills.Undone, true));
             blow.At<QorSkillResurrectionPenetrateBuffElement>(After, seam => (seam.buffPower, seam.buffIdleSkillName) = (1, Signs.Through));
         },
     };

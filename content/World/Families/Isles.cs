@@ -65,6 +65,7 @@ internal static class Isles
     static void WearsATree(QorPaladinPlayerBattleController unit, UnitDef who)
     {
         unit.Object.With<QorReduceCriticalData>();
+        unit.addBlockPower = 1500;
         Wards.Surround(unit.Object, unit.wall, "Bracken bark", .36f, 1.75f, 30);
         Walls.Build(unit.ATFieldSys, who, 5);
         (unit.ATLimitDamage, unit.ShinATLimitDamage, unit.ATAddCount, unit.ShinATAddCount) = (20, 40, 1, 2);

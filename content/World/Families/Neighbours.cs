@@ -76,7 +76,7 @@ internal static class Neighbours
         new(44, ("Magpie", "マグパイ"), ("Finder", "見つけ屋"), Wood, 2, Swift, ("Magnifying Glass", "虫めがね"), ("Finders Keepers", "見つけた者勝ち"), Line, Dash)
         {
             Look = As(Build.Tall, Faces.Sly, new(0x4A4A6A, 0x5A5A86, 0xE8F0F8, Dye.Fair, 0x2A2636), Manner.Tall.In(Leaning, Peek), MagnifyingGlass, Suit, Crop),
-            Plays = By<QorThiefPlayerBattleController2>(),
+            Plays = By<QorThiefPlayerBattleController2>((finder, _) => finder.useCoinSearchBox = true),
         },
         new(48, ("Turnpike", "ターンパイク"), ("Toll keeper", "関所の番人"), Flame, 1, Tough, ("Toll Bar", "通行止めの棒"), ("Nobody Passes Twice", "二度は通さぬ"), Shove)
         {

@@ -100,6 +100,13 @@ internal static class TallerSelves
         unit.shinTapSkillNames = unit.shinTapSkillNames_L = unit.shinAttackSkillNames = unit.shinAttackSkillNames_L = who.SkillNames("Crash");
         unit.endSkillName = unit.endSkillName_L = Wards.Own(who, "Out");
         (unit.attackSkillWaitTime, unit.attackSkillIntervalWaitTime, unit.endSkillWaitTime) = (.02f, .04f, .08f);
+        unit.Object.With<QorReviveComponent>(barrels =>
+        {
+            (barrels.revivalCount, barrels.countMode, barrels.reviveHPRate) = ([1, 1, 1, 2, 2], QorReviveComponent.CountMode.AsSkillLevel, 50);
+            // They are his own, in every battle anew.
+            (barrels.continueType, barrels.isResetBattleRetry, barrels.isDynamicGeneration) = (QorReviveComponent.ContinueTypes.Default, false, false);
+            (barrels.reviveController.m_RevivalSkillName, barrels.reviveController.m_InvincibleTimeSeconds) = (Wards.Own(who, "Out"), .8f);
+        });
     }
 
     static void Slides(QorBC608PlayerBattleController unit, UnitDef who)
@@ -169,6 +176,8 @@ internal static class TallerSelves
         unit.Object.With<QorReduceCriticalData>();
         // It is large enough without sweets.
         (unit.scaleUpRate, unit.offsetPositionHPGUI) = (.9f, new(0, .8f));
+        // Whoever helps holds the other end of the cloth.
+        unit.isHeroConnectOn = true;
     }
 
     static void Watches(QorCommanderPlayerBattleController unit, UnitDef who)

@@ -92,7 +92,7 @@ internal static class Terraces
         new(572, ("Aster", "アスター"), ("Fence of asters", "紫苑の垣"), Water, 2, Tough, ("Stick Aster", "紫苑のつえ"), ("Fence of Blue", "青い垣"), Ring)
         { Look = As(Build.Small, Faces.Stern, new(0x6A7AE8, 0x6A8A5A, 0xF6D05A, Dye.Tan, 0x5A3A2A), Manner.Small.In(AtEase, LookAbout), StickAster, Gown(.12f, .04f), Curls, Rope, AsterFence), Plays = Keeps<QorBC572GirlsPlayerBattleController>(StandsBehindAsters), MoreSkills = Garden.Slices },
         new(524, ("Bur", "バー"), ("Ball of burrs", "いがの玉"), Flame, 1, Swift, ("Bur on a Stick", "いがつきの棒"), ("Clings On", "くっついて"), Leap)
-        { Look = Whole(Build.Small with { Torso = .26f }, Faces.Amazed, new(0xA88A4A, 0x6A5A3A, 0x8A6A4A), Manner.Small.In(Ready, Rock), BurStick, BurBall), Plays = Keeps<QorFeralChildGirlsPlayerBattleController>() },
+        { Look = Whole(Build.Small with { Torso = .26f }, Faces.Amazed, new(0xA88A4A, 0x6A5A3A, 0x8A6A4A), Manner.Small.In(Ready, Rock), BurStick, BurBall), Plays = Keeps<QorFeralChildGirlsPlayerBattleController>((bur, _) => (bur.useCollisionBreake, bur.collisionBreakMinMax) = (true, new(.4f, .8f))) },
         new(525, ("Vetch", "ベッチ"), ("Not there", "いないいない"), Wood, 2, Swift, ("Leaf Knife", "葉の小刀"), ("Another Leaf", "べつの葉っぱ"), Leap)
         { Look = As(Build.Small, Faces.Sly, new(0x5A9A5A, 0xC8A05A, 0xB06AC8, Dye.Olive, 0x2E2A2A), Manner.Small.In(Ready, Peek), LeafKnife, Suit, Crop, Rope, LeafHeap, WideHat), Plays = Keeps<QorNINjaGirlsPlayerBattleController>(AnswersFromBehind), MoreSkills = who => CompanionSkills.Again(who, "Back", .9f, 1) },
         new(526, ("Lark", "ラーク"), ("Far seer", "遠見"), Flame, 3, Even, ("Long Reed Tube", "長い葦の筒"), ("Never Out of Sight", "見のがさない"), Line)

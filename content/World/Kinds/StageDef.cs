@@ -41,6 +41,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>Who comes to help, and in which wave.</summary>
     public (EnemyDef Who, int Wave)? Ally { get; init; }
 
+    /// <summary>Somebody grown up who offers to come along there, however often others were asked on that day.</summary>
+    public string? Offers { get; init; }
+
     /// <param name="number">Of the wave, from 1; beyond the usual ones comes the extra one.</param>
     public bool HasBoss(int number) => number > Waves.Length || Waves[number - 1].OfType<Pop>().Any(pop => pop.Choices[0].Enemy.Boss);
 
@@ -113,6 +116,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
 
     /// <summary>For so many hours it gives so many times as many coins, and after a rest of an hour more drops.</summary>
     public (int Hours, int Times)? Rush { get; init; }
+
+    /// <summary>Turns through which whoever was kicked sleeps.</summary>
+    public int Rest { get; init; }
 
     /// <summary>What some of the Hush keep for a party with the right member in it.</summary>
     public OldBoxDef[] OldBoxes { get; init; } = [];

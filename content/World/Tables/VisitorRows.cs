@@ -22,7 +22,7 @@ internal static class VisitorRows
         var stage = visitor.Stage.Id;
         foreach (var (isPromised, bonus) in (ReadOnlySpan<(bool, string)>)
             [(visitor.Rush != null, "gold"), (visitor.Discount > 0, "cost"), (visitor.Tiaras > 0, "crown"), (visitor.Attributes != null, "technical_1"),
-                (visitor.Lent != null, "Limit_party"), (visitor.OldBoxes.Length > 0, "other")])
+                (visitor.Lent != null, "Limit_party"), (visitor.Rest > 0, "kick_wait"), (visitor.OldBoxes.Length > 0, "other")])
             if (isPromised)
                 StageRows.Promise(visitor.Stage, tables, bonus);
         for (var wave = 1; visitor.Tiaras > 0 && wave <= visitor.Stage.Waves.Length; wave++)
@@ -45,6 +45,8 @@ internal static class VisitorRows
 
         if (visitor.Needs is { } needed)
             played["need_npc_id"] = Units.Named(needed.Who).Job;
+
+        played["forbid_shot_count"] = visitor.Rest;
 
         if (visitor.Toll is { } toll)
         {

@@ -63,7 +63,7 @@ internal sealed class Map(Realm realm, Rankings rankings)
         var reply = StageInfo(request, player);
         reply["popup_data"] = notices.Popup(player, request.IntOr("news_id", 0));
         reply["helperlist"] = HelperList(player);
-        reply["mejpsh"] = new JsonArray();
+        reply["mejpsh"] = Records.List(realm.World["stage_helpers"].Rows.Select(row => new JsonObject { ["sid"] = row.Int("stage_id"), ["jid"] = row.Int("job_id") }));
         reply["today"] = player.Today;
         reply["tips_time"] = TipsVersion;
         reply["coin_ratio"] = new JsonObject(

@@ -33,14 +33,20 @@ public partial class QorBattleManager
         nowShotPlayer = null;
         if (!m_ForbidShotBattleData.IsForbidShotBattle)
             return;
+        QorPlayerBattleController2? next = null;
         foreach (var unit in playerUnits)
         {
-            if (unit.Alive() is QorPlayerBattleController2 player && player.IsRunning() && !player.IsField() && player.GetBuff(BuffType.ForbidShot) is null)
-            {
-                battleRouletteGUI.Alive()?.RotateToCharacter(player.GetID());
-                return;
-            }
+            if (unit.Alive() is QorPlayerBattleController2 player && player.IsRunning() && !player.IsField() && (next == null || RestOf(player) < RestOf(next)))
+                next = player;
         }
+        if (next == null)
+            return;
+        // When all rest, the one who is nearly done gets up: turns pass only with shots.
+        if (RestOf(next) > 0)
+            next.DeleteSkillBuff(BuffType.ForbidShot, false);
+        battleRouletteGUI.Alive()?.RotateToCharacter(next.GetID());
+
+        static int RestOf(QorPlayerBattleController2 unit) => unit.GetBuff(BuffType.ForbidShot)?.restTurn ?? 0;
     }
 
     /// <summary>Whoever falls before its shot makes room on the wheel, or the turn would wait for it.</summary>

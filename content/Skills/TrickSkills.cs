@@ -42,6 +42,13 @@ internal static partial class TrickSkills
             skill.Shows(0, "Rise", .6f);
             skill.Sound(0, "P_SE_Buff");
         }),
+        // What hangs takes each blow along.
+        SkillKit.Skill("Swings", .6f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Face(0, QorAvatar.LooksType.Hurt, .6f);
+            skill.At<QorSkillForceElement3>(0, blow => (blow.forcePower, blow.inWorldSpace, blow.useGravity, blow.notUseSecondForce) = (10, true, false, true)).Object.Turned(80, 0, 0);
+        }),
         // As long as it hangs on.
         SkillKit.Skill("Dangles", -1, skill => skill.Every<QorSkillParticleElement2>(.8f, -1, 0, shown => shown.particleName = BattleEffects.Bundle + ":Sink")),
         // Nobody holds him any more.

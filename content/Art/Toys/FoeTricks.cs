@@ -125,9 +125,10 @@ internal static partial class FoeTricks
     /// <summary>Blows set it swinging, the wider the more of the thread is gone. Once that is cut, it falls.</summary>
     static void HangsByAThread(QorEnemyBattleController2 foe)
     {
-        foe.Object.With<RigidBody>(body => (body.IsKinematic, body.Mass, body.Freeze) = (false, 3, Freeze.PositionX | Freeze.RotationX | Freeze.RotationY | Freeze.RotationZ));
+        var body = foe.Object.Get<RigidBody>()!;
+        (body.IsKinematic, body.Mass, body.Freeze) = (false, 3, Freeze.PositionX | Freeze.RotationX | Freeze.RotationY | Freeze.RotationZ);
         foe.Object.With<SpringJoint>(thread => (thread.Spring, thread.Damper) = (16, .4f));
-        (foe.damageSpringJoint, foe.minSpringPower, foe.recoverySpringPower) = (true, 2, 3);
+        (foe.damageSpringJoint, foe.minSpringPower, foe.recoverySpringPower, foe.normalDamageSkillName) = (true, 2, 3, CommonSkills.Foes + ":Swings");
     }
 
     static QorExNormalSkills Row(params string[] skills) => new() { normalSkills = skills };

@@ -36,7 +36,7 @@ public class QorNPCFriendBase : Component
     public void SetMyData(JsonTable ht, int hID)
     {
         isKakuseiStage = hID != 0;
-        foreach (var label in (ReadOnlySpan<Label?>)[HelpLabel, OsusumeLabel, NokoriCountText])
+        foreach (var label in (ReadOnlySpan<Label?>)[HelpLabel, OsusumeLabel, NokoriCountText, RemainingNumber])
             label.Alive()?.Enabled = !isKakuseiStage;
         foreach (var label in (ReadOnlySpan<Label?>)[KakuseiHelpLabel, KakuseiOsusumeLabel])
             label.Alive()?.Enabled = isKakuseiStage;

@@ -171,6 +171,26 @@ public sealed class TurnTests : IDisposable
         Assert.Equal((CharaMode.Dead, 2, 1), (first.nowMode, run.Battle.battleTurn, run.Battle.shotCount));
     }
 
+    /// <summary>Turns pass only with shots: without one, all would sleep for ever.</summary>
+    [Fact]
+    public void When_all_rest_the_one_who_is_nearly_done_gets_up()
+    {
+        var (_, second) = FillStage();
+        var rule = run.Battle.m_ForbidShotBattleData;
+        rule.IsForbidShotBattle = true;
+        foreach (var sleeper in run.Battle.playerUnits.OfType<TurnRun.Fighter>())
+        {
+            rule.ForbidShotCount = sleeper == second ? 3 : 4;
+            sleeper.AddForbidShotBuff(rule);
+        }
+        run.Begin();
+
+        run.Shoot(second);
+        run.EndTurn();
+
+        Assert.Equal((2, 1), (run.Battle.battleTurn, run.Battle.shotCount));
+    }
+
     [Fact]
     public void Who_never_reports_an_end_holds_the_battle_once_and_is_named()
     {

@@ -92,6 +92,8 @@ public partial class QorBattleManager
         if (Tables.GetTableData(RandomStages) is not { } stages)
             return NoRandomStage;
         var enemies = (BattleRecord.waveDatas ?? []).SelectMany(wave => wave.enemyPops).Select(pop => pop.enemyID).ToHashSet();
+        // Empty places of the plan are no match for empty cells.
+        enemies.Remove(0);
         for (var i = 1; i <= 10; i++)
         {
             if (stages.ContainsKey($"enemy_id{i}") && enemies.Contains(stages.GetIntFromId(stageId, $"enemy_id{i}")) && stages.ContainsKey($"wave_stage_id{i}"))

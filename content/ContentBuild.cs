@@ -30,15 +30,10 @@ internal static class ContentBuild
 
         Directory.CreateDirectory(outFolder);
         using var sign = new PackingSign(outFolder);
-        PackStep[] shipped = [.. Shipped(world)], steps = [.. shipped, .. Steps(world)];
-        var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine).Run(steps, names =>
-        {
-            // The title can be shown with the first word of it.
-            if (shipped.All(step => names.Contains(step.Name)))
-                sign.Tell(names.Count, steps.Length);
-        });
+        PackStep[] shipped = [.. Shipped(world)], steps = [.. Steps(world)];
+        var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine).Run(steps, shipped, sign.Tell);
         var waiting = new SortedSet<string>(StringComparer.Ordinal);
-        var built = new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(outFolder)], made, steps.Length, waiting);
+        var built = new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(outFolder)], made, shipped.Length + steps.Length, waiting);
         if (built.Problems.Count == 0)
             sign.Remove();
         return built;

@@ -11,8 +11,9 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
     string RecordPath => Path.Combine(outFolder, "steps.json");
 
     /// <summary>Returns the names of the steps that ran.</summary>
-    /// <param name="tell">Gets the names of those that are made, after each.</param>
-    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, Action<ICollection<string>>? tell = null)
+    /// <param name="first">Steps that have all processors until the last of them is made: somebody waits for them.</param>
+    /// <param name="tell">Gets, from then on, how many steps are made, of how many.</param>
+    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, IReadOnlyCollection<PackStep>? first = null, Action<int, int>? tell = null)
     {
         Directory.CreateDirectory(outFolder);
         using var alone = TakeFolder();
@@ -20,9 +21,19 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
         var before = ReadRecord();
         var after = new SortedDictionary<string, Done>(StringComparer.Ordinal);
         var ran = new List<string>();
-        // One at a time: a painting takes a hundred times as long as a table, and whoever took a handful of them would be the last to end.
-        var queue = Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering);
-        Parallel.ForEach(queue, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, step =>
+        first ??= [];
+        var all = first.Count + steps.Count;
+        RunBeside(first, Make);
+        RunBeside(steps, Make);
+
+        if (!Console.IsOutputRedirected)
+            Console.Write("\r");
+        RemoveLeftovers(before, after);
+        PatchList.Write(outFolder, after.Values.SelectMany(done => done.Files));
+        File.WriteAllText(RecordPath, JsonSerializer.Serialize(after));
+        return ran;
+
+        void Make(PackStep step)
         {
             using var inputs = new Inputs(contentFolder);
             step.Inputs(inputs);
@@ -47,19 +58,17 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
                     throw new InvalidOperationException($"Two steps are called {step.Name}");
                 if (!isCurrent)
                     ran.Add(step.Name);
-                tell?.Invoke(after.Keys);
+                if (after.Count >= first.Count)
+                    tell?.Invoke(after.Count, all);
                 if (!isCurrent && !Console.IsOutputRedirected)
-                    Console.Write($"\r{after.Count} of {steps.Count} ");
+                    Console.Write($"\r{after.Count} of {all} ");
             }
-        });
-
-        if (!Console.IsOutputRedirected)
-            Console.Write("\r");
-        RemoveLeftovers(before, after);
-        PatchList.Write(outFolder, after.Values.SelectMany(done => done.Files));
-        File.WriteAllText(RecordPath, JsonSerializer.Serialize(after));
-        return ran;
+        }
     }
+
+    /// <summary>One at a time: a painting takes a hundred times as long as a table, and whoever took a handful of them would be the last to end.</summary>
+    static void RunBeside(IEnumerable<PackStep> steps, Action<PackStep> make) => Parallel.ForEach(Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering),
+        new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, make);
 
     Dictionary<string, Done> ReadRecord() =>
         File.Exists(RecordPath) ? JsonSerializer.Deserialize<Dictionary<string, Done>>(File.ReadAllText(RecordPath))! : [];

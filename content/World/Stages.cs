@@ -93,7 +93,7 @@ internal static class Stages
             Discount = 25,
         },
         new(new(10003, ("High Water", "高潮"), Items.Stone, [[Knotling, Soapling], [Soapling, null, null, null, Sockling], [Sockling, Knotling, null, null, Soapling]]) { Place = HighWaterPlace },
-            EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday] },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Rags = [(2550001, 40), (2550002, 35), (1030002, 25)] },
         new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket, [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]]) { Place = 232, IsOpen = true },
             EventStageType.Seasonal) { Days = [DayOfWeek.Tuesday], Tiaras = 3, Board = [150001, 1020001] },
         new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone, [[Reedling, Visitors.PaintedBrickHeap], [LayerCake, Visitors.TinWaistcoat], [Siltback, LayerCake, Reedling]]) { Place = DyeingPlace },
@@ -110,6 +110,7 @@ internal static class Stages
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
             Board = [Items.BellStone, 970008],
+            Jewels = [(Items.BigStone, 60), (Items.BellStone, 25), (Items.LuckyStar, 15)],
             OldBoxes = [new(NaptimeCat, Items.BellStone, "Magpie", 100), new(Drumskin, 970008, "Yarrow", 50)],
         },
 

@@ -596,4 +596,37 @@ public class BattleTests
         var result = (await client.Ask("battleresult", report))["battle_result"]!;
         Assert.Equal(isFound ? 2 : 1, (int)result["chara_data"]![0]!["item"]!.AsArray().Single(item => (int)item!["item_id"]! == echo)!["item_num"]!);
     }
+
+    [Theory]
+    [InlineData(564, 2, 1)]     // Celandine finds more jewels
+    [InlineData(307, 1, 2)]     // the Moon more rags
+    [InlineData(1, 1, 1)]
+    public async Task Jewels_and_rags_lie_where_the_last_wave_ends_and_some_find_more(int job, int jewels, int rags)
+    {
+        const int stone = 1000005, fibre = 1030002;
+        await using var server = await TestServer.Start(("stagedrops", "*stagedrop_id:int,prob_sum:int,group_001:int,prob_001:int\n10107,100,1,100\n10108,100,2,100"),
+            ("dropgroups", $"*dropgroup_id:int,prob_sum:int,item_001:int,prob_001:int\n1,100,{stone},100\n2,100,{fibre},100"));
+        var client = await server.RichClient();
+        await server.Arrange(client, player =>
+        {
+            player.Deck.Members[0] = job;
+            player.Things.Remove(stone);
+            player.Things.Remove(fibre);
+        });
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var boxes = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().Select(wave => wave!.AsArray().Sum(foe => foe!["drop_ids"]!.AsArray().Count(drop => (int)drop! > 100_000_000))).ToArray();
+        Assert.Equal((2, 2), (boxes[^1], boxes.Sum()));
+
+        // Nobody finds more than the plan says.
+        var report = Reports.Won(plan);
+        (report["~ejbd"], report["~ebbd"]) = ($"{stone},{stone}", $"{fibre},{fibre}");
+        await client.Ask("battleresult", report);
+        Assert.Equal(10000028, client.Error);
+
+        (report["~ejbd"], report["~ebbd"]) = (jewels == 2 ? $"{stone}" : "", rags == 2 ? $"{fibre}" : "");
+        var found = (await client.Ask("battleresult", report))["battle_result"]!["chara_data"]![0]!["item"]!.AsArray();
+        Assert.Equal((jewels, rags), (CountOf(stone), CountOf(fibre)));
+
+        int CountOf(int item) => (int)found.Single(thing => (int)thing!["item_id"]! == item)!["item_num"]!;
+    }
 }

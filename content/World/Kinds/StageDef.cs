@@ -123,6 +123,10 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>What some of the Hush keep for a party with the right member in it.</summary>
     public OldBoxDef[] OldBoxes { get; init; } = [];
 
+    /// <summary>In a box of jewels and in a bag of rags that somebody leaves behind at the end. None without any.</summary>
+    public (int Item, int Weight)[] Jewels { get; init; } = [];
+    public (int Item, int Weight)[] Rags { get; init; } = [];
+
     /// <summary>Two things at most that a board on the isle shows.</summary>
     public int[] Board { get; init; } = [];
 

@@ -140,12 +140,37 @@ internal static class StageRows
     public static void WriteBoxes(AreaDef area, TableSet tables, string source)
     {
         foreach (var (box, items) in Boxes(area))
+            WriteGroup(GroupOf(area, box), items, tables, source);
+    }
+
+    /// <summary>A kind of box that only this stage has.</summary>
+    public static void WriteBox(StageDef stage, DropItemType box, (int Item, int Weight)[] items, TableSet tables, string source)
+    {
+        var group = stage.Id * 100 + (int)box;
+        WriteGroup(group, items, tables, source);
+        WriteDrop(stage, box, group, tables, source);
+        for (var band = 1; tables["world_map_drop_item_list"].Find(stage.Id * 100 + band) is { } list; band++)
         {
-            var group = tables["dropgroups"].Add(GroupOf(area, box), source);
-            group["prob_sum"] = items.Sum(item => item.Weight);
-            group.Fill("item_{0:D3}", 1, items.Select(item => item.Item));
-            group.Fill("prob_{0:D3}", 1, items.Select(item => item.Weight));
+            var place = 1;
+            while (list[$"item_id_{place}"].Int != 0)
+                place++;
+            list.Fill("item_id_{0}", place, items.Select(item => item.Item));
+            list.Fill("box_type_{0}", place, items.Select(_ => (int)box));
         }
+    }
+
+    static void WriteGroup(int id, (int Item, int Weight)[] items, TableSet tables, string source)
+    {
+        var group = tables["dropgroups"].Add(id, source);
+        group["prob_sum"] = items.Sum(item => item.Weight);
+        group.Fill("item_{0:D3}", 1, items.Select(item => item.Item));
+        group.Fill("prob_{0:D3}", 1, items.Select(item => item.Weight));
+    }
+
+    static void WriteDrop(StageDef stage, DropItemType box, int group, TableSet tables, string source)
+    {
+        var row = tables["stagedrops"].Add(stage.Id * 100 + box - DropItemType.WoodBox + 1, source);
+        (row["prob_sum"], row["group_001"], row["prob_001"]) = (100, group, 100);
     }
 
     static void WriteStage(StageDef stage, AreaDef area, StageDef? previous, Row row)
@@ -203,13 +228,8 @@ internal static class StageRows
     static void WriteDrops(StageDef stage, AreaDef area, TableSet tables, string source)
     {
         var boxes = Boxes(area).ToArray();
-        for (var box = 0; box < boxes.Length; box++)
-        {
-            var row = tables["stagedrops"].Add(stage.Id * 100 + box + 1, source);
-            row["prob_sum"] = 100;
-            row["group_001"] = GroupOf(area, boxes[box].Box);
-            row["prob_001"] = 100;
-        }
+        foreach (var (box, _) in boxes)
+            WriteDrop(stage, box, GroupOf(area, box), tables, source);
 
         var drops = boxes.SelectMany(box => box.Items.Select(item => (item.Item, box.Box))).ToArray();
         for (var band = 1; band <= area.TopRank / 5; band++)

@@ -22,7 +22,8 @@ internal static class VisitorRows
         var stage = visitor.Stage.Id;
         foreach (var (isPromised, bonus) in (ReadOnlySpan<(bool, string)>)
             [(visitor.Rush != null, "gold"), (visitor.Discount > 0, "cost"), (visitor.Tiaras > 0, "crown"), (visitor.Attributes != null, "technical_1"),
-                (visitor.Lent != null, "Limit_party"), (visitor.Rest > 0, "kick_wait"), (visitor.OldBoxes.Length > 0, "other")])
+                (visitor.Lent != null, "Limit_party"), (visitor.Rest > 0, "kick_wait"), (visitor.OldBoxes.Length > 0, "other"),
+                (visitor.Jewels.Length > 0, "jewel"), (visitor.Rags.Length > 0, "material")])
             if (isPromised)
                 StageRows.Promise(visitor.Stage, tables, bonus);
         for (var wave = 1; visitor.Tiaras > 0 && wave <= visitor.Stage.Waves.Length; wave++)
@@ -61,6 +62,10 @@ internal static class VisitorRows
             (times["buff_a_on"], times["buff_a_off"], times["buff_b_on"], times["buff_b_off"]) = (rush.Hours * Hour, Hour, rush.Hours * Hour, Hour);
             times["buff_a_val"] = rush.Times;
         }
+
+        foreach (var (kind, items) in (ReadOnlySpan<(DropItemType, (int Item, int Weight)[])>)[(DropItemType.JewelBox, visitor.Jewels), (DropItemType.RagBag, visitor.Rags)])
+            if (items.Length > 0)
+                StageRows.WriteBox(visitor.Stage, kind, items, tables, source);
 
         foreach (var box in visitor.OldBoxes)
         {

@@ -18,6 +18,8 @@ internal sealed class BattlePlans(Realm realm)
     public const int GoldenBox = 7;
     public const int DressAccessoryExperience = 8;
     public const int ThiefBox = 10;
+    public const int JewelBox = 11;
+    public const int RagBag = 12;
     public const int PlatinumBox = 13;
 
     /// <summary>As reports of gamblers count them.</summary>
@@ -75,6 +77,7 @@ internal sealed class BattlePlans(Realm realm)
         battle.OldBoxes = gifts.Boxes(battle, party);
         if (battle.HasExtra && battle.Waves[^1].Foes is [var boss, ..])
             Guard(boss, battle, party.Any(Kinds.FindsSecondBox));
+        Hide(battle, party);
         if (Raids.HasSecondToken(kind))
             battle.SecondToken = realm.NewToken();
         Raids.Resume(player, battle);
@@ -104,6 +107,27 @@ internal sealed class BattlePlans(Realm realm)
             boss.Drops[--slot] = Join(PlatinumBox, item);
             if (withSecond)
                 battle.SecondBox = item;
+        }
+    }
+
+    /// <summary>Some visiting stages hold jewels or rags, too. They lie in the last boxes of whoever leaves most behind in the last wave that nobody can miss.</summary>
+    void Hide(Battle battle, int[] party)
+    {
+        var last = battle.Waves.Count - (battle.HasExtra ? 2 : 1);
+        if (last < 0 || battle.Waves[last].Foes.MaxBy(foe => foe.DeathDrops) is not { } keeper)
+            return;
+        var slot = keeper.HpDrops + keeper.DeathDrops;
+        if (HideOne(JewelBox) && party.Any(Kinds.FindsSecondJewels))
+            battle.SecondJewels = BoxItem(battle.Stage, JewelBox);
+        if (HideOne(RagBag) && party.Any(Kinds.FindsSecondRags))
+            battle.SecondRags = BoxItem(battle.Stage, RagBag);
+
+        bool HideOne(int kind)
+        {
+            if (slot <= keeper.HpDrops || BoxItem(battle.Stage, kind) is not (> 0 and var item))
+                return false;
+            keeper.Drops[--slot] = Join(kind, item);
+            return true;
         }
     }
 
@@ -142,6 +166,10 @@ internal sealed class BattlePlans(Realm realm)
             record["pay_ticket_num"] = Records.List(battle.Waves.Select(wave => wave.Tickets));
         if (battle.SecondBox > 0)
             record["ebd1"] = request.Scramble($"{battle.SecondBox}");
+        // An extra wave changes nothing.
+        foreach (var (member, item) in (ReadOnlySpan<(string, int)>)[("ejbd", battle.SecondJewels), ("ebbd", battle.SecondRags)])
+            if (item > 0)
+                (record[member + "0"], record[member + "1"]) = (request.Scramble($"{item}"), request.Scramble($"{item}"));
         if (battle.OldBoxes.Count > 0)
             record["abd"] = Records.List(battle.OldBoxes.Select(box => (JsonNode?)request.Scramble($"{box.Item},1,{box.Enemy}")));
         if (battle.SecondToken != 0)

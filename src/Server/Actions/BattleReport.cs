@@ -81,11 +81,17 @@ internal static class BattleReport
         }
     }
 
-    /// <summary>Found beside that of the extra boss, once it has fallen.</summary>
-    public static IEnumerable<int> SecondBox(Request request, Battle battle, List<Wave> waves)
+    /// <summary>Found beside others: that of the extra boss once it has fallen, jewels and rags once all other waves are won.</summary>
+    public static IEnumerable<int> SecondBoxes(Request request, Battle battle, List<Wave> waves)
     {
-        var found = request.ScrambledInts("ebd");
-        return found.Count == 0 || waves.Count == battle.Waves.Count && battle.SecondBox > 0 && found.SequenceEqual([battle.SecondBox]) ? found : throw new Refused(Code.Items);
+        var ordinary = battle.Waves.Count - (battle.HasExtra ? 1 : 0);
+        return [.. Found("ebd", battle.SecondBox, battle.Waves.Count), .. Found("ejbd", battle.SecondJewels, ordinary), .. Found("ebbd", battle.SecondRags, ordinary)];
+
+        List<int> Found(string member, int planned, int needed)
+        {
+            var found = request.ScrambledInts(member);
+            return found.Count == 0 || waves.Count >= needed && planned > 0 && found.SequenceEqual([planned]) ? found : throw new Refused(Code.Items);
+        }
     }
 
     /// <summary>The report names the boxes as the plan did; whoever kept one has fallen in the waves that were won.</summary>

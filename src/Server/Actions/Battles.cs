@@ -9,7 +9,7 @@ namespace Vantoria.Server.Actions;
 internal sealed class Battles(Realm realm)
 {
     /// <summary>Members that the report names only for boxes that a plan has announced; ours announces none.</summary>
-    static readonly string[] unplannedBoxes = ["ebdex", "ejbd", "ejbdex", "ebbd", "ebbdex", "ftbd", "mtb", "ptb", "rtddi"];
+    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "ftbd", "mtb", "ptb", "rtddi"];
 
     const int NoHelper = 0;
     const int HelperOfTheStage = -1;
@@ -87,9 +87,9 @@ internal sealed class Battles(Realm realm)
 
         var drops = Drops(request, player, battle, waves, rate);
         var learned = learning.Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1), battle.ExperienceRates);
-        var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox or BattlePlans.PlatinumBox).Select(drop => drop.Item)
+        var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox or >= BattlePlans.JewelBox and <= BattlePlans.PlatinumBox).Select(drop => drop.Item)
             .Concat(BattleReport.TakenBack(request, waves).SelectMany(item => Enumerable.Repeat(item, rate))).Concat(BattleReport.OldBoxes(request, battle, waves))
-            .Concat(BattleReport.SecondBox(request, battle, waves)).ToList();
+            .Concat(BattleReport.SecondBoxes(request, battle, waves)).ToList();
         foreach (var item in found)
             realm.Bag.Give(player, item);
         if (battle.Type == BattleKind.Planet)

@@ -10,7 +10,6 @@ internal static class CardDealers
 {
     public const int Job = 625;
 
-    const int JewelBox = 11;
 
     /// <summary>Boxes of a stage of which a better card holds the best.</summary>
     const int ForPlatinum = 3, ForBlack = 6;
@@ -37,7 +36,7 @@ internal static class CardDealers
     {
         foreach (var ending in (ReadOnlySpan<string>)["", "ex"])
         {
-            plan["kgb" + ending] = request.Scramble(BattlePlans.Join(JewelBox, cards.Black));
+            plan["kgb" + ending] = request.Scramble(BattlePlans.Join(BattlePlans.JewelBox, cards.Black));
             plan["kgp" + ending] = request.Scramble(string.Join(',', cards.Platinums));
             plan["kgg" + ending] = request.Scramble(string.Join(',', cards.Golds));
         }

@@ -35,6 +35,10 @@ internal sealed class Battle
     /// <summary>In a second platinum box beside that of the extra boss; 0 for none.</summary>
     public int SecondBox { get; set; }
 
+    /// <summary>The same for jewels and rags that visiting stages hold.</summary>
+    public int SecondJewels { get; set; }
+    public int SecondRags { get; set; }
+
     /// <summary>That the enemies keep for this party.</summary>
     public List<OldBox> OldBoxes { get; set; } = [];
 

@@ -66,4 +66,9 @@ internal static class Kinds
 
     /// <summary>The game asks the same of the party before it reports a second box.</summary>
     public static bool FindsSecondBox(int job) => job is 282 or 294 or 311 or 316 or 402;
+
+    /// <summary>The game tells of these what they find, and leaves it to the plan.</summary>
+    public static bool FindsSecondJewels(int job) => job is 317 or 323 or 329 or 511 or 564;
+
+    public static bool FindsSecondRags(int job) => job is 307 or 572;
 }

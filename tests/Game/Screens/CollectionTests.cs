@@ -39,9 +39,13 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal(1, Preferences.GetInt("ThiefItemListButtonState0_0"));
     }
 
-    [Fact]
-    public void Stories_come_in_the_order_in_which_they_were_told()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Stories_come_in_the_order_in_which_they_were_told(bool knowsPlanets)
     {
+        if (knowsPlanets)
+            world.User.SetTutorialsList(TutorialsType2.FinFrontierTutorial);
         world.Table("stagedatas", "id story_before story_after story_before_title_id story_after_title_id",
             "101 'A 'B 1 2", "102 'none 'C 0 3", "103 'none 'none 0 0", "201101 'D 'none 4 0", "74105 'E 'F 5 6", "78508 'G 'none 7 0");
         world.User.StageDataList = [];
@@ -51,7 +55,8 @@ public sealed class CollectionTests : IDisposable
         world.Run.Seconds(1);
 
         string[] told = [.. page.List.Shown.OrderBy(row => row.Key).Select(row => ((QorListStoryIcon)row.Value).PrefabName)];
-        Assert.Equal(["A", "B", "E", "F", "P_K_uchukara_T1", "P_K_uchukara_T2", "G"], told);
+        string[] ofPlanets = knowsPlanets ? ["D"] : [];
+        Assert.Equal(["A", "B", "E", "F", "P_K_uchukara_T1", "P_K_uchukara_T2", "G", .. ofPlanets], told);
     }
 
     T Open<T>(Action<QorListScene> tap) where T : BookPage

@@ -70,9 +70,7 @@ internal static partial class MapScreen
         row.Base = main.Pic("", 0, 0, 1, 1, name: "Filter");
         row.Icon = main.Child("Face").At(left + 52, 8).Portrait(84);
         row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
-        // Its colours are made for dark ground.
-        main.Box("pill", left + 170, 43, 144, 26, 1, "NameBack");
-        row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.White, 140, pivot: Pivot.Left);
+        row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 140, pivot: Pivot.Left);
         row.PopularName = main.Text("Title", "", width / 2 - 16, 42, 16, Ink.Soft, 110, pivot: Pivot.Right);
         row.Friend = main.Text("Friend", "", left + 106, 24, 16);
         row.FriendPoint = main.Text("Points", "", left + 52, -50, 18, Ink.Number);

@@ -19,7 +19,7 @@ sealed class BannerPage(Notification notification) : OverlayPage
     public override void Draw(Paper paper)
     {
         var area = Area;
-        paper.Box(area, Paper.White);
+        paper.Card(area, Paper.Cream);
         paper.Text(area.X + Edge, area.Y + Edge, text, Paper.TextSize, Paper.Ink);
         if (Time.RealNow >= end || paper.IsClicked(area))
             Overlay.Hide(this);

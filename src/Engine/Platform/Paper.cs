@@ -10,7 +10,7 @@ sealed class Paper
 {
     public const float TextSize = 24;
 
-    public static readonly Color Ink = new(0.15f, 0.15f, 0.18f), White = new(1, 1, 1), Shade = new(0, 0, 0, 0.55f), Key = new(0.87f, 0.88f, 0.91f);
+    public static readonly Color Ink = new(0.15f, 0.15f, 0.18f), White = new(1, 1, 1), Cream = new(1, 0.97f, 0.91f), Shade = new(0, 0, 0, 0.55f), Key = new(0.87f, 0.88f, 0.91f);
 
     // Pixels to the font size; texts are scaled from it.
     const int Sharpness = 48;
@@ -38,6 +38,19 @@ sealed class Paper
     {
         if (Host.Options.Window)
             Raylib.DrawRectangleRec(new(area.X, area.Y, area.Width, area.Height), Tint(color));
+    }
+
+    /// <summary>A box with round corners and a dark rim.</summary>
+    public void Card(Rect area, Color color)
+    {
+        const float corner = 18, rim = 3;
+        if (!Host.Options.Window)
+            return;
+        Round(area, corner, Ink);
+        Round(new(area.X + rim, area.Y + rim, area.Width - 2 * rim, area.Height - 2 * rim), corner - rim, color);
+
+        static void Round(Rect area, float corner, Color color) => Raylib.DrawRectangleRounded(new(area.X, area.Y, area.Width, area.Height),
+            2 * corner / Math.Min(area.Width, area.Height), 8, Tint(color));
     }
 
     public void Picture(Texture picture, Rect area)

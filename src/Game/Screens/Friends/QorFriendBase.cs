@@ -233,7 +233,8 @@ public partial class QorFriendBase : Component
     {
         var isFriend = FriendFlag == OfFriend;
         isNotOsusume = FriendFlag != OfRecommended;
-        CharacterName.Text = $"[{(isFriend ? "64ff50" : "ff5a4b")}]{name}[-]";
+        // Dark enough for the paper of the rows.
+        CharacterName.Text = $"[{(isFriend ? "2f8a3a" : "c8402f")}]{name}[-]";
         FriendPoint.Text = isFriend ? FriendData.Int("get_point").ToString() : "";
         for (var i = 0; i < TicketSprite.Length; i++)
             TicketSprite[i].Enabled = isFriend && i > 0;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StagePopups.Days;
 /// <summary>Seven tied boxes on a shelf: what was in the open ones, and when the next may be untied.</summary>
 public class QorTreasureChallengeSystemPopUp : MapNotice
 {
-    const int AllOpenText = 2002216, ReadyText = 2002217, ColonText = 2015034;
+    const int AllOpenText = 2002216, ReadyText = 2002217, ColonText = 2015034, NextText = 2095964;
 
     /// <summary>In their order. A box is open when it has been taken out of.</summary>
     public QorLoginItemIcon[] Boxes = [];
@@ -20,7 +20,8 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
             return;
         shownSeconds = seconds;
         var colon = Tables.GetText(ColonText);
-        TimeText.Text = seconds == 0 ? Tables.GetText(ReadyText) : $"{seconds / 3600}{colon}{seconds / 60 % 60:D2}{colon}{seconds % 60:D2}";
+        var time = $"{seconds / 3600}{colon}{seconds / 60 % 60:D2}{colon}{seconds % 60:D2}";
+        TimeText.Text = seconds == 0 ? Tables.GetText(ReadyText) : Tables.GetText(NextText).Replace("%s", time);
     }
 
     /// <summary>Not while something is taken out of a box.</summary>

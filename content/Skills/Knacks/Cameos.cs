@@ -47,6 +47,8 @@ internal static class Cameos
             (new(Size * 1.2f), .15f, EaseType.easeOutBack);
         (two.dsipPlaneEndScaleInfo.planeEndScale, two.dsipPlaneEndScaleInfo.planeScaleTime) = (new(Size), Out);
         (two.dsipPlaneWaitShakeScaleInfo.planeShakeScale, two.dsipPlaneWaitShakeScaleInfo.planeShakeScaleTime) = (new(.15f, .15f, 0), .3f);
+        // When the two have met.
+        two.StartWordEffectTime = In * 1.5f;
         two.wordCutInWordEffect = [skill.Child("Sign").At(0, -.9f, -.2f).With<QorCutInWordEffect>(sign =>
         {
             sign.wordRenderer = Plane(sign.Object, "Bond", BattleEffects.Ink("cameo_bond", HudArt.LargeSign("bond")), .2f);

@@ -28,7 +28,7 @@ try
         ["trial", "skill", .. var name] => TrialHall.ShowSkill(packed, string.Join(' ', name)),
         ["trial", "result"] => TrialHall.ShowResult(packed),
         ["trial", .. var name] => TrialHall.Run(packed, string.Join(' ', name)),
-        // A machine plays the whole game, from the first start to the last isle, and keeps a diary; a number ends it after so many battles; "hunter" only hunts, with all there is.
+        // A machine plays the whole game, from the first start to the last isle, and keeps a diary; a number ends it after so many battles; "clumsy" plays badly; "hunter" only hunts, with all there is.
         ["road", ..] => Journey.Run(packed, args[1..]),
         // All companions, stages and screens by machine, or only "companions", "skills", "stages", "rich" or "poor": errors, and what the dearest frames take; "seen" draws the screens, "upright" and in English ("en") too.
         ["everything", ..] => Everything.Run(packed, args[1..]),

@@ -17,8 +17,11 @@ internal sealed partial class Wayfarer
     {
         RoadGame.Pass(SecondsOfVisit);
         diary.Now.Seconds += SecondsOfVisit;
-        RingBells();
-        ChooseParty();
+        if (!IsClumsy)
+        {
+            RingBells();
+            ChooseParty();
+        }
         Improve(User.GetWeaponItemId());
         Improve(User.GetAcceItemId());
         Improve(User.GetPrincessItemId());

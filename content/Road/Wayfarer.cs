@@ -1,4 +1,5 @@
 using Vantoria.Content.Preview;
+using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Road;
@@ -14,6 +15,9 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
 
     /// <summary>Degrees by which a usual player misses.</summary>
     public const float Aim = 8;
+
+    /// <summary>Hardly aims, keeps the first companions and things, and improves them only when the map first leads there and after a defeat.</summary>
+    public bool IsClumsy { get; init; }
 
     /// <summary>Defeats in a row at one stage until the player looks for something else, and how long that takes.</summary>
     const int Patience = 2, Detour = 3;
@@ -67,7 +71,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
             EndEvening();
             BeginEvening();
         }
-        if (battles % BattlesToVisit == 0 || detours == Detour)
+        if (IsClumsy ? lostInRow.Count > 0 || battles == BattlesToVisit : battles % BattlesToVisit == 0 || detours == Detour)
             CareForParty();
     }
 
@@ -92,7 +96,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     {
         var (part, purse) = (diary.Now, Money());
         var start = Clock.Utc;
-        var marksman = new Marksman(Aim, seed + ++battles) { IsBeginner = battles <= BattlesOfBeginner };
+        var marksman = new Marksman(IsClumsy ? Sparring.Clumsy : Aim, seed + ++battles) { IsBeginner = battles <= BattlesOfBeginner };
         var (isWon, health) = RoadBattle.Play(game, stage.Id, rank, marksman, prey);
         RoadGame.Pass(OnTheMap);
         TakeFeats();

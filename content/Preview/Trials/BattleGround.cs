@@ -1,6 +1,7 @@
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
+using Vantoria.Content.World.Tables;
 
 namespace Vantoria.Content.Preview.Trials;
 
@@ -38,7 +39,7 @@ internal sealed class BattleGround : IDisposable
     }
 
     /// <summary>Of a party that suits the stage.</summary>
-    public static int LevelFor(int stage) => Stages.Of(stage).Level;
+    public static int LevelFor(int stage, int rank = 1) => Math.Min(Stages.Of(stage).Level + EnemyRows.LevelsPerRank * (rank - 1), Growth.TopLevel);
 
     /// <summary>Before the battle begins. Four members at most, by their jobs.</summary>
     public static void SetParty(params ReadOnlySpan<int> jobs)

@@ -6,10 +6,11 @@ namespace Vantoria.Content.Preview.Trials;
 /// <summary>How a battle went.</summary>
 /// <param name="Health">Share of the party's hit points that was left.</param>
 /// <param name="Foes">Share of the hit points of the last wave's enemies that was left.</param>
+/// <param name="Missions">Which of the stage's three were done.</param>
 /// <param name="Faults">Errors that were logged.</param>
 /// <param name="Length">Seconds of the game, from the first wave on.</param>
 /// <param name="Took">Seconds in which they were played.</param>
-internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, float Foes, IReadOnlyList<string> Faults,
+internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, float Foes, bool[] Missions, IReadOnlyList<string> Faults,
     float Length, float Took)
 {
     public string Word => IsWon ? "won" : IsOver ? "lost" : "stuck";
@@ -34,6 +35,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     public float Film { get; init; }
 
     public bool IsUpright { get; init; }
+
+    /// <summary>Of the stage.</summary>
+    public int Rank { get; init; } = 1;
 
     /// <summary>From 1; whoever wants to see the end need not wait for it.</summary>
     public int FirstWave { get; init; } = 1;
@@ -63,7 +67,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         Log.Written += Hear;
         try
         {
-            var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage);
+            var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage, Rank);
             if (Only > 0)
                 BattleGround.SetParty(Only);
             (Objects.First<QorBattleTest3>()!.startWaveNo, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (FirstWave, Foe);
@@ -78,7 +82,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 if (level <= 0)
                     partyLevel = (int)Hunts.PartyFor(preyLevel);
             }
-            return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst), partyLevel, faults);
+            return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst, Rank), partyLevel, faults);
         }
         finally
         {
@@ -138,8 +142,11 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         }
         var (foesLeft, foesHad) = (battle.enemyUnits.Sum(foe => foe.Alive() == null ? 0 : MathF.Max(foe.hpPower, 0)), battle.enemyUnits.Sum(foe => foe.Alive()?.GetMaxHp() ?? 0));
         var isWon = battle.battleState == QorBattleManager.BattleState.WinGUI;
+        if (isWon)
+            battle.checkMissionClear(out _, out _, out _);
         return new(stage, partyLevel, isWon || battle.battleState == QorBattleManager.BattleState.Lose, isWon, marksman.Shots,
-            all > 0 ? left / all : 0, foesHad > 0 ? foesLeft / foesHad : 0, faults, Time.Now - start, (float)watch.Elapsed.TotalSeconds);
+            all > 0 ? left / all : 0, foesHad > 0 ? foesLeft / foesHad : 0,
+            [.. Run.BattleData.completeMissions!.Select(done => done > 0)], faults, Time.Now - start, (float)watch.Elapsed.TotalSeconds);
     }
 
     void Watch(QorBattleController2? unit)

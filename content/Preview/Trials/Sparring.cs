@@ -16,21 +16,22 @@ internal static class Sparring
 
     /// <param name="which">A stage as in 101, an area as in 1, "events", "hunts", "ships", "planets", or "all".</param>
     /// <param name="more">
-    /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle; "wave3" to begin with the third one; "round2" for
-    /// what the table's second round plays; a companion who fights alone, as in "Copper"; one of the Hush who
-    /// takes the place of all others, as in "Frost Lamp".
+    /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "rank9" for that rank of the stage; "hard" for the strongest on the hunters'
+    /// boards; "first" for someone's first battle; "wave3" to begin with the third one; "round2" for what the table's second round plays; a companion who
+    /// fights alone, as in "Copper"; one of the Hush who takes the place of all others, as in "Frost Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
         var spread = more.Contains("clumsy") ? Clumsy : Good;
         var isFirst = more.Contains("first");
         float[] numbers = [.. more.Where(word => char.IsDigit(word[0])).Select(float.Parse)];
+        var rank = NumberOf(more, "rank");
         var level = (int)numbers.ElementAtOrDefault(0);
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
             {
-                IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
+                IsFirst = isFirst, Rank = rank, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
                 FirstWave = NumberOf(more, "wave"), Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
                 Foe = Array.Find(Enemies.All, foe => more.Contains(foe.Name.En))?.Id ?? 0,
             }.Play();
@@ -39,7 +40,7 @@ internal static class Sparring
         }
 
         if (which == "hunts")
-            return Compare(Hunted(outFolder, spread));
+            return Compare(Hunted(outFolder, spread, more.Contains("hard")));
 
         IEnumerable<StageDef> chosen = which switch
         {
@@ -52,16 +53,18 @@ internal static class Sparring
         return Compare(
             from one in chosen
             from round in Enumerable.Range(1, Rounds)
-            select (new Bout(outFolder, one.Id, level, spread, round) { IsFirst = isFirst }, one.Name.En));
+            select (new Bout(outFolder, one.Id, level, spread, round) { IsFirst = isFirst, Rank = rank }, one.Name.En));
     }
 
     /// <summary>Everybody on the board, by a party that is a match for such a level.</summary>
-    static IEnumerable<(Bout, string)> Hunted(string outFolder, float spread) =>
+    /// <param name="isHardest">They are as much stronger as the hardest of the three on a board usually is.</param>
+    static IEnumerable<(Bout, string)> Hunted(string outFolder, float spread, bool isHardest) =>
         from level in huntedLevels
         from foe in Hunts.Wanted.Index()
         // They wait at all places in turns.
         let hunt = Hunts.All[foe.Index % Hunts.All.Length]
-        select (new Bout(outFolder, hunt.Stage.Id, 0, spread, foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), level) }, $"{foe.Item.Who.Name.En}, level {level}");
+        let own = isHardest ? level * (100 + 3 * hunt.Rise) / 400 : level
+        select (new Bout(outFolder, hunt.Stage.Id, (int)Hunts.PartyFor(level), spread, foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), own) }, $"{foe.Item.Who.Name.En}, level {own}");
 
     static int NumberOf(string[] more, string what) =>
         Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word && int.TryParse(word[what.Length..], out var number) ? number : 1;
@@ -70,7 +73,7 @@ internal static class Sparring
     {
         var screen = Console.Out;
         var results = new List<BoutResult>();
-        screen.WriteLine("stage level  result  shots  HP left  foes'  errors  game s  real s  speed");
+        screen.WriteLine("stage level  result  shots  HP left  foes'  missions  errors  game s  real s  speed");
         foreach (var (bout, name) in bouts)
         {
             // What battles log would tear the table apart.
@@ -94,5 +97,5 @@ internal static class Sparring
 
     static string Row(BoutResult result) =>
         $"{result.Stage,5} {result.Level,5}  {result.Word,-6} {result.Shots,6} "
-        + $"{result.Health,8:0%} {result.Foes,6:0%} {result.Faults.Count,7} {result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
+        + $"{result.Health,8:0%} {result.Foes,6:0%} {string.Concat(result.Missions.Select((isDone, i) => isDone ? $"{i + 1}" : "-")),9} {result.Faults.Count,7} {result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
 }

@@ -23,7 +23,7 @@ internal static class Balance
     public static int ExperienceAt(int level) => 20 * level + 3 * level * level;
 
     /// <summary>What a won battle teaches at its own level: the first one a level, whatever the dice say, later ones a part of one.</summary>
-    public static float LearnedAt(int level) => ExperienceAt(level) * (.2f + 2.8f / level);
+    public static float LearnedAt(int level) => ExperienceAt(level) * (.3f + 2.7f / level);
 
     /// <summary>Of one coin in a battle. Some ten are taken in each, which pay for training four members now and then.</summary>
     public static int CoinAt(int level) => 12 + 4 * level + level * level / 8;
@@ -39,12 +39,13 @@ internal static class Balance
     /// </summary>
     public static (float Health, float Attack) HardnessOf(EnemyDef enemy)
     {
-        // What counts hits counts them as they are.
-        const int hits = 50;
-        var age = MathF.Sqrt(Math.Clamp((enemy.Level1 - 5) / 30f, 0, 1));
-        return (enemy.Hp1 < hits ? 1 : 1 + .3f * age, 1 + .4f * age);
+        var age = Math.Clamp((enemy.Level1 - 5) / 30f, 0, 1);
+        return (CountsHits(enemy) ? 1 : 1 + .3f * age, 1 + .4f * age);
     }
 
-    public static float KicksFor(EnemyDef enemy, int level) =>
+    /// <summary>Some bear so many hits, however hard.</summary>
+    static bool CountsHits(EnemyDef enemy) => enemy.Hp1 < 50;
+
+    public static float KicksFor(EnemyDef enemy, int level) => CountsHits(enemy) ? enemy.Hp1 / HitsPerKick :
         enemy.Hp1 * HardnessOf(enemy).Health * enemy.HpTimes / MathF.Max(AttackAt(level) - enemy.Def1, 1) / HitsPerKick;
 }

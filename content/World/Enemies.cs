@@ -10,26 +10,26 @@ internal static class Enemies
     public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 190, 26, 6, 1.24f, Wool: 0x8CB052);
     public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 260, 34, 8, 1.24f, Wool: 0xC4506A);
     public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 230, 28, 6, 1.24f, Wool: 0xE2BE86);
-    public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1500, 54, 10, 1.24f, Scale: 160, Boss: true, Wool: 0xA85A92);
+    public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1350, 54, 10, 1.24f, Scale: 160, Boss: true, Wool: 0xA85A92);
 
     // Lantern Orchard: they sit where a wall has to be used.
-    public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 510, 58, 14, 1.23f, Wool: 0xF08A3C);
-    public static readonly EnemyDef Pithling = new(1202, ("Pithling", "タネリング"), "P_Pithling", Wood, 10, 710, 68, 20, 1.23f, Wool: 0xE8703A);
-    public static readonly EnemyDef Lidling = new(1203, ("Lidling", "フタリング"), "P_Lidling", Flame, 10, 520, 50, 14, 1.23f, Wool: 0x4E8AB8);
+    public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 440, 54, 14, 1.23f, Wool: 0xF08A3C);
+    public static readonly EnemyDef Pithling = new(1202, ("Pithling", "タネリング"), "P_Pithling", Wood, 10, 580, 66, 18, 1.23f, Wool: 0xE8703A);
+    public static readonly EnemyDef Lidling = new(1203, ("Lidling", "フタリング"), "P_Lidling", Flame, 10, 460, 50, 14, 1.23f, Wool: 0x4E8AB8);
     public static readonly EnemyDef Sockling = new(1211, ("Sockling", "ソックリング"), "P_Sockling", Wood, 9, 420, 56, 12, 1.23f, Wool: 0x3E9AA0);
     public static readonly EnemyDef Soapling = new(1212, ("Soapling", "セッケリング"), "P_Soapling", Water, 9, 520, 56, 12, 1.23f, Wool: 0x8CC8E8);
-    public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 600, 60, 14, 1.23f, Wool: 0xB07AC8);
+    public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 520, 60, 14, 1.23f, Wool: 0xB07AC8);
     public static readonly EnemyDef Nutling = new(1214, ("Nutling", "クルミリング"), "P_Nutling", Wood, 11, 360, 64, 16, 1.23f, Wool: 0xB07A4A);
     public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 11, 640, 66, 14, 1.23f, Scale: 90, Wool: 0x2F8A8E);
-    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 4000, 112, 26, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
+    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 2800, 100, 24, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
-    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 1250, 114, 28, 1.22f, Wool: 0x5FA88A);
-    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1550, 132, 38, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
+    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 850, 98, 26, 1.22f, Wool: 0x5FA88A);
+    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1060, 112, 34, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
     // A Brick Heap bears so many hits, however hard: its hit points are bricks.
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
     public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 700, 120, 20, 1.22f, Wool: 0xFFD86A);
-    public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Wood, 20, 1500, 120, 32, 1.22f, Wool: 0xF0A8B8);
+    public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Wood, 20, 1200, 114, 30, 1.22f, Wool: 0xF0A8B8);
     public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 300, 90, 16, 1.22f, Wool: 0xD8B48A);
     public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1100, 126, 26, 1.22f, Wool: 0xB07AC8);
     public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 600, 92, 18, 1.22f, Wool: 0xE8D0A8);
@@ -38,8 +38,8 @@ internal static class Enemies
     public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 700, 80, 0, 1.22f, Scale: 80, Wool: 0xE0483E);
     // Two stones and a hood: its hood comes off first.
     public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3300, 138, 44, 1.22f, Boss: true, Parts: [1100], Wool: 0xC4BAC8);
-    public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1500, 122, 30, 1.22f, Wool: 0x6AB04A);
-    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4900, 155, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
+    public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1300, 118, 30, 1.22f, Wool: 0x6AB04A);
+    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4400, 148, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: every missed shot is answered.
     public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1700, 200, 50, 1.2f, Wool: 0xC8484A);

@@ -19,15 +19,15 @@ internal static class Hunts
     /// <summary>In the order of their sheets.</summary>
     static readonly FoeDef[] wanted =
     [
-        new(OldMuffler, Health: 1.2f), new(Snuffer, Attack: 1.15f), new(LockKeepersCoat, Defence: 1.1f), new(TheGreatHush, Health: 1.3f, Attack: 1.1f),
+        new(OldMuffler, Health: 1.2f), new(Snuffer, Attack: 1.15f), new(LockKeepersCoat, Defence: 1.1f), new(TheGreatHush, Health: 1.2f),
         new(MillWork, Defence: 1.4f), new(QuayEcho), new(HushedBramble, Health: 1.15f, Defence: 1.2f),
         // Its moths bring back in each turn most of what a kick takes.
-        new(HushedTallow, Health: 0.8f, Attack: 1.2f), new(HushedCrane, Health: 1.1f), new(HushedExpress, Attack: 1.1f),
+        new(HushedTallow, Health: 0.75f, Attack: 0.9f), new(HushedCrane, Health: 1.1f), new(HushedExpress, Attack: 1.1f),
     ];
 
     public static readonly HuntDef[] All =
     [
-        new(new(10101, ("The Hunters' Jetty", "狩人の桟橋"), Items.WhiteTicket, [[OldMuffler]]) { Place = Jetty, PaysAs = 25 }, wanted, 125,
+        new(new(10101, ("The Hunters' Jetty", "狩人の桟橋"), Items.WhiteTicket, [[OldMuffler]]) { Place = Jetty, PaysAs = 25 }, wanted, 150,
             [(30, Items.Stone, 3), (40, Items.RedTicket, 1), (60, Items.BigStone, 3), (80, Items.RedTicket, 2), (100, Items.BellStone, 3), (150, Items.GoldTicket, 1), (200, Items.BellStone, 5)]),
         new(new(10102, ("The Cold Chimney", "冷えた煙突"), Items.RedTicket, [[TheGreatHush]]) { Place = Chimney, PaysAs = 40 }, [.. wanted.Reverse()], 160,
             [(50, Items.BigStone, 3), (100, Items.RedTicket, 3), (200, Items.GoldTicket, 1), (400, Items.GoldTicket, 2)]),

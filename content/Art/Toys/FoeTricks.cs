@@ -43,7 +43,7 @@ internal static partial class FoeTricks
         ["P_ChessPebble"] = Is<QorCheckerKingEnemyBattleController>(),
         ["P_Butterball"] = Is<QorSoftEnemyBattleController>(butter =>
         {
-            (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, 15).Select(level => 2 + level / 4)], 12);
+            (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, 15).Select(level => 2 + level / 4)], 20);
             (butter.MutekiDamageSkillName, butter.NankaStartSkillName, butter.NankaEndSkillName) = (Clink, Cracks, Hop);
         }),
         // Flames melt the cream; water only makes it wet.

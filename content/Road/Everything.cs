@@ -81,36 +81,38 @@ internal static class Everything
         return !trials.Any(trial => trial.IsDear);
     }
 
+    /// <summary>The dearest frame of what is played. Each round is the same, frame by frame, so what a frame takes in all of them is the game's own.</summary>
+    static Trial DearestFrame(string name, Func<List<Trial>> play)
+    {
+        var frames = play();
+        for (var round = 1; round < Rounds && frames.Exists(frame => frame.IsDear); round++)
+        {
+            foreach (var (i, frame) in play().Take(frames.Count).Index())
+                frames[i] = frames[i].Beside(frame);
+        }
+        return frames.MaxBy(frame => Math.Max(frame.Time / MostTime, (double)frame.Bytes / MostBytes)) is { } dearest
+            ? dearest with { Time = frames.Max(frame => frame.Time), Bytes = frames.Max(frame => frame.Bytes) } : new(name, 0, 0);
+    }
+
     static Trial Fight(string outFolder, string name, int stage, int job, SortedSet<string> faults)
     {
-        var trial = Once();
-        for (var round = 1; round < Rounds && trial.IsDear; round++)
-            trial = trial.Beside(Once());
-        return trial;
+        return DearestFrame(name, Once);
 
-        Trial Once()
+        List<Trial> Once()
         {
             var cost = new BoutCost(job);
             var result = new Bout(outFolder, stage, 0, Sparring.Good, 1) { Only = job, Cost = cost }.Play();
             faults.UnionWith(result.Faults.Select(fault => $"{name}: {fault}"));
             if (!result.IsOver)
                 faults.Add($"{name}: the battle never ends");
-            return new(name, cost.LongestFrame, cost.Bytes, cost.SkillName);
+            return cost.Frames.ConvertAll(frame => new Trial(name, frame.Time, frame.Bytes, frame.Skill));
         }
     }
 
     /// <summary>Everything that a companion can do, each skill by itself; the dearest one is named.</summary>
     static Trial Skills(string outFolder, UnitDef unit, SortedSet<string> faults)
     {
-        var frames = Once();
-        for (var round = 1; round < Rounds && frames.Exists(frame => frame.IsDear); round++)
-        {
-            // Each round is the same, frame by frame.
-            foreach (var (i, frame) in Once().Take(frames.Count).Index())
-                frames[i] = frames[i].Beside(frame);
-        }
-        return frames.MaxBy(frame => Math.Max(frame.Time / MostTime, (double)frame.Bytes / MostBytes)) is { } dearest
-            ? dearest with { Time = frames.Max(frame => frame.Time), Bytes = frames.Max(frame => frame.Bytes) } : new(unit.Name.En, 0, 0);
+        return DearestFrame(unit.Name.En, Once);
 
         List<Trial> Once()
         {

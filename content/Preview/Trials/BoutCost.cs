@@ -9,16 +9,18 @@ internal sealed class BoutCost(int job)
     readonly Stopwatch watch = new();
     long before;
 
+    /// <summary>Of the fight, one after the other: milliseconds, bytes and the companion's skill, or nothing.</summary>
+    public List<(double Time, long Bytes, string Skill)> Frames { get; } = [];
+
     /// <summary>Milliseconds.</summary>
-    public double LongestFrame { get; private set; }
+    public double LongestFrame => Frames.Select(frame => frame.Time).DefaultIfEmpty().Max();
 
     /// <summary>The most in one frame.</summary>
-    public long Bytes { get; private set; }
+    public long Bytes => Frames.Select(frame => frame.Bytes).DefaultIfEmpty().Max();
 
-    /// <summary>Milliseconds of its longest frame.</summary>
-    public double SlowestSkill { get; private set; }
-
-    public string SkillName { get; private set; } = "-";
+    /// <summary>The skill that was shown in the longest frame of all skills, and its milliseconds.</summary>
+    public (string Name, double Time) SlowestSkill =>
+        Frames.Where(frame => frame.Skill != "").OrderByDescending(frame => frame.Time).Select(frame => (frame.Skill, frame.Time)).FirstOrDefault(("-", 0));
 
     public void Step(QorBattleManager battle)
     {
@@ -30,8 +32,7 @@ internal sealed class BoutCost(int job)
         // What is loaded between waves is not part of the fight.
         if (battle.battleState != QorBattleManager.BattleState.Battle)
             return;
-        (LongestFrame, Bytes) = (Math.Max(LongestFrame, time), Math.Max(Bytes, bytes));
-        if (time > SlowestSkill && battle.playerUnits.Find(unit => unit != null && unit.GetJob() == job)?.GetSkillManager()?.GetRunningSkill() is { } skill)
-            (SlowestSkill, SkillName) = (time, skill.Name.Replace("(Clone)", ""));
+        var skill = battle.playerUnits.Find(unit => unit != null && unit.GetJob() == job)?.GetSkillManager()?.GetRunningSkill();
+        Frames.Add((time, bytes, skill.Alive()?.Name.Replace("(Clone)", "") ?? ""));
     }
 }

@@ -68,7 +68,7 @@ public partial class QorSkill2
 
     protected virtual void destroyOwner() => GetSkillManager()?.DestroySkillEnd();
 
-    protected virtual void destroyMine()
+    protected internal virtual void destroyMine()
     {
         if (servesFor is null || QorSkillPoolManager.Instance.Alive() is not { } pool)
         {

@@ -1,21 +1,30 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// Blows, of which a battle has more than of anything else.
+// Blows and falls, of which a battle has more than of anything else.
 public partial class QorSkillManager2
 {
     /// <summary>Beside what the unit does. Nobody gets hold of the skill, so that it can serve again.</summary>
-    internal void StartBlow(string path, Vector3 position, Quaternion rotation, in SkillAttack attack)
-    {
-        if (attack.Recovery)
-            ExecPoolSkill(path, false, position, rotation, attack);
-        else if (!StartAgain(path, position, rotation, attack))
-            Lend(path, ExecPoolSkill(path, false, position, rotation, attack));
-    }
+    internal void StartBlow(string path, Vector3 position, Quaternion rotation, in SkillAttack attack) =>
+        StartLent(path, false, position, rotation, attack);
+
+    /// <summary>The same where the unit stands.</summary>
+    /// <param name="main">In place of what the unit does.</param>
+    internal void StartLent(string? path, bool main, in SkillAttack attack) => StartLent(path, main, Transform.Position, Transform.Rotation, attack);
 
     internal void StartBlow(SceneObject template, in SkillAttack attack)
     {
-        if (!StartAgain(template, Transform.Position, Transform.Rotation, attack))
+        if (!StartAgain(template, false, Transform.Position, Transform.Rotation, attack))
             Lend(template, ExecSkill(template, false, attack));
+    }
+
+    void StartLent(string? path, bool main, Vector3 position, Quaternion rotation, in SkillAttack attack)
+    {
+        if (string.IsNullOrEmpty(path))
+            return;
+        if (attack.Recovery)
+            ExecPoolSkill(path, main, position, rotation, attack);
+        else if (!StartAgain(path, main, position, rotation, attack))
+            Lend(path, ExecPoolSkill(path, main, position, rotation, attack));
     }
 
     static void Lend(object key, SceneObject? started)
@@ -24,15 +33,22 @@ public partial class QorSkillManager2
             skill.servesFor = key;
     }
 
-    bool StartAgain(object key, Vector3 position, Quaternion rotation, in SkillAttack attack)
+    bool StartAgain(object key, bool main, Vector3 position, Quaternion rotation, in SkillAttack attack)
     {
-        if (onceFlag || QorSkillPoolManager.Instance.Alive()?.spent.Take(key) is not { } skill)
+        if (onceFlag || QorSkillPoolManager.Instance.Alive()?.spent is not { } spent || spent.Take(key) is not { } skill)
             return false;
         Turn(skill, ref rotation);
+        if (main && !GiveWayTo(skill))
+        {
+            spent.Keep(key, skill);
+            return true;
+        }
         (skill.Transform.Position, skill.Transform.Rotation, skill.Transform.LocalScale) = (position, rotation, GetSkillScaleVector());
         Equip(skill, attack);
         skill.SetSkillTargetPosition(Vector3.Zero);
         skill.Recycle();
+        if (main)
+            SetMainSkill(skill);
         return true;
     }
 }

@@ -11,6 +11,7 @@ public partial class QorSkillPoolManager : Component
     internal readonly OrderedDictionary<int, QorParticleManager> id2pm = [];
 
     internal readonly SpentSkills spent = new();
+    internal readonly SpentEffects spentEffects = new();
 
     public enum ParticleStopMode
     {

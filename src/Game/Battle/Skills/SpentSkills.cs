@@ -1,23 +1,37 @@
 namespace Vantoria.Game.Battle.Skills;
 
 /// <summary>
-/// Blows that are over and serve again: every hit starts a skill on whom it strikes. Only those that nobody else was told of are kept, or whoever still
-/// holds one would suddenly hold that of another blow.
+/// Blows and falls that are over and serve again: every hit starts a skill on whom it strikes. Only those that nobody else was told of are kept, or
+/// whoever still holds one would suddenly hold that of another blow.
 /// </summary>
 sealed class SpentSkills
 {
-    /// <summary>Elements that keep nothing of a former life. A class that is derived from one of them may.</summary>
+    /// <summary>Besides all that harm or leave an effect on the unit: elements that keep nothing of a former life. A class that is derived from one of them may.</summary>
     static readonly HashSet<Type> forgetful =
     [
-        typeof(QorSkillDamageElement2), typeof(QorSkillHitStopElement2), typeof(QorSkillAvatarColorElement), typeof(QorSkillSoundElement2),
-        typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2),
+        typeof(QorSkillHitStopElement2), typeof(QorSkillHitStopElement3), typeof(QorSkillAvatarColorElement), typeof(QorSkillAvatarEdgeColorElement),
+        typeof(QorSkillAvatarAlphaFadeElement2), typeof(QorSkillMotionElement2), typeof(QorSkillFaceElement2), typeof(QorSkillSoundElement2), typeof(QorSkillSoundElement3),
+        typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2), typeof(QorSkillBodyParticleElement), typeof(QorSkillStageGimmickConditionElement),
+        typeof(KeptEffectElement),
     ];
 
     // By the path of the skill or by its template.
     readonly Dictionary<object, Queue<(QorSkill2 Skill, int Frame)>> kept = [];
 
     public static bool CanServeAgain(QorSkill2 skill) =>
-        skill.GetType() == typeof(QorSkill2) && Array.TrueForAll(skill.skillElements, static element => element != null && forgetful.Contains(element.GetType()));
+        skill.GetType() == typeof(QorSkill2) && Array.TrueForAll(skill.skillElements, static element => element != null && IsForgetful(element));
+
+    /// <summary>Sees to so many that need not be made in the middle of a blow.</summary>
+    public void Spare(string path, QorSkill2 pattern, int count)
+    {
+        var ready = kept.TryGetValue(path, out var skills) ? skills.Count(static spent => spent.Skill != null) : 0;
+        for (; ready < count && Objects.Instantiate(pattern) is { } made; ready++)
+        {
+            QorPatchManager.Instance.GetAssetBundleObject(made.Object, path);
+            made.servesFor = path;
+            made.destroyMine();
+        }
+    }
 
     public void Keep(object key, QorSkill2 skill)
     {
@@ -44,4 +58,7 @@ sealed class SpentSkills
         }
         return null;
     }
+
+    static bool IsForgetful(QorSkillBaseElement2 element) =>
+        element is DamagingElement or QorSkillBuffElement2 or ParticleElement { LetsGo: true } || forgetful.Contains(element.GetType());
 }

@@ -63,7 +63,7 @@ public partial class QorBattleController2
         }
         else
         {
-            goSkill(reaction, true, false);
+            React(reaction);
             if (damageBuffBreak)
                 DamageAllSkillBuff(blockBuffType);
             if (!battle.sceneTimeStopFlag)
@@ -171,6 +171,8 @@ public partial class QorBattleController2
     public virtual bool IsEnabledSweetsShield() => false;
 
     public virtual bool IsSuccessSweetsShield(float damageValue) => false;
+
+    protected virtual void React(string? skill) => goSkill(skill, true, false);
 
     /// <summary>How the unit reacts to a hit. Effects that take it have reactions of their own.</summary>
     public virtual string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)

@@ -213,9 +213,9 @@ public class EnemyPopInfo2
         int[]? slots = null;
         if (s.Writes)
         {
-            var told = new byte[getinfo.Length];
+            Span<byte> told = stackalloc byte[getinfo.Length];
             MarkTaken(told, 0, taken);
-            if (told.AsSpan().SequenceEqual(getinfo))
+            if (told.SequenceEqual(getinfo))
                 return;
             slots = [.. Enumerable.Range(0, getinfo.Length).Where(i => getinfo[i] != 0)];
         }
@@ -231,7 +231,7 @@ public class EnemyPopInfo2
                 getinfo[slot] = 1;
     }
 
-    void MarkTaken(byte[] flags, int first, int count)
+    void MarkTaken(Span<byte> flags, int first, int count)
     {
         for (var i = first; i < first + count && i < flags.Length; i++)
             flags[i] = 1;

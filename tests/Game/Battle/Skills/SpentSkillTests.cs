@@ -34,4 +34,39 @@ public class SpentSkillTests
 
         int Known() => QorSkillPoolManager.Instance.Transform.Count;
     }
+
+    [Fact]
+    public void A_fall_and_its_effect_serve_whoever_falls_next()
+    {
+        var puff = Author.Template("puff", o =>
+        {
+            o.With<ParticleSystem>();
+            o.With<QorParticleManager>(effect => effect.playTime = 0.2f);
+        });
+        var fall = Author.Template("fall", o =>
+        {
+            o.With<QorSkill2>(skill => (skill.endTime, skill.priority) = (0.5f, 10));
+            o.Child("Effect").With<QorSkillParticleElement2>(effect => (effect.particleName, effect.playOnlyOnce) = ("puff", true));
+            o.Child("Sound").With<QorSkillSoundElement3>();
+        });
+        using var run = new SkillElementRun(puff, fall);
+        // The copies that are drawn once after loading are gone then.
+        run.Run.Seconds(2);
+        var before = (Skill: default(QorSkill2), Effect: default(QorParticleManager));
+        for (var z = 3; z <= 9; z += 3)
+        {
+            var unit = run.Unit(z: z);
+            unit.mySkillManager!.StartLent("fall", true, new());
+            run.Run.Seconds(0.1f);
+            var now = (Skill: unit.mySkillManager.GetRunningSkill(), Effect: Assert.Single(QorSkillPoolManager.Instance.id2pm).Value);
+            Assert.Equal(z, now.Effect.Transform.Position.Z, 2);
+            Assert.True(now.Effect.Object.Active && now.Effect.particleSystems[0].Playing);
+            if (before.Skill != null)
+                Assert.Equal(before, now);
+            before = now;
+            run.Run.Seconds(1);
+            Assert.Null(unit.mySkillManager.GetRunningSkill());
+            Assert.Empty(QorSkillPoolManager.Instance.id2pm);
+        }
+    }
 }

@@ -12,6 +12,15 @@ public partial class QorBattleRouletteGUI
 
     internal QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicplusInfoScr;
 
+    /// <summary>The first list takes longer than all others.</summary>
+    internal void PrepareTraits()
+    {
+        if (CharacteristicInfoScr != null || members.Values.FirstOrDefault()?.Icon.Alive() is not { } icon)
+            return;
+        ListTraits(icon, 0);
+        ClearTraits();
+    }
+
     /// <summary>Of somebody on the wheel.</summary>
     /// <param name="memberWeapon">What this one holds as a member.</param>
     void ListTraits(QorBattleRouletteIcon icon, int memberWeapon)

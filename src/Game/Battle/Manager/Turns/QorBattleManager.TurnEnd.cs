@@ -88,10 +88,12 @@ public partial class QorBattleManager
         if (!hasDeckEffect)
             yield break;
         yield return Wait.Seconds(delay);
+        if (QorPatchManager.Instance.Alive() is { } patches)
+            yield return StartRoutine(patches.WaitLoadAssetBundleObject(Object, DeckBuffSkill, false));
         for (var i = 0; i < playerUnits.Count; i++)
         {
             if (playerUnits[i].Alive()?.IsRunning() == true)
-                playerUnits[i].mySkillManager.Alive()?.ExecParallelAssetSkill(DeckBuffSkill);
+                playerUnits[i].mySkillManager.Alive()?.StartLent(DeckBuffSkill, false, new());
         }
     }
 

@@ -9,6 +9,7 @@ public partial class QorBattleManager
     {
         ResumeSnapshot(false, true);
         blowShow.Alive()?.Prepare();
+        StartRoutine(nameof(SpareSkills), SpareSkills());
         var isFirstWave = !firstWaveEndFlag;
         if (isFirstWave)
             playBattleBgm(nowWaveIndex);

@@ -13,7 +13,6 @@ public class KeptEffectElement : QorSkillParticleElement2
         if (FindTemplate(getparticleName()) is not { } template || GetSkillManager() is not { } owner)
             return;
         var keeper = QorBattleManager.Instance.Alive()?.Object ?? owner.Object;
-        (keeper.Get<KeptEffects>() ?? keeper.Add<KeptEffects>())
-            .Show(template, Place, rotationFix ? Quaternion.Identity : Transform.Rotation, size, seconds);
+        KeptEffects.Of(keeper).Show(template, Place, rotationFix ? Quaternion.Identity : Transform.Rotation, size, seconds);
     }
 }

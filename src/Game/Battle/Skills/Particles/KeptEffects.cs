@@ -8,6 +8,17 @@ public class KeptEffects : Component
     // Those that lie ready have no time left.
     readonly List<(int Template, SceneObject Effect, float Left)> all = [];
 
+    internal static KeptEffects Of(SceneObject keeper) => keeper.Get<KeptEffects>() ?? keeper.Add<KeptEffects>();
+
+    /// <summary>Sees to one of each before anybody needs it.</summary>
+    internal void Spare(SceneObject template)
+    {
+        if (all.Exists(kept => kept.Template == template.Id) || Instantiate(template) is not { } made)
+            return;
+        made.SetActive(false);
+        all.Add((template.Id, made, 0));
+    }
+
     internal void Show(SceneObject template, Vector3 place, Quaternion turn, float size, float seconds)
     {
         all.RemoveAll(static kept => kept.Effect == null);

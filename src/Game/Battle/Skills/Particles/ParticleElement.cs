@@ -26,6 +26,9 @@ public abstract class ParticleElement : QorSkillBaseElement2
     /// <summary>Effects are neither made unseen nor made again.</summary>
     protected bool IsSilent => onceFlag || recoveryFlag;
 
+    /// <summary>Once it has made an effect, it has nothing more to do with it: the effect may be shown again by others.</summary>
+    internal virtual bool LetsGo => false;
+
     protected virtual Vector3 Offset => new(offsetX, 0, 0);
 
     protected virtual Vector3 Place => Transform.Position + Offset;
@@ -54,6 +57,11 @@ public abstract class ParticleElement : QorSkillBaseElement2
         if (template == null || parentSkill == null)
             return null;
         var turn = rotationFix ? Quaternion.Identity : Transform.Rotation;
+        if (LetsGo && QorSkillPoolManager.Instance.Alive()?.spentEffects.Show(template, place, turn) is { } shown)
+        {
+            Attach(shown);
+            return shown;
+        }
         if (QorObjectPoolManager.Instance.Alive()?.CreatePooled(parentSkill.Object, template, place, turn) is not { } effect)
             return null;
         Attach(effect);

@@ -8,12 +8,22 @@ public class QorSkillParticleElement2 : ParticleElement
 
     internal bool donePlaying;
 
+    // Derived classes do more with their effects.
+    internal override bool LetsGo => GetType() == typeof(QorSkillParticleElement2) && linkMode == LinkMode.None && !particleFadeoutAtTheDestroy;
+
     public override void RunElement()
     {
         if (IsSilent || playOnlyOnce && donePlaying)
             return;
         playParticle();
         donePlaying = true;
+    }
+
+    public override void Recycle()
+    {
+        base.Recycle();
+        donePlaying = false;
+        effIds.Clear();
     }
 
     /// <summary>Its effects stay where they are.</summary>

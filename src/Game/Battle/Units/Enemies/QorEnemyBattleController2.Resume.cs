@@ -8,21 +8,21 @@ public partial class QorEnemyBattleController2
         base.Resume(key);
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
-        store.SetLong(key + "parts1_hp", (long)(partsStatus1?.hpPower ?? 0));
-        store.SetLong(key + "parts2_hp", (long)(partsStatus2?.hpPower ?? 0));
-        store.SetLong(key + "parts3_hp", (long)(partsStatus3?.hpPower ?? 0));
-        store.SetInt(key + "nowDropCount", nowDropCount);
+        store.SetLong(JoinedNames.Of(key, "parts1_hp"), (long)(partsStatus1?.hpPower ?? 0));
+        store.SetLong(JoinedNames.Of(key, "parts2_hp"), (long)(partsStatus2?.hpPower ?? 0));
+        store.SetLong(JoinedNames.Of(key, "parts3_hp"), (long)(partsStatus3?.hpPower ?? 0));
+        store.SetInt(JoinedNames.Of(key, "nowDropCount"), nowDropCount);
         if (mySpringJoint.Alive() is { } joint)
-            store.SetFloat(key + "springPower", joint.Spring);
-        store.SetBool(key + "isFirstMoveEnemy", isFirstMoveEnemy);
-        store.SetFloat(key + "startX", startX);
-        store.SetFloat(key + "startY", startY);
-        store.SetFloat(key + "endX", endX);
-        store.SetFloat(key + "endY", endY);
-        store.SetFloat(key + "moveSpeed", moveSpeed);
-        store.SetFloat(key + "moveNow", moveNow);
-        store.SetFloat(key + "rotateCenterY", rotateCenterY);
-        store.SetFloat(key + "rotateCenterZ", rotateCenterZ);
+            store.SetFloat(JoinedNames.Of(key, "springPower"), joint.Spring);
+        store.SetBool(JoinedNames.Of(key, "isFirstMoveEnemy"), isFirstMoveEnemy);
+        store.SetFloat(JoinedNames.Of(key, "startX"), startX);
+        store.SetFloat(JoinedNames.Of(key, "startY"), startY);
+        store.SetFloat(JoinedNames.Of(key, "endX"), endX);
+        store.SetFloat(JoinedNames.Of(key, "endY"), endY);
+        store.SetFloat(JoinedNames.Of(key, "moveSpeed"), moveSpeed);
+        store.SetFloat(JoinedNames.Of(key, "moveNow"), moveNow);
+        store.SetFloat(JoinedNames.Of(key, "rotateCenterY"), rotateCenterY);
+        store.SetFloat(JoinedNames.Of(key, "rotateCenterZ"), rotateCenterZ);
     }
 
     public override void Recovery(string key)

@@ -1,0 +1,77 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// One blow may strike and fell many enemies in the same moment. What that needs, and what attacks show, is made while a wave comes in.
+public partial class QorBattleManager
+{
+    const int MostSpares = 6;
+
+    /// <summary>One unit after the other: nothing may halt the entrance.</summary>
+    IEnumerator SpareSkills()
+    {
+        if (!firstWaveEndFlag)
+        {
+            battleRouletteGUI.Alive()?.PrepareTraits();
+            if (m_DeckEffectDatas.Count > 0 && QorPatchManager.Instance.Alive() is { } patches)
+            {
+                yield return StartRoutine(patches.WaitLoadAssetBundleObject(Object, DeckBuffSkill, false));
+                SpareSkill(DeckBuffSkill, playerUnits.Count);
+            }
+        }
+        var foes = enemyUnits.FindAll(foe => foe != null);
+        foreach (var reaction in foes.SelectMany(foe => new[] { foe.deadSkillName, foe.normalDamageSkillName }).GroupBy(name => name))
+            SpareSkill(reaction.Key, reaction.Count());
+        foreach (var unit in (QorBattleController2[])[.. playerUnits, .. foes])
+        {
+            yield return null;
+            foreach (var attack in unit.Alive()?.useAssetBundleNames ?? [])
+            {
+                if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern)
+                    continue;
+                SpareEffects(pattern, 1);
+                foreach (var struck in pattern.useAssetBundleNames)
+                {
+                    if (IsBlow(struck))
+                        SpareSkill(struck, MostSpares);
+                }
+            }
+        }
+        // Its effect has come with the first copy.
+        SpareSkill(DeckBuffSkill, playerUnits.Count);
+    }
+
+    void SpareSkill(string? path, int count)
+    {
+        if (Loaded(path)?.Get<QorSkill2>() is not { } pattern)
+            return;
+        count = Math.Min(count, MostSpares);
+        if (SpentSkills.CanServeAgain(pattern))
+            QorSkillPoolManager.Instance.Alive()?.spent.Spare(path!, pattern, count);
+        SpareEffects(pattern, count);
+    }
+
+    void SpareEffects(QorSkill2 pattern, int count)
+    {
+        foreach (var shown in pattern.skillElements.OfType<ParticleElement>())
+        {
+            if (Loaded(shown.particleName) is not { } effect)
+                continue;
+            if (shown is KeptEffectElement)
+                KeptEffects.Of(Object).Spare(effect);
+            else if (shown.LetsGo)
+                QorSkillPoolManager.Instance.Alive()?.spentEffects.Spare(effect, count);
+        }
+    }
+
+    static bool IsBlow(string path) => Loaded(path)?.Get<QorSkill2>()?.skillElements.Any(element => element is DamagingElement) == true;
+
+    /// <summary>The units keep what they need, so that it need not be held here.</summary>
+    static SceneObject? Loaded(string? path)
+    {
+        if (string.IsNullOrEmpty(path) || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(null, path) is not { } asset)
+            return null;
+        QorPatchManager.Instance.releaseAssetBundleObject(path);
+        return asset as SceneObject;
+    }
+}

@@ -13,11 +13,8 @@ public partial class QorBattleManager
         if (!firstWaveEndFlag)
         {
             battleRouletteGUI.Alive()?.PrepareTraits();
-            if (m_DeckEffectDatas.Count > 0 && QorPatchManager.Instance.Alive() is { } patches)
-            {
-                yield return StartRoutine(patches.WaitLoadAssetBundleObject(Object, DeckBuffSkill, false));
-                SpareSkill(DeckBuffSkill, playerUnits.Count);
-            }
+            if (m_DeckEffectDatas.Count > 0)
+                StartRoutine(SpareDeckBuffs());
         }
         var foes = enemyUnits.FindAll(foe => foe != null);
         foreach (var reaction in foes.SelectMany(foe => new[] { foe.deadSkillName, foe.normalDamageSkillName }).GroupBy(name => name))
@@ -37,8 +34,21 @@ public partial class QorBattleManager
                 }
             }
         }
-        // Its effect has come with the first copy.
+    }
+
+    /// <summary>For the whole party at once. Nobody else has loaded it.</summary>
+    IEnumerator SpareDeckBuffs()
+    {
+        if (QorPatchManager.Instance.Alive() is { } patches)
+            yield return StartRoutine(patches.WaitLoadAssetBundleObject(Object, DeckBuffSkill, false));
         SpareSkill(DeckBuffSkill, playerUnits.Count);
+        if (Loaded(DeckBuffSkill)?.Get<QorSkill2>() is not { } pattern)
+            yield break;
+        // Its effect is loaded with the first copy.
+        while (!pattern.IsDoneAssetBundle())
+            yield return null;
+        // What the princess gives shows the same one shortly before.
+        SpareEffects(pattern, 2 * playerUnits.Count);
     }
 
     void SpareSkill(string? path, int count)

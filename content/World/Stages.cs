@@ -64,7 +64,7 @@ internal static class Stages
         new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling], [Emberling, Claybell.Or(HushedReed), Emberling]]),
         new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell, null, Claybell.Or(HushedTallow)]]),
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, null, Emberling.Or(HushedJuniper)]]),
-        new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone, [[Emberling, Emberling, Emberling], [Claybell, null, Claybell.Or(HushedLarch)], [Emberling, Claybell.Or(HushedFennel), Emberling], [Claybell.Or(HushedThistle), Muff, Claybell]]),
+        new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone, [[Emberling, Emberling, Emberling], [Claybell, null, Claybell.Or(HushedLarch)], [Emberling, Claybell.Or(HushedFennel), Emberling], [Claybell.Or(HushedThistle), Muff]]),
         new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell.Or(HushedPike)], [Emberling, Claybell.Or(HushedExpress), null, Sootwing], [Emberling, Sootwing, Emberling]]),
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, null, Emberling], [Claybell, null, Claybell.Or(HushedCrane)], [TheGreatHush]], Extra: [KilnEcho]) { Offers = "Odo the Great" },
     ];

@@ -33,7 +33,17 @@ static class GameHost
             FirstScene = line.Battle > 0 ? "BattleTest" : "Logo",
         };
 
-        Host.Start(options);
+        try
+        {
+            Host.Start(options);
+        }
+        catch (InvalidDataException fault)
+        {
+            // Without its pictures and letters the game can't even ask.
+            Log.Write(fault.Message);
+            Console.Error.WriteLine("The game's own files are damaged. Unpack the game again, or delete the folder out and start ./play: your records stay.");
+            return 1;
+        }
         CloseDataFolder();
         OlderScreens.AreShown = line.HasOlderScreens;
         if (line.Diagnostics != null)

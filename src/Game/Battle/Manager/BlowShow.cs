@@ -13,7 +13,7 @@ public sealed class BlowShow : Component
     const float SameMoment = .13f;
 
     /// <summary>Effects of each look that are made before the battle begins.</summary>
-    const int Spare = 4;
+    const int Spare = 6;
 
     /// <summary>By <see cref="Weight"/>.</summary>
     public Look[] looks = [];

@@ -27,10 +27,15 @@ public partial class QorBattleManager
                 if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern)
                     continue;
                 SpareEffects(pattern, 1);
-                foreach (var struck in pattern.useAssetBundleNames)
+                // What it starts in turn, on whom it strikes or elsewhere.
+                foreach (var path in pattern.useAssetBundleNames)
                 {
-                    if (IsBlow(struck))
-                        SpareSkill(struck, MostSpares);
+                    if (Loaded(path)?.Get<QorSkill2>() is not { } started)
+                        continue;
+                    if (started.skillElements.Any(element => element is DamagingElement))
+                        SpareSkill(path, MostSpares);
+                    else
+                        SpareEffects(started, 1);
                 }
             }
         }
@@ -73,8 +78,6 @@ public partial class QorBattleManager
                 QorSkillPoolManager.Instance.Alive()?.spentEffects.Spare(effect, count);
         }
     }
-
-    static bool IsBlow(string path) => Loaded(path)?.Get<QorSkill2>()?.skillElements.Any(element => element is DamagingElement) == true;
 
     /// <summary>The units keep what they need, so that it need not be held here.</summary>
     static SceneObject? Loaded(string? path)

@@ -16,7 +16,7 @@ internal static partial class StoryArt
         {
             Stand(toys, ("Barley", -1.2f, 1.9f));
             Sits(toys, ("P_Pithling", 3.2f, 0), ("P_Wickmoth", 5.4f, 2.4f));
-        }, dark: .3f), barley),
+        }, dark: .3f), barley, SpeakerX: -1.2f),
         new(() => Place(new Orchard(), toys =>
         {
             Stand(toys, ("Moss", -4.9f, 1.3f), ("Barley", 4.6f, 1.4f));
@@ -36,7 +36,7 @@ internal static partial class StoryArt
         {
             Stand(toys, ("Barley", -1.8f, 1.9f));
             Sits(toys, ("P_Wickmoth", 3.4f, 2.2f));
-        }, far: Sparks), barley),
+        }, far: Sparks), barley, SpeakerX: -1.8f),
         new(() => Place(new Orchard(), toys => Stand(toys, ("Moss", -.6f, 1.9f), ("Barley", 3.6f, 1.3f), ("Tam", -4.4f, 1.2f)), far: Sparks), moss),
         new(() => Place(new Orchard(), toys =>
         {
@@ -58,13 +58,13 @@ internal static partial class StoryArt
         {
             Oriane(toys, -2.4f, 1.8f);
             Stand(toys, ("Tam", 1.2f, 1.4f), ("Rill", 4.2f, 1.4f));
-        }), oriane, IsKnock: true),
+        }), oriane, IsKnock: true, SpeakerX: -2.4f),
     ];
 
     public static readonly StoryPage[] Drowned =
     [
         new(() => Place(new Locks(), toys => Sits(toys, ("P_LockKeepersCoat", 1.4f, 0)), far: canvas => Sound(canvas, 60, 300, 130)), IsKnock: true),
-        new(() => Place(new Locks(), toys => Stand(toys, ("Rill", -1.4f, 1.9f), ("Tam", 3.2f, 1.4f)), far: canvas => Sound(canvas, 210, 250, 80)), rill),
+        new(() => Place(new Locks(), toys => Stand(toys, ("Rill", -1.4f, 1.9f), ("Tam", 3.2f, 1.4f)), far: canvas => Sound(canvas, 210, 250, 80)), rill, SpeakerX: -1.4f),
         new(() => Place(new Locks(), toys => Stand(toys, ("Thistle", .2f, 2), ("Sorrel", -4.2f, 1.3f))), thistle),
         new(() => Place(new Locks(), toys =>
         {
@@ -100,7 +100,7 @@ internal static partial class StoryArt
     public static readonly StoryPage[] LastBell =
     [
         new(() => Place(new Kiln(), toys => Sits(toys, ("P_TheGreatHush", 0, 0)), dark: .2f)),
-        new(() => Place(new Kiln(), toys => Oriane(toys, -3.6f, 1.7f), far: NewBell), oriane),
+        new(() => Place(new Kiln(), toys => Oriane(toys, -3.6f, 1.7f), far: NewBell), oriane, SpeakerX: -3.6f),
         new(() => Page(new Dawn(), Hill, _ => { }, far: canvas =>
         {
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-420, 330), (-120, 420), (190, 400), (470, 310)])
@@ -130,7 +130,7 @@ internal static partial class StoryArt
             Oriane(toys, -2.2f, 1.9f);
             Stand(toys, ("Tam", 1.2f, 1.4f));
             Sits(toys, ("P_Combling", 4.6f, 0));
-        }), oriane, IsKnock: true),
+        }), oriane, IsKnock: true, SpeakerX: -2.2f),
     ];
 
     /// <param name="dark">How far the Hush has put the light out.</param>

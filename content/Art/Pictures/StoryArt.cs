@@ -6,7 +6,8 @@ namespace Vantoria.Content.Art.Pictures;
 
 /// <param name="Speaker">Nobody: the page is told.</param>
 /// <param name="IsKnock">The picture comes in with a jolt.</param>
-internal sealed record StoryPage(Func<Canvas> Paint, ScreenText? Speaker = null, bool IsKnock = false);
+/// <param name="SpeakerX">Where the speaker stands, unless it is near the middle: the name is shown below.</param>
+internal sealed record StoryPage(Func<Canvas> Paint, ScreenText? Speaker = null, bool IsKnock = false, float SpeakerX = 0);
 
 /// <summary>The pages of the stories: places of the isles, with those who are there.</summary>
 internal static partial class StoryArt
@@ -19,9 +20,10 @@ internal static partial class StoryArt
     static readonly ScreenText oriane = ("Oriane", "オリアン"), tam = ("Tam", "タム");
 
     public static readonly StoryPage[] Opening =
-        [new(Ringing), new(Silence), new(Asking, oriane), new(Answer, tam), new(Flight, oriane, IsKnock: true)];
+        [new(Ringing), new(Silence), new(Asking, oriane, SpeakerX: -1.6f), new(Answer, tam, SpeakerX: -1.9f),
+            new(Flight, oriane, IsKnock: true, SpeakerX: -5.3f)];
 
-    public static readonly StoryPage[] FirstBell = [new(Freed, IsKnock: true), new(Listening, tam), new(Onwards, oriane)];
+    public static readonly StoryPage[] FirstBell = [new(Freed, IsKnock: true), new(Listening, tam, SpeakerX: -2.2f), new(Onwards, oriane, SpeakerX: -1.2f)];
 
     static Canvas Ringing() => Page(new Dawn(), Hill, _ => { }, far: canvas => Sound(canvas, 0, 310, 220));
 

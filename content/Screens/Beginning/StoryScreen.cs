@@ -1,5 +1,6 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
 
@@ -78,7 +79,7 @@ internal static class StoryScreen
         for (var page = 0; page < told.Pages.Length; page++)
         {
             story.Tween.Add(Picture(o, PictureOf(told, page), -10 * page, told.Pages[page].IsKnock));
-            story.Tween.Add(Words(o, told.About.Title + 1 + page, -10 * page - 5, told.Pages[page].Speaker));
+            story.Tween.Add(Words(o, told.About.Title + 1 + page, -10 * page - 5, told.Pages[page]));
         }
         Hint(o, "Skip", SkipHint, "pill", -90);
         story.Tween.Add(new() { Parts = Hint(o, "End", EndHint, "btn_go", -95) });
@@ -100,7 +101,7 @@ internal static class StoryScreen
         return new() { Parts = picture, ColorEndTime = time, ScaleEndTime = time, RotationEndTime = time, TotalEndTime = FadeTime };
     }
 
-    static TweenController Words(SceneObject o, int text, float z, ScreenText? speaker)
+    static TweenController Words(SceneObject o, int text, float z, StoryPage page)
     {
         var words = o.Child("Words" + text).At(0, WordsY, z);
         var place = words.Child("Place").Upright(new(0, UprightWordsY - WordsY, 0));
@@ -110,9 +111,10 @@ internal static class StoryScreen
         cover.Color = dark;
         place.Box("pill", 0, 0, 1000, 110).Object.Upright(size: new(990, 310, 1));
         place.Text("Text", text, 0, 2, 30, Ink.White, 940, 4).Object.Upright(new(0, -14, 0), new(UprightText, UprightText, 1));
-        if (speaker is { } name)
+        if (page.Speaker is { } name)
         {
-            var tag = place.Child("Speaker").At(-390, 62, -1).Upright(new(-300, 160, -1), new(UprightHint, UprightHint, 1));
+            var x = page.SpeakerX * Landscape.Points;
+            var tag = place.Child("Speaker").At(Math.Max(x, -390), 62, -1).Upright(new(Math.Max(x, -300), 160, -1), new(UprightHint, UprightHint, 1));
             tag.Box("btn_blue", 0, 0, 180, 44);
             tag.Text("Name", name, 0, 2, 24, Ink.White, 160);
         }

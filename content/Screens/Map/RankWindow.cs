@@ -114,6 +114,9 @@ internal static class RankWindow
             drops[tier] = foot.Child("Drops").Both(332, 0, 168, 0).With<QorDropItemListWithStageButton>();
             drops[tier].Object.Button("Button", Look.Blue, ("Drops", "ドロップ"), 0, 0, 150, drops[tier],
                 nameof(QorDropItemListWithStageButton.TapDropItemListWithStageButtonForRankList), 44);
+            if (tier == 0)
+                ranks.LessonHint = foot.Text("Lesson", ("All three stars win the prize below them", "星を3つそろえると、下のごほうびがもらえる"), 0, 0, 20,
+                    Ink.Soft, 490).Object.Off();
             wanted[tier] = foot.Pic("star", 244, 0, 34, 34, name: "Wanted").Object.Both(244, 0, 72, 0).Off();
 
             SceneObject Well(string name, float y, float height) => Ground(root, "well", name, new(848, height), y,

@@ -96,7 +96,7 @@ public partial class QorBattleData2
     internal string DamageStockText() => DamageText(GetTotalPlayerDamage());
 
     internal static string DamageText(float damage) =>
-        damage.ToString("N0", CultureInfo.InvariantCulture) + (QorDataTableManager.ReadsJapanese ? " ダメージ" : " damage");
+        damage.ToString("N0", CultureInfo.InvariantCulture) + (QorDataTableManager.ReadsJapanese ? " ダメージ" : " damage taken");
 
     public float GetTotalPlayerDamage() => Sum(waveDatas, wave => wave.totalPlayerTureDamage);
 

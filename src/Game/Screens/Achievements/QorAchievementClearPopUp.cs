@@ -18,6 +18,9 @@ public class QorAchievementClearPopUp : PayingNotice
     public Label ClearTitle, ClearText, SalariesText2;
     public QorAchievementDetailContents Reward;
 
+    /// <summary>The line of the feat that follows.</summary>
+    public SceneObject? Next;
+
     /// <summary>Also there when others wait.</summary>
     public SceneObject SkipButton;
 
@@ -65,6 +68,7 @@ public class QorAchievementClearPopUp : PayingNotice
         Reward.labelRewardName.Text += achievement.More;
         var next = Tables.GetIntFromLabel(Achievements, achievement.ID, "next");
         SalariesText2.Text = next == 0 ? Tables.GetText(NoneText) : Text(next, "mQuestInfoTxtID");
+        Next.Alive()?.SetActive(next != 0);
         SkipButton.SetActive(Waiting.Count > 1);
         Flag.Sew(Array.Find(Flags, look => look.Kind == achievement.achievementDisplayType) ?? Flags[0]);
         return true;

@@ -24,6 +24,9 @@ public partial class QorRankListController
     public Label[] ItemCountLabel = [];
     public SceneObject[] TargetIcon = [];
 
+    /// <summary>In the first lessons it stands where the drops are counted later.</summary>
+    public SceneObject? LessonHint;
+
     /// <summary>How many drops were found stands in the middle; upright, a button beside it needs room.</summary>
     public float FoundPlace, FoundPlaceBesideButton;
 
@@ -213,6 +216,7 @@ public partial class QorRankListController
     {
         TempWorldMapDropItemIDList.Clear();
         Run.RankWorldMapDropItemIDList = [];
+        LessonHint.Alive()?.SetActive(IsLesson);
         for (var tier = 0; tier < ItemCountRoot.Length; tier++)
         {
             var button = DropItemListWithStageButton[tier];

@@ -43,6 +43,8 @@ public sealed class PartyBonusTests : IDisposable
         run.Rules.State.BattleData.NpcBuffs = [.. buffs];
         Assert.Equal([buffs[1]], QorNpcBuff.FindExpUpBuff(4));
         Assert.Null(QorNpcBuff.FindExpUpBuff(1));
+        QorNpcBuff title = new() { GuiText = "A title" };
+        Assert.Equal(["Dresses learn 3 times", "", "A title"], QorNpcBuff.LinesOf([buffs[0], buffs[1], buffs[0], title]).Select(line => line ?? ""));
         Assert.Null(QorNpcBuffBuilder.CreateExpUpBuff(Member(Sedge)));
     }
 

@@ -78,13 +78,14 @@ public class QorBuffLabelGUI : Component
             Hide();
             return 0;
         }
+        var lines = QorNpcBuff.LinesOf(buffs);
         if (buffLabel != null && !buffLabel.Object.ActiveSelf)
         {
             PrepareColor();
             buffLabel.Object.SetActive(true);
-            StartRoutine(StartNpcBuffEvent(disptime, buffs));
+            StartRoutine(StartNpcBuffEvent(disptime, lines));
         }
-        return (buffs.Count - 1) / MaxDrawNpcBuffCount * (disptime + PageGap) + disptime;
+        return (lines.Count - 1) / MaxDrawNpcBuffCount * (disptime + PageGap) + disptime;
     }
 
     public void StartSpecialStageDressEvent(float disptime) => Show(string.Join('\n',
@@ -112,12 +113,12 @@ public class QorBuffLabelGUI : Component
             Hide();
     }
 
-    IEnumerator StartNpcBuffEvent(float disptime, List<QorNpcBuff> npcBuffs)
+    IEnumerator StartNpcBuffEvent(float disptime, List<string?> lines)
     {
-        for (var first = 0; first < npcBuffs.Count; first += MaxDrawNpcBuffCount)
+        for (var first = 0; first < lines.Count; first += MaxDrawNpcBuffCount)
         {
-            buffLabel.Alive()?.Text = string.Join('\n', npcBuffs.Skip(first).Take(MaxDrawNpcBuffCount).Select(buff => buff.GuiText));
-            yield return StartRoutine(labelEvent(disptime, first + MaxDrawNpcBuffCount >= npcBuffs.Count));
+            buffLabel.Alive()?.Text = string.Join('\n', lines.Skip(first).Take(MaxDrawNpcBuffCount));
+            yield return StartRoutine(labelEvent(disptime, first + MaxDrawNpcBuffCount >= lines.Count));
         }
     }
 

@@ -91,6 +91,13 @@ public partial class QorNpcBuff
     public static List<QorNpcBuff>? FindExpUpBuff(int st) =>
         QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found ? found : null;
 
+    /// <summary>As told when a battle begins: what raises one kind of experience counts together, as on the result page.</summary>
+    internal static List<string?> LinesOf(List<QorNpcBuff> buffs) =>
+    [
+        .. buffs.GroupBy(buff => BuffTypeToPrincessSubPowType(buff.Type) > 0 ? buffs.Find(first => first.Type == buff.Type) : buff)
+            .Select(same => same.Skip(1).Any() ? same.Key!.GetGuiText(same.Key.GuiTextId, same.Sum(buff => buff.Value)) : same.Key!.GuiText),
+    ];
+
     string GetExpUpBuffText() => GetExpUpBuffText(Value);
 
     float CalcExpUpBuffRate() => CalcExpUpBuffRate(Value);

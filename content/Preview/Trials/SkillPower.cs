@@ -11,8 +11,13 @@ internal static class SkillPower
     /// <summary>The Hush there are many, and strong enough for a whole party.</summary>
     const int Stage = 307, PartySize = 4;
 
-    /// <summary>From the nearest foe, and seconds until the last of a skill has landed.</summary>
-    const float Distance = 2.4f, Longest = 4;
+    /// <summary>From the nearest foe.</summary>
+    const float Distance = 2.4f;
+
+    /// <summary>Seconds until the last of a skill has landed. Those who leave the player a choice take longer, and need a rest after it.</summary>
+    const float Usual = 4, Longest = 15, Rest = 1.5f;
+
+    const float Endless = 1e6f;
 
     const string Measure = "Tam";
 
@@ -45,32 +50,44 @@ internal static class SkillPower
         return 0;
     }
 
+    /// <returns>Nothing from those who have stepped aside until the next wave.</returns>
     static float Taken(QorBattleManager battle, List<Vector3> places, QorPlayerBattleController2 unit, bool isTap)
     {
+        if (!unit.Object.Active)
+            return 0;
         foreach (var (foe, place) in battle.enemyUnits.Zip(places))
         {
             foe.Transform.Position = place;
             foe.AddFeature(UnitFeature.InvalidInstantDeath);
+            // Nobody falls: the next one wants to strike them, too.
+            foe.hpMaxPower = Endless;
+            foe.hpPower = foe.GetMaxHp();
         }
         unit.Transform.Position = places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);
         unit.SearchingTarget();
+        // Some can only strike on a flight.
+        if (isTap)
+            unit.SetNowMode(CharaMode.Shot);
         unit.SetNowMode(isTap ? CharaMode.TapSkill : CharaMode.SecondSkill);
         if (isTap)
             unit.GoTapSkill();
         else
             unit.GoNormalSkill();
         float taken = 0;
-        for (var end = Time.Now + Longest; Time.Now < end;)
+        var (latest, end) = (Time.Now + Longest, Time.Now + Usual);
+        while (Time.Now < end)
         {
             BlowPictures.StepUnseen();
+            if (unit.IsTapSkillInterval() && Time.Now < latest)
+                end = MathF.Max(end, Time.Now + Rest);
             foreach (var foe in battle.enemyUnits)
             {
-                // Nobody falls: the next one wants to strike them, too.
                 taken += foe.GetMaxHp() - foe.hpPower;
                 foe.hpPower = foe.GetMaxHp();
             }
         }
-        unit.SetNowMode(CharaMode.Standby);
+        if (unit.Object.Active)
+            unit.SetNowMode(CharaMode.Standby);
         return taken;
     }
 }

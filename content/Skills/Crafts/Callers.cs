@@ -170,20 +170,21 @@ internal static class Callers
         }, skill => skill.ownerDestroyAtTheEnd = true);
         for (var level = 1; level <= 5; level++)
         {
-            var power = 1.9f * (.85f + .15f * level);
+            // He has no other blow than theirs.
+            var (pounce, power) = ("Pounce" + level, 3 * (.85f + .15f * level));
             yield return SkillKit.Skill("Leap" + level, .9f, skill =>
             {
                 skill.Sound(0, "P_SE_Whoosh_1");
                 skill.Every<QorSkillAreaTargetElement2>(.15f, 2, 0, leap => (leap.areaLength, leap.generateSkillAssetNames, leap.targetSelectMode) =
-                    (Far, [Wards.Own(unit, "Pounce")], Order.NearToFar));
+                    (Far, [Wards.Own(unit, pounce)], Order.NearToFar));
             }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
+            yield return SkillKit.Skill(pounce, .8f, skill =>
+            {
+                var seen = skill.Keeps(Wards.Own(unit, "Pounces"), .7f);
+                (seen.offsetX, seen.rotationFix) = (6, true);
+                skill.Strikes(.3f, 1.3f, power, CompanionMove.StruckBy(unit, CommonSkills.Struck)).From(Middle);
+            }, skill => skill.hitEnemy = true);
         }
-        yield return SkillKit.Skill("Pounce", .8f, skill =>
-        {
-            var seen = skill.Keeps(Wards.Own(unit, "Pounces"), .7f);
-            (seen.offsetX, seen.rotationFix) = (6, true);
-            skill.Strikes(.3f, 1.3f, 1.5f, CompanionMove.StruckBy(unit, CommonSkills.Struck)).From(Middle);
-        }, skill => skill.hitEnemy = true);
         yield return SkillKit.Effect("Pounces", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));

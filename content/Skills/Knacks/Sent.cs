@@ -233,8 +233,15 @@ internal static class Sent
             Pushes<QorSkillExForceElement>(anchor, 180, push => (push.runTime, push.forcePower, push.invalidSpeedLimit) = (hangs + .02f, 16, true));
             anchor.At<QorSkillCollisionElement2>(hangs + .05f, ground => (ground.keepTime, ground.skillEnd, ground.ganerateSkillAssetName) = (3, true, lands));
         },
-        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.3f, 1 + move.Level / 3, From, crane => (crane.spawnAssetNames, crane.positionAdjustMode,
-            crane.positionOffset) = ([thing], QorSkillSpawnElement2.PositionAdjustMode.TargetLink, new(0, 4.5f, 0))).From(4.5f, 3));
+        (move, thing) =>
+        {
+            // Below most boards and branches: it would come down on them.
+            const float height = 3.2f;
+            // A skill of the foe's own place lets it down there.
+            var above = move.Brings("Above", .2f, crane => crane.At<QorSkillSpawnElement2>(0, rope => (rope.spawnAssetNames, rope.inWorldSpace) = ([thing], true)).From(height));
+            move.Skill.Every<QorSkillAreaTargetElement2>(.3f, 1 + move.Level / 3, From, crane =>
+                (crane.areaMode, crane.generateSkillAssetNames) = (QorSkillAreaTargetElement2.AreaMode.MyTarget, [above]));
+        });
 
     /// <summary>Slower and slower through the honey.</summary>
     public static readonly Knack OneHatMore = Thrown(("Throws a hat, and one hat more with every level.", "帽子を投げる。レベルごとにもうひとつ。"), .6f, .9f,

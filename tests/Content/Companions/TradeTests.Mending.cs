@@ -20,6 +20,22 @@ public sealed partial class TradeTests
         Assert.Equal(CharaMode.Out, spool.nowMode);
     }
 
+    [Theory]
+    [InlineData("Old Spool")]
+    [InlineData("Tam of the Crane")]
+    public void A_later_turn_strikes_the_foe_ahead(string name)
+    {
+        var unit = Begin(name);
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.SecondSkill);
+        unit.GoNormalSkill(0, true);
+        Seconds(2);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.True(unit.Transform.Position.Z < Foe.Transform.Position.Z);
+    }
+
     [Fact]
     public void Patchwork_runs_falls_on_his_foes_and_is_done()
     {

@@ -3,8 +3,8 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 // How it gets from one place to the next. Each move replaces the one before.
 public partial class QorVadiroPlayerBattleController
 {
-    /// <summary>Of a unit's own place above its feet.</summary>
-    const float FeetBelow = 0.7f;
+    /// <summary>A unit sinks into the ground by less than this.</summary>
+    const float Clearance = 0.1f;
 
     /// <summary>Added to every place that a move gives it.</summary>
     public float moveXOffset { get => Attack.Mover.OffsetX; set => Attack.Mover.OffsetX = value; }
@@ -57,8 +57,10 @@ public partial class QorVadiroPlayerBattleController
     public bool CheckHover(float hoverCheckHeight, float hovercheckRadius)
     {
         var scale = GetSkillManager()?.GetModelScale() ?? 1;
-        return !PhysicsWorld.SphereCast(Transform.Position with { X = 0 }, scale * hovercheckRadius, -Vector3.UnitY, out var ground,
-                scale * FeetBelow + hoverCheckHeight, landMask)
+        var (radius, feet) = (scale * hovercheckRadius, Transform.Position with { X = 0 } - new Vector3(0, scale * OriginHeight, 0));
+        // A cast does not find what it touches at its start, so it begins above the ground on which the unit stands.
+        return !PhysicsWorld.SphereCast(feet + new Vector3(0, radius + Clearance, 0), radius, -Vector3.UnitY, out var ground,
+                Clearance + radius + hoverCheckHeight, landMask)
             || Battle?.ContainsScreen(ground.Point) == false;
     }
 

@@ -141,5 +141,7 @@ internal static class Fighters
             return;
         (pet.moveType, pet.originHeight, pet.offsetStandPos.Y, pet.movingSkillName) =
             (QorPetBattleController.MoveType.Ground, 0, 0, CommonSkills.Players + ":Trot");
+        // The wall behind the party is a gimmick. Whoever waits with a master in the line stands in it, and would climb onto the roof.
+        pet.blockLayers &= ~(1 << (int)Layer.Gimmick);
     }
 }

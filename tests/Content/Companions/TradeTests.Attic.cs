@@ -40,6 +40,8 @@ public sealed partial class TradeTests
         var crank = Begin("Crank");
         for (var turn = 0; turn < 3; turn++)
         {
+            // Nobody falls before the last turn.
+            battle.enemyUnits.ForEach(foe => foe.hpPower = foe.GetMaxHp());
             var (before, most) = (battle.enemyUnits.Sum(foe => foe.hpPower), 0);
             Tap(crank, seconds: 3, () => most = Math.Max(most, Objects.All<QorExBulletBattleController>().Count()));
             Assert.Equal((1, true, false), (most, battle.enemyUnits.Sum(foe => foe.hpPower) < before, crank.IsSkillInterval()));

@@ -394,7 +394,11 @@ public sealed class BattleWalkTests : IDisposable
         Play(() =>
         {
             foreach (var unit in Battle.enemyUnits)
+            {
                 unit.hpPower = Math.Min(unit.hpPower, 1);
+                // Its wrapping bears more than this party can do.
+                unit.DeleteSkillBuff([BuffType.SuperOnmyouji], false);
+            }
             // Whoever has no kicks left goes on, for nothing or for a ticket.
             if (Battle.battleState == BattleState.Lose)
             {

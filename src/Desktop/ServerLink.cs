@@ -14,6 +14,9 @@ sealed class ServerLink : IDisposable
     const int SecondsToTakeOver = 5;
 
     const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, NoAnswerText = 2000000221, WorldText = 2000000222;
+    /// <summary>Between two looks at how far the packing is, in seconds.</summary>
+    const float LookPause = 0.25f;
+
     const int YesText = 2000000110, NoText = 2000000111, NotPackedText = 2000000223, QuitText = 2000000002;
 
     readonly CommandLine line;
@@ -25,6 +28,7 @@ sealed class ServerLink : IDisposable
     OwnServer? own;
     string address = Nowhere;
     bool isAsking;
+    float nextLook;
 
     // They come with the main scene, and anew with each restart of the game.
     QorPatchManager? toldPatches;
@@ -84,6 +88,9 @@ sealed class ServerLink : IDisposable
     /// <summary>The window may have been opened while the world was still being packed.</summary>
     void StartWhenPacked(string packed)
     {
+        if (Time.RealNow < nextLook)
+            return;
+        nextLook = Time.RealNow + LookPause;
         if (PackingSign.Read(packed) is not { } progress)
         {
             ServerLog.Write = Log.Warn;

@@ -10,7 +10,6 @@ internal static class CardDealers
 {
     public const int Job = 625;
 
-
     /// <summary>Boxes of a stage of which a better card holds the best.</summary>
     const int ForPlatinum = 3, ForBlack = 6;
 

@@ -344,19 +344,77 @@ public sealed class BattleWalkTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_battle_begins_after_all_if_only_the_servers_answer_was_lost(bool arrives)
+    {
+        game.EnterMap();
+        game.Cut("battleplanning", arrives);
+        Follow(WayInto("101Button"));
+        LeaveForTitle();
+        if (arrives)
+        {
+            game.Until(() => Battle is { battleState: BattleState.Battle, nowWaveIndex: 0, battleTurn: 1 });
+            Assert.NotEqual(0, QorDynamicStatusManager.Instance.BattleData.token);
+        }
+        else
+        {
+            game.ReadNews();
+            Assert.False(QorBattleResume.Instance.CheckData(QorUserStatusManager.Instance.SelectSlot));
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_won_battle_outlasts_a_lost_connection(bool arrives)
+    {
+        game.EnterMap();
+        EnterBattle();
+        WinTreasures();
+        game.Cut("battleresult", arrives);
+        game.Until(() =>
+        {
+            TakeNext();
+            return Taps.FindButton("TapNo", out _);
+        });
+        LeaveForTitle();
+        game.Touch("TapYes");
+        if (!arrives)
+        {
+            game.Until(() => WalkedGame.Shown is QorBattleResultScene);
+            TakeEverything();
+        }
+        game.ReadNews(() => QorUserStatusManager.Instance.GetStageClearData(102) is { Open: true });
+    }
+
+    /// <summary>Nobody tries again; the player is asked for anew.</summary>
+    void LeaveForTitle()
+    {
+        game.Touch("TapNo");
+        game.EnterLogin();
+        game.Tap("Button1");
+    }
+
     /// <summary>So much experience would lead there.</summary>
     static void KnowTheKitchen() => QorUserStatusManager.Instance.SetTutorialsList(TutorialsType2.ItemMixed);
 
     /// <summary>Experience first, then treasures; news fill the screen until they are tapped away.</summary>
     void TakeEverything() => game.Until(() =>
     {
+        TakeNext();
+        AnswerNotice();
+        return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST or STAGE_PHASE.FRONTIER_RANK_LIST };
+    });
+
+    void TakeNext()
+    {
         if (QorPopUpManager.Instance.CheckDrawtutorials() || Objects.All<ResultCutIn>().Any(news => news.enableTap) || Objects.First<QorNewItemGet>() != null)
             game.TouchAt(new(5, 5));
         else if (Taps.FindButton("getAllAction", out var button))
             game.TouchAt(button);
-        AnswerNotice();
-        return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST or STAGE_PHASE.FRONTIER_RANK_LIST };
-    });
+    }
 
     /// <summary>The map tells what has been mastered, after a battle and on the way into one, pays out feats and prizes, and asks whether a helper shall be a friend.</summary>
     void AnswerNotice()
@@ -391,6 +449,12 @@ public sealed class BattleWalkTests : IDisposable
     /// <summary>Against enemies that are meant for an older party.</summary>
     void Win()
     {
+        WinTreasures();
+        TakeEverything();
+    }
+
+    void WinTreasures()
+    {
         Play(() =>
         {
             foreach (var unit in Battle.enemyUnits)
@@ -418,14 +482,21 @@ public sealed class BattleWalkTests : IDisposable
         });
         game.Touch("TapNextButton");
         game.Until(() => WalkedGame.Shown is QorBattleResultScene);
-        TakeEverything();
     }
 
-    void EnterBattle(string stage = "101Button") => Choose((stage, STAGE_PHASE.RANK_LIST), ("LevelBase1", STAGE_PHASE.SELECT_BACKER),
-        ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE));
+    void EnterBattle(string stage = "101Button") => Choose(WayInto(stage));
+
+    static (string Button, STAGE_PHASE Next)[] WayInto(string stage) =>
+        [(stage, STAGE_PHASE.RANK_LIST), ("LevelBase1", STAGE_PHASE.SELECT_BACKER), ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE)];
 
     /// <summary>Tap by tap into a battle.</summary>
     void Choose(params ReadOnlySpan<(string Button, STAGE_PHASE Next)> steps)
+    {
+        Follow(steps);
+        game.ReachBattle();
+    }
+
+    void Follow(ReadOnlySpan<(string Button, STAGE_PHASE Next)> steps)
     {
         foreach (var (button, next) in steps)
         {
@@ -437,7 +508,6 @@ public sealed class BattleWalkTests : IDisposable
             });
             Run.Seconds(1);
         }
-        game.ReachBattle();
     }
 
     void Play(Func<bool> isOver) => game.Until(() =>

@@ -119,8 +119,8 @@ public partial class QorNetWorkManager
                 NextWWW();
                 break;
             default:
-                NetWorkErrorFunction(deleteBattleResume: !IsBattleWaiting && ErrorCode is not
-                    (ErrorCode.e_ServerBusy or ErrorCode.e_NotSavedError or ErrorCode.e_Maintenance or ErrorCode.e_AllLogOut));
+                // Nothing is wrong with a battle whose request got lost.
+                NetWorkErrorFunction(false);
                 break;
         }
     }
@@ -165,9 +165,6 @@ public partial class QorNetWorkManager
         networkErrorDummyWaitFlag = false;
         QorSceneManager.Instance.GameRestart(deleteBattleResume, QorSceneManager.RestartType.Title);
     }
-
-    /// <summary>Before and on the map there is no battle to give up, but an interrupted one may wait to go on.</summary>
-    static bool IsBattleWaiting => QorSceneManager.Instance.Alive()?.DrawScene is QorTitleScene or QorLoginScene or QorStageSelectManager;
 
     bool IsReLogin => ConnectTypelList[0] == ConnectType.NonData && APIActionList[0] == "login";
 

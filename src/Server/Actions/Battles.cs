@@ -68,7 +68,7 @@ internal sealed class Battles(Realm realm)
     }
 
     public JsonObject Recover(Request request, Player player) =>
-        new() { ["battle_recovery"] = plans.Record(request, OpenBattle(request, player), player) };
+        new() { ["battle_recovery"] = plans.Record(request, UnheardBattle(request, player) ?? OpenBattle(request, player), player) };
 
     public JsonObject Result(Request request, Player player)
     {
@@ -197,6 +197,11 @@ internal sealed class Battles(Realm realm)
         reply["nticket"] = player.Wallet.Navigation;
         return reply;
     }
+
+    /// <summary>Whoever has not heard that his battle was planned knows no token.</summary>
+    static Battle? UnheardBattle(Request request, Player player) =>
+        request.Int("token") == 0 && player.Battle is { } battle
+        && (battle.Stage, battle.Rank, battle.Helper) == (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd")) ? battle : null;
 
     static Battle OpenBattle(Request request, Player player) =>
         player.Battle is { } battle && battle.Token == request.Int("token") ? battle : throw new Refused(Code.BattleToken);

@@ -38,7 +38,7 @@ public sealed class FailureTests : IDisposable
     [Theory]
     [InlineData(10000057, "YES_NO 10000057", CallBackType.NO, "title")]
     [InlineData(10000160, "YES_NO 10000160", CallBackType.NO, "title")]
-    [InlineData(10000058, "YES_NO 10000058", CallBackType.NO, "title, battle lost")]
+    [InlineData(10000058, "YES_NO 10000058", CallBackType.NO, "title")]
     [InlineData(10000031, "OK 10000031", CallBackType.OK, "heard")]
     [InlineData(10000103, "OK 10000103", CallBackType.OK, "heard")]
     [InlineData(10000118, "OK 10000118", CallBackType.OK, "heard")]

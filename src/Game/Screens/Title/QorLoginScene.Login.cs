@@ -18,7 +18,13 @@ public partial class QorLoginScene
         Prepare();
         SetColliderEnabled(false);
         Run.isBattleResume = Run.isBattleAbort = Run.isCasinoResume = givesCasinoUp = false;
-        if (QorBattleResume.Instance.CheckData(_index))
+        if (QorBattleResume.Instance is var battle && battle.LoadAndConsistency(_index, User.getLoginID(_index)) && battle.IsOnlyAsked)
+        {
+            // Wanted, and perhaps paid: it begins, if the server knows of it.
+            Run.isBattleResume = true;
+            Login();
+        }
+        else if (battle.CheckData(_index))
             PopUps.CreateDialog(DialogType.YES_NO, ResumeCheckCallBack, ResumeBattleText, null);
         else if (Casino.CheckData(_index))
             PopUps.CreateDialog(DialogType.YES_NO, CasinoResumeCheckCallBack, ResumeCasinoText, null);

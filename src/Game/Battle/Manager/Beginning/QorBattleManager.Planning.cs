@@ -29,6 +29,7 @@ public partial class QorBattleManager
 
         var friend = battle.friendInfo ??= new();
         friend.SetFriendData(Run.SelectFriendData);
+        KeepPlan(QorBattleResume.ResumeMode.BattleAsked);
         var supporter = User.GetSupporterItemId();
         QorNetWorkAPI.Instance.BattlePlanning((int)Run.SelectBattleType, Run.SelectStageID, Run.SelectStageLV, Run.SelectFriendCode,
             friend.princessItemId, friend.princessItemLv, friend.charaLevel, friend.princessAcceItemId[0], friend.princessAcceItemLv[0],
@@ -36,8 +37,10 @@ public partial class QorBattleManager
             friend.acceItemId, friend.acceItemLv, friend.weaponItemId, QorDisappearSupporterUtl.IsDisappearSupporter(supporter) ? supporter : -1,
             FinBattlePlanning);
         yield return WaitForServer(QorBattleData2.DataState.Download);
-        if (!battle.IsSuccess())
-            Log.Warn("SendBattlePlanning() 失敗！");
+        if (battle.IsSuccess())
+            yield break;
+        Log.Warn("SendBattlePlanning() 失敗！");
+        ForgetStoredBattle();
     }
 
     /// <summary>Asks for the plan of the stored battle again. A battle that the server no longer knows is forgotten here, too.</summary>
@@ -65,11 +68,22 @@ public partial class QorBattleManager
 
         Run.GotoBattle = true;
         battle.Init(true);
+        var isOnlyAsked = stored.IsOnlyAsked;
+        if (isOnlyAsked)
+        {
+            // The plan comes on top: the record knows nothing of it yet.
+            stored.GetDynamicStatusManagerData();
+            EventStageisSecond = stored.GetEventStageisSecond();
+        }
         battle.state = QorBattleData2.DataState.Download;
         QorNetWorkAPI.Instance.BattleRecovery(stored.GetToken(), stored.GetOneTimeRaidToken(), stage, rank, friendCode, FinBattlePlanning);
         yield return WaitForServer(QorBattleData2.DataState.Download);
         if (battle.IsSuccess())
+        {
+            if (isOnlyAsked)
+                KeepPlan();
             yield break;
+        }
         Log.Warn("SendBattleRecovery() 失敗！");
         ForgetStoredBattle();
     }

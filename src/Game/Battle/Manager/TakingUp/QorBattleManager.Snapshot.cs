@@ -30,13 +30,13 @@ public partial class QorBattleManager
             store.Save(User.SelectSlot);
     }
 
-    /// <summary>The server has planned the battle and taken its price: it must not be lost while it is loaded.</summary>
-    internal void KeepPlan()
+    /// <summary>The server takes the battle's price: it must not be lost with the server's answer, nor while the battle is loaded.</summary>
+    internal void KeepPlan(QorBattleResume.ResumeMode mode = QorBattleResume.ResumeMode.BattlePlanned)
     {
         if (QorBattleResume.Instance.Alive() is not { } store || !CheckForceTutorialFinish())
             return;
         store.Init();
-        store.AddResumeMode(QorBattleResume.ResumeMode.BattlePlanned);
+        store.AddResumeMode(mode);
         // Its counters are still those of the last battle.
         nowWaveIndex = 0;
         AddStart(store);

@@ -24,6 +24,7 @@ public partial class QorBattleResume
     public enum ResumeMode
     {
         None = 0,
+        BattleAsked = 40,
         BattlePlanned = 50,
         BattleRunning = 100,
         BattleEnter = 200,

@@ -80,11 +80,14 @@ public partial class QorBattleResume
 
     public int GetResumeMode() => GetInt("resume_mode");
 
+    /// <summary>Nobody has heard whether the server has planned the battle.</summary>
+    internal bool IsOnlyAsked => (ResumeMode)GetResumeMode() == ResumeMode.BattleAsked;
+
     /// <summary>The screen to which the player comes back.</summary>
     public SCENE GetReopenScene() => (ResumeMode)GetResumeMode() switch
     {
-        ResumeMode.BattlePlanned or ResumeMode.BattleRunning or ResumeMode.BattleEnter or ResumeMode.BattleWaveEnter or ResumeMode.BattleLoseWindow
-            or ResumeMode.BattleExBossWindow or ResumeMode.BattlePayWaveWindow or ResumeMode.BattleWin => SCENE.BATTLE,
+        ResumeMode.BattleAsked or ResumeMode.BattlePlanned or ResumeMode.BattleRunning or ResumeMode.BattleEnter or ResumeMode.BattleWaveEnter
+            or ResumeMode.BattleLoseWindow or ResumeMode.BattleExBossWindow or ResumeMode.BattlePayWaveWindow or ResumeMode.BattleWin => SCENE.BATTLE,
         ResumeMode.ResultExp or ResumeMode.ResultBox => SCENE.BATTLE_RESULT,
         _ => SCENE.STAGE_SELECT,
     };

@@ -12,7 +12,7 @@ public partial class Qor2DCameraController
     const float SizeForPixel = 0.05f;
 
     /// <summary>The player drags the view; has used two fingers since the touch began.</summary>
-    internal bool cameraMove, pinchMove;
+    bool cameraMove, pinchMove;
 
     /// <summary>The place of the world that was touched.</summary>
     Vector3 tapWorldPos;

@@ -54,47 +54,48 @@ public partial class Qor2DCameraController : Component
 
     internal Camera nowCamera;
 
-    /// <summary>Its collider is the part of the stage that may be seen.</summary>
-    internal SceneObject? screenObject;
-
-    internal Bounds screenBounds;
-
-    /// <summary>Where the camera is going.</summary>
-    internal Vector3 nowCameraPos;
-
-    /// <summary>For the players' side; the player chooses it with two fingers.</summary>
-    internal float playerCameraSize;
-
-    internal Transform? playerArea, enemyArea;
-    internal Forcus forcusArea;
-    internal AutoMode autoCameraMode;
-
-    /// <summary>What the present mode follows.</summary>
-    internal SceneObject? autoCameraTargetObject;
-
-    internal Transform? autoCameraTargetTransform;
-
-    /// <summary>Where a move ends, or the camera's place as seen from what it follows.</summary>
-    internal Vector3 autoCameraTargetPos;
-
-    internal float autoCameraTargetSize;
-
-    /// <summary>A followed character does not change the size.</summary>
-    internal bool autoCameraSizeFix;
-
-    /// <summary>The present move leaves the line between the two sides.</summary>
-    internal bool autoCameraYRailDisable;
-
-    internal float customMoveHokanTime, customDistHokanTime;
-
     /// <summary>All limits are off, for the whole battle or for the present move.</summary>
     internal bool allLimitOff, userAllLimitOff;
 
-    /// <summary>The players' side is near the middle of the picture.</summary>
-    internal bool inPlayerArea;
-
-    internal QorSceneManager.SCREEN_ACPECT screenAspect;
     internal float screenOffsetSize;
+
+    /// <summary>Its collider is the part of the stage that may be seen.</summary>
+    SceneObject? screenObject;
+
+    Bounds screenBounds;
+
+    /// <summary>Where the camera is going.</summary>
+    Vector3 nowCameraPos;
+
+    /// <summary>For the players' side; the player chooses it with two fingers.</summary>
+    float playerCameraSize;
+
+    Transform? playerArea, enemyArea;
+    Forcus forcusArea;
+    AutoMode autoCameraMode;
+
+    /// <summary>What the present mode follows.</summary>
+    SceneObject? autoCameraTargetObject;
+
+    Transform? autoCameraTargetTransform;
+
+    /// <summary>Where a move ends, or the camera's place as seen from what it follows.</summary>
+    Vector3 autoCameraTargetPos;
+
+    float autoCameraTargetSize;
+
+    /// <summary>A followed character does not change the size.</summary>
+    bool autoCameraSizeFix;
+
+    /// <summary>The present move leaves the line between the two sides.</summary>
+    bool autoCameraYRailDisable;
+
+    float customMoveHokanTime, customDistHokanTime;
+
+    /// <summary>The players' side is near the middle of the picture.</summary>
+    bool inPlayerArea;
+
+    QorSceneManager.SCREEN_ACPECT screenAspect;
 
     Vector3 autoCameraStartPos;
     float autoCameraHokanTime, autoCameraHokanVelocityZ, autoCameraHokanVelocitySize;

@@ -12,7 +12,7 @@ public class QorBattleGUIBase : TweenedWindow
     public QorRangeSpecification[]? myRangeSpecifications;
 
     /// <summary>It belongs to the way in which the screen is held; otherwise nothing of it is seen or touched.</summary>
-    internal bool isDisp = true;
+    bool isDisp = true;
 
     protected override Camera? WindowCamera => QorSceneManager.Instance.Alive()?.UICamera.Alive() ?? Camera.Main;
 

@@ -13,12 +13,12 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
     /// <summary>Of the digits, and of words in their place.</summary>
     public float digitSize = 27, wordSize = 22;
 
-    internal bool StartMeasurementFlag;
+    bool StartMeasurementFlag;
 
     /// <summary>This battle has no time.</summary>
-    internal bool DisabledClearTimeFlag;
+    bool DisabledClearTimeFlag;
 
-    internal float TimeCount;
+    float TimeCount;
 
     int shownHundredths = -1;
 

@@ -17,7 +17,7 @@ public partial class QorBattleStageGUI
     public float screenVOffsetX;
 
     /// <summary>The battle is won: the coins are on their way to the window that counts them.</summary>
-    internal bool coinDisp;
+    bool coinDisp;
 
     public void SetCoin(long coin)
     {

@@ -27,14 +27,16 @@ public partial class QorBattleStageGUI
     public Sprite? crownSprite, tiaraSprite, multiplySprite;
     public Vector3 defMultiplySpritePos = new(62, 0, 0), defLabelKickPos = new(110.1389f, -2.499985f, 0);
 
-    internal int nowKickCount, nowCrownCount;
+    internal int nowKickCount;
+
+    int nowCrownCount;
 
     /// <summary>The number after the slash.</summary>
-    internal int maxCrownCount = 12;
+    int maxCrownCount = 12;
 
-    internal long nowDamageCount;
-    internal int nowIconPageKickCrown;
-    internal bool isDamageTrialStage;
+    long nowDamageCount;
+    int nowIconPageKickCrown;
+    bool isDamageTrialStage;
 
     bool ShowsCrowns => nowIconPageKickCrown == CrownPage && maxCrownCount != 0;
 

@@ -22,11 +22,12 @@ public partial class QorBattleStageGUI
 
     internal readonly List<QorBattleDropItemDispGUI> boxScrs = [];
     internal readonly List<List<QorBattleDropItemDispGUI>> boxDispList = [];
-    internal float nextSwitchTime;
-    internal int nowIconPage;
+
+    float nextSwitchTime;
+    int nowIconPage;
 
     /// <summary>Of a number with as many digits as an icon has room for.</summary>
-    internal float dropItemNumberGUIDefaultWidth = -1;
+    float dropItemNumberGUIDefaultWidth = -1;
 
     /// <summary>The order of the icons.</summary>
     public enum DropItemIndex

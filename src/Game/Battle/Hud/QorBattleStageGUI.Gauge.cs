@@ -16,11 +16,13 @@ public partial class QorBattleStageGUI
 
     public SceneObject? reactionTotalHPGaugeTemplate;
 
-    internal QorBattleHpAnimation.AnimeType SecondAnimeType;
-    internal long nowHp, maxHp;
+    internal long nowHp;
     internal TotalHpGaugeTypes totalHpGaugeType;
     internal int totalHpGaugeValue;
-    internal QorTotalHPGauge? reactionTotalHPGauge;
+
+    QorBattleHpAnimation.AnimeType SecondAnimeType;
+    long maxHp;
+    QorTotalHPGauge? reactionTotalHPGauge;
 
     /// <summary>Of the second bar; 0 while it stands still.</summary>
     float secondBarTime;

@@ -31,9 +31,9 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     public Vector3 stripPlaceH, stripPlaceV;
 
     /// <summary>0 for no line.</summary>
-    internal int exMessageTextID;
+    int exMessageTextID;
 
-    internal ScreenRotation nowScreenRotation;
+    ScreenRotation nowScreenRotation;
 
     /// <summary>Kinds of gauges of a whole wave.</summary>
     public enum TotalHpGaugeTypes

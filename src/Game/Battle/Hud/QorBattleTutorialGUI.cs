@@ -30,13 +30,14 @@ public class QorBattleTutorialGUI : Component
 
     public Transform[] pullBeads = [];
 
-    internal Transform? anchorTarget;
+    internal TutorialAnime animeType;
+
+    Transform? anchorTarget;
 
     /// <summary>From the target: in parts of the screen's width, and of the usual height. From the middle where nothing is pointed at: in units.</summary>
-    internal Vector3 anchorOffset;
+    Vector3 anchorOffset;
 
-    internal Vector3 animeVector;
-    internal TutorialAnime animeType;
+    Vector3 animeVector;
 
     public enum TutorialAnime
     {

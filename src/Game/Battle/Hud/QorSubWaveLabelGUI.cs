@@ -17,15 +17,15 @@ public partial class QorSubWaveLabelGUI : Component
     /// <summary>Where it hides, and where it is seen.</summary>
     public Vector3 fromPos_V, toPos_V, fromPos_H, toPos_H;
 
-    internal Vector3 nowFromPos, nowToPos;
-    internal bool isViewing, ready;
-    internal AudioSource? waveBGM;
-    internal QorLyricDataStore? lyricDataStore;
+    Vector3 nowFromPos, nowToPos;
+    bool isViewing, ready;
+    AudioSource? waveBGM;
+    QorLyricDataStore? lyricDataStore;
 
     /// <summary>−1 for none.</summary>
-    internal int lyricIndex = -1;
+    int lyricIndex = -1;
 
-    internal int titleIndex;
+    int titleIndex;
 
     public bool IsViewing => isViewing;
 

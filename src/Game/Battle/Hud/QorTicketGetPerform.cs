@@ -43,8 +43,8 @@ public partial class QorTicketGetPerform : Component
     /// <summary>Used when the show is tried out again.</summary>
     public bool debugPlayAutoDelete;
 
-    internal SceneObject? eventReceiver;
-    internal string callWhenFinished = "";
+    SceneObject? eventReceiver;
+    string callWhenFinished = "";
 
     /// <summary>Stars less one.</summary>
     public int Rank { get; private set; }

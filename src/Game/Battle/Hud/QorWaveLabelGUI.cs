@@ -39,7 +39,9 @@ public partial class QorWaveLabelGUI : Component
     /// <summary>Design units.</summary>
     public float letterSize = 70, songLetterSize = 60;
 
-    internal bool dispFlag, isViewing;
+    internal bool isViewing;
+
+    bool dispFlag;
 
     public bool IsViewing => isViewing;
 

@@ -6,20 +6,20 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>Seconds between two drops.</summary>
-    internal const float DROP_INTERVAL_TIME = 0.05f;
+    const float DROP_INTERVAL_TIME = 0.05f;
 
-    internal const float DROP_YZ_RANDOM_LENGTH = 1.5f;
+    const float DROP_YZ_RANDOM_LENGTH = 1.5f;
 
     /// <summary>Degrees.</summary>
-    internal const float DROP_RANDOM_ANG = 20;
+    const float DROP_RANDOM_ANG = 20;
 
-    internal const float DROP_FORCE_POW = 5;
+    const float DROP_FORCE_POW = 5;
     internal const float DROP_ICON_INTERVAL_TIME = 1;
 
     /// <summary>By <see cref="DropItemType"/>.</summary>
     public SceneObject?[] dropItemPrefabs = [];
 
-    internal float nextDropTime, drop_z_random;
+    internal float drop_z_random;
 
     /// <summary>Filled by every search for items, so that none makes garbage.</summary>
     internal readonly Collider?[] generalHitColliders = new Collider?[256];
@@ -29,6 +29,8 @@ public partial class QorBattleManager
 
     /// <summary>By the index of a box what it gives instead.</summary>
     internal readonly Dictionary<int, int> ReplacePlatinumPlusOneDict = [], ReplaceJewelPlusOneDict = [], ReplaceRagBagPlusOneDict = [];
+
+    float nextDropTime;
 
     /// <summary>Shows what was dropped, one after the other, and counts it on the screen.</summary>
     /// <param name="assailant">Takes what is stolen.</param>

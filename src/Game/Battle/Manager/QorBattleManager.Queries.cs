@@ -4,9 +4,9 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>Jobs that give more boxes.</summary>
-    internal readonly Job[] m_PlatinumBoxPlusOneJob = [Job.YukiMiku2013, Job.MM2013, Job.MM2021KAITO15th, Job.YukiMiku2021, Job.PuchiHerme];
-    internal readonly Job[] m_ThiefBoxDoubleJob = [Job.FemaleMonaka];
-    internal readonly Job[] m_ThiefBoxPlusOneJob = [Job.MM2020Osaka];
+    readonly Job[] m_PlatinumBoxPlusOneJob = [Job.YukiMiku2013, Job.MM2013, Job.MM2021KAITO15th, Job.YukiMiku2021, Job.PuchiHerme];
+    readonly Job[] m_ThiefBoxDoubleJob = [Job.FemaleMonaka];
+    readonly Job[] m_ThiefBoxPlusOneJob = [Job.MM2020Osaka];
 
     /// <summary>The party gets more platinum boxes.</summary>
     public bool CheckPlatinumBoxPlusOneInBattleParty() => CountInBattleParty(m_PlatinumBoxPlusOneJob) > 0;

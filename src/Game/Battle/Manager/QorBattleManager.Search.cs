@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>Enemies whose weak points do not show.</summary>
-    internal readonly List<int> m_InvalidWeakPointPopEnemyIdList = [622044];
+    readonly List<int> m_InvalidWeakPointPopEnemyIdList = [622044];
 
     public enum SearchUnitAreaMode
     {

@@ -20,14 +20,14 @@ public partial class QorBattleManager
     internal List<QorBattleController2> victoryGuestUnits = [];
     internal List<QorBattleController2> petUnits = [];
 
-    /// <summary>Those of the wave before, while the next one comes.</summary>
-    internal List<QorBattleController2>? backupEnemyUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSupporterUnits, backupSummonUnits;
-
     /// <summary>Chosen to shoot in this turn; none while the player chooses.</summary>
     internal QorPlayerBattleController2? nowShotPlayer;
 
     /// <summary>Parent of all units.</summary>
     internal Transform? battleObjectsNode;
+
+    /// <summary>Those of the wave before, while the next one comes.</summary>
+    List<QorBattleController2>? backupEnemyUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSupporterUnits, backupSummonUnits;
 
     public QorPlayerBattleController2? NowShotPlayer => nowShotPlayer;
 

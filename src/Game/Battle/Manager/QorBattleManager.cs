@@ -7,13 +7,10 @@ namespace Vantoria.Game.Battle.Manager;
 /// </remarks>
 public partial class QorBattleManager : Component
 {
-    internal const int TECHNICAL_BATTLE_LEVEL = 6;
-    internal const int ULTIMATE_BATTLE_LEVEL = 11;
+    const int TECHNICAL_BATTLE_LEVEL = 6;
+    const int ULTIMATE_BATTLE_LEVEL = 11;
 
     static QorBattleManager? instance;
-
-    /// <summary>Asset requests of the stage are made for it.</summary>
-    internal SceneObject? mySceneObject;
 
     /// <summary>Loaded before the units.</summary>
     public string[] preloadAssetBundles = [];
@@ -26,38 +23,19 @@ public partial class QorBattleManager : Component
 
     internal BattleMode battleMode;
     internal BattleState battleState;
-    internal BattlePhase battlePhase;
 
     /// <summary>A touch while the units come in cuts their entrances short.</summary>
     internal bool enterCancel;
 
     internal bool firstWaveEndFlag;
 
-    /// <summary>The battle was continued: the party is healed when it goes on.</summary>
-    internal bool continueFlag;
-
     internal bool resultWin;
 
     /// <summary>From a turn's first shot until its end is told.</summary>
     internal bool isInBattleTime;
 
-    /// <summary>The last turn was the shot of a unit that the princess had ordered.</summary>
-    internal bool lastPrincessOrder;
-
     /// <summary>A stored battle is taken up: its data comes from the snapshot.</summary>
     internal bool resumeRecoveryFlag;
-
-    /// <summary>The first turn of a battle that was taken up again.</summary>
-    internal bool resumeRecoveryTurn;
-
-    /// <summary>Gimmicks take their turn; until then nobody has won.</summary>
-    internal bool runingStageGimmick;
-
-    /// <summary>Of the win or lose presentation: a touch may cut it short, and has done so.</summary>
-    internal bool winLoseEventSkipPermission, winLoseEventEndFlag;
-
-    /// <summary>The player has left the window of the cleared stage.</summary>
-    internal bool cancelClearGUI;
 
     /// <summary>In a preview the job that is shown.</summary>
     internal int nowStageID;
@@ -76,9 +54,6 @@ public partial class QorBattleManager : Component
 
     /// <summary>The stage of the current wave.</summary>
     internal QorStage2? nowStageScr;
-
-    /// <summary>A stage that moves on to the next wave.</summary>
-    internal QorStage3? m_AnimatingStage;
 
     /// <summary>From 1.</summary>
     internal int battleTurn;
@@ -117,6 +92,32 @@ public partial class QorBattleManager : Component
     internal bool EventStageisSecond;
 
     internal int[] mtbResumeList = new int[8];
+
+    /// <summary>Asset requests of the stage are made for it.</summary>
+    SceneObject? mySceneObject;
+
+    BattlePhase battlePhase;
+
+    /// <summary>The battle was continued: the party is healed when it goes on.</summary>
+    bool continueFlag;
+
+    /// <summary>The last turn was the shot of a unit that the princess had ordered.</summary>
+    bool lastPrincessOrder;
+
+    /// <summary>The first turn of a battle that was taken up again.</summary>
+    bool resumeRecoveryTurn;
+
+    /// <summary>Gimmicks take their turn; until then nobody has won.</summary>
+    bool runingStageGimmick;
+
+    /// <summary>Of the win or lose presentation: a touch may cut it short, and has done so.</summary>
+    bool winLoseEventSkipPermission, winLoseEventEndFlag;
+
+    /// <summary>The player has left the window of the cleared stage.</summary>
+    bool cancelClearGUI;
+
+    /// <summary>A stage that moves on to the next wave.</summary>
+    QorStage3? m_AnimatingStage;
 
     public enum BattleMode
     {

@@ -9,12 +9,13 @@ public partial class QorBattleScene : QorSceneBase
 
     public SceneObject? webViewPrefab;
 
-    internal int nowStageID, nowRank;
-    internal bool openWebView;
     internal WebViewer? webViewScr;
 
+    int nowStageID, nowRank;
+    bool openWebView;
+
     /// <summary>What the main camera showed before; the battle has cameras of its own.</summary>
-    internal int backupCamraMask;
+    int backupCamraMask;
 
     protected override void CreationStep()
     {

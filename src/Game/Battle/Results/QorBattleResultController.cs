@@ -29,12 +29,14 @@ public class QorBattleResultController : QorBattleResultBase
     /// <summary>The player is in a hurry.</summary>
     internal bool skipExpAnimation;
 
-    bool isHurryAsked;
-
-    internal int playerPower, playerHeart;
+    internal int playerPower;
 
     /// <summary>The help on the pools is open; the rows wait.</summary>
     internal bool DrawBankTutorial;
+
+    bool isHurryAsked;
+
+    int playerHeart;
 
     QorResultIconController?[] Rows => [weaponController, acceController, princeController, princeAcceController];
 

@@ -14,12 +14,12 @@ public class QorBattleResultCutInController : Component
     public QorBattleResultMasterController? masterController;
     public QorBattleResultTweenController? MasterResultTweenController;
 
-    internal ClosedCutInDelegate? closedMessage;
-
     /// <summary>A cut-in is on the screen.</summary>
     internal bool isAnimation;
 
-    internal readonly Queue<ST_BATTLE_RESULT_CUTIN_DATA> que = [];
+    ClosedCutInDelegate? closedMessage;
+
+    readonly Queue<ST_BATTLE_RESULT_CUTIN_DATA> que = [];
 
     public void startLevelUp(int nowLevel, ClosedCutInDelegate? message) => que.Enqueue(new(nowLevel, message));
 

@@ -14,21 +14,6 @@ public class QorBattleResultManager : Component
     /// <summary>Set where the screen is tried without a server.</summary>
     public bool noNetwork;
 
-    internal string userName = "", titleName = "";
-    internal int userJob, userLevel = 1, userExp, userMaxExp;
-    internal long userCoin;
-
-    /// <summary>The stage, and in the last two digits its rank.</summary>
-    internal int stageLevelId;
-
-    /// <summary>Experience of one ball.</summary>
-    internal int stageExp;
-
-    // By ResultType.
-    internal readonly int[] itemIds = new int[4], exps = new int[4], maxExps = new int[4], levels = new int[4], bankCount = new int[4];
-
-    internal readonly Queue<ST_BATTLE_RESULT_ITEM_DATA> weaponQueue = [], acceQueue = [], princeQueue = [], princeAcceQueue = [];
-
     /// <summary>The last one holds every special box.</summary>
     internal readonly Queue<ST_BATTLE_RESULT_ITEM_DATA> cheapQueue = [], normalQueue = [], richQueue = [], rainbowQueue = [];
 
@@ -40,6 +25,21 @@ public class QorBattleResultManager : Component
 
     /// <summary>The page of treasures is shown.</summary>
     internal bool isMovedTreasure;
+
+    string userName = "", titleName = "";
+    int userJob, userLevel = 1, userExp, userMaxExp;
+    long userCoin;
+
+    /// <summary>The stage, and in the last two digits its rank.</summary>
+    int stageLevelId;
+
+    /// <summary>Experience of one ball.</summary>
+    int stageExp;
+
+    // By ResultType.
+    readonly int[] itemIds = new int[4], exps = new int[4], maxExps = new int[4], levels = new int[4], bankCount = new int[4];
+
+    readonly Queue<ST_BATTLE_RESULT_ITEM_DATA> weaponQueue = [], acceQueue = [], princeQueue = [], princeAcceQueue = [];
 
     public static QorBattleResultManager Instance => Objects.Only(ref instance);
 

@@ -19,7 +19,7 @@ public class QorBattleResultMasterController : ResultCutIn
     public float[] posYIcon = [-280, -253, -307], posYLabel = [-285, -260, -311];
 
     /// <summary>What stars are still carrying, the oldest first.</summary>
-    internal readonly Queue<MaxBonus> maxBonus = [];
+    readonly Queue<MaxBonus> maxBonus = [];
 
     MaxBonus shown = new(0, 0);
 

@@ -11,13 +11,14 @@ public class QorBattleResultSubParam : Component
     /// <summary>Seconds between on and off.</summary>
     public float DrawDelaySec = 0.9f;
 
-    internal SceneObject? myObject, mask;
-    internal float DrawCnt;
-    internal bool DrawType = true;
     internal PrincessDressSubPowType subPowType;
 
     /// <summary>Times what a ball is worth.</summary>
     internal float subPowParam, dressExpUpRate, npcExpUpRate, npcExpUpRateNpcOnly = 1, beginnerExpUpRate;
+
+    SceneObject? myObject, mask;
+    float DrawCnt;
+    bool DrawType = true;
 
     public float DressExpUpRate => dressExpUpRate;
 

@@ -30,10 +30,12 @@ public partial class QorFrontierBattleBonusListPopup : Component
     /// <summary>For a boss, who is rated by everything at once.</summary>
     public Label? Boss_Puzzle_Power_LabelUnder, BonusListTextLabelUnder, BossTecHeaderLabel;
 
-    /// <summary>Feats of the lines; 0 for none.</summary>
-    internal int[] tecAchieveIdList = [];
+    internal bool isShowPopup;
 
-    internal bool isShowPopup, isClosePopup, isScrollEnable;
+    /// <summary>Feats of the lines; 0 for none.</summary>
+    int[] tecAchieveIdList = [];
+
+    bool isClosePopup, isScrollEnable;
 
     /// <summary>A feat and its star.</summary>
     public class TecBattleBonusLine

@@ -7,10 +7,10 @@ public class QorIconMoveEffectController : Component
 
     public float totalMoveTime = 5;
 
-    internal Vector3 startPos, endPos, offPos1, offPos2;
-    internal ST_BATTLE_RESULT_EFFECT_HIT_DATA reciveData;
-    internal float moveTimer;
-    internal EffectHitMessage? hitMessage;
+    Vector3 startPos, endPos, offPos1, offPos2;
+    ST_BATTLE_RESULT_EFFECT_HIT_DATA reciveData;
+    float moveTimer;
+    EffectHitMessage? hitMessage;
 
     public void startMove(ST_BATTLE_RESULT_EFFECT_HIT_DATA reciveData, Vector3 endPos, EffectHitMessage message)
     {

@@ -15,7 +15,7 @@ public class QorResultExpRoute : Component
     /// <summary>All routes have its colour.</summary>
     public ColorTween? TC_MASTER;
 
-    internal bool isEnable;
+    bool isEnable;
 
     public void Enable() => Enable(0);
 

@@ -5,7 +5,9 @@ public class QorResultIcon : StackedIcon
 {
     public Label? label;
 
-    internal int num, addExp;
+    internal int addExp;
+
+    int num;
 
     /// <summary>Where a flight leads; each has its own trail.</summary>
     public enum EFFECT_TYPE

@@ -33,16 +33,18 @@ public partial class QorResultIconController
 
     internal int bankCount;
 
+    internal int nowDispCount;
+
     /// <summary>What flows from the pool at once.</summary>
-    internal int AddMaxPoolNum;
+    int AddMaxPoolNum;
 
     /// <summary>Did not fit in the gauge and enters the pool when the gauge is seen to be full.</summary>
-    internal int NormalNumTooMuch;
+    int NormalNumTooMuch;
 
-    internal int dispCount, nowDispCount;
-    internal bool isExpAnimation;
-    internal float aniStartTime, aniEndTime;
-    internal int aniStartCount, aniTargetCount;
+    int dispCount;
+    bool isExpAnimation;
+    float aniStartTime, aniEndTime;
+    int aniStartCount, aniTargetCount;
 
     public bool isGetOK() => !IsFull;
 

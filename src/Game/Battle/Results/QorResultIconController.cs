@@ -38,7 +38,6 @@ public partial class QorResultIconController : QorResultController
     public Transform? subParent;
     public Vector3 ramainCountLabelScaleDefault = new(24, 24, 1), ramainCountLabelScale999Over = new(18, 18, 1);
 
-    internal readonly Queue<ST_ICON_DATA> iconStack = [];
     internal readonly Queue<QorResultIcon> iconQueue = [];
 
     /// <summary>The pool flows into the thing.</summary>
@@ -47,14 +46,16 @@ public partial class QorResultIconController : QorResultController
     /// <summary>The thing has just become full; the rest waits for another press.</summary>
     internal bool isExpMaxWait;
 
-    internal bool isBtnPressing, EndInitCheck;
-
-    /// <summary>Until then nothing is taken.</summary>
-    internal float invalidProcessTime;
-
     /// <summary>Flights on their way, and when the last of them must have come.</summary>
     internal int kisekiAnimeCount;
-    internal float kisekiEndtime;
+    float kisekiEndtime;
+
+    readonly Queue<ST_ICON_DATA> iconStack = [];
+
+    bool isBtnPressing, EndInitCheck;
+
+    /// <summary>Until then nothing is taken.</summary>
+    float invalidProcessTime;
 
     public QorBattleResultController? ResultController => resultController;
 

@@ -17,25 +17,25 @@ public class QorResultPlayerExpController : Component
     /// <summary>By <see cref="posLabelNum"/>.</summary>
     public posSetTargetX?[] posSetTargetTable = new posSetTargetX?[(int)posLabelNum.MAX];
 
-    /// <summary>What arrives waits here while a level is being completed.</summary>
-    internal readonly Queue<int> expQueue = [];
-
     // The first of each pair is where the gauge goes, the second what is seen.
     internal int dispLevel = 1, nowDispLevel = 1, dispExpMax, nowDispExpMax, dispExpCount, nowDispExpCount;
-
-    /// <summary>Goes into the next level.</summary>
-    internal int dispExpReCount;
-
-    internal bool isExpAnimation, isLevelUp, isCutInAnimation;
 
     /// <summary>Balls on their way, on top of what the player had: no more are let go than the gauge can take.</summary>
     internal int virtualExpCount;
 
-    internal float aniStartTime, aniEndTime;
-    internal int aniStartCount, aniTargetCount;
-
     /// <summary>Levels won here, and the one before.</summary>
     internal int CharaLevelUpCount, CharaLevelUpBaseLevel;
+
+    /// <summary>What arrives waits here while a level is being completed.</summary>
+    readonly Queue<int> expQueue = [];
+
+    /// <summary>Goes into the next level.</summary>
+    int dispExpReCount;
+
+    bool isExpAnimation, isLevelUp, isCutInAnimation;
+
+    float aniStartTime, aniEndTime;
+    int aniStartCount, aniTargetCount;
 
     /// <summary>The numbers beside the gauge.</summary>
     public enum posLabelNum

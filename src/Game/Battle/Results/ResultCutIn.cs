@@ -25,10 +25,11 @@ public abstract class ResultCutIn : Component
     public string soundAssetPath = "", soundEndAssetPath = "";
     public float soundVolume = 1, soundEndVolume = 1;
 
-    internal ClosedCutInDelegate? closedMessage;
     internal bool isAnime, isAnimeStarAttack, isAnimeStarHp, enableTap;
 
-    internal PositionTween? openTitleTween, closeTitleTween, openStatusTween, closeStatusTween;
+    ClosedCutInDelegate? closedMessage;
+
+    PositionTween? openTitleTween, closeTitleTween, openStatusTween, closeStatusTween;
 
     public bool IsAnimation() => isAnime || isAnimeStarAttack || isAnimeStarHp;
 

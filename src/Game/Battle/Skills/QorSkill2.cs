@@ -55,8 +55,7 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Seconds since the first element could run.</summary>
     internal float nowTime;
 
-    internal bool runFlag, isEnd, hitStopFlag;
-    internal int runFrameCount;
+    internal bool isEnd;
 
     // The attack with which its elements strike.
     internal float atkPower;
@@ -73,15 +72,19 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Object id of the only unit that can be hit; 0 for any.</summary>
     internal int hitTargetID;
 
-    /// <summary>Hears of each hit.</summary>
-    internal SceneObject? sendMessageObject;
-
     /// <summary>What it can serve as again once it is over; nobody outside holds it then.</summary>
     internal object? servesFor;
 
     internal int skillTargetId;
-    internal Transform? skillTargetNode;
-    internal Vector3 skillTargetPosition;
+
+    bool runFlag, hitStopFlag;
+    int runFrameCount;
+
+    /// <summary>Hears of each hit.</summary>
+    SceneObject? sendMessageObject;
+
+    Transform? skillTargetNode;
+    Vector3 skillTargetPosition;
 
     /// <summary>How a skill that is started from its bundle turns itself and its owner along the stage.</summary>
     public enum SkillDirectionMode

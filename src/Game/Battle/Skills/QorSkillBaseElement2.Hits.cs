@@ -5,7 +5,7 @@ public partial class QorSkillBaseElement2
 {
     const int MostFound = 64;
 
-    internal static readonly SortPriorityHitComparer sortPriorityHitComparer = new();
+    static readonly SortPriorityHitComparer sortPriorityHitComparer = new();
 
     /// <summary>Triggers of the stage's gimmicks can't be hit.</summary>
     public bool CheckGimmickTrigger(Collider col) => col.IsTrigger && col.Object.Layer == (int)Layer.Gimmick;

@@ -43,9 +43,6 @@ public partial class QorSkillBaseElement2 : Component
 
     internal int runFrameCount;
 
-    /// <summary>It ran in this frame.</summary>
-    internal bool runningFlag;
-
     internal bool endFlag;
 
     /// <summary>In a copy that is drawn once, unseen, after loading: no effects.</summary>
@@ -53,6 +50,9 @@ public partial class QorSkillBaseElement2 : Component
 
     /// <summary>Rebuilds the state of a resumed battle: what happened already must not happen again.</summary>
     internal bool recoveryFlag;
+
+    /// <summary>It ran in this frame.</summary>
+    bool runningFlag;
 
     int backupRunCount;
     float backupRunTime;

@@ -7,14 +7,17 @@ public partial class QorSkillManager2
     /// <summary>Seconds between two hit stops.</summary>
     const float LeastFreeTime = 0.05f;
 
-    internal bool hitStopFlag, zedareTimeStopFlag;
-
-    /// <summary>Game time.</summary>
-    internal float hitStopEndTime;
+    internal bool zedareTimeStopFlag;
 
     // How the body moved when it was stopped.
-    internal Vector3 hitStopForceVelocity, hitStopForceAngleVelocity;
-    internal bool hitStopForceGravity, hitStopIsKinematic;
+    Vector3 hitStopForceVelocity, hitStopForceAngleVelocity;
+    internal bool hitStopForceGravity;
+    bool hitStopIsKinematic;
+
+    bool hitStopFlag;
+
+    /// <summary>Game time.</summary>
+    float hitStopEndTime;
 
     public bool IsHitStop() => Object.Active && (hitStopFlag || zedareTimeStopFlag);
 

@@ -17,13 +17,13 @@ public partial class QorSkillManager2 : Component
     /// <summary>Object id; the top owner is another one for a unit that was spawned.</summary>
     internal int uniqueID, topOwnerID;
 
-    /// <summary>Seconds; stands still with the unit.</summary>
-    internal float nowTime;
-
     internal float skillScaleSize = 1;
 
+    /// <summary>Seconds; stands still with the unit.</summary>
+    float nowTime;
+
     /// <summary>On a copy that is drawn once, unseen, after loading: starts no skill.</summary>
-    internal bool onceFlag;
+    bool onceFlag;
 
     public SceneObject myObject => Object;
 

@@ -17,10 +17,10 @@ public partial class QorAutoNPCController : QorAssetBundleCollection
     /// <summary>Whom it was sent for.</summary>
     internal QorBattleController2? m_Target;
 
-    internal Vector3 m_MyFromPosition, m_MyToPosition, m_MyNowPosition;
-    internal Quaternion m_MyFromQuaternion, m_MyToQuaternion, m_MyNowQuaternion;
-    internal QorSkillManager2? m_MySkillManager;
-    internal QorAvatar? m_MyAvatar;
+    Vector3 m_MyFromPosition, m_MyToPosition, m_MyNowPosition;
+    Quaternion m_MyFromQuaternion, m_MyToQuaternion, m_MyNowQuaternion;
+    QorSkillManager2? m_MySkillManager;
+    QorAvatar? m_MyAvatar;
 
     readonly List<TweenRun> m_CurrentTweens = [], found = [];
 

@@ -21,10 +21,10 @@ public partial class QorGimmickBattleController2
     public string collisionHitSkillName = "";
 
     /// <summary>By the struck object: until when it is spared.</summary>
-    internal readonly Dictionary<int, float> id2time = [];
+    readonly Dictionary<int, float> id2time = [];
 
     /// <summary>Before the impact: in the contact the body has lost its speed already.</summary>
-    internal float bodySpeed, bodyAngSpeed;
+    float bodySpeed, bodyAngSpeed;
 
     protected override void ContactStep(Contact c)
     {

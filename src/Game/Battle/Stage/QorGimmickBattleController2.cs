@@ -33,7 +33,8 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     public TriggerColliderMode triggerColliderMode;
 
     internal SpringJoint? mySpringJoint;
-    internal QorGimmickExpansionData? gimmickExpansionData;
+
+    QorGimmickExpansionData? gimmickExpansionData;
 
     /// <summary>Of its colliders while it is seen; null for that of its object.</summary>
     protected virtual Layer? ColliderLayer => null;

@@ -10,7 +10,7 @@ public partial class QorGimmickBattleController3 : QorGimmickBattleController2
     /// <summary>A skill brought it into the battle.</summary>
     internal bool m_IsSpawnedGimmick;
 
-    internal QorGimmickAttachData? m_GimmickAttachData;
+    QorGimmickAttachData? m_GimmickAttachData;
 
     int m_RankIndex;
     float m_SearchLastTime = float.NegativeInfinity;

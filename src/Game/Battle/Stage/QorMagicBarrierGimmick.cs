@@ -18,8 +18,8 @@ public partial class QorMagicBarrierGimmick : QorGimmickBattleController2
     /// <summary>Percent of the damage.</summary>
     internal float damageCutRate;
 
-    internal readonly List<QorBattleController2> enterBarrierEnemys = [];
-    internal float timeCount;
+    readonly List<QorBattleController2> enterBarrierEnemys = [];
+    float timeCount;
 
     SceneObject? loop;
     bool isOn, isAnnounced;

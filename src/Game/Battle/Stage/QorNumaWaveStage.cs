@@ -25,8 +25,8 @@ public partial class QorNumaWaveStage : QorWaveStage
     /// <summary>It begins after so many turns.</summary>
     public int numaDamageWaitTurn = 1;
 
-    internal float nowNumaLevel;
-    internal int nowActiveWaveIndex;
+    float nowNumaLevel;
+    int nowActiveWaveIndex;
 
     QorSkillManager2? mySkillManager;
 

@@ -8,7 +8,7 @@ public class QorEnemyPutTest : PutTest
     public string enemyAssetPath = "";
     public float enemyScale = 1;
 
-    internal QorEnemyBattleController2? bc;
+    QorEnemyBattleController2? bc;
 
     public QorEnemyBattleController2? GetBC() => bc;
 

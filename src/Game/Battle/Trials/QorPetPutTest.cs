@@ -10,7 +10,7 @@ public class QorPetPutTest : PutTest
 
     public float petScale = 1;
 
-    internal QorPetBattleController? bc;
+    QorPetBattleController? bc;
 
     public QorPetBattleController? GetBC() => bc;
 

@@ -8,7 +8,7 @@ public class QorPlayerPutTest : PutTest
     public string avatarPresetName = "PresetSwordMan", avatarBodyAssetName = "P_10010000";
     public string[] playerEquipAssetNames = ["P_10110000", "P_10130100"];
 
-    internal QorPlayerBattleController2? bc;
+    QorPlayerBattleController2? bc;
 
     public QorPlayerBattleController2? GetBC() => bc;
 

@@ -12,8 +12,8 @@ public class QorSkillManagerTest : Component
     public string bodyAssetName = "";
     public string[] equipAssetNames = [];
 
-    internal Vector3 initPos, initScl;
-    internal Quaternion initRot;
+    Vector3 initPos, initScl;
+    Quaternion initRot;
 
     protected override void CreationStep() => QorPatchManager.Instance.LoadPatchList();
 

@@ -15,7 +15,7 @@ public class QorAnimationCurve
     /// <summary>Seconds from the curve's beginning to its end.</summary>
     public float moveSpeedCurveMaxTime = 2;
 
-    internal float nowTime, nowSpeed;
+    float nowTime, nowSpeed;
 
     public void ResetTime() => nowTime = 0;
 

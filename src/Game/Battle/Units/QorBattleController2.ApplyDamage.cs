@@ -4,8 +4,8 @@ namespace Vantoria.Game.Battle.Units;
 public partial class QorBattleController2
 {
     /// <summary>Barriers around the unit.</summary>
-    internal List<QorMagicBarrierGimmick> enterMagicBarriers = [];
-    internal QorFairyBarrierGimmick? enterFairyBarrier;
+    List<QorMagicBarrierGimmick> enterMagicBarriers = [];
+    QorFairyBarrierGimmick? enterFairyBarrier;
 
     /// <param name="damageBuffBreak">The hit wears down the unit's effects.</param>
     /// <param name="blockBuffType">The effect that took the hit.</param>

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Units;
 public partial class QorBattleController2
 {
     /// <summary>In the order of registration; null before the first one.</summary>
-    internal List<QorCharacterComponentBase>? myCharacterComponents;
+    List<QorCharacterComponentBase>? myCharacterComponents;
 
     QorBehemothShieldData? BehemothShieldData { get; set; }
 

@@ -26,13 +26,14 @@ public partial class QorBattleController2
     /// <summary>Where movement was last measured.</summary>
     internal Vector3 oldPosition;
 
-    /// <summary>A point to look at, or the side that was last decided on.</summary>
-    internal Vector3 dirTarget;
-
-    internal Vector3 posHistroy;
-
-    internal float nextDirTime;
     internal float dirLockTime;
+
+    /// <summary>A point to look at, or the side that was last decided on.</summary>
+    Vector3 dirTarget;
+
+    Vector3 posHistroy;
+
+    float nextDirTime;
 
     public virtual void UpdateDirection(bool instant)
     {

@@ -12,7 +12,7 @@ public partial class QorBattleController2
     /// <summary>Never shown.</summary>
     internal bool isInvisible;
 
-    internal bool isLockAlphaAnimation;
+    bool isLockAlphaAnimation;
 
     public virtual Vector3 GetHpPoint() => myAvatar.Alive()?.GetHpPoint() ?? Transform.Position;
 

@@ -13,11 +13,6 @@ public partial class QorBattleController2
 
     const float ShortestCheckInterval = 0.2f, LongestCheckInterval = 0.25f;
 
-    internal float nextOutCheckTime;
-
-    /// <summary>The loaded model has not been announced yet.</summary>
-    internal bool isNotifiedLoaded;
-
     internal bool onceFlag;
 
     /// <summary>Fast movement is slowed in this mode.</summary>
@@ -25,8 +20,6 @@ public partial class QorBattleController2
 
     /// <summary>Game time until which speed is not limited.</summary>
     internal float invalidSkillSpeedLimitTime;
-
-    internal float initRigidbodyDrag;
 
     /// <summary>By skills.</summary>
     internal float addRigidbodyDrag;
@@ -40,6 +33,13 @@ public partial class QorBattleController2
 
     /// <summary>The whole unit that this one is a part of.</summary>
     internal QorBattleController2? parentBattleController;
+
+    float nextOutCheckTime;
+
+    /// <summary>The loaded model has not been announced yet.</summary>
+    bool isNotifiedLoaded;
+
+    float initRigidbodyDrag;
 
     protected override void CreationStep()
     {

@@ -97,8 +97,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
 
     internal float hpBuffPower, atkBuffPower, defBuffPower;
 
-    internal float hpPowerUp = 1, atkPowerUp = 1, defPowerUp = 1;
-    internal float atkLeaderSkillBuffPower = 1, hpLeaderSkillBuffPower = 1;
+    internal float atkPowerUp = 1;
     internal float atkFriendBonusBuffPower = 1, hpFriendBonusBuffPower = 1;
 
     /// <summary>Factor on the damage that other units throw back.</summary>
@@ -132,6 +131,9 @@ public partial class QorBattleController2 : QorAssetBundleCollection
 
     /// <summary>The unit's turn among the enemies.</summary>
     internal int atkOrder;
+
+    float hpPowerUp = 1, defPowerUp = 1;
+    float atkLeaderSkillBuffPower = 1, hpLeaderSkillBuffPower = 1;
 
     public enum NormalSkillMode
     {

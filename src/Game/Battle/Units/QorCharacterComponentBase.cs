@@ -7,7 +7,8 @@ public partial class QorCharacterComponentBase : Component
     public bool isUseBodyComponent;
 
     internal QorBattleController2? userBC;
-    internal QorAvatarBody? userBody;
+
+    QorAvatarBody? userBody;
 
     /// <summary>What it makes of the unit's attack now.</summary>
     public virtual float AttackRate => 1;

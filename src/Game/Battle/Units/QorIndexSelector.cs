@@ -5,13 +5,13 @@ public class QorIndexSelector
 {
     public SelectMode selectMode;
 
-    internal int selectNum;
-    internal int[]? selectList;
-
     // Before the first one.
     internal int selectIndex = -1;
 
-    internal int oldSelectIndex;
+    int selectNum;
+    int[]? selectList;
+
+    int oldSelectIndex;
 
     public enum SelectMode
     {

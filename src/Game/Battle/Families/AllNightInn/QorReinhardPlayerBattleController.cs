@@ -37,7 +37,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     public SafeJump Home = new();
     public OutLanding Landing = new() { fieldOutRecovery = true };
 
-    internal QorReinhardPlayerBodyData.ReinhardWeaponData? weapon;
+    QorReinhardPlayerBodyData.ReinhardWeaponData? weapon;
 
     public enum PickUpWeaponStatus
     {

@@ -20,7 +20,7 @@ public partial class QorRemPlayerBattleController : QorReZeroPlayerBattleContoro
     internal AttackState attackState;
 
     /// <summary>Somebody who had got up was hit again.</summary>
-    internal bool doExtraSkill;
+    bool doExtraSkill;
 
     readonly List<QorReviveController> watched = [];
     readonly List<int> risen = [];

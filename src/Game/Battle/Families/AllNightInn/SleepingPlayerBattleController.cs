@@ -12,7 +12,7 @@ public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBa
     public float reviveIntervalTime = 1;
 
     /// <summary>Getting up.</summary>
-    internal bool doRevive;
+    bool doRevive;
 
     /// <summary>Nobody else has to wake it.</summary>
     public override void NotifyTurnEnd()

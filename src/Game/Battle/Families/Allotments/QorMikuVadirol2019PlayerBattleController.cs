@@ -17,7 +17,7 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
     public ChanceShield Packet = new();
 
     /// <summary>Of the last shot.</summary>
-    internal ShotRouletteResult fixedShotRouletteResult;
+    ShotRouletteResult fixedShotRouletteResult;
 
     static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.Roulette);
 

@@ -14,9 +14,9 @@ public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleControl
     public float groundCollisionLockTime = .1f;
 
     /// <summary>The next touch sets it off.</summary>
-    internal bool collisionAttackFlag;
+    bool collisionAttackFlag;
 
-    internal bool n2done;
+    bool n2done;
 
     public override void InitEveryWave()
     {

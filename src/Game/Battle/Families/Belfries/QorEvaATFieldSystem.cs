@@ -11,18 +11,18 @@ public class QorEvaATFieldSystem
     /// <summary>Seconds; hits that follow each other faster are shown once.</summary>
     public float limitTimeUseSkillATField = 0.3f;
 
-    internal QorBattleController2? ownerBattleController;
-    internal int limitDamage, maxCount;
+    QorBattleController2? ownerBattleController;
+    int limitDamage, maxCount;
 
     /// <summary>Left.</summary>
-    internal int fieldCount;
+    int fieldCount;
 
-    internal bool isEnemy;
+    bool isEnemy;
 
     /// <summary>The level, from 0.</summary>
-    internal int selectedIndex;
+    int selectedIndex;
 
-    internal float lastTimeUseSkillATField;
+    float lastTimeUseSkillATField;
 
     public int LimitDamage => limitDamage;
 

@@ -54,7 +54,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
 
     public QorEvaATFieldSystem ATFieldSys = new();
 
-    internal bool viewingCutIn;
+    bool viewingCutIn;
 
     float originalColliderHeight;
     Vector3 originalColliderCenter;

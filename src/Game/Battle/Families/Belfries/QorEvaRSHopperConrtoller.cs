@@ -21,8 +21,8 @@ public partial class QorEvaRSHopperConrtoller : Component
     public ClipPlayer? myAnimation;
     public Renderer? myRenderer;
 
-    internal MoveState moveState;
-    internal bool isPause;
+    MoveState moveState;
+    bool isPause;
 
     QorBattleController2? masterBC;
     Material? myRendererMaterial;

@@ -20,10 +20,10 @@ public partial class QorVadedezAvevedBattleController
         /// <summary>Seconds until it sets out.</summary>
         public float m_WaitTimeForStartAttack;
 
-        internal QorBattleController2? m_MyBattleController;
-
         /// <summary>It is drawn back to its place.</summary>
         internal bool m_IsKeepingIdleOffsetPosition;
+
+        QorBattleController2? m_MyBattleController;
 
         /// <summary>Null before it was made.</summary>
         public QorBattleController2? MyBattleController => m_MyBattleController.Alive();

@@ -18,7 +18,7 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     public float m_LittleCharacterAtkRate = 1;
 
     /// <summary>The next sweet is enough for all of them.</summary>
-    internal bool m_ContinuePowerUpLittleCharacters;
+    bool m_ContinuePowerUpLittleCharacters;
 
     IEnumerable<QorPlayerBattleController2> Brood => chicks.m_LittleCharacters.Select(chick => chick.MyBattleController).OfType<QorPlayerBattleController2>();
 

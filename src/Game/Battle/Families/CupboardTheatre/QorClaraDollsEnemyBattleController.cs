@@ -62,7 +62,8 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     internal bool IsDashing { get; private set; }
 
     internal int m_ClaraDollIndex = -1;
-    internal bool m_IsShowHpGauge;
+
+    bool m_IsShowHpGauge;
 
     QorVadiroStage? stage;
     int idleMotion;

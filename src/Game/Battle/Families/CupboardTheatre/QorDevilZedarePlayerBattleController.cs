@@ -48,9 +48,9 @@ public class QorDevilZedarePlayerBattleController : Puppet
     public Vector3[] dollsWinLocalPositions = [];
 
     /// <summary>Of the costumes, anew for each act.</summary>
-    internal int[] dollsOrders = [];
+    int[] dollsOrders = [];
 
-    internal QorSkinChange[] claraDollsList = [];
+    QorSkinChange[] claraDollsList = [];
 
     SceneObject? claraDollsMeshPrefab;
 

@@ -28,7 +28,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     public float attackEndWaitTime = 0.5f;
 
     /// <summary>She is on her way, until she touches a foe.</summary>
-    internal bool jumpMoveEnemyCheck;
+    bool jumpMoveEnemyCheck;
 
     /// <summary>Who knows her well is struck harder; mere contact is never a great blow.</summary>
     public override int GetAtkCriticalPower() => nowMode switch

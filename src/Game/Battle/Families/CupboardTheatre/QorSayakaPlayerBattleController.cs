@@ -59,8 +59,8 @@ public class QorSayakaPlayerBattleController : Puppet
     public Scenery octavia = new();
 
     /// <summary>Whom he has chosen, also when that is gone.</summary>
-    internal int attackTargetId;
-    internal Vector3 attackTargetPos;
+    int attackTargetId;
+    Vector3 attackTargetPos;
 
     protected override IEnumerable<IEnumerator> Scenes()
     {

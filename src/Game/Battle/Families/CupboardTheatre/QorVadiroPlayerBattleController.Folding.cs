@@ -35,13 +35,16 @@ public partial class QorVadiroPlayerBattleController
 
     public List<QorVadiroSkillPreviewData> vadiroSkillPreviewDatas = [];
 
-    /// <summary>It has been told its form since it was reset.</summary>
-    internal bool isSoulGemInit;
+    internal bool isSoulGem;
+    internal Renderer? meshBody, meshSoulGem;
 
-    internal bool isSoulGem, meshLoaded;
+    /// <summary>It has been told its form since it was reset.</summary>
+    bool isSoulGemInit;
+
+    bool meshLoaded;
     bool isArmed;
-    internal float changeSoulGemInvalidTime;
-    internal Renderer? meshBody, meshSoulGem, meshWeapon;
+    float changeSoulGemInvalidTime;
+    Renderer? meshWeapon;
 
     public bool IsSoulGem => isSoulGem;
 

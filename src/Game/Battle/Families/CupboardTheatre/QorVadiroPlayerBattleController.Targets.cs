@@ -9,9 +9,9 @@ public partial class QorVadiroPlayerBattleController
     const int RarestPoint = -1000000;
 
     /// <summary>In this attack, the last one at the end.</summary>
-    internal List<int> attackHistoryIds = [];
+    List<int> attackHistoryIds = [];
 
-    internal float nowSearchDirectionZ, nowSearchPositionZ;
+    float nowSearchDirectionZ, nowSearchPositionZ;
 
     readonly List<(float Key, QorBattleController2 Enemy)> candidates = [];
 

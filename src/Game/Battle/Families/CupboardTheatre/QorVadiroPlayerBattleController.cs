@@ -37,7 +37,8 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
     internal bool attackCancel, attackDiscard;
 
     internal QorVadiroPlayerBodyData? vadiroPlayrBodyData;
-    internal bool vadiroPlayerBodyDataFlag;
+
+    bool vadiroPlayerBodyDataFlag;
 
     public enum VadiroAttackType
     {

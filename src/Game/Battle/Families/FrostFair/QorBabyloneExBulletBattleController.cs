@@ -36,8 +36,8 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
     /// <summary>Seconds until the first one goes, until the first skill of the opening ends, and from one to the next.</summary>
     public float weaponRemoveStartTime, weaponEffectRemoveStartTime, weaponRemoveDelayTime;
 
-    internal Vector3[] weaponLocalEndPositions = [], weaponWorldEndPositions = [];
-    internal SceneObject?[] weponSpawnSkillObjects = [];
+    Vector3[] weaponLocalEndPositions = [], weaponWorldEndPositions = [];
+    SceneObject?[] weponSpawnSkillObjects = [];
 
     public override void setStatus(Status newStatus)
     {

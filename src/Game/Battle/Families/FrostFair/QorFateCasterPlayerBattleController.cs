@@ -19,7 +19,7 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
     /// <summary>So much longer she looks at a foe that her snow has left with a single hit point.</summary>
     public int waitRate = 2;
 
-    internal bool ruleBreakerResult;
+    bool ruleBreakerResult;
 
     readonly List<int> attackedTargetList = [];
 

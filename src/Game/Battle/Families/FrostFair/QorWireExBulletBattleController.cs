@@ -19,10 +19,10 @@ public class QorWireExBulletBattleController : QorExBulletBattleController
     /// <summary>It may fly at coins, and whoever has thrown it gets the items on its way.</summary>
     public bool isUseCoinSearch, isItemHit;
 
-    internal QorWireSystem? wireSystem;
+    QorWireSystem? wireSystem;
 
     /// <summary>Its foe has become slower.</summary>
-    internal bool addDragFlag;
+    bool addDragFlag;
 
     public override void setStatus(Status newStatus)
     {

@@ -18,7 +18,7 @@ public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleCont
     public ThingRing waterRing = new();
 
     /// <summary>The blow that he takes now has gone back, and does not throw him.</summary>
-    internal bool refThisAttack;
+    bool refThisAttack;
 
     public void SetSelfReflectBuff()
     {

@@ -28,7 +28,7 @@ public partial class QorAssaultCaptainPlayerBattleController
     /// <summary>Of each way, and the degrees between the two.</summary>
     public float _crossLen = 50, _crossAng = 60;
 
-    internal Vector3 _beforeKickPos;
+    Vector3 _beforeKickPos;
 
     public override void GoTapSkill(int index)
     {

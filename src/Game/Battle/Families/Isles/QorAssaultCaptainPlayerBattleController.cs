@@ -11,7 +11,7 @@ public partial class QorAssaultCaptainPlayerBattleController : WalledPlayerBattl
     public bool isResetFieldCountNewWave = true;
 
     /// <summary>The wall was taken up as it stood, and is not built anew at once.</summary>
-    internal bool isResume;
+    bool isResume;
 
     protected override float Bears => MathF.Ceiling(GetMaxHp() * FieldLimitDamageRate);
 

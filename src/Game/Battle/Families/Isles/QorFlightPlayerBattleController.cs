@@ -12,7 +12,7 @@ public partial class QorFlightPlayerBattleController : QorPlayerBattleController
     /// <summary>Plays around the unit while it hovers.</summary>
     public string? hoveringSkillName;
 
-    internal SceneObject? nowHoveringSkillObject;
+    SceneObject? nowHoveringSkillObject;
 
     /// <summary>Does nothing while one plays already.</summary>
     public void SetHoveringSkill() => Hovering.Start(this, hoveringSkillName, ref nowHoveringSkillObject);

@@ -28,8 +28,8 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     internal bool isOver;
     internal int realDropNum;
 
-    internal bool enableEvent;
-    internal QorSlotBattleController2? slotBC;
+    bool enableEvent;
+    QorSlotBattleController2? slotBC;
 
     public virtual int SlotResult => slotResult;
 

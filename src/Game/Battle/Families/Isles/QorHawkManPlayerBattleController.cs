@@ -16,9 +16,9 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
     public Transform? bodyColliderTransform;
 
     /// <summary>The skill that was picked last.</summary>
-    internal ShotRouletteResult switchResult;
+    ShotRouletteResult switchResult;
 
-    internal Vector3 colliderBasePosition;
+    Vector3 colliderBasePosition;
 
     /// <summary>Of the collider, from its node.</summary>
     Vector3 middle;

@@ -19,7 +19,7 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
     /// <summary>By skill level, with the weapon that is made for it.</summary>
     public string[] specialExDeadSkill = [];
 
-    internal bool scaleChanged;
+    bool scaleChanged;
 
     public override QorReviveController GetReviveController() => spRobotReviveSys.ReviveController;
 

@@ -11,7 +11,7 @@ public partial class QorNightStarPlayerBattleController : QorEvolvedPlayerBattle
     public string[] largeAttackSkillNames = [], largeTapSkillNames = [];
 
     /// <summary>Lights that have not fed it yet.</summary>
-    internal readonly List<int> drainBulletIDList = [];
+    readonly List<int> drainBulletIDList = [];
 
     public override float GetAtkPower() => base.GetAtkPower() * papillons.RateOf(this, skillLevel);
 

@@ -30,7 +30,7 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
     /// <summary>Seconds in which they grow.</summary>
     public float WaitAddTime = 3, ShinWaitAddTime = 3;
 
-    internal PaladinState paladinState;
+    PaladinState paladinState;
 
     SceneObject? tree;
 

@@ -18,16 +18,18 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
     /// <summary>Seconds for which a search holds: all that is let fly at once shares it.</summary>
     public float searchDelayTime = 0.2f;
 
-    internal SceneObject? nowHoveringSkillObject;
-    internal float searchTime, searchRadius = 1;
-
-    /// <summary>Where he was then.</summary>
-    internal Vector3 searchPosition;
+    internal float searchRadius = 1;
 
     internal List<Transform> targetList = [];
 
+    SceneObject? nowHoveringSkillObject;
+    float searchTime;
+
+    /// <summary>Where he was then.</summary>
+    Vector3 searchPosition;
+
     /// <summary>The target given last; -1 before the first.</summary>
-    internal int targetIndex;
+    int targetIndex;
 
     readonly HashSet<int> seen = [];
 

@@ -30,14 +30,15 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     public float itemHitRadius = 2;
     public bool adjustNormalAttackCamera = true;
 
-    internal DeviceMoveMode deviceMoveMode;
-    internal DeviceAttackMode deviceAttackMode;
     internal int deviceAttackIndex;
 
-    /// <summary>Times that it has come through the foe.</summary>
-    internal int attackCount;
+    DeviceMoveMode deviceMoveMode;
+    DeviceAttackMode deviceAttackMode;
 
-    internal QorRozorizWire? myWireScr;
+    /// <summary>Times that it has come through the foe.</summary>
+    int attackCount;
+
+    QorRozorizWire? myWireScr;
 
     public enum MoveType
     {

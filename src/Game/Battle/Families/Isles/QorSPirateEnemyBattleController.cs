@@ -8,7 +8,7 @@ public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleContr
     /// <summary>By skill level: how whatever a lucky attack sends appears.</summary>
     public string[] criticalShipSkillNames = [];
 
-    internal QorExBulletBattleController? spaceShip;
+    QorExBulletBattleController? spaceShip;
 
     public override int GetAtkCriticalPower() => criticalSys.GetCriticalPower();
 

@@ -14,7 +14,7 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
     public string[] criticalShipSkillNames = [];
 
     /// <summary>Game time at which his attack is over.</summary>
-    internal float skillEndTime;
+    float skillEndTime;
 
     /// <summary>Lists of the own weapon.</summary>
     enum Own

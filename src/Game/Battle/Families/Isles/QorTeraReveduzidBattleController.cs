@@ -34,7 +34,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     public QorCounterSkillSystem counter = new();
     public bool isCounterAttackLookEnemy = true;
 
-    internal int currentTargetId;
+    int currentTargetId;
 
     bool isPartsAttackRotation, isWaitStartCounterAttack;
 

@@ -19,7 +19,7 @@ public class QorAutoZenigata : QorAutoNPCController
 
     public string m_RunInSkillName = "", m_RunOutSkillName = "";
 
-    internal State m_State;
+    State m_State;
 
     /// <summary>How the unit was before.</summary>
     readonly PreviousParameter before = new();

@@ -7,9 +7,9 @@ public partial class QorHammerPlayerBattleController2 : QorPlayerBattleControlle
     public string[] criticalTapSkillName = [], criticalNormalSkillName = [];
 
     /// <summary>Of 10000; what the blow has that was decided.</summary>
-    internal int DecisionCriticalRate;
+    int DecisionCriticalRate;
 
-    internal bool ChangeCriticalFlag;
+    bool ChangeCriticalFlag;
 
     void CalcHammerCriticalPower()
     {

@@ -13,7 +13,7 @@ public partial class QorOdateButaEnemyBattleController2 : QorEnemyBattleControll
     /// <summary>From the ground to where it is without hit points.</summary>
     public float treeHeigth = 7;
 
-    internal float heightPerHP;
+    float heightPerHP;
 
     TweenRun? climb;
 

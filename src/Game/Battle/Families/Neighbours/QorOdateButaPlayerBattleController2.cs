@@ -9,7 +9,7 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
     public float groundCollisionLockTime = 0.1f;
 
     /// <summary>The next touch sets it off.</summary>
-    internal bool collisionAttackFlag;
+    bool collisionAttackFlag;
 
     public override void GoHitSkill()
     {

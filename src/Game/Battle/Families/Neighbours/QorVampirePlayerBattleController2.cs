@@ -16,7 +16,7 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
     internal int AtkDrainPower;
 
     /// <summary>Only what his own skill strikes counts.</summary>
-    internal bool ExecVampireSkill;
+    bool ExecVampireSkill;
 
     int maxAtkDrainPower => AtkDrainPowerCounts.ElementAtOrDefault(skillLevel - 1);
 

@@ -12,7 +12,7 @@ public partial class QorTWPlayerBattleController : QorPlayerBattleController2
     /// <summary>By skill level.</summary>
     public string[] exTapSkillNames = new string[5], exNormalSkillNames = new string[5];
 
-    internal int specialWeaponID;
+    int specialWeaponID;
 
     public override bool IsEquippingSpecialWeapon()
     {

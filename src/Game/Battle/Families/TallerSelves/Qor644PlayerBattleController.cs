@@ -14,7 +14,7 @@ public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleContro
     public string[] secondRouletteNpcSkillNames = [], secondRouletteNpcSkillNamesLeft = [];
 
     /// <summary>The set that was chosen last.</summary>
-    internal ShotRouletteResult switchResult;
+    ShotRouletteResult switchResult;
 
     static SkillSwitch? Switch => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI<SkillSwitch>(ShotUIType.SkillSwitch2);
 

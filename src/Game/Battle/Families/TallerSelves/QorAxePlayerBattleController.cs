@@ -22,9 +22,9 @@ public partial class QorAxePlayerBattleController : MasterPlayerBattleController
     public string[] npcNormalSkillNames = new string[5], npcTapSkillNames = new string[5];
 
     /// <summary>Of the last shot.</summary>
-    internal ShotRouletteResult fixedShotRouletteResult;
+    ShotRouletteResult fixedShotRouletteResult;
 
-    internal QorSkill2? excellentSkill;
+    QorSkill2? excellentSkill;
 
     /// <summary>Null where nobody is shot.</summary>
     static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.Roulette);

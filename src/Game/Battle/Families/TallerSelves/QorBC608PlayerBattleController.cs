@@ -37,7 +37,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
     public string[] npcCounterSkillNames = [];
 
     /// <summary>Whom the first thing that he throws back is meant for.</summary>
-    internal int counterTargetId;
+    int counterTargetId;
 
     /// <summary>Where a slide ends beside its target.</summary>
     public enum MoveOffsetType

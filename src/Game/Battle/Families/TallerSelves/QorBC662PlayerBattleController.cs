@@ -9,7 +9,7 @@ public partial class QorBC662PlayerBattleController : SewingPlayerBattleControll
     public string[] playerTapLeftSkillNames = [];
 
     /// <summary>There are sweets among the foes, and her own shears know how to unwrap them.</summary>
-    internal bool IsWaveForHoney;
+    bool IsWaveForHoney;
 
     /// <summary>Skills of the weapon that is made for her.</summary>
     public enum ExSkillIndex

@@ -21,8 +21,8 @@ public partial class QorCharacterCommander
     /// <summary>Shows the marked place.</summary>
     public string priorityRangeSkillName = "";
 
-    internal SceneObject? priorityRangeObj;
-    internal QorBattleController2? userBC;
+    SceneObject? priorityRangeObj;
+    QorBattleController2? userBC;
 
     public bool IsEquippedSpecialWeapon { get; private set; }
 

@@ -6,7 +6,7 @@ public partial class QorCommanderPlayerBattleController : QorEvolvedPlayerBattle
     public QorCharacterCommander chrCommander = new();
 
     /// <summary>Game time at which its tap skill is over.</summary>
-    internal float skillEndTime;
+    float skillEndTime;
 
     public override bool IsWaitForSkillFinish() => Time.Now < skillEndTime || base.IsWaitForSkillFinish();
 

@@ -22,7 +22,7 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
     public string[] specialWeaponLargeTapSkillNames = new string[5], specialWeaponLargeAttackSkillNames = new string[5];
 
     /// <summary>The tune that comes next.</summary>
-    internal int currentSkillIndex;
+    int currentSkillIndex;
 
     public enum EvolvedBardSkillChangeMode
     {

@@ -53,19 +53,20 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     public int NUM_RELOAD_CARDS_MAX = 5;
     public int NUM_RELOAD_CARDS_THREE = 3;
 
-    internal SceneObject? cardObject;
     internal EvolvedGamblerCardUI? evolvedGamblerCardUI;
-
-    /// <summary>The next touch begins the game.</summary>
-    internal bool collisionAttackFlag;
-
-    internal bool selectCardNow;
-    internal CardType nowSelectCardType;
 
     /// <summary>Has played in this wave.</summary>
     internal bool useSkill;
 
-    internal int numReloadSetCards;
+    SceneObject? cardObject;
+
+    /// <summary>The next touch begins the game.</summary>
+    bool collisionAttackFlag;
+
+    bool selectCardNow;
+    CardType nowSelectCardType;
+
+    int numReloadSetCards;
 
     public class MilionairePreviewSkillSetting
     {

@@ -19,18 +19,19 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
     public string[] RouletteNormalSkillNames = [], RouletteGoodSkillNames = [], RouletteExcellentSkillNames = [], JackPotSkillNames = [];
 
     internal readonly bool[] turnJackPotList = new bool[Flags];
-    internal int currentJackPotFlagIndex;
+
+    int currentJackPotFlagIndex;
 
     /// <summary>The face of the wheel in this wave.</summary>
-    internal int currentRouletteType = -1;
+    int currentRouletteType = -1;
 
     /// <summary>Where it stopped last.</summary>
-    internal ShotRouletteResult fixedShotRouletteResult;
+    ShotRouletteResult fixedShotRouletteResult;
 
-    internal int currentSkillIndex;
+    int currentSkillIndex;
 
     /// <summary>Since the battle began anew.</summary>
-    internal int nowRouletteRunCount, nowJackPotCount;
+    int nowRouletteRunCount, nowJackPotCount;
 
     /// <summary>A face of the wheel, and how often it is seen.</summary>
     public class GekiChitoseRouletteParam

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Families.Terraces;
 public class QorGekiMitsuBattleController : QorGirlsPlayerBattleController
 {
     /// <summary>Game time.</summary>
-    internal float skillEndTime;
+    float skillEndTime;
 
     public override bool IsWaitForSkillFinish() => Time.Now < skillEndTime || base.IsWaitForSkillFinish();
 

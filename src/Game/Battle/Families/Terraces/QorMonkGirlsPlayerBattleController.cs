@@ -26,7 +26,7 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
     internal readonly List<Vector3> trailMoveLog = [];
 
     /// <summary>The step at which she was first seen grown; -1 while she was not.</summary>
-    internal int powerUpFrame = -1;
+    int powerUpFrame = -1;
 
     /// <summary>That each has done.</summary>
     int[] trailSteps = [];

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.ToyGuard;
 /// <summary>Looks once where it flies: to the foe at whom it was thrown or, if that is gone, to where its owner aims.</summary>
 public class QorKanshoBakuyaBulletBattleController : QorExBulletBattleController
 {
-    internal bool isSetUpComplete;
+    bool isSetUpComplete;
 
     public override void updateMove()
     {

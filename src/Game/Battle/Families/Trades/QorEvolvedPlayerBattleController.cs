@@ -14,7 +14,7 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
     public CapsuleCollider? myCapsuleCollider;
 
     /// <summary>Found when the unit lands first.</summary>
-    internal Transform?[]? groundNodeArray;
+    Transform?[]? groundNodeArray;
 
     [field: NotStored]
     public QorEvolvedPlayerSpecialWeaponData? SpecialWeaponData { get; set; }

@@ -7,7 +7,7 @@ public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
     public QorExSwitchSkill[] exSwitchSkillSets = [];
 
     /// <summary>Of the attack under way.</summary>
-    internal QorExNormalSkills? nowSkillSet;
+    QorExNormalSkills? nowSkillSet;
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

@@ -52,15 +52,15 @@ public partial class QorSlotBattleController2 : QorBattleController2
     /// <summary>Of a hundred spins so many stop quickly: those that win, and those that don't.</summary>
     public int defaultDownOdds = 30, ohMyGodDownOdds = 20;
 
-    internal SlotState slotState;
-    internal SlotReelState slotReelState;
-    internal GamblerSlotType slotStopType = GamblerSlotType.OH_MY_GOD, slotStopMiracleType = GamblerSlotType.OH_MY_GOD;
-    internal bool slotStopMiracle, isSlotMiracleRunning;
-    internal bool slotReelStopState, slotReelStopState2;
-    internal float[] slotReelRotX = new float[3];
-    internal int slotDropNum, slotLoopEffectNumCount;
-    internal float slotLoopEffectTimeCount;
-    internal QorGamblerPlayerBattleController2? gamblerPlayerBattleController;
+    SlotState slotState;
+    SlotReelState slotReelState;
+    GamblerSlotType slotStopType = GamblerSlotType.OH_MY_GOD, slotStopMiracleType = GamblerSlotType.OH_MY_GOD;
+    bool slotStopMiracle, isSlotMiracleRunning;
+    bool slotReelStopState, slotReelStopState2;
+    float[] slotReelRotX = new float[3];
+    int slotDropNum, slotLoopEffectNumCount;
+    float slotLoopEffectTimeCount;
+    QorGamblerPlayerBattleController2? gamblerPlayerBattleController;
 
     readonly SlotReelCont[] reels = [new(), new(), new()];
     float[] stopTimes = [];

@@ -13,7 +13,7 @@ public abstract class ReturningPlayerBattleController : Qor7SinPlayerBattleContr
     /// <summary>Seconds that all others wait for it when it stands again.</summary>
     public float reviveIntervalTime = 1;
 
-    internal bool doRevive;
+    bool doRevive;
 
     /// <summary>No lock holds it, and it needs nobody's help.</summary>
     public override void NotifyTurnEnd()

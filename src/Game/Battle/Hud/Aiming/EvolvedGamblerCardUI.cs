@@ -41,10 +41,10 @@ public partial class EvolvedGamblerCardUI : Component
     internal ICardDealer? bc;
 
     /// <summary>A card was chosen in this deal.</summary>
-    internal bool tapCard;
+    bool tapCard;
 
-    internal List<SceneObject> cardList = [];
-    internal List<CardType> uiCardType = [];
+    List<SceneObject> cardList = [];
+    List<CardType> uiCardType = [];
 
     readonly List<AlphaTween> uiAlphas = [];
     readonly List<PositionTween> uiPositions = [];

@@ -38,20 +38,20 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>Seconds of flight; 0 for no guide.</summary>
     public float navigateMaxTime = 6;
 
-    internal readonly List<SceneObject> navigateObjs = [];
-    internal readonly List<Transform> navigates = [];
-    internal readonly List<Sprite?> navigateSprits = [];
-
     /// <summary>Where the dots of this frame lie.</summary>
     internal readonly List<Vector3> shootPoints = [];
 
+    readonly List<SceneObject> navigateObjs = [];
+    readonly List<Transform> navigates = [];
+    readonly List<Sprite?> navigateSprits = [];
+
     /// <summary>Null when the line ends in the air.</summary>
-    internal Vector3? contact;
+    Vector3? contact;
 
     SceneObject? contactMark;
 
     /// <summary>How far the dots have crawled towards the place of the next.</summary>
-    internal float firstl;
+    float firstl;
 
     public void SetNavigate(Vector3 pos, Vector3 shootVector, float shootLen)
     {

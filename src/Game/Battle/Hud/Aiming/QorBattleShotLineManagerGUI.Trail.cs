@@ -13,16 +13,16 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>Between two dots.</summary>
     public float pointInterval = 0.75f;
 
-    internal Transform? targetUnit;
-    internal float targetUnitOffsetY;
+    Transform? targetUnit;
+    float targetUnitOffsetY;
 
     /// <summary>Where the last dot lies.</summary>
-    internal Vector3 oldpos;
+    Vector3 oldpos;
 
-    internal int nowGroupIndex;
+    int nowGroupIndex;
 
     /// <summary>The unit is inside of a wormhole.</summary>
-    internal bool isStopShotLine;
+    bool isStopShotLine;
 
     // What was taken away is used again: dots come with every shot.
     readonly List<SceneObject>[] spare = [[], [], [], [], []];

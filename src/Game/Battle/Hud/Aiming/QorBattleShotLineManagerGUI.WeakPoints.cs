@@ -8,7 +8,7 @@ public partial class QorBattleShotLineManagerGUI
 
     public SceneObject? weakPointTemplate;
 
-    internal readonly List<QorBattleWeakPointGUI> weakScrs = [];
+    readonly List<QorBattleWeakPointGUI> weakScrs = [];
 
     public void AddWeakPoint(QorBattleController2 unit, Transform target)
     {

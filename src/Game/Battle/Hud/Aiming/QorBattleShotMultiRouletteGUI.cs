@@ -8,7 +8,7 @@ public class QorBattleShotMultiRouletteGUI : ShotDial
     /// <summary>The word is kept back until there is a result.</summary>
     public bool resultAnimationFixOnly = true;
 
-    internal MultiRoulettePanel? currentPanel;
+    MultiRoulettePanel? currentPanel;
 
     /// <summary>A face with its fields.</summary>
     public class MultiRoulettePanel

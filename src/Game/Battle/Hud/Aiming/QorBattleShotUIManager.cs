@@ -8,7 +8,7 @@ public partial class QorBattleShotUIManager : Component
     /// <summary>By their kinds.</summary>
     public SceneObject?[] shotUIObjects = [];
 
-    internal readonly QorBattleShotUIBase?[] shotUIInstance = new QorBattleShotUIBase?[Enum.GetValues<ShotUIType>().Length];
+    readonly QorBattleShotUIBase?[] shotUIInstance = new QorBattleShotUIBase?[Enum.GetValues<ShotUIType>().Length];
 
     public enum ShotUIType
     {

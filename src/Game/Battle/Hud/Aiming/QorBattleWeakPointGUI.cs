@@ -10,9 +10,10 @@ public class QorBattleWeakPointGUI : Component
     public int textID = 4000112;
     public ScaleTween? sclTween;
 
-    internal Transform? linkNode;
     internal int linkId;
-    internal QorBattleController2? battleController;
+
+    Transform? linkNode;
+    QorBattleController2? battleController;
 
     float showTime, hideTime;
     bool isShown;

@@ -21,11 +21,11 @@ public abstract partial class ShotDial : QorBattleShotUIBase
 
     public float fixSoundVolume = 1, fixSoundPitch = 1;
 
-    internal int spinSoundID;
-    internal FieldParts? nowFieldParts;
+    int spinSoundID;
+    FieldParts? nowFieldParts;
 
     /// <summary>The unit flew before the dial had opened: it opens only to tell a result.</summary>
-    internal bool isExexForceOpen;
+    bool isExexForceOpen;
 
     bool isOpenEnd;
     float arrowAngle;

@@ -30,8 +30,9 @@ public partial class QorBattleChatGUIData
     /// <summary>Who speaks.</summary>
     public Transform? m_Target;
 
-    internal Vector3 m_TargetDirection;
     internal QorBattleController2? m_battleController;
+
+    Vector3 m_TargetDirection;
 
     public QorBattleChatGUIData() { }
 

@@ -17,7 +17,7 @@ public partial class QorBattleHpAnimation
     public SceneObject? sssAlienBuffIconObj;
     public Sprite? sssAlienBuffIconSprite;
 
-    internal Atlas? sssAlienBuffIconAtals;
+    Atlas? sssAlienBuffIconAtals;
 
     /// <summary>A sign that pops up when it comes, with the turns left.</summary>
     public class AttributeBreakSign

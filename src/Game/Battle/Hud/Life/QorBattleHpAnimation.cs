@@ -22,11 +22,11 @@ public partial class QorBattleHpAnimation : Component
     public float hpFrameRim;
     public SlicedSprite? hpSlicedSprite, hpBackSlicedSprite;
 
-    internal float nowHpPercent = 1, nowDispPercent = 1;
-    internal AnimeType hpAnime;
-    internal int nameLabelWidth;
-    internal QorBattleController2? m_attachBC;
-    internal bool finSetup;
+    float nowHpPercent = 1, nowDispPercent = 1;
+    AnimeType hpAnime;
+    int nameLabelWidth;
+    QorBattleController2? m_attachBC;
+    bool finSetup;
 
     /// <summary>How the content gets to its new value.</summary>
     public enum AnimeType

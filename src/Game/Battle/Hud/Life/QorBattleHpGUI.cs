@@ -30,10 +30,10 @@ public partial class QorBattleHpGUI : Component
     public SceneObject? objectNoDamageIcon;
     public QorBattleAttributeUpDown? attributeUpDown;
 
-    internal bool isDisp = true;
+    bool isDisp = true;
 
     /// <summary>0: until somebody hides it.</summary>
-    internal float dispEndTime;
+    float dispEndTime;
 
     public enum HpType
     {

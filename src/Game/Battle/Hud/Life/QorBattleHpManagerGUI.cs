@@ -17,7 +17,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     /// <summary>Kept free at the upper edge for the battle's own gauge, on a screen that lies, and on one that stands.</summary>
     public float topH, topV;
 
-    internal readonly Dictionary<int, QorBattleHpGUI> id2scr = [];
+    readonly Dictionary<int, QorBattleHpGUI> id2scr = [];
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 

@@ -26,7 +26,7 @@ public partial class QorTotalHPGauge
     /// <summary>Three patterns, which take turns.</summary>
     public HitEffectData[] hitEffectShowSetting = [], hitEffectShowSetting_B = [], hitEffectShowSetting_C = [];
 
-    internal int nextEffectSetting;
+    int nextEffectSetting;
 
     HitEffectData[] sparks = [];
     int nextSpark;

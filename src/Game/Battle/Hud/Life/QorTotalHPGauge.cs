@@ -44,13 +44,13 @@ public partial class QorTotalHPGauge : Component
     /// <summary>For the coins beside it.</summary>
     public Vector3 coinAdjustPos;
 
-    internal long totalHP, currentHP;
-
-    /// <summary>The damage of a full hit.</summary>
-    internal long actionBaseValue;
-
     internal ActionType currentActType = ActionType.Common;
     internal long processingDamageValue;
+
+    long totalHP, currentHP;
+
+    /// <summary>The damage of a full hit.</summary>
+    long actionBaseValue;
 
     float[] adjustTargetDefaultSize = [];
     float sliderDefaultSize;

@@ -37,27 +37,27 @@ public class QorNumberAnimationGUI : Component
     public NumberChangeSkill? upCountSkill, downCountSkill;
 
     /// <summary>The value, and what is shown of it so far.</summary>
-    internal long nowNumber, dispNumber;
+    long nowNumber, dispNumber;
 
     /// <summary>0 for none.</summary>
-    internal long limitNumber;
+    long limitNumber;
 
-    internal bool isLimited;
-    internal Vector3 basePos, baseScale;
+    bool isLimited;
+    Vector3 basePos, baseScale;
 
     /// <summary>Digits of the number when it was last moved aside.</summary>
-    internal int oldKeta;
+    int oldKeta;
 
     /// <summary>What the label says; at first something that no number is.</summary>
-    internal long oldDispNumber = -1_234_567;
+    long oldDispNumber = -1_234_567;
 
     /// <summary>Steps in a second.</summary>
-    internal float animeSpeed = 1;
+    float animeSpeed = 1;
 
-    internal float runDeltaTime;
-    internal int soundID;
-    internal bool runSkill, setColotFlag;
-    internal Color32 setAnimColor;
+    float runDeltaTime;
+    int soundID;
+    bool runSkill, setColotFlag;
+    Color32 setAnimColor;
 
     bool hasPlace;
 

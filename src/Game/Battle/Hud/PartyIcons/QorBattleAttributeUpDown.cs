@@ -6,10 +6,10 @@ public partial class QorBattleAttributeUpDown : Component
     /// <summary>By <see cref="RelationType"/>.</summary>
     public SceneObject?[] relationObjects = [];
 
-    internal AttributeType myAttribute;
-    internal int myNewAttribute;
-    internal QorBattleController2? targetBC;
-    internal bool isReady;
+    AttributeType myAttribute;
+    int myNewAttribute;
+    QorBattleController2? targetBC;
+    bool isReady;
 
     public enum RelationType
     {

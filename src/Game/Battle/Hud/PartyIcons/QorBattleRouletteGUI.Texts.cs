@@ -23,7 +23,9 @@ public partial class QorBattleRouletteGUI
     public QorBattleRouletteIcon? CharacteristicIcon;
     public Sprite? forLongDisplaySprite;
 
-    internal bool isGraphOpen, isDrawCharacteristic;
+    internal bool isDrawCharacteristic;
+
+    bool isGraphOpen;
 
     static bool HasAttributes => Battle is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle());
 

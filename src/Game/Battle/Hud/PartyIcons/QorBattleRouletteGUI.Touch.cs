@@ -9,7 +9,7 @@ public partial class QorBattleRouletteGUI
     /// <summary>The selection point lies on the diagonal from the corner.</summary>
     const float SelectionAngle = -45;
 
-    internal bool isMoveOperation;
+    bool isMoveOperation;
 
     /// <summary>Angles of the wheel and of the finger when it came down.</summary>
     double startAng, tapAng;

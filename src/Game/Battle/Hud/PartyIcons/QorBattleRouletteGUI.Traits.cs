@@ -10,7 +10,7 @@ public partial class QorBattleRouletteGUI
 
     public SceneObject? CharacteristicInfoRoot, CharacteristicPlusRoot;
 
-    internal QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicplusInfoScr;
+    QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicplusInfoScr;
 
     /// <summary>The first list takes longer than all others.</summary>
     internal void PrepareTraits()

@@ -50,7 +50,7 @@ public partial class QorBattleRouletteGUI : Component
     /// <summary>The id of the chosen unit; 0 for none.</summary>
     internal int selectIconId;
 
-    internal bool isOperation, openFlag, isOpen;
+    bool isOperation, openFlag, isOpen;
 
     /// <summary>The choice that the labels tell of.</summary>
     int oldIconId;

@@ -29,9 +29,11 @@ public partial class QorBattleRouletteIcon : Component
     /// <summary>0 for none.</summary>
     internal int level;
 
-    internal int bonusNum, IconID, nowIconID;
+    internal int IconID;
     internal bool NPCFlag;
-    internal QorBattleController2? targetBC;
+
+    int bonusNum, nowIconID;
+    QorBattleController2? targetBC;
 
     Routine? percentLabelFlashing;
     bool dyingRunning, dyingStop;

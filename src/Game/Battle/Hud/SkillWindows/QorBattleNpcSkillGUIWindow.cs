@@ -19,7 +19,7 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
     public SceneObject? selectObject;
 
     /// <summary>The chosen member; -1 until one was touched.</summary>
-    internal int setIconIndex = -1;
+    int setIconIndex = -1;
 
     /// <summary>One member of the party, with the kicks that its skill still waits for.</summary>
     public class BattleNpcSkillIcon
@@ -38,7 +38,7 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
         /// <summary>Marks a friend's unit.</summary>
         public SceneObject? friendObj;
 
-        internal QorBattleController2? battleController;
+        QorBattleController2? battleController;
 
         public QorBattleController2? BattleController => battleController.Alive();
 

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Hud.SkillWindows;
 public partial class QorBattlePrincessSkillGUI : SkillButtons
 {
     /// <summary>The levels of a dress of the highest rarity, as its tables count them.</summary>
-    internal const int PD_LV1 = 0, PD_LV2 = 1;
+    const int PD_LV1 = 0, PD_LV2 = 1;
 
     public DressSkillButton? playerButton, friendButton;
 
@@ -16,10 +16,10 @@ public partial class QorBattlePrincessSkillGUI : SkillButtons
     /// <summary>Kicks that the party spares her.</summary>
     internal int minusKickNum;
 
-    internal bool isTweenFinish;
+    bool isTweenFinish;
 
     /// <summary>Something was counted that is not shown yet.</summary>
-    internal bool isAddCondition;
+    bool isAddCondition;
 
     static QorBattleData2 Record => QorDynamicStatusManager.Instance.BattleData;
 

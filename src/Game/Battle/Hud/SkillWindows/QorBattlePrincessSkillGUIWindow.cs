@@ -11,7 +11,8 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
     public Label? skillNameTxt, SkillExplainTxt, nextKickNum, okButtonLabel;
 
     internal PrincessType princessType;
-    internal QorPrincessDressSkillData? pdsd;
+
+    QorPrincessDressSkillData? pdsd;
 
     private protected override bool MayStayOpen => CheckSkillExec();
 

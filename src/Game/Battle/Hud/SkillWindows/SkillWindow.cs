@@ -23,7 +23,7 @@ public abstract class SkillWindow : QorBattleGUIBase
     internal bool onceFlg;
 
     /// <summary>What plays with the battle's camera.</summary>
-    internal QorSkill2? playQorSkill;
+    QorSkill2? playQorSkill;
 
     private protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 

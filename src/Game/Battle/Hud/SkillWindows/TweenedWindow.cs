@@ -35,8 +35,10 @@ public abstract class TweenedWindow : Component
     /// <summary>It is drawn, if it can be seen at all.</summary>
     internal bool activeFlag = true;
 
-    internal bool enabledWindow, enabledButton;
+    internal bool enabledButton;
     internal Anchor? myAnchor;
+
+    bool enabledWindow;
 
     /// <summary>The ways in which a window can be shown.</summary>
     public enum ScreenRotation

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 // Stages that give the player a party.
 public partial class QorBattleManager
 {
-    internal readonly QorFixedDeckStageBattleData m_FixedDeckStageBattleData = new();
+    readonly QorFixedDeckStageBattleData m_FixedDeckStageBattleData = new();
 
     public bool IsFixedDeckStage() => m_FixedDeckStageBattleData.m_Enabled;
 

@@ -6,8 +6,8 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>A dress of the princess makes donuts stronger, by this rate.</summary>
-    internal bool isDressDonutPowerUp;
-    internal float DressDonutPowerUpRate = 1;
+    bool isDressDonutPowerUp;
+    float DressDonutPowerUpRate = 1;
 
     internal IEnumerator startInitState()
     {

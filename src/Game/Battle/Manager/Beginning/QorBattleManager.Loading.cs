@@ -27,8 +27,8 @@ public partial class QorBattleManager
     internal bool loadingWarningDialogClose;
 
     /// <summary>For test scenes: bytes downloaded for a battle.</summary>
-    internal bool CheckBattlePatchDownloadSize;
-    internal int BattlePatchDownloadSizeValue;
+    bool CheckBattlePatchDownloadSize;
+    int BattlePatchDownloadSizeValue;
 
     /// <summary>Adds what is not loaded already.</summary>
     public void AddPreLoadAssetBundle(List<string>? assetBundles)

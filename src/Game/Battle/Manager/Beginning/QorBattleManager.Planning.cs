@@ -6,8 +6,8 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>A test scene that wants to hear of a plan instead of the server.</summary>
-    internal SceneObject? debugMessageObject;
-    internal string? debugMessageFunction;
+    SceneObject? debugMessageObject;
+    string? debugMessageFunction;
 
     /// <summary>When it ends, the record tells whether there is a battle.</summary>
     public IEnumerator SendBattlePlanning(SceneObject? testTarget = null, string? testMessage = null)

@@ -26,7 +26,7 @@ public partial class QorBattleManager
     internal readonly QorForbidShotBattleData m_ForbidShotBattleData = new();
 
     /// <summary>By job id what a member has above its weapon's level.</summary>
-    internal Dictionary<int, int> characterPlusNum = [];
+    Dictionary<int, int> characterPlusNum = [];
 
     public bool IsBattleStageType(BattleStageType type) => nowWaveScr.Alive()?.battleStageType == type;
 

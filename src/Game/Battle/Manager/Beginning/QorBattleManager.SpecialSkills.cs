@@ -3,10 +3,10 @@ namespace Vantoria.Game.Battle.Manager;
 // Members with a weapon of their own. Screens outside battle ask too: it makes the members stronger everywhere.
 public partial class QorBattleManager
 {
-    internal readonly List<QorSpecialSkillData> m_SpecialSkillDatas = [];
+    readonly List<QorSpecialSkillData> m_SpecialSkillDatas = [];
 
     /// <summary>By job id the place in the list above, for all ids below 1000.</summary>
-    internal readonly int?[] m_SpecialSkillDatasJobIdIndices = new int?[1000];
+    readonly int?[] m_SpecialSkillDatasJobIdIndices = new int?[1000];
 
     /// <summary>Reads the table. The first row of a job counts.</summary>
     public void SetUpSpecialSkillDatas()

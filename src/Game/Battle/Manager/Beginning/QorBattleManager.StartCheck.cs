@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // Nobody fights with a job, a level or equipment that there is not, nor against an enemy that does not exist.
 public partial class QorBattleManager
 {
-    internal bool initErrorDialogClose;
+    bool initErrorDialogClose;
 
     /// <summary>False for data that was tampered with or is out of date.</summary>
     public bool CheckBattleInitData()

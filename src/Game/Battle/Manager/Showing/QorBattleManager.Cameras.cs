@@ -11,7 +11,7 @@ public partial class QorBattleManager
     internal Camera? mainBattleCamera;
 
     /// <summary>The first turn begins with the camera far out, as the player has set it.</summary>
-    internal bool isCameraOut;
+    bool isCameraOut;
 
     /// <summary>Skills show themselves with cameras of their own.</summary>
     public void SetBattleCamera(Camera? cam, bool enableFlag)

@@ -13,14 +13,6 @@ public partial class QorBattleManager
     /// <summary>By job id the job whose preview is shown in its place.</summary>
     public int[] skillPreViewJobChangeTable = [];
 
-    internal bool npcPreView;
-
-    /// <summary>The circle turns while the preview loads.</summary>
-    internal bool preViewLoadingCircle;
-
-    /// <summary>Ends the name of the preview's stage.</summary>
-    internal string preViewSuffix = "";
-
     /// <summary>How many variants of the skill there are.</summary>
     internal int preViewLoopCount = 1;
 
@@ -30,8 +22,16 @@ public partial class QorBattleManager
     /// <summary>The preview can be used.</summary>
     internal bool InitSkillPreView = true;
 
+    bool npcPreView;
+
+    /// <summary>The circle turns while the preview loads.</summary>
+    bool preViewLoadingCircle;
+
+    /// <summary>Ends the name of the preview's stage.</summary>
+    string preViewSuffix = "";
+
     /// <summary>The part of the screen that a preview fills.</summary>
-    internal Collider? screenBoxCollider;
+    Collider? screenBoxCollider;
 
     public delegate void UpdateSkillPreviewLabelEventHandler(int jobId, int equipItemId, int previewLoopIndex, int skillLv);
 

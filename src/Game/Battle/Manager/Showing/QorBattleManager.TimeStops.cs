@@ -17,8 +17,8 @@ public partial class QorBattleManager
     /// <summary>Search gimmicks catch nobody while time is stopped.</summary>
     internal bool disableTimeStopTheSearchGimmick;
 
-    internal bool isAllowPlayCameraParticle = true;
-    internal bool isReplacementShader;
+    bool isAllowPlayCameraParticle = true;
+    bool isReplacementShader;
 
     /// <summary>A second one meanwhile changes nothing.</summary>
     public void StartSceneStop(float time)

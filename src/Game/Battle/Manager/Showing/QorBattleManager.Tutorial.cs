@@ -5,39 +5,40 @@ namespace Vantoria.Game.Battle.Manager;
 // Shows new players how to fight.
 public partial class QorBattleManager
 {
-    internal const int MAX_PHASE_DATA = 10;
-    internal const int MAX_PHASE_PARAM = 5;
+    const int MAX_PHASE_DATA = 10;
+    const int MAX_PHASE_PARAM = 5;
 
     /// <summary>Ids of tutorials that the device remembers, the last excluded.</summary>
-    internal const int MIN_CLIENT_SAVE_ID = 1000, MAX_CLIENT_SAVE_ID = 1160;
+    const int MIN_CLIENT_SAVE_ID = 1000, MAX_CLIENT_SAVE_ID = 1160;
 
-    internal const int CLIENT_SAVE_INT_COUNT = 5;
+    const int CLIENT_SAVE_INT_COUNT = 5;
 
     /// <summary>Tutorials from 1 to this one the server remembers.</summary>
     const int LAST_SERVER_SAVE_ID = 36;
 
-    /// <summary>0 without a tutorial.</summary>
-    internal int tutorialType;
-
     internal int tutorialPhase, tutorialLockPhase;
-
-    /// <summary>A help picture is open.</summary>
-    internal bool tutorialPopup;
-
-    /// <summary>The server is being told.</summary>
-    internal bool tutorialServer;
 
     internal bool tutorialFreeContinue;
     internal TutorialData? nowTutorialData;
-    internal readonly List<TutorialData> tutorialDatas = [];
-    internal Dictionary<string, TutorialPhaseType> tutorialPhaseDict = [];
-    internal readonly int[] tutorialClientSaveData = new int[CLIENT_SAVE_INT_COUNT];
-
-    /// <summary>Whose device data is loaded; 0 nobody's.</summary>
-    internal int tutorialFriendCode;
 
     /// <summary>Turns the tutorials off.</summary>
     internal bool debugNoTutorialCheck;
+
+    /// <summary>0 without a tutorial.</summary>
+    int tutorialType;
+
+    /// <summary>A help picture is open.</summary>
+    bool tutorialPopup;
+
+    /// <summary>The server is being told.</summary>
+    bool tutorialServer;
+
+    readonly List<TutorialData> tutorialDatas = [];
+    Dictionary<string, TutorialPhaseType> tutorialPhaseDict = [];
+    readonly int[] tutorialClientSaveData = new int[CLIENT_SAVE_INT_COUNT];
+
+    /// <summary>Whose device data is loaded; 0 nobody's.</summary>
+    int tutorialFriendCode;
 
     public enum TutorialPhaseType
     {

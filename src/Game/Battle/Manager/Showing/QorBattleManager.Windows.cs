@@ -55,13 +55,13 @@ public partial class QorBattleManager
     internal bool pauseMenuFlag;
 
     /// <summary>The pause button stays as it is.</summary>
-    internal bool pauseMenuWaitFlag;
+    bool pauseMenuWaitFlag;
 
     /// <summary>The pause menu is open; turns wait.</summary>
-    internal bool pauseMenuOpenFlag;
+    bool pauseMenuOpenFlag;
 
     /// <summary>Above 0 the pause button is hidden.</summary>
-    internal int pauseButtonInvisibleCount;
+    int pauseButtonInvisibleCount;
 
     void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect)
     {

@@ -5,7 +5,8 @@ public partial class QorBattleResume
 {
     internal bool isResumeProcess;
     internal ResumeState resumeState;
-    internal ResumeProcessError resumeProcessError;
+
+    ResumeProcessError resumeProcessError;
 
     /// <summary>What became of the last thing done with the snapshot.</summary>
     public enum ResumeState

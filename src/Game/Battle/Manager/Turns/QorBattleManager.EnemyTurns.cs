@@ -8,15 +8,15 @@ public partial class QorBattleManager
     /// <summary>Enemies and gimmicks with a higher order never attack.</summary>
     const int LastAttackOrder = 10;
 
-    readonly List<(QorBattleController2 Unit, Routine? Attack)> attackers = [];
-
     /// <summary>Units that a search gimmick has caught, with the automatic unit that comes for them.</summary>
     internal readonly Dictionary<QorBattleController2, string> m_NoticesAutoNPC = [];
 
-    internal Routine? m_CoroutineForAutoNPC;
+    readonly List<(QorBattleController2 Unit, Routine? Attack)> attackers = [];
+
+    Routine? m_CoroutineForAutoNPC;
 
     /// <summary>The automatic unit that acts now.</summary>
-    internal SceneObject? m_SceneObjectAutoNPC;
+    SceneObject? m_SceneObjectAutoNPC;
 
     /// <summary>Search gimmicks may catch units.</summary>
     public bool EnabledSearchGimmick { get; set; }

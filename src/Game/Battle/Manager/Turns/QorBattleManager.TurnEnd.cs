@@ -23,7 +23,7 @@ public partial class QorBattleManager
     static readonly Color[] turnsLeftColors = [new(1, 0, 0), new(1, 0.56f, 0), new(1, 0.92156863f, 0.015686275f)];
 
     /// <summary>The enemy of the special stage has ended the battle; turns counted on that stage.</summary>
-    internal bool m_IsBattleFinishedByForcedToaruEndymion;
+    bool m_IsBattleFinishedByForcedToaruEndymion;
     internal int m_BattleTurnToaruEndymion;
 
     void InitializeToaruEndymionStage() => (m_IsBattleFinishedByForcedToaruEndymion, m_BattleTurnToaruEndymion) = (false, 0);

@@ -15,7 +15,7 @@ public partial class QorBattleManager
     const int OrderLimit = 10000;
 
     /// <summary>The next turn begins without one more kick: a princess order was taken back.</summary>
-    internal bool m_SkipAddKickCount;
+    bool m_SkipAddKickCount;
 
     /// <summary>Somebody is left who can be shot.</summary>
     internal bool checkNextPlayer()

@@ -19,10 +19,10 @@ public partial class QorBattleDropIncrease
     // The last one holds every special box.
     internal List<ST_BATTLE_RESULT_ITEM_DATA> cheapList = [], normalList = [], richList = [], rainbowList = [];
 
-    internal readonly List<QorDropIncreaseItemIconGUI> dispIconList = [];
+    readonly List<QorDropIncreaseItemIconGUI> dispIconList = [];
 
     /// <summary>Icons made so far.</summary>
-    internal int count;
+    int count;
 
     public int GetItemCount() => count;
 

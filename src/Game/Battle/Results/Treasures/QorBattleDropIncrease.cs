@@ -23,22 +23,25 @@ public partial class QorBattleDropIncrease : QorOtherBase
     public QorDropIncreaseConfirmPopup? DropIncreaseConfirmPopup;
     public SceneObject? _gobjKaiTokuBtn;
 
-    internal bool completeInit;
+    internal long numMissionGetCoin;
+    internal int useTicketNum;
+    internal int ratePow = 1;
+
+    bool completeInit;
 
     /// <summary>When the rates blink next, and whether they are seen.</summary>
-    internal float endTime;
-    internal bool updateFlg;
+    float endTime;
+    bool updateFlg;
 
-    internal long numWeapon, numAcce, numDress, numGoods, numCoin, numMissionGetCoin;
-    internal int useTicketNum, nowTicketNum;
-    internal int ratePow = 1;
-    internal QorBattleDropIncreaseData? dropIncreaseData;
+    long numWeapon, numAcce, numDress, numGoods, numCoin;
+    int nowTicketNum;
+    QorBattleDropIncreaseData? dropIncreaseData;
 
     /// <summary>The page is leaving.</summary>
-    internal bool isWindowMove;
+    bool isWindowMove;
 
     /// <summary>The question or a help page is open.</summary>
-    internal bool isPopupOpen;
+    bool isPopupOpen;
 
     public int RatePow => ratePow;
 

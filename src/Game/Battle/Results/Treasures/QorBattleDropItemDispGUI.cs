@@ -10,7 +10,7 @@ public class QorBattleDropItemDispGUI : Component
     public Tweener? scaleTween;
     public Transform? offsetTransform;
 
-    internal DropItemType iconType;
+    DropItemType iconType;
 
     public void Init(DropItemType itype)
     {

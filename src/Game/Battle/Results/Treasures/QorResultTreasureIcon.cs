@@ -5,8 +5,9 @@ namespace Vantoria.Game.Battle.Results.Treasures;
 /// <summary>A box that has not been opened yet.</summary>
 public class QorResultTreasureIcon : StackedIcon
 {
-    internal int itemId;
     internal TreasureType treasureType;
+
+    int itemId;
 
     public int ItemId => itemId;
 

@@ -32,11 +32,11 @@ public class QorResultTreasureIconController : QorResultController
     /// <summary>The look of the box that opens when something new was in it.</summary>
     public int boxLook;
 
-    internal readonly Queue<ST_TREASURE_ICON_DATA> iconStack = [];
-    internal readonly Queue<QorResultTreasureIcon> iconQueue = [];
+    readonly Queue<ST_TREASURE_ICON_DATA> iconStack = [];
+    readonly Queue<QorResultTreasureIcon> iconQueue = [];
 
     /// <summary>New things that wait to be shown.</summary>
-    internal readonly Queue<int> newItemQueue = [];
+    readonly Queue<int> newItemQueue = [];
 
     /// <summary>How a kind of box looks.</summary>
     public class UseIcon

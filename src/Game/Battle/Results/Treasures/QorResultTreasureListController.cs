@@ -20,13 +20,13 @@ public class QorResultTreasureListController : Component
     public QorNumberAnimationGUI? coinAnim;
     public SceneObject? effectRare10Prefab;
 
-    internal int count;
-
     /// <summary>Boxes of all stacks that have been opened.</summary>
     internal int pushCount;
 
-    internal int dropIncreaseRate = 1;
-    internal QorTableData? itemdatas;
+    int count;
+
+    int dropIncreaseRate = 1;
+    QorTableData? itemdatas;
 
     public int GetItemCount() => count;
 

@@ -13,9 +13,9 @@ public abstract class StackedIcon : Component
     public SceneObject? DropIncreaseRate;
     public Label? labelRate;
 
-    internal bool isMoving;
-    internal Vector3 startPos, movePos;
-    internal float moveTime, moveTimer;
+    bool isMoving;
+    Vector3 startPos, movePos;
+    float moveTime, moveTimer;
 
     public void startMove(Vector3 pos, float time)
     {

@@ -31,17 +31,18 @@ public partial class QorBattleClearGUI
     public QorBattleDropIncrease? dropIncreaseMain;
     public SceneObject? dropIncreaseBackButton, dropIncreaseBG;
 
-    internal bool nextButtonPermitFlag;
     internal bool DropIncreaseOpenFlag;
-
-    /// <summary>This win offers more drops for tickets.</summary>
-    internal bool StageDropIncreaseFlag;
 
     /// <summary>It was paid for, and is offered no more.</summary>
     internal bool EndDropIncreaseFlag;
 
+    bool nextButtonPermitFlag;
+
+    /// <summary>This win offers more drops for tickets.</summary>
+    bool StageDropIncreaseFlag;
+
     /// <summary>This win offers to play the stage again.</summary>
-    internal bool retryDispFlag;
+    bool retryDispFlag;
 
     static string RetryKey => "RetryFlg" + User.SelectSlot;
 

@@ -17,8 +17,8 @@ public partial class QorBattleClearGUI
     internal int stageExp = 1;
 
     /// <summary>When the rates blink next, and whether they are seen.</summary>
-    internal float endTime;
-    internal bool updateFlg;
+    float endTime;
+    bool updateFlg;
 
     QorNumberAnimationGUI[] ExpCounters => [WeaponGUI, AccseGUI, DressGUI, GoodsGUI];
 

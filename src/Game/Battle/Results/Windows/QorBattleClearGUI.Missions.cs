@@ -33,10 +33,10 @@ public partial class QorBattleClearGUI
     /// <summary>The bonus for all missions is being shown.</summary>
     internal bool TicketPeformFlag;
 
-    internal QorTicketGetPerform? TicketGetPeformSrc;
+    QorTicketGetPerform? TicketGetPeformSrc;
 
     /// <summary>Coins of the bonus; 0 when it is something else.</summary>
-    internal int getGoldCount;
+    int getGoldCount;
 
     SceneObject? bonusIcon;
 

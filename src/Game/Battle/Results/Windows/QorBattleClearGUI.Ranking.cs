@@ -17,16 +17,16 @@ public partial class QorBattleClearGUI
     /// <summary>From the most coins down.</summary>
     internal List<QorBattleRankerGUI> rankers = [];
 
-    internal string playerName = "";
-
     /// <summary>From 1.</summary>
     internal int playerRank;
 
-    /// <summary>Coins of the player that were seen last.</summary>
-    internal long playerValue;
-
     /// <summary>The player's row in the list.</summary>
     internal QorBattleRankerGUI? playerRankingListScr;
+
+    string playerName = "";
+
+    /// <summary>Coins of the player that were seen last.</summary>
+    long playerValue;
 
     void MakeRanking()
     {

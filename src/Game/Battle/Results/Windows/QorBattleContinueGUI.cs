@@ -25,11 +25,12 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
     public Label? TitleLabel, MatterLabel, TicketLabel, OkButtonLabel, CancelButtonLabel;
 
     internal SelectButtonInfo selectButtonInfo;
-    internal int ticketCount;
+
+    int ticketCount;
 
     /// <summary>Tickets may be bought while the window is open.</summary>
-    internal int oldTicketNum;
-    internal float nextCheckTime, nextCheckTimeInterval = 3;
+    int oldTicketNum;
+    float nextCheckTime, nextCheckTimeInterval = 3;
 
     /// <summary>The answer that is being dealt with.</summary>
     public enum SelectButtonInfo

@@ -13,8 +13,8 @@ public partial class QorBattleDamageTrialGUI : NextButtonGUI
     /// <summary>The mark of a new best: it comes, and then it goes on moving.</summary>
     public ScaleTween? overHighDamageTweenFirst, overHighDamageTween;
 
-    internal bool isOverDamage;
-    internal long nowDamage, highDamage;
+    bool isOverDamage;
+    long nowDamage, highDamage;
 
     protected override BattleMenu Next => BattleMenu.DamageTrialNext;
 

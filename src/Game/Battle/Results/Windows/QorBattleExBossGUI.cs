@@ -24,7 +24,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
     /// <summary>What a dress raises.</summary>
     public Sprite? subParam1, subParam2;
 
-    internal bool DangerSpriteFlag;
+    bool DangerSpriteFlag;
 
     /// <summary>How strong an enemy is against the player.</summary>
     public enum DangerTypes

@@ -45,13 +45,15 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
     public SceneObject? myObject;
     public bool myActive;
 
-    internal TiaraParam tiaraParam = new();
-
     /// <summary>The bet.</summary>
     internal int useTicketNum = 1;
 
-    internal long tiaraAllCoinGetNum, tiaraAllCoinGetNum2;
+    internal long tiaraAllCoinGetNum2;
     internal SelectInfo selectInfo;
+
+    TiaraParam tiaraParam = new();
+
+    long tiaraAllCoinGetNum;
 
     /// <summary>The offer of a wave.</summary>
     public class TiaraParam

@@ -37,9 +37,9 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     internal bool HowToPlayOpenFlag;
 
     /// <summary>The help is still fading in.</summary>
-    internal bool WaitTap;
+    bool WaitTap;
 
-    internal bool initBuffList;
+    bool initBuffList;
 
     int openedInFrame = -1;
 

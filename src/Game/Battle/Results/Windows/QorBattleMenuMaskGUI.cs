@@ -9,10 +9,10 @@ public partial class QorBattleMenuMaskGUI : QorBattleGUIBase
     public float tapApprovalTime = 0.5f, tapApprovalDistance = 40;
 
     /// <summary>A tap has just been taken.</summary>
-    internal bool WaitTapMask;
+    bool WaitTapMask;
 
-    internal Vector2 pressPosition;
-    internal float pressTime;
+    Vector2 pressPosition;
+    float pressTime;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 

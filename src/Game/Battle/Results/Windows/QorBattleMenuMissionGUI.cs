@@ -30,8 +30,8 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     /// <summary>The battle has the mission to take little damage.</summary>
     internal bool isMissionLowDamageClear;
 
-    internal float SwitchTimeCount;
-    internal bool StageBuffFlag, DrawStageBuffLabel;
+    float SwitchTimeCount;
+    bool StageBuffFlag, DrawStageBuffLabel;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 

@@ -22,13 +22,13 @@ public partial class QorBattleMvpBounusGUI : QorBattleGUIBase
     /// <summary>Item, count and score of each bonus.</summary>
     public int[] bounusItemIds = new int[Bonuses], bounusItemNums = new int[Bonuses], bounusItemHearts = new int[Bonuses];
 
-    internal readonly Queue<int> iconQueue = [];
-    internal int nowPlayerScore;
-
     /// <summary>The next bonus that the score can reach.</summary>
     internal int nowGetIndex;
 
-    internal bool isRunning, iconAnime;
+    readonly Queue<int> iconQueue = [];
+    int nowPlayerScore;
+
+    bool isRunning, iconAnime;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 

@@ -31,8 +31,10 @@ public partial class QorBattleScoreGUI : NextButtonGUI
     public SceneObject? debugPanel;
     public Label? debugLabel;
 
-    internal UltimateInfo ultimateInfo = new();
-    internal bool isOverScore, isRankS, isDebugUpdate;
+    internal bool isOverScore;
+
+    UltimateInfo ultimateInfo = new();
+    bool isRankS, isDebugUpdate;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 

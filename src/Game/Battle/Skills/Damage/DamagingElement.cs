@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Skills.Damage;
 /// </summary>
 public abstract class DamagingElement : QorSkillBaseElement2
 {
-    internal QorSkillTargetUnitFeatureData? targetUnitFeatureData;
+    QorSkillTargetUnitFeatureData? targetUnitFeatureData;
 
     /// <summary>Null when there is nobody to hurt.</summary>
     protected QorBattleController2? StruckUnit => parentSkillManagerScr.Alive()?.myBattleController.Alive();

@@ -16,7 +16,7 @@ public class QorSkillDamageAndBuffElement : QorSkillPercentBuffElement
     public string succeedSkillName = "";
     public SkillTarget succeedSkillTarget;
 
-    internal QorSkillTargetUnitFeatureData? targetUnitFeatureData;
+    QorSkillTargetUnitFeatureData? targetUnitFeatureData;
 
     /// <summary>Who runs the skill that follows.</summary>
     public enum SkillTarget

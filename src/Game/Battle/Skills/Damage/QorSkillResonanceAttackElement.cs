@@ -33,7 +33,7 @@ public class QorSkillResonanceAttackElement : SpawningElement
     /// <summary>Around each line's end.</summary>
     public float finaleSkillRange = 3.5f;
 
-    internal readonly List<QorExBulletBattleController> lineBulletList = [];
+    readonly List<QorExBulletBattleController> lineBulletList = [];
 
     /// <summary>Where each unit was struck by the last sweep.</summary>
     readonly Dictionary<int, Vector3> id2HitPos = [];

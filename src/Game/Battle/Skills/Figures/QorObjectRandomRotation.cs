@@ -12,8 +12,8 @@ public class QorObjectRandomRotation : Component
     /// <summary>Its own node when there is none.</summary>
     public Transform? rotationTarget;
 
-    internal float rotationSpeed;
-    internal Vector3 rotationAxis;
+    float rotationSpeed;
+    Vector3 rotationAxis;
 
     public enum AxisType
     {

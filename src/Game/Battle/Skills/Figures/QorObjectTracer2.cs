@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Figures;
 /// <summary>Puts its object where another node is, once or in each frame.</summary>
 public partial class QorObjectTracer2 : Component
 {
-    internal Transform? traceTransform;
+    Transform? traceTransform;
 
     /// <summary>The object's place seen from the node that it follows.</summary>
     Vector3 localOffsetPos;

@@ -13,7 +13,7 @@ public class QorSkillAvatarBodyOffsetElement : QorSkillBaseElement2
     /// <summary>With the element's own time, not with the skill.</summary>
     public bool resetAtEndKeepTime;
 
-    internal bool doneOffset;
+    bool doneOffset;
 
     public override void RunElement()
     {

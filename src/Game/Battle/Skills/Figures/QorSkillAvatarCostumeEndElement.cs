@@ -5,7 +5,7 @@ public class QorSkillAvatarCostumeEndElement : QorSkillBaseElement2
 {
     public string changeCostumeName = "";
 
-    internal bool complete;
+    bool complete;
 
     protected override void DestructionStep()
     {

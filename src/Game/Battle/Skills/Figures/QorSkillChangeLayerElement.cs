@@ -11,8 +11,8 @@ public class QorSkillChangeLayerElement : QorSkillBaseElement2
     /// <summary>Otherwise it stays there.</summary>
     public bool revertLayerAtEnd;
 
-    internal int baseLayer = -1;
-    internal bool isDone;
+    int baseLayer = -1;
+    bool isDone;
 
     public override void SetupElement()
     {

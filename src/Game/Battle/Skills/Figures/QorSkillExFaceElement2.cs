@@ -8,7 +8,7 @@ public class QorSkillExFaceElement2 : QorSkillBaseElement2
     public ChangeMode changeMode;
     public List<FacePlaySet> facePlayList = [];
 
-    internal bool started;
+    bool started;
 
     QorAvatar? parentAvatar;
 

@@ -5,7 +5,7 @@ public class QorSkillFaceRarity9DressElement2 : QorSkillFaceElement2
 {
     public string checkAnimationName = "";
 
-    internal AnimPlayType playType;
+    AnimPlayType playType;
 
     public enum AnimPlayType
     {

@@ -9,8 +9,8 @@ public class QorSkillHideObjectElement : QorSkillBaseElement2
     public bool m_WithoutMe;
     public bool m_FadeAnimation;
 
-    internal bool m_IsHide;
-    internal readonly List<QorBattleController2> m_HideObjects = [];
+    bool m_IsHide;
+    readonly List<QorBattleController2> m_HideObjects = [];
 
     public override void SetupElement()
     {

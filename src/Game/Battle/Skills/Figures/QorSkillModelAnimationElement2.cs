@@ -9,7 +9,7 @@ public class QorSkillModelAnimationElement2 : QorSkillBaseElement2
     /// <summary>Prepared.</summary>
     public Renderer[] modelRenderers = [];
 
-    internal float nowStatusTime;
+    float nowStatusTime;
 
     float nowModelAlpha = -1;
 

@@ -36,8 +36,8 @@ public abstract class LaserElement : StrikingElement
     /// <summary>Most rays in one frame.</summary>
     public float rayKeyCount = 10;
 
-    internal bool isPause;
-    internal Vector3 tempDirection;
+    bool isPause;
+    Vector3 tempDirection;
 
     readonly HashSet<Collider> units = [], items = [];
     Routine? fading;

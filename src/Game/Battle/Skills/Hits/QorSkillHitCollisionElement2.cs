@@ -23,8 +23,8 @@ public class QorSkillHitCollisionElement2 : QorSkillBaseElement2
     public string linkNodeName = "";
 
     /// <summary>It has touched something.</summary>
-    internal bool HitFlag;
-    internal float SkillScale = 1;
+    bool HitFlag;
+    float SkillScale = 1;
 
     protected override void editorSetup()
     {

@@ -12,7 +12,7 @@ public class QorSkillHitLaserElement2 : LaserElement
     /// <summary>It goes through ground and gimmicks.</summary>
     public bool dontLanding;
 
-    internal float lastHitCheckTime;
+    float lastHitCheckTime;
 
     protected override float LongestRay => 150;
 

@@ -10,7 +10,7 @@ public class QorSkillMovingHitElement5 : QorSkillMovingHitElement4
     /// <summary>Seconds from the skill's start.</summary>
     public float delayTime;
 
-    internal readonly List<TargetInfo> skillTargetInfo = [];
+    readonly List<TargetInfo> skillTargetInfo = [];
 
     public override void SetupElement()
     {

@@ -16,7 +16,7 @@ public abstract class SweepingElement : StrikingElement
     internal Vector3 oldPos;
 
     /// <summary><see cref="oldPos"/> is of this use of the skill.</summary>
-    internal bool firstFrameSetup;
+    bool firstFrameSetup;
 
     /// <summary>What the radius grows with.</summary>
     public enum RadiusMode

@@ -15,7 +15,7 @@ public class QorSkillCharacterLookAtRotationElement : TurningElement
     public float CorrectionStartRotation;
 
     /// <summary>Kept while there is no target.</summary>
-    internal float targetAngle;
+    float targetAngle;
 
     protected override void FindEnds(Transform node)
     {

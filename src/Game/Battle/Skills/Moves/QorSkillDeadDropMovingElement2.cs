@@ -14,9 +14,9 @@ public class QorSkillDeadDropMovingElement2 : QorSkillBaseElement2
     /// <summary>How far it sways.</summary>
     public float moveSinZ = 1;
 
-    internal Vector3 targetPos, startPos;
-    internal float moveEndTime, moveNowTime, moveSinDirection, moveSinPower;
-    internal bool moveFlag;
+    Vector3 targetPos, startPos;
+    float moveEndTime, moveNowTime, moveSinDirection, moveSinPower;
+    bool moveFlag;
 
     public override void SetupElement()
     {

@@ -6,13 +6,13 @@ public class QorSkillDeadOutMovingElement : QorSkillDeadOutElement
     public List<MovingData> m_MovingDatas = [];
 
     /// <summary>Null until it is decided; true when the unit has to go.</summary>
-    internal bool? m_CheckKillFlag;
-    internal bool m_DoneFlag;
-    internal int m_MovingDataIndex;
+    bool? m_CheckKillFlag;
+    bool m_DoneFlag;
+    int m_MovingDataIndex;
 
     /// <summary>On the skill's clock.</summary>
-    internal float m_WaitTimeMoving;
-    internal NotifyBlockType m_NotifyBlockType;
+    float m_WaitTimeMoving;
+    NotifyBlockType m_NotifyBlockType;
 
     float? keepTimeOfTemplate;
 

@@ -13,7 +13,7 @@ public class QorSkillDirectionFlipElement : QorSkillBaseElement2
     /// <summary>Above 0 the unit looks a little towards the camera, below 0 away from it.</summary>
     public float rotationHoseiX;
 
-    internal Vector3 targetDirection;
+    Vector3 targetDirection;
 
     public enum DirectionMode
     {

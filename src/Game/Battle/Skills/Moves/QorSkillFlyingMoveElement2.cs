@@ -20,9 +20,9 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
 
     public string moveEndSkillName = "";
 
-    internal MoveState moveState;
-    internal float nowAngle;
-    internal Vector3 nowOriginPoint;
+    MoveState moveState;
+    float nowAngle;
+    Vector3 nowOriginPoint;
 
     float flown, forward;
     Vector3 start;

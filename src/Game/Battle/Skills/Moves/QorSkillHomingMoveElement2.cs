@@ -28,9 +28,10 @@ public class QorSkillHomingMoveElement2 : QorSkillBaseElement2
     public string lifeEndSkillAssetName = "";
 
     internal MovingMode nowMode;
-    internal int targetID;
-    internal Vector3 targetPosition, startMovePos;
-    internal float nowMoveTime, moveHomingPower, endMoveLength, moveLength;
+
+    int targetID;
+    Vector3 targetPosition, startMovePos;
+    float nowMoveTime, moveHomingPower, endMoveLength, moveLength;
 
     bool turnsUpward;
 

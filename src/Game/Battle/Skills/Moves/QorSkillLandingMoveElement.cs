@@ -47,9 +47,9 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
     /// <summary>A long drop takes the whole time.</summary>
     public bool limitFallSpeed = true;
 
-    internal MoveState moveState;
-    internal Vector3 startPos, jumpTopPos, landPos;
-    internal bool doneLandingSkill;
+    MoveState moveState;
+    Vector3 startPos, jumpTopPos, landPos;
+    bool doneLandingSkill;
 
     float elapsed, riseTime, fallTime;
 

@@ -10,8 +10,8 @@ public class QorSkillMultiMovingElement : QorSkillBaseElement2
     /// <summary>Starts on the owner at each line.</summary>
     public string movingSkillName = "";
 
-    internal bool isRightDirStart;
-    internal bool isMoving;
+    bool isRightDirStart;
+    bool isMoving;
 
     public override void GetAssetBundles(List<string> list)
     {

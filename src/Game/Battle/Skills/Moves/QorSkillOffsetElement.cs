@@ -8,8 +8,8 @@ public class QorSkillOffsetElement : QorSkillBaseElement2
     /// <summary>The other axes stay.</summary>
     public bool m_UseXOffset, m_UseYOffset, m_UseZOffset;
 
-    internal bool m_SetFlag;
-    internal Vector3 m_PrevPosition;
+    bool m_SetFlag;
+    Vector3 m_PrevPosition;
 
     public override void SetupElement()
     {

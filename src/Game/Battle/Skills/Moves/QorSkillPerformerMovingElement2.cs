@@ -50,7 +50,8 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
     public QorBattleCameraFocusInfo? downDelayCamera, downCamera, downWaitCamera, fitMovingCamera, endForceCamera;
 
     internal MovingMode movingMode;
-    internal float nowFitMoveLength;
+
+    float nowFitMoveLength;
 
     float restTime, levelTime;
     bool isLevel, isNearEnemy, isCameraSet, isAhead;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Moves;
 /// <summary>The owner's pet stays where it is for as long as the element runs.</summary>
 public class QorSkillStopFollowElement : QorSkillBaseElement2
 {
-    internal bool stopped;
+    bool stopped;
 
     QorPetBattleController? Pet => GetTopOwnerBattleController() switch
     {

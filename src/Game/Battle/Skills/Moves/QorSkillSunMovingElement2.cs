@@ -32,8 +32,9 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
     public string hitAttackSkillAssetName = "";
 
     internal MovingMode movingMode;
-    internal float downTime;
-    internal Vector3 originPosition;
+
+    float downTime;
+    Vector3 originPosition;
 
     /// <summary>Until when a unit is not struck again.</summary>
     readonly Dictionary<int, float> hitDict = [];

@@ -27,7 +27,8 @@ public class QorSkillTargetGoAndReturnMovingElement3 : QorSkillTargetGoAndReturn
     public bool startNowPosition, retargetAtMoveStart;
 
     internal Vector3 defaultPosition;
-    internal float lockTime;
+
+    float lockTime;
 
     protected override bool isForceStartPositionX => m_IsForceStartPositionX;
 

@@ -20,7 +20,7 @@ public class QorSkillTargetGoAndReturnMovingElement4 : QorSkillTargetGoAndReturn
     /// <summary>It can be hit while it waits.</summary>
     public bool isReleaseColliderHitOffWhenStop;
 
-    internal int sizeIndex;
+    int sizeIndex;
 
     public enum ParameterSelectMode
     {

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Moves;
 /// <summary>Goes also to where a target was that has just fallen.</summary>
 public class QorSkillVerozaFakerGoAndReturnMovingElement : QorSkillTargetGoAndReturnMovingElement4
 {
-    internal bool isTargetDead;
+    bool isTargetDead;
 
     protected override Vector3? FindTarget(QorBattleController2 owner, QorBattleController2? target)
     {

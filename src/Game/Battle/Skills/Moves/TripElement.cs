@@ -22,7 +22,7 @@ public abstract class TripElement : QorSkillBaseElement2
     internal Vector3 startPosition, startMovePos, endMovePos;
 
     /// <summary>Seconds of the present leg.</summary>
-    internal float startMoveTime, endMoveTime;
+    float startMoveTime, endMoveTime;
 
     bool isUnderWay;
 

@@ -20,11 +20,12 @@ public abstract class TurningElement : QorSkillBaseElement2
     public float StopTime;
 
     internal Quaternion StartQuaternion, EndQuaternion;
-    internal float nowMoveTime;
-    internal MovingMode nowMode;
+
+    float nowMoveTime;
+    MovingMode nowMode;
 
     /// <summary>The next turn leads back.</summary>
-    internal bool PingPongState;
+    bool PingPongState;
 
     public enum Method
     {

@@ -14,7 +14,7 @@ public class QorParticleFadeOutController : Component
     /// <summary>Effects are drawn half as strong as their alpha says, so this is full strength.</summary>
     public float m_MaxFadeOutAlpha = 0.5f;
 
-    internal State m_State;
+    State m_State;
 
     QorParticleManager? m_ParticleManager;
     Renderer[] m_Renderers = [];

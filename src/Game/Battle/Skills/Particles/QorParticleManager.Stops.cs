@@ -3,10 +3,10 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 // The effect stands still with the battle: for some seconds for the weight of a hit, or until time goes on. It plays again when neither is in force.
 public partial class QorParticleManager
 {
-    internal bool timeStopFlag, zedareTimeStopFlag;
+    bool timeStopFlag, zedareTimeStopFlag;
 
     /// <summary>Game time.</summary>
-    internal float timeStopEndTime;
+    float timeStopEndTime;
 
     public bool IsHitStop() => timeStopFlag || zedareTimeStopFlag;
 

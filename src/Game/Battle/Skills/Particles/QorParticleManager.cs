@@ -33,11 +33,11 @@ public partial class QorParticleManager : QorAssetBundleCollection
     /// <summary>Object id.</summary>
     internal int uniqueID;
 
-    /// <summary>Seconds, without those in which it stood still.</summary>
-    internal float nowTime;
-
     /// <summary>0 playing, 1 fading out, 2 ended.</summary>
     internal int mode;
+
+    /// <summary>Seconds, without those in which it stood still.</summary>
+    float nowTime;
 
     float deadlinePlayTime, deadlineDestroyTime;
 

@@ -6,7 +6,7 @@ public class QorSkillParticleElement2 : ParticleElement
     /// <summary>At most one effect in its whole life, whatever its times say.</summary>
     public bool playOnlyOnce;
 
-    internal bool donePlaying;
+    bool donePlaying;
 
     // Derived classes do more with their effects.
     internal override bool LetsGo => GetType() == typeof(QorSkillParticleElement2) && linkMode == LinkMode.None && !particleFadeoutAtTheDestroy;

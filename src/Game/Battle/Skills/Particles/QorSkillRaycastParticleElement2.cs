@@ -14,7 +14,7 @@ public class QorSkillRaycastParticleElement2 : ParticleElement
     /// <summary>Prepared.</summary>
     public QorObjectTracer2? tracerScr;
 
-    internal float nextTime;
+    float nextTime;
 
     Vector3 hit;
 

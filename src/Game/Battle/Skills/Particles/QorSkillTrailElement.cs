@@ -22,7 +22,7 @@ public class QorSkillTrailElement : QorSkillBaseElement2
 
     public LineRendererWidth lineRendererWidth = new();
 
-    internal Transform? trailObject, linkNode;
+    Transform? trailObject, linkNode;
 
     public enum TrailLinkMode
     {

@@ -5,7 +5,7 @@ public class QorSkillSoundElement3 : QorSkillSoundElement2
 {
     public List<string> m_AudioExtensionNames = [];
 
-    internal List<string> m_AudioNames = [];
+    List<string> m_AudioNames = [];
 
     protected override void CreationStep()
     {

@@ -7,7 +7,7 @@ public class QorFrontierAchieveSetSkillElement : QorSkillBaseElement2
     public int achiveFlagIndex = -1;
     public int achiveId = -1;
 
-    internal bool isRunFinished;
+    bool isRunFinished;
 
     public enum AchieveSetMode
     {

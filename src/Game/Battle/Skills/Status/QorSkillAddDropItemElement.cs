@@ -11,7 +11,7 @@ public class QorSkillAddDropItemElement : QorSkillBaseElement2
     /// <summary>The princess's dress whose orders are counted.</summary>
     public int theatCheckDressId;
 
-    internal bool runFinished;
+    bool runFinished;
 
     /// <summary>What is counted: orders to the princess, or the skills of one kind of companions.</summary>
     public enum TheatCheckType

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Skills.Status;
 public class QorSkillAddReviveCountElement : QorSkillBaseElement2
 {
     /// <summary>Seconds for which the gauge shows the new number.</summary>
-    internal const float GaugeTime = 3;
+    const float GaugeTime = 3;
 
     public QorReviveController.SpriteRevivalTypes iconType;
     public int addCount;

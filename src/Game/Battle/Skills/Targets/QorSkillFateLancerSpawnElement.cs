@@ -9,7 +9,7 @@ public class QorSkillFateLancerSpawnElement : QorSkillSpawnElement2
     /// <summary>Part of the owner's model which the child's end follows; without one it stays where the owner stood.</summary>
     public string m_PlayerTraceNodeName = "";
 
-    internal Transform? m_PlayerTargetNode, m_PlayerTraceNode;
+    Transform? m_PlayerTargetNode, m_PlayerTraceNode;
 
     protected override void Spawn(string name)
     {

@@ -28,10 +28,10 @@ public class QorSkillGroundFitSpawnElement2 : ListSpawningElement
     /// <summary>All its skills begin in one place.</summary>
     public bool dontMove;
 
-    internal int groundHitLayerMask, horizonHitLayerMask, charaHitLayerMask;
+    int groundHitLayerMask, horizonHitLayerMask, charaHitLayerMask;
 
     /// <summary>There was no way on.</summary>
-    internal bool endMoveFlag;
+    bool endMoveFlag;
 
     bool isStopped;
     Vector3 home;

@@ -20,7 +20,7 @@ public class QorSkillHomingSpawnElement2 : ListSpawningElement
     /// <summary>So far around the pilot there may be targets, and so far ahead they fly without one.</summary>
     public float enemySearchRadius = 20, emptyTargetForwardLength = 20;
 
-    internal QorPilotPlayerBattleController2? pilotbc;
+    QorPilotPlayerBattleController2? pilotbc;
 
     public override void SetupElement()
     {

@@ -26,8 +26,8 @@ public class QorSkillRaycastSpawnElement2 : SpawningElement
     /// <summary>Prepared.</summary>
     public QorObjectTracer2? tracerScr;
 
-    internal float nextTime;
-    internal bool isDone;
+    float nextTime;
+    bool isDone;
 
     protected override void editorSetup()
     {

@@ -31,7 +31,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
     public SpawnDirectionMode m_SpawnDirectionMode = SpawnDirectionMode.LookTarget;
 
     /// <summary>For the whole run.</summary>
-    internal int m_SpawnNodeIndex;
+    int m_SpawnNodeIndex;
 
     public enum SpawnPositionMode
     {

@@ -64,8 +64,8 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
     public TargetWeakPointTypes targetWeakPointType;
     public ChangeOwnerDirectionTypes changeOwnerDirectionType;
 
-    internal bool doneTargetSelector;
-    internal int weakPointIndex;
+    bool doneTargetSelector;
+    int weakPointIndex;
 
     public enum SpawnNodeType
     {

@@ -30,8 +30,8 @@ public partial class QorSkillTargetZedareSpawnElement
     /// <summary>Enemies whose weak points don't count.</summary>
     public List<int> ignoreWeakEnemyIds = [];
 
-    internal List<int> searchEnemys = [];
-    internal int enemysIndex, weakIndex;
+    List<int> searchEnemys = [];
+    int enemysIndex, weakIndex;
 
     public enum TargetMode
     {

@@ -40,7 +40,7 @@ public partial class QorSkillTargetZedareSpawnElement : SpawningElement
     /// <summary>Seconds after which a shot looks for a new target, and for how long; the first one also for all without their own.</summary>
     public float[] reTargetTimes = [], reTargetEndTimes = [];
 
-    internal int nodesIndex, spawnsIndex;
+    int nodesIndex, spawnsIndex;
 
     public enum RandomAngleMode
     {

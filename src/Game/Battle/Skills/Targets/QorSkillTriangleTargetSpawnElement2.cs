@@ -43,7 +43,7 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
     public bool isNotCopySkillScale;
 
     /// <summary>-1 for any number.</summary>
-    internal int spawnLimitCount = -1;
+    int spawnLimitCount = -1;
 
     public enum TargetSelectMode
     {

@@ -26,8 +26,8 @@ public partial class QorSkillVectorSpawnElement : ListSpawningElement
 
     public bool isShuffleRotationIntervalAngles;
 
-    internal readonly List<float> rotationIntervalAngles = [];
-    internal int indexRotationIntervalAngles;
+    readonly List<float> rotationIntervalAngles = [];
+    int indexRotationIntervalAngles;
 
     public enum SpawnType
     {

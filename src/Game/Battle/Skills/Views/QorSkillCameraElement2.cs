@@ -12,10 +12,10 @@ public class QorSkillCameraElement2 : CameraElement
     /// <summary>Its clips are switched off once they are over.</summary>
     public bool setDisableAtAnimationEnd;
 
-    internal Camera? targetCamera;
+    Camera? targetCamera;
 
     /// <summary>By a hit stop.</summary>
-    internal bool animationPause;
+    bool animationPause;
 
     protected override void Show(QorBattleManager battle, QorBattleController2 unit)
     {

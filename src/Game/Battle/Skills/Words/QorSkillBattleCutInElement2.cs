@@ -23,7 +23,7 @@ public class QorSkillBattleCutInElement2 : QorSkillBattleCutInElementBase
     public float StartWordEffectTime;
 
     /// <summary>The two have met.</summary>
-    internal bool isPlane2MoveEnd;
+    bool isPlane2MoveEnd;
 
     protected override void CreationStep()
     {

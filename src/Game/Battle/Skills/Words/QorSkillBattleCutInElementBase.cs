@@ -25,15 +25,16 @@ public abstract class QorSkillBattleCutInElementBase : QorSkillBaseElement2
     /// <summary>Seconds; -1 for good.</summary>
     public float dispTime = 3;
 
-    internal QorSkillManager2? linkSkillManager;
-    internal QorBattleController2? linkBattleController;
     internal MOVE_STATE MoveState;
 
+    QorSkillManager2? linkSkillManager;
+    QorBattleController2? linkBattleController;
+
     /// <summary>The time runs.</summary>
-    internal bool useDispTime;
+    bool useDispTime;
 
     /// <summary>Of this showing.</summary>
-    internal float timeLeft;
+    float timeLeft;
 
     public enum MOVE_STATE
     {

@@ -15,7 +15,7 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     internal bool isMoveEnable;
 
     /// <summary>Places that are shown.</summary>
-    internal List<int> recoverySelectedIndexList = [];
+    List<int> recoverySelectedIndexList = [];
 
     QorAreaTapAndMoveGimmickCollider? entered;
     bool isRestored;

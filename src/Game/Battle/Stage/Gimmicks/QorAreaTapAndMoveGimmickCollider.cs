@@ -18,7 +18,7 @@ public class QorAreaTapAndMoveGimmickCollider : Component
     /// <summary>Of the orbit, in degrees.</summary>
     public float tiltX, tiltY, tiltZ;
 
-    internal float currentAngle;
+    float currentAngle;
 
     QorAreaTapAndMoveGimmick? gimmick;
     Vector3 centerPoint;

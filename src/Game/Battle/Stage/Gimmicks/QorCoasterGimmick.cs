@@ -20,7 +20,7 @@ public class QorCoasterGimmick : QorGimmickBattleController2
     /// <summary>Units a second.</summary>
     public float m_Speed = 20;
 
-    internal float distance;
+    float distance;
 
     protected override void editorSetup()
     {

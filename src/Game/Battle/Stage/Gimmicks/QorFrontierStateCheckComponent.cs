@@ -8,7 +8,7 @@ public abstract class QorFrontierStateCheckComponent : QorCharacterComponentBase
     /// <summary>Below 0 for none, and below 1.</summary>
     public int achiveFlagIndex = -1, achiveId = -1;
 
-    internal bool checkEnd;
+    bool checkEnd;
 
     protected override void FrameStep()
     {

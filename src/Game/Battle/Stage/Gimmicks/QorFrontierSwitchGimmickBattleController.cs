@@ -35,7 +35,8 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
     public int switchCountMax = -1;
 
     internal bool switchOn;
-    internal int hitCount, switchCount;
+
+    int hitCount, switchCount;
 
     float lockTime;
     bool isRecovery;

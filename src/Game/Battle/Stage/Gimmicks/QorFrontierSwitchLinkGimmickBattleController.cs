@@ -20,7 +20,7 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
     public Vector3 OnScale = Vector3.One, OffScale = Vector3.One;
 
     /// <summary>From 0, where it is off, to 1.</summary>
-    internal float progress;
+    float progress;
 
     Vector3 home;
 

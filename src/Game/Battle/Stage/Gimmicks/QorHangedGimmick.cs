@@ -10,7 +10,7 @@ public class QorHangedGimmick : QorGimmickBattleController2
     /// <summary>Hangs on when it is broken, or falls at the beginning.</summary>
     public bool DisableBreak, SoonBreak;
 
-    internal HingeJoint? mHingeJoint;
+    HingeJoint? mHingeJoint;
 
     protected override void CreationStep()
     {

@@ -18,7 +18,7 @@ public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
     public bool m_IsFadeTarget;
     public FadeTargetOption m_FadeTargetOption;
 
-    internal bool m_IsDoneEnterSkill;
+    bool m_IsDoneEnterSkill;
 
     public override FadeTargetOption fadeTargetOption => m_FadeTargetOption;
 

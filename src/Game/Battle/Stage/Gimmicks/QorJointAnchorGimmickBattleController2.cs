@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>One of the two things from which another one hangs. Broken, it lets go.</summary>
 public class QorJointAnchorGimmickBattleController2 : QorGimmickBattleController2
 {
-    internal QorDoubleJointGimmickBattleController2? parentGimmick;
+    QorDoubleJointGimmickBattleController2? parentGimmick;
 
     public HingeJoint? hinge => Object.Get<HingeJoint>();
 

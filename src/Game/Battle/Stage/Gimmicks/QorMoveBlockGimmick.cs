@@ -22,7 +22,7 @@ public class QorMoveBlockGimmick : QorGimmickBattleController2
     /// <summary>Whoever has struck it must be so far away before it counts again.</summary>
     public float blockAreaRadius = 2;
 
-    internal readonly List<string> enterBlockAreaPlayers = [];
+    readonly List<string> enterBlockAreaPlayers = [];
 
     Vector3 start;
     float elapsed, duration;

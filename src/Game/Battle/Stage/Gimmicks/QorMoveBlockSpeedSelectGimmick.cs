@@ -18,8 +18,8 @@ public class QorMoveBlockSpeedSelectGimmick : QorGimmickBattleController3
     public bool isUpSpeed;
 
     /// <summary>Up to 100 there, up to 200 back.</summary>
-    internal float moveNow;
-    internal float moveSpeed;
+    float moveNow;
+    float moveSpeed;
 
     Vector3 start, end;
     bool isFirstMoveEnemy = true, isMoveEnable;

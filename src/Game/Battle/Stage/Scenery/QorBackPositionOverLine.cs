@@ -42,13 +42,14 @@ public class QorBackPositionOverLine
 
     public float m_OffsetDistanceFromRightSide = 30;
 
-    internal StateType m_StateType;
-    internal Vector3 m_StartPosition, m_FromPosition, m_ToPosition;
-    internal bool m_Landed = true, m_UseStepSkillFlag;
-    internal DirMode m_OriginalDirMode;
     internal IEnumerator? m_CurrentCoroutine;
 
     protected QorEnemyBattleController2 m_BattleController = null!;
+
+    StateType m_StateType;
+    Vector3 m_StartPosition, m_FromPosition, m_ToPosition;
+    bool m_Landed = true, m_UseStepSkillFlag;
+    DirMode m_OriginalDirMode;
 
     TweenArgs m_ArgsForTween = null!;
 

@@ -7,7 +7,8 @@ public class QorBattlePoisonTable
 
     internal PoisonAdd[] poisonAddTable = [];
     internal PoisonValue[] poisonValueTable = [];
-    internal bool initComplete;
+
+    bool initComplete;
 
     public enum PoisonType
     {

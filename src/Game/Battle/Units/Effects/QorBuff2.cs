@@ -11,9 +11,6 @@ public partial class QorBuff2
     /// <summary>Turns left; 0 for no end.</summary>
     internal int restTurn;
 
-    /// <summary>1 when a turn will be taken at the next check.</summary>
-    internal int decrementTurn;
-
     /// <summary>How often it is stacked; hits that a shield still takes.</summary>
     internal int repeatCount;
 
@@ -23,9 +20,6 @@ public partial class QorBuff2
     internal float buffValue;
 
     internal string? buffIdleSkillAssetName;
-
-    /// <summary>0 while it does not run.</summary>
-    internal int buffIdleSkillID;
 
     internal string? buffInvalidSkillName;
     internal string? buffBreakSkillName;
@@ -39,6 +33,12 @@ public partial class QorBuff2
     internal RestTurnTypes restTurnType;
     internal AttributeType buffAttribute;
     internal NewAttributeType buffNewAttribute;
+
+    /// <summary>1 when a turn will be taken at the next check.</summary>
+    int decrementTurn;
+
+    /// <summary>0 while it does not run.</summary>
+    int buffIdleSkillID;
 
     public enum RestTurnTypes
     {

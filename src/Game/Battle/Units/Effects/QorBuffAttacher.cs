@@ -24,8 +24,8 @@ public class QorBuffAttacher : QorAssetBundleCollection
     /// <summary>An interrupted battle does not give it again.</summary>
     public bool enableResume;
 
-    internal QorBattleController2? targetBC;
-    internal bool finished;
+    QorBattleController2? targetBC;
+    bool finished;
 
     public QorBattleController2? TargetBC => targetBC.Alive();
 

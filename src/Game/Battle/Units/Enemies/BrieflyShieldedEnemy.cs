@@ -14,7 +14,7 @@ public abstract class BrieflyShieldedEnemy : QorRevivalEnemyBattleController
     public string MutekiDamageSkillName = "";
 
     /// <summary>Invincible by itself, not by something else.</summary>
-    internal bool isMutekiEnable;
+    bool isMutekiEnable;
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

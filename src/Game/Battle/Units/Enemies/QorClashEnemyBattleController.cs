@@ -14,10 +14,12 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     /// <summary>For each hit on the shell, and when it cracks.</summary>
     public string MutekiDamageSkillName = "", GaugeBreakSkillName = "";
 
-    internal float ClashGaugeHp, ClashGaugeNowHp;
+    internal float ClashGaugeNowHp;
+
+    float ClashGaugeHp;
 
     /// <summary>The shell has been hit.</summary>
-    internal bool isDamageFlg;
+    bool isDamageFlg;
 
     bool IsCracked => ClashGaugeNowHp <= 0;
 

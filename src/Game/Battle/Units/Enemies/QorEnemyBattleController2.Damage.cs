@@ -26,7 +26,7 @@ public partial class QorEnemyBattleController2
     /// <summary>From the table of enemies.</summary>
     internal float reflectRate;
 
-    internal QorRevengeSystemComponent? revengeSystem;
+    QorRevengeSystemComponent? revengeSystem;
 
     public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
     {

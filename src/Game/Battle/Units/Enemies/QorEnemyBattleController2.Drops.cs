@@ -11,16 +11,16 @@ public partial class QorEnemyBattleController2
     /// <summary>Seconds after its death; at once when not above 0.</summary>
     public int dropDelayTime = -1;
 
-    internal int hpDropCount, deadDropCount;
-
-    /// <summary>Of each coin drop.</summary>
-    internal int dropCoinValue;
-
     /// <summary>Released in this life.</summary>
     internal int nowDropCount;
 
+    int hpDropCount, deadDropCount;
+
+    /// <summary>Of each coin drop.</summary>
+    int dropCoinValue;
+
     /// <summary>Share of hit points below which the next drop falls.</summary>
-    internal float nextHpPercent;
+    float nextHpPercent;
 
     /// <summary>Drops released before the battle was continued.</summary>
     [field: NotStored]

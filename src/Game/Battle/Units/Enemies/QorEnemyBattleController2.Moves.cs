@@ -21,12 +21,16 @@ public partial class QorEnemyBattleController2
     public float rotateRadius = 1;
     public float moveSpeed;
 
-    internal bool isFirstMoveEnemy = true, isMoveEnable;
+    internal bool isFirstMoveEnemy = true;
+
+    internal float moveNow;
+
+    bool isMoveEnable;
 
     /// <summary>Radians.</summary>
-    internal float currentAngle;
+    float currentAngle;
 
-    internal float rotateCenterY, rotateCenterZ, moveNow;
+    float rotateCenterY, rotateCenterZ;
 
     void UpdateEnemyMove()
     {

@@ -16,7 +16,9 @@ public partial class QorEnemyBattleController2
     public float minSpringPower, recoverySpringPower;
 
     internal SpringJoint? mySpringJoint;
-    internal float maxSpringPower, oldSpringDamper;
+    internal float maxSpringPower;
+
+    float oldSpringDamper;
 
     void SetUpSpring()
     {

@@ -19,10 +19,10 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
     public SceneObject? techArmor;
     public string extraIdleSkillName = "";
 
-    internal SceneObject? extraIdleSkillObject;
+    SceneObject? extraIdleSkillObject;
 
     /// <summary>Of the hit under way.</summary>
-    internal AttributeType attackAttribute;
+    AttributeType attackAttribute;
 
     static bool IsAttributeBattle => QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true;
 

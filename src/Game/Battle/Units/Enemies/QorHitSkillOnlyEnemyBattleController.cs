@@ -18,7 +18,7 @@ public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
     public bool isDamage1Mode;
 
     /// <summary>Of the enemy, when one that hits many times hit it last.</summary>
-    internal int lastTurn = NoTurn;
+    int lastTurn = NoTurn;
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

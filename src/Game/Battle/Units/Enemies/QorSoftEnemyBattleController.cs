@@ -22,7 +22,8 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
     public int[] nankaCountList = [];
 
     internal int nankaCnt;
-    internal bool isNankaEnable;
+
+    bool isNankaEnable;
 
     int Knocks => nankaCountList.ElementAtOrDefault((QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1) - 1);
 

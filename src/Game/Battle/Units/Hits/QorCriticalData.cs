@@ -6,7 +6,7 @@ public class QorCriticalData
     /// <summary>For hits that bring none. Nobody changes it.</summary>
     internal static readonly QorCriticalData Ordinary = new();
 
-    internal readonly bool isPenetrationAttack;
+    readonly bool isPenetrationAttack;
 
     public QorCriticalData() { }
 

@@ -23,14 +23,15 @@ public partial class QorCopyAvatarBattleController2 : QorBattleController2
     /// <summary>Prepared.</summary>
     public List<Collider> myColliders = [];
 
-    internal Transform? targetTransform;
-    internal Vector3 oldPosition2;
+    internal QorBattleController2? originalBattleController;
+
+    Transform? targetTransform;
+    Vector3 oldPosition2;
 
     /// <summary>Frames since it began to gather.</summary>
-    internal int getItemRunning;
+    int getItemRunning;
 
-    internal string? startSkillAssetName;
-    internal QorBattleController2? originalBattleController;
+    string? startSkillAssetName;
 
     protected override void CreationStep()
     {

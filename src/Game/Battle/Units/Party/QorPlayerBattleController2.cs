@@ -81,54 +81,62 @@ public partial class QorPlayerBattleController2 : QorBattleController2
 
     public BodyAssetPath bodyAssetPath;
 
-    internal SceneObject? deadSkillObj;
-    internal bool isExtendDeadSkill;
     internal float tapSkillPermissionTime;
 
     /// <summary>Where the unit stood when the finger came down, and where it is pulled to.</summary>
     internal Vector3 pullPos, pullTargetPos;
-
-    internal float shotTime;
 
     /// <summary>World point of the finger that began the pull.</summary>
     internal Vector3 tapWallPosition;
 
     internal Vector3 shootVector;
 
-    /// <summary>The finger's first and latest place, in pixels.</summary>
-    internal Vector2 pullScreenPos, pullScreenTargetPos;
-
-    internal float pullStartCameraSize;
-    internal bool ignoreShotStopCheck, shotEndSpeedCheck;
-    internal bool runHitAttack, goHitAttack;
+    internal bool shotEndSpeedCheck;
+    internal bool goHitAttack;
 
     /// <summary>Where the unit was when it touched somebody.</summary>
     protected Vector3 struckAt;
 
     internal bool powerUpSweets;
-    internal SearchMode nowEnemySearchMode;
 
     /// <summary>The mark on the ground from which the unit is shot.</summary>
     internal Transform? playerComaTransform;
 
-    internal Vector3 shotSetPosition, shotWaitPosition;
-    internal float eventMoveTime;
-    internal Vector3 eventMovePos;
+    internal Vector3 shotSetPosition;
     internal bool isNpc;
 
-    /// <summary>Place of the frame before, and the way since then.</summary>
-    internal Vector3 fixedOldPos, fixedDirection;
-
     internal bool waitForSkillFinish, waitForAdditionalActionFifnish;
-    internal bool tutorialShootFlag;
-    internal Vector3 tutorialShootVector;
-    internal float tutorialShootLen;
-    internal bool tutorialShootStopFlag;
-    internal float tutorialShootStopZ;
-    internal int scoreWeakHitCount;
     internal QorPetBattleController? myPet;
     internal bool lockTapSkill;
-    internal Routine? bodyScaleCoroutine;
+
+    SceneObject? deadSkillObj;
+    bool isExtendDeadSkill;
+
+    float shotTime;
+
+    /// <summary>The finger's first and latest place, in pixels.</summary>
+    Vector2 pullScreenPos, pullScreenTargetPos;
+
+    float pullStartCameraSize;
+    bool ignoreShotStopCheck;
+    bool runHitAttack;
+
+    SearchMode nowEnemySearchMode;
+
+    Vector3 shotWaitPosition;
+    float eventMoveTime;
+    Vector3 eventMovePos;
+
+    /// <summary>Place of the frame before, and the way since then.</summary>
+    Vector3 fixedOldPos, fixedDirection;
+
+    bool tutorialShootFlag;
+    Vector3 tutorialShootVector;
+    float tutorialShootLen;
+    bool tutorialShootStopFlag;
+    float tutorialShootStopZ;
+    int scoreWeakHitCount;
+    Routine? bodyScaleCoroutine;
 
     protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 

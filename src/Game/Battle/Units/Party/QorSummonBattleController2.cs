@@ -49,24 +49,27 @@ public partial class QorSummonBattleController2 : QorBattleController2
     /// <summary>Above 0: share of the damage that it gives back.</summary>
     public float damageReflectRate;
 
-    internal bool fixPositionFlag, disableCollisionFlag;
-    internal int onGroundCount;
-    internal float velocityZeroTime;
-    internal Vector3 velocityOldPosition;
-
     /// <summary>Among those of the same attack order the highest attacks first.</summary>
     internal int subAttackOrder;
 
     internal UnitType parentUnitType;
     internal int parentSkillLevel = 1;
-    internal string parentUnitName = "";
     internal bool parentCopyWeapon;
 
     /// <summary>An interrupted battle is taken up again: it is there already and does not enter.</summary>
     internal bool isRecovery;
 
-    internal bool isSearching;
-    internal int overwriteCount, overwriteSkillIndex;
+    internal int overwriteCount;
+
+    bool fixPositionFlag, disableCollisionFlag;
+    int onGroundCount;
+    float velocityZeroTime;
+    Vector3 velocityOldPosition;
+
+    string parentUnitName = "";
+
+    bool isSearching;
+    int overwriteSkillIndex;
 
     /// <summary>It goes as soon as its skill has played.</summary>
     bool isLeaving;

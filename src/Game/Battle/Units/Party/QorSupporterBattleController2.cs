@@ -30,7 +30,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
     /// <summary>In the table of enemies.</summary>
     internal int popEnemyID;
 
-    internal bool m_IsDoneEnterSkill;
+    bool m_IsDoneEnterSkill;
 
     public bool StealDropItem => m_StealDropItem;
 

@@ -5,7 +5,7 @@ public partial class QorNicolaPetBattleController : QorPetBattleController
 {
     public SceneObject? PuruPuruEffectNode;
 
-    internal bool effectDisp = true;
+    bool effectDisp = true;
 
     void DispEffect(bool sw)
     {

@@ -23,10 +23,10 @@ public partial class QorPetBattleController
     /// <summary>Played while it moves.</summary>
     public string movingSkillName = "";
 
-    internal bool dontFollow;
+    bool dontFollow;
 
     /// <summary>Where it stopped to follow.</summary>
-    internal Vector3 followStopPos;
+    Vector3 followStopPos;
 
     /// <summary>The running skill's object.</summary>
     SceneObject? movingSkill;

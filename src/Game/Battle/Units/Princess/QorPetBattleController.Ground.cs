@@ -21,21 +21,21 @@ public partial class QorPetBattleController
 
     internal MoveState moveState;
 
-    /// <summary>What is ahead; without a collider the way is free.</summary>
-    internal RayHit blockHitInfo;
-
-    internal bool isJumping, isFalling, isHoleJumping, isRising, isWaiting;
-
-    /// <summary>Its height is not its own matter now.</summary>
-    internal bool freezeHeight;
-
-    internal float searchLength = 1;
-
     /// <summary>Of its own place above its feet, for a pet of size 1.</summary>
     public float originHeight = HalfWidth;
 
     /// <summary>What carries it and what is in its way.</summary>
     public int blockLayers = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
+
+    /// <summary>What is ahead; without a collider the way is free.</summary>
+    RayHit blockHitInfo;
+
+    bool isJumping, isFalling, isHoleJumping, isRising, isWaiting;
+
+    /// <summary>Its height is not its own matter now.</summary>
+    bool freezeHeight;
+
+    float searchLength = 1;
 
     public enum MoveState
     {

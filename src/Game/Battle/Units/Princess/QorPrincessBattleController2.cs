@@ -33,8 +33,6 @@ public partial class QorPrincessBattleController2 : QorBattleController2
     /// <summary>Her place when she rests; she never goes farther toward the enemies.</summary>
     internal Vector3 basePosition;
 
-    internal Transform? baseTransform;
-
     /// <summary>The place of the unit that she kicks.</summary>
     internal Vector3 playerPosition;
 
@@ -43,8 +41,11 @@ public partial class QorPrincessBattleController2 : QorBattleController2
     internal PrincessType m_UsingPrincessOrder;
     internal QorPrincessDressSkillData m_PlayerPrincessDressSkillData = new(), m_FriendPrincessDressSkillData = new();
     internal PrincessOrderStates m_PrincessOrderState;
-    internal QorPrincessExDressBodyData? exDressBodyData;
-    internal bool isRunSkillAnime, findWalkAnimation;
+
+    Transform? baseTransform;
+
+    QorPrincessExDressBodyData? exDressBodyData;
+    bool isRunSkillAnime, findWalkAnimation;
 
     /// <summary>Whose princess: the player's or that of the friend who helps.</summary>
     public enum PrincessType

@@ -25,20 +25,21 @@ public partial class QorBulletBattleController2 : QorBattleController2
     public List<Collider> bulletColliders = [];
 
     internal bool pierceFlag;
-    internal Transform? pierceTarget;
     internal SceneObject? pierceTargetObject;
 
     /// <summary>In a line it does so many units in each step of the physics.</summary>
     internal bool isLineForce;
-    internal float lineSpeed = 1;
-    internal int lineLayerMask;
+    float lineSpeed = 1;
+    int lineLayerMask;
 
     internal Vector3 homingStartPosition, homingTargetPosition;
 
-    /// <summary>Goes with the shot.</summary>
-    internal SceneObject? extendedEnterSkillObject;
+    Transform? pierceTarget;
 
-    internal Bounds currentWaveBounds;
+    /// <summary>Goes with the shot.</summary>
+    SceneObject? extendedEnterSkillObject;
+
+    Bounds currentWaveBounds;
 
     public enum ParticleStopMode
     {

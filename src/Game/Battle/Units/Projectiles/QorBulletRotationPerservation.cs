@@ -7,7 +7,7 @@ public class QorBulletRotationPerservation : Component
     public List<Transform> ChildTransform = [];
 
     /// <summary>Degrees; the last tilt that was answered.</summary>
-    internal float StartX;
+    float StartX;
 
     protected override void LateStep()
     {

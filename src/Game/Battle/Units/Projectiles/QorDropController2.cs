@@ -31,12 +31,13 @@ public partial class QorDropController2 : QorAssetBundleCollection
     /// <summary>Coins shown when it goes.</summary>
     internal int dispCoin;
 
-    internal Transform? m_OwnerTransform;
-    internal double m_CurrentWaitPullMilliseconds;
     internal bool m_IsProgrammableUpdate;
 
+    Transform? m_OwnerTransform;
+    double m_CurrentWaitPullMilliseconds;
+
     /// <summary>Game time at which it goes.</summary>
-    internal float m_DestroyTime;
+    float m_DestroyTime;
 
     double pullTime;
     Vector3? startScale;

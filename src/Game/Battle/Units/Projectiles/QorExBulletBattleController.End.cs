@@ -49,18 +49,20 @@ public partial class QorExBulletBattleController
     public MoveEndOwnerDirection moveEndOwnerDirection;
     public float moveEndRotationSpeed = 360;
 
-    internal Vector3 moveEndTargetDirection = Vector3.UnitZ;
+    internal bool fixMoveEnd;
 
-    internal bool fixMoveEnd, forceMoveEnd;
+    Vector3 moveEndTargetDirection = Vector3.UnitZ;
+
+    bool forceMoveEnd;
 
     /// <summary>It goes on already.</summary>
-    internal bool moveEndChanged;
+    bool moveEndChanged;
 
-    internal bool disableEnemyAllDeadCheck, disableCoinAllGetCheck;
+    bool disableEnemyAllDeadCheck, disableCoinAllGetCheck;
 
-    internal Transform? pierceNode;
-    internal Vector3 pierceLocalPosition;
-    internal Quaternion pierceLocalRotation = Quaternion.Identity;
+    Transform? pierceNode;
+    Vector3 pierceLocalPosition;
+    Quaternion pierceLocalRotation = Quaternion.Identity;
 
     public enum CollisionCastType
     {

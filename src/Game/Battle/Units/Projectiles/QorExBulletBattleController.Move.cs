@@ -29,15 +29,15 @@ public partial class QorExBulletBattleController
     public Curve? homingPowerCurve;
     public float baseHomingPower, addHomingPower, homingPowerMin;
 
-    internal float spiralAngle, spiralScale = 1, spiralDirection = 1;
+    float spiralAngle, spiralScale = 1, spiralDirection = 1;
 
     /// <summary>It has been in the picture, which it does not leave any more.</summary>
-    internal bool onScreen;
+    bool onScreen;
 
     /// <summary>For whose size the power was reckoned.</summary>
-    internal int homingTargetId;
+    int homingTargetId;
 
-    internal Vector3 spiralNextPos;
+    Vector3 spiralNextPos;
 
     public float pwBounce => bounce;
 

@@ -28,12 +28,12 @@ public partial class QorExBulletBattleController
     public bool enableAparabola;
     public float aparabolaHeightBy100mMin, aparabolaHeightBy100mMax;
 
-    internal SceneObject? enterSkillObject, normalSkillObject;
+    SceneObject? enterSkillObject, normalSkillObject;
 
     /// <summary>Places in the arch: before and now.</summary>
-    internal readonly Vector3[] aparabolaPositions = new Vector3[2];
+    readonly Vector3[] aparabolaPositions = new Vector3[2];
 
-    internal float aparabolaMaxLength, aparabolaMaxHeight;
+    float aparabolaMaxLength, aparabolaMaxHeight;
 
     public virtual void setStatus(Status newStatus)
     {

@@ -13,7 +13,7 @@ public partial class QorExBulletBattleController
     /// <summary>All its skills know the target.</summary>
     public bool copyTargetInfoToSkill;
 
-    internal Vector3 nowTargetPosition;
+    Vector3 nowTargetPosition;
 
     public void SetTargetTransform(Transform? targetNode)
     {

@@ -32,18 +32,20 @@ public partial class QorExBulletBattleController : QorBattleController2
     internal MoveMode nowMoveMode;
     internal Vector3 nowMoveVector = Vector3.UnitZ;
 
-    /// <summary>How sharply it turns: from 0 to 1, at once.</summary>
-    internal float nowHomingPower = 1;
-
-    internal float nowMoveTime, nowMoveLength, nowMoveSpeed;
-
-    /// <summary>The limits of this flight.</summary>
-    internal float fixedMaxMoveTime, fixedMaxMoveLength;
+    internal float nowMoveLength;
 
     internal Vector3 spawnPosition;
 
+    /// <summary>How sharply it turns: from 0 to 1, at once.</summary>
+    float nowHomingPower = 1;
+
+    float nowMoveTime, nowMoveSpeed;
+
+    /// <summary>The limits of this flight.</summary>
+    float fixedMaxMoveTime, fixedMaxMoveLength;
+
     /// <summary>Where it would be without its arch.</summary>
-    internal Vector3 nowMovePosition;
+    Vector3 nowMovePosition;
 
     public enum MoveType
     {

@@ -14,7 +14,7 @@ public class QorFugumecaBulletBattleController : QorExBulletBattleController
     public EaseType scaleUpEase = EaseType.easeOutBounce;
     public float scaleUpTime = 0.5f;
 
-    internal int currentLevel;
+    int currentLevel;
 
     public string GetSkillName() => GetSkillName(currentLevel);
 

@@ -24,18 +24,20 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
     public bool isForcedToDown;
     public float fallDownPower = 150;
 
-    internal Vector3 v0, target;
-    internal Vector3 oldPos;
+    internal Vector3 v0;
+
+    Vector3 target;
+    Vector3 oldPos;
 
     /// <summary>The push has to wait for a step of the physics outside of hit stops.</summary>
-    internal bool waitsForPush, startedParabola;
+    bool waitsForPush, startedParabola;
 
-    internal Vector3? fallDownVector;
-    internal bool duringHitStop;
-    internal SceneObject? enterSkillObject, extendedEnterSkillObject;
+    Vector3? fallDownVector;
+    bool duringHitStop;
+    SceneObject? enterSkillObject, extendedEnterSkillObject;
 
     /// <summary>The stage on which it was thrown.</summary>
-    internal Bounds? currentWaveBounds;
+    Bounds? currentWaveBounds;
 
     public float DeadTime { get => deadTime; set => deadTime = value; }
 

@@ -30,9 +30,9 @@ public class QorPlanetBulletBattleController : QorExBulletBattleController
 
     public bool isNextWaveDeath;
 
-    internal float tempSpeed, lastDoneTime;
-    internal bool isSlow, isOnceOwnDeath;
-    internal QorBattleObjectRotator? rotator;
+    float tempSpeed, lastDoneTime;
+    bool isSlow, isOnceOwnDeath;
+    QorBattleObjectRotator? rotator;
 
     public override void updateMove()
     {

@@ -9,9 +9,9 @@ public class QorStageOutDestroyExBulletBattleController : QorExBulletBattleContr
     public float stageOutOffset = 5;
 
     /// <summary>The stage on which it was made; the next wave has another one.</summary>
-    internal Bounds? currentWaveBounds;
+    Bounds? currentWaveBounds;
 
-    internal bool isOnceOwnDeath;
+    bool isOnceOwnDeath;
 
     protected override void CreationStep()
     {

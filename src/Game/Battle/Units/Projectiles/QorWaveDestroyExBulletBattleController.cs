@@ -5,7 +5,7 @@ public class QorWaveDestroyExBulletBattleController : QorExBulletBattleControlle
 {
     public bool isNextWaveDeath;
 
-    internal bool isOnceOwnDeath;
+    bool isOnceOwnDeath;
 
     public override void updateMove()
     {

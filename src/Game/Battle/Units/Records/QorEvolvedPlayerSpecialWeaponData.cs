@@ -32,10 +32,10 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
     /// <summary>0 keeps the unit's own.</summary>
     public float colliderHeight;
 
-    internal SceneObject? m_AuraSkillObject;
-
     /// <summary>Weapon of a model that stands alone; 0 for that of the unit's owner.</summary>
     internal int m_EmptyAvatarWeaponId;
+
+    SceneObject? m_AuraSkillObject;
 
     public int EmptyAvatarWeaponId { set => m_EmptyAvatarWeaponId = value; }
 

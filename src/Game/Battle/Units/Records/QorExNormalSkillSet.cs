@@ -8,12 +8,12 @@ public class QorExNormalSkillSet
     public QorExNormalSkills[]? normalSkillSets;
 
     /// <summary>Place in the order below.</summary>
-    internal int skillIndex = -1;
+    int skillIndex = -1;
 
     /// <summary>The order in which the attacks come.</summary>
-    internal int[]? workSkillIndexs;
+    int[]? workSkillIndexs;
 
-    internal int oldSelectSkillIndex = -1;
+    int oldSelectSkillIndex = -1;
 
     public enum SkillSelectMode
     {

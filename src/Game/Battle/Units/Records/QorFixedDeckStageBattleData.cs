@@ -7,15 +7,16 @@ public class QorFixedDeckStageBattleData
 
     internal bool m_Enabled;
     internal int m_StageId;
-    internal FixedDeckStageLevelType m_LevelType;
-
-    /// <summary>Of the player's own character; below 1 the stage does not mind.</summary>
-    internal int m_HeroLevel;
 
     internal int m_HelperLevel;
 
+    FixedDeckStageLevelType m_LevelType;
+
+    /// <summary>Of the player's own character; below 1 the stage does not mind.</summary>
+    int m_HeroLevel;
+
     /// <summary>By place in the party.</summary>
-    internal List<MemberFixedStatus> m_MemberFixedStatuses = [];
+    List<MemberFixedStatus> m_MemberFixedStatuses = [];
 
     public void Initialize()
     {

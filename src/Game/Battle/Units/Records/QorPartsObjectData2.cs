@@ -11,7 +11,7 @@ public partial class QorPartsObjectData2
     public bool invisibleStart;
 
     /// <summary>The part itself, not its owner.</summary>
-    internal QorBattleController2? parentBattleController;
+    QorBattleController2? parentBattleController;
 
     public void GetAssetBundleNames(List<string> abnames) => abnames.Add(partsAssetName ?? "");
 

@@ -6,7 +6,7 @@ public abstract class AttackByHitPoints
     /// <summary>Walked in order while the unit's hit points reach the next step.</summary>
     public AtkUpRateAsHP[] atkUpRateSettings;
 
-    internal QorBattleController2? userBC;
+    QorBattleController2? userBC;
 
     protected AttackByHitPoints(int steps) => atkUpRateSettings = new AtkUpRateAsHP[steps];
 

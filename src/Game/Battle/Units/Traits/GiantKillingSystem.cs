@@ -15,7 +15,7 @@ public class GiantKillingSystem
     public bool isWeakEnemy;
 
     /// <summary>The last one asked for.</summary>
-    internal int PlusNumber;
+    int PlusNumber;
 
     /// <summary>Holds in the current wave.</summary>
     public bool isEnable { get; set; }

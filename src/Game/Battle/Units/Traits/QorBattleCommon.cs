@@ -8,9 +8,9 @@ namespace Vantoria.Game.Battle.Units.Traits;
 /// </summary>
 public class QorBattleCommon
 {
-    internal QorBattleController2? parentBattleController;
-    internal int nowMode;
-    internal float itemHitRadius = 2;
+    QorBattleController2? parentBattleController;
+    int nowMode;
+    float itemHitRadius = 2;
 
     readonly List<ModeInfo> modeInfos = [];
     QorVadiroPlayerBodyData? vadiroPlayrBodyData;

@@ -15,7 +15,7 @@ public class QorBitSystem
     public Vector3 rotationSpeed;
 
     /// <summary>The model shown, counted from 0.</summary>
-    internal int nowBitCount = -1;
+    int nowBitCount = -1;
 
     readonly List<SceneObject> models = [];
 

@@ -17,9 +17,9 @@ public class QorCriticalSystem
     public string m_CriticalDashSkillName = "", m_CriticalHitSkillName = "";
 
     /// <summary>Of the last judgement; good for as long as that attack runs.</summary>
-    internal int m_CriticalPower;
+    int m_CriticalPower;
 
-    internal QorBattleController2? m_OwnerBattleController;
+    QorBattleController2? m_OwnerBattleController;
 
     public void Initialize(QorBattleController2? owner) => m_OwnerBattleController = owner;
 

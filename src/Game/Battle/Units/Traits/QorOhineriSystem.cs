@@ -10,7 +10,7 @@ public class QorOhineriSystem
     public bool enableOnlyNpcSetting;
     public AtkUpRateAsCoin[] onlyForNpcAtkUpRateSettings = [];
 
-    internal QorBattleController2? userBC;
+    QorBattleController2? userBC;
 
     public enum CoinRateType
     {

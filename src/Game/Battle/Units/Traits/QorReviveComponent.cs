@@ -19,7 +19,7 @@ public partial class QorReviveComponent : QorCharacterComponentBase
     /// <summary>It came to the unit during the battle and goes without a trace.</summary>
     public bool isDynamicGeneration = true;
 
-    internal bool isFinishedAddListener;
+    bool isFinishedAddListener;
 
     public enum CountMode
     {

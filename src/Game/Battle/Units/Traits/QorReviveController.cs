@@ -19,18 +19,18 @@ public partial class QorReviveController
     /// <summary>Given by the last revival and not yet told to the gauge of the wave.</summary>
     internal float m_StackReviveHp;
 
-    internal float m_StartTimeSeconds;
+    float m_StartTimeSeconds;
 
     /// <summary>Share of the most hit points.</summary>
-    internal float m_CurrentRevivalValue;
+    float m_CurrentRevivalValue;
 
-    internal int m_MaxRevivalCount;
-    internal bool m_IsExecuteRevivalMuteki, m_forceClearMuteki;
+    int m_MaxRevivalCount;
+    bool m_IsExecuteRevivalMuteki, m_forceClearMuteki;
 
     /// <summary>The band reaches from the first down to the number above the second.</summary>
-    internal int numIronStart, numIronEnd;
+    int numIronStart, numIronEnd;
 
-    internal int CurrentRevivalCountOld;
+    int CurrentRevivalCountOld;
 
     /// <summary>The picture beside the lives left.</summary>
     public enum SpriteRevivalTypes

@@ -29,7 +29,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     internal int AtkDrainPower;
 
     /// <summary>The moth of the second bite is still on its way.</summary>
-    internal bool AtkReservationDrainPower;
+    bool AtkReservationDrainPower;
 
     Vector3? home;
 

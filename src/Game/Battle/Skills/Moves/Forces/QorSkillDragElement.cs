@@ -6,7 +6,7 @@ public class QorSkillDragElement : QorSkillBaseElement2
     public TargetType m_TargetType;
     public float m_AddDrag;
 
-    internal int m_TargetId;
+    int m_TargetId;
 
     public enum TargetType
     {

@@ -5,7 +5,7 @@ public class QorSkillTargetForceElement : QorSkillBaseElement2
 {
     public float forcePower = 1;
 
-    internal DirMode? tempDirMode;
+    DirMode? tempDirMode;
 
     public override void RunElement()
     {

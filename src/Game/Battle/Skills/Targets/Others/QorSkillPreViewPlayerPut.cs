@@ -12,10 +12,10 @@ public class QorSkillPreViewPlayerPut : Component
     /// <summary>Sent to the unit when it is ready.</summary>
     public string initMessage = "";
 
-    internal QorAvatar? ava;
-
     /// <summary>The unit, once it is put.</summary>
     internal QorPlayerBattleController2? bc;
+
+    QorAvatar? ava;
 
     static QorAvatarManager Avatars => QorAvatarManager.Instance;
 

@@ -19,8 +19,9 @@ public class QorSkillPreViewPrincessPut : Component
     /// <summary>Seconds that the skill has to come to its end.</summary>
     public float endWaitTime = 2;
 
-    internal QorAvatar? ava;
     internal QorPrincessBattleController2? bc;
+
+    QorAvatar? ava;
 
     public QorPrincessBattleController2? GetBC() => bc;
 

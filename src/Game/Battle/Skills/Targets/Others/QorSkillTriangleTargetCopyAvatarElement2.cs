@@ -16,10 +16,10 @@ public class QorSkillTriangleTargetCopyAvatarElement2 : FanElement
     public SkillMode skillMode;
 
     /// <summary>-1 for any number.</summary>
-    internal int spawnLimitCount = -1;
+    int spawnLimitCount = -1;
 
     /// <summary>Runs that the skill has for the targets, from its beginning.</summary>
-    internal int targetRunCount;
+    int targetRunCount;
 
     readonly QorIndexSelector skills = new();
 

@@ -22,7 +22,7 @@ public class QorSkillAreaRangeTargetElement2 : StrikingElement
     /// <summary>The first one that reaches far enough counts; weak points have their own.</summary>
     public QorSkillAreaTargetRange[] generateNormalSkills = [], generateCriticalSkills = [];
 
-    internal int runningCount;
+    int runningCount;
 
     readonly FoundTargets found = new();
     readonly List<(int Id, Collider? Weak)> chosen = [];

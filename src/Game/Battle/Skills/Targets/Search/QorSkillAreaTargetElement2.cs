@@ -25,8 +25,8 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     /// <summary>Runs in which something happens; any number below 1.</summary>
     public int spawnLimitCount = -1;
 
-    internal bool completeTargetSearch;
-    internal int runningCount;
+    bool completeTargetSearch;
+    int runningCount;
 
     readonly FoundTargets targets = new();
     readonly QorIndexSelector assets = new();

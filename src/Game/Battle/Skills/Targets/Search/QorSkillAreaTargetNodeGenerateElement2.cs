@@ -42,8 +42,8 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
     /// <summary>Skill for the owner when nobody was found.</summary>
     public string assetNameNoTarget = "";
 
-    internal bool completeTargetSearch;
-    internal int runningCount;
+    bool completeTargetSearch;
+    int runningCount;
 
     readonly FoundTargets targets = new();
 

@@ -27,12 +27,13 @@ public partial class QorSkillTargetSelector
     /// <summary>Units with one of these come first in <see cref="TargetSelectMode.HaveBuffAndStrongest"/>.</summary>
     public BuffType[] targetBuffTypes = [BuffType.None];
 
-    internal float powerUpScale = 1;
-    internal Vector3 areaPosition;
     internal bool completeTargetSearch;
 
     /// <summary>-1 for no limit.</summary>
     internal int hitLimitCount = -1;
+
+    float powerUpScale = 1;
+    Vector3 areaPosition;
 
     readonly FoundTargets found = new();
 

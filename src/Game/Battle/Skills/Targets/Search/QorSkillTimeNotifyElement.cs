@@ -6,7 +6,7 @@ public class QorSkillTimeNotifyElement : QorSkillBaseElement2
     /// <summary>An operation of the unit; one that it lacks is no fault.</summary>
     public string methodName = "OnSkillTimeNotifyReceiver";
 
-    internal bool isRunFinished;
+    bool isRunFinished;
 
     public override void SetupElement()
     {

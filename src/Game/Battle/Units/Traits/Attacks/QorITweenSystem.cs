@@ -6,10 +6,10 @@ namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 /// <summary>Dashes and jumps of a unit from where it stands. They go through the unit's own mover, which stands still during hit stops.</summary>
 public class QorITweenSystem
 {
-    internal QorBattleController2? m_Owner;
+    QorBattleController2? m_Owner;
 
     /// <summary>Where in the arc a jump begins: from 0.5 it only falls.</summary>
-    internal float m_HeightFromValue;
+    float m_HeightFromValue;
 
     public bool IsPause => m_Owner.Alive()?.IsInHitStop() == true;
 

@@ -29,8 +29,8 @@ public class QorTeleportSystem
         8040, 8041, 8042, 8043, 8540, 8541, 108040, 108041, 108042, 108043, 167040, 167042, 622040, 622041, 622043, 622044,
     ];
 
-    internal TeleportState state;
-    internal QorBattleController2? ownerBC, targetBC;
+    TeleportState state;
+    QorBattleController2? ownerBC, targetBC;
 
     public enum TeleportType
     {

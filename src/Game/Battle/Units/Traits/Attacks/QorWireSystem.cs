@@ -17,7 +17,7 @@ public class QorWireSystem
     /// <summary>Hits that its target will get.</summary>
     internal int hitCount;
 
-    internal bool isItemHit;
+    bool isItemHit;
 
     Vector3 hookOldPos;
 

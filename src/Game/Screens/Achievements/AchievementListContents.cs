@@ -15,7 +15,6 @@ public class AchievementListContents
     /// <summary>The first reward; 0 when it is worth no thing.</summary>
     internal int firstItemID;
 
-    internal string rewardItemName = "";
     internal int rewardNum;
 
     /// <summary>What has to be done.</summary>
@@ -25,16 +24,18 @@ public class AchievementListContents
     internal QorQuestAchievementManagerParamater.QuestAchievementCondition conditionType;
     internal int conditionNum1, conditionNum2, conditionNum3;
 
-    /// <summary>How many kinds of things it is worth.</summary>
-    internal int rewardVariety;
-
     /// <summary>The stage to which it leads, and what the map is told besides.</summary>
     internal int stageID;
 
     internal bool isCleared;
 
+    string rewardItemName = "";
+
+    /// <summary>How many kinds of things it is worth.</summary>
+    int rewardVariety;
+
     /// <summary>Marked as new by the tables.</summary>
-    internal int NewFlg;
+    int NewFlg;
 
     internal AchievementListContents(QorTableData table, int row)
     {

@@ -16,7 +16,7 @@ public class QorCasinoButtonHoldPress : Component
     /// <summary>Seconds of real time.</summary>
     public float interval = 0.0333f;
 
-    internal bool isPress;
+    bool isPress;
 
     float nextTime;
 

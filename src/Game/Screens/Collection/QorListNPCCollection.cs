@@ -10,7 +10,7 @@ public class QorListNPCCollection : BookPage
 
     public QorListNPCPreView NPCPreView;
 
-    internal readonly List<QorCollectionObjectInfo> npcList = [];
+    readonly List<QorCollectionObjectInfo> npcList = [];
 
     public override void Init(BookRoom listScene)
     {

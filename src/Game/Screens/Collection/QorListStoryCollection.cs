@@ -30,7 +30,7 @@ public class QorListStoryCollection : BookPage
     public RowList List;
     public QorStoryController storyController;
 
-    internal readonly List<QorCollectionObjectInfo> storyList = [];
+    readonly List<QorCollectionObjectInfo> storyList = [];
 
     public override void Init(BookRoom listScene)
     {

@@ -17,7 +17,7 @@ public abstract class ProfileWindow : Component
     internal bool NetworkFlag;
 
     /// <summary>The window leaves.</summary>
-    internal bool EndFlag;
+    bool EndFlag;
 
     protected static QorPopUpManager PopUps => QorPopUpManager.Instance;
 

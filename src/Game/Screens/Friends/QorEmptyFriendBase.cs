@@ -14,7 +14,8 @@ public class QorEmptyFriendBase : Component
 
     internal QorSelectBacker? SelectBacker;
     internal string FunctionName = "";
-    internal JsonTable EmptyData = [];
+
+    JsonTable EmptyData = [];
 
     protected override void CreationStep()
     {

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Friends;
 /// <summary>One player who could help in the next battle.</summary>
 public partial class QorFriendBase : Component
 {
-    internal const int NoneText = 4000052;
+    const int NoneText = 4000052;
 
     /// <summary>Values of the friend flag; 0 is a stranger.</summary>
     const int OfFriend = 1, OfRecommended = 2;
@@ -43,16 +43,18 @@ public partial class QorFriendBase : Component
     /// <summary>Told to the list when the row is tapped.</summary>
     internal string FunctionName = "";
 
-    internal int FriendCode, FriendFlag;
+    internal int FriendCode;
     internal JsonTable FriendData = [];
 
     /// <summary>The panel in front.</summary>
     internal int type;
 
-    internal float Cnt;
-    internal bool UpdateLabel, isNotOver9Dress, isChangeToAttackPowerSort;
-    internal bool isNotOsusume = true;
-    internal string over9Dress2ndParam = "";
+    int FriendFlag;
+
+    float Cnt;
+    bool UpdateLabel, isNotOver9Dress, isChangeToAttackPowerSort;
+    bool isNotOsusume = true;
+    string over9Dress2ndParam = "";
 
     Vector3 CharacterNamePos;
 

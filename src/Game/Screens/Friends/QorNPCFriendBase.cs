@@ -27,9 +27,10 @@ public class QorNPCFriendBase : Component
     internal QorCollectionSkillPreview? srcSkillPrevie;
 
     internal string FunctionName = "";
-    internal int FriendCode, FriendFlag, JobID, ItemID;
-    internal JsonTable npcData = [];
-    internal bool isKakuseiStage;
+
+    int FriendCode, FriendFlag, JobID, ItemID;
+    JsonTable npcData = [];
+    bool isKakuseiStage;
 
     internal bool DrawSkillPreView => srcSkillPrevie != null;
 

@@ -10,10 +10,12 @@ public class QorProfileHornor : ProfileWindow
     /// <summary>Over the profile; otherwise part of another screen, which closes it.</summary>
     public bool isProfile = true;
 
-    internal int StartTitleNameId, ChangeTitleNameId;
+    internal int ChangeTitleNameId;
+
+    int StartTitleNameId;
 
     /// <summary>Achievements with their titles, in the order of the list.</summary>
-    internal readonly OrderedDictionary<int, string> hornorList = [];
+    readonly OrderedDictionary<int, string> hornorList = [];
 
     protected override bool HearsBackKey => isProfile;
 

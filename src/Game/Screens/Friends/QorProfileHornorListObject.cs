@@ -6,7 +6,7 @@ public class QorProfileHornorListObject : Component
     public CheckBox checkBox;
     public Label textNameLabel;
 
-    internal int QuestId;
+    int QuestId;
 
     QorProfileHornor? profileHornor;
 

@@ -22,17 +22,17 @@ public class QorProfileInviteList : Component
 
     public float intervalHeight = 76;
 
-    /// <summary>Whose friends stand in the list.</summary>
-    internal TYPE OldType;
-
     internal readonly List<QorProfileInviteMenu> ObjectList = [];
 
-    /// <summary>The server is being asked.</summary>
-    internal bool IsSendNetwork;
-
     /// <summary>The letter is open, and to whom.</summary>
-    internal bool IsInvitePopup;
+    bool IsInvitePopup;
     internal string SelectID = "";
+
+    /// <summary>Whose friends stand in the list.</summary>
+    TYPE OldType;
+
+    /// <summary>The server is being asked.</summary>
+    bool IsSendNetwork;
 
     public enum TYPE
     {

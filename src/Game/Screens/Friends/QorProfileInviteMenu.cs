@@ -9,7 +9,7 @@ public class QorProfileInviteMenu : Component
     public ImageButton InviteButtonBG;
     public BoxCollider bCollider;
 
-    internal string ID = "";
+    string ID = "";
 
     QorProfileInviteList? InviteList;
 

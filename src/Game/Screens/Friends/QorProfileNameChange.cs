@@ -6,7 +6,7 @@ public class QorProfileNameChange : ProfileWindow
     public TextInput NameInput;
 
     /// <summary>What the server is told.</summary>
-    internal string ChangeName = "";
+    string ChangeName = "";
 
     public void TapNameChangeOK()
     {

@@ -8,7 +8,7 @@ public class QorSNSPopUp : MapNotice
     public Label QuestContent, QuestClear;
     public QuestPosts Posts;
 
-    internal int QuestID;
+    int QuestID;
 
     protected override void CreationStep()
     {

@@ -9,7 +9,7 @@ public partial class QorStageSelect
     const int FirstTechnicalRank = QorRankListController.TecnicalStart;
 
     /// <summary>The first win of an event stage that was made with a partner has still to be told.</summary>
-    internal bool DrawCollaborationPopUp;
+    bool DrawCollaborationPopUp;
 
     /// <summary>The last battle was won with the help of a stranger.</summary>
     bool IsHelperNew => Run.GotoBattle && Run.SelectFriendFlag == 0 && Run.SelectBattleResult == QorDynamicStatusManager.BattleResult.Win

@@ -18,11 +18,11 @@ public class QorOtherDataDelete : QorOtherBase
     public PositionTween WarningTween;
     public QorMaskAnimation ma;
 
-    internal DATA_DELETE_TYPE DataDeleteType;
-    internal bool OpenDialogFlag, NetworkFlag, DrawWAarning;
+    DATA_DELETE_TYPE DataDeleteType;
+    bool OpenDialogFlag, NetworkFlag, DrawWAarning;
 
     /// <summary>The game time from which the way back is open again.</summary>
-    internal float lastTime;
+    float lastTime;
 
     public enum DATA_DELETE_TYPE
     {

@@ -35,7 +35,7 @@ public class QorOtherHowToPlay : QorOtherBase
     internal INFO_TYPE InfoType;
 
     /// <summary>Titles by help, in the order of the list.</summary>
-    internal readonly OrderedDictionary<int, string> howToPlayList = [];
+    readonly OrderedDictionary<int, string> howToPlayList = [];
 
     bool completeInit;
 

@@ -14,7 +14,7 @@ public class QorOtherHowToPlayPopUp : Component
     public QorMaskAnimation ma;
     public QorOtherHowToPlay OtherHowToPlay;
 
-    internal INFO_TYPE infoType;
+    INFO_TYPE infoType;
 
     public void SetUp(INFO_TYPE type)
     {

@@ -26,7 +26,7 @@ public class QorOtherMainScene : RoomScreen
 
     public Vector3 tweenInFrom = new(1400, 0, 0), tweenInTo, tweenOutFrom, tweenOutTo = new(-1400, 0, 0);
 
-    internal readonly Dictionary<QorOtherBase.OTHER_TYPE, QorOtherBase> dicOtherBase = [];
+    readonly Dictionary<QorOtherBase.OTHER_TYPE, QorOtherBase> dicOtherBase = [];
 
     /// <summary>Pages move: taps do nothing.</summary>
     public bool PlayPerform { get; private set; }

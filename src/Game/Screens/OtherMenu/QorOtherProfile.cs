@@ -12,7 +12,7 @@ public class QorOtherProfile : QorOtherBase
     internal bool isViewWindow;
 
     /// <summary>The page is being left.</summary>
-    internal bool isClosing;
+    bool isClosing;
 
     static bool IsUpright => QorSceneManager.IsUpright;
 

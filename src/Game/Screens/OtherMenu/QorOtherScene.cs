@@ -11,8 +11,8 @@ public class QorOtherScene : QorOtherBase
     public string FAQURL = "", InquiryURL = "";
     public SceneObject? WebViewerPrefab;
 
-    internal WebViewer? WebViewerScr;
-    internal bool NowApplicationPause;
+    WebViewer? WebViewerScr;
+    bool NowApplicationPause;
 
     /// <summary>The menu is being closed.</summary>
     bool sceneMove { get; set; }

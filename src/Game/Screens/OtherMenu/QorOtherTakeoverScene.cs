@@ -10,7 +10,7 @@ public class QorOtherTakeoverScene : QorOtherBase
 
     public TakeoverFields fields = new();
 
-    internal bool OpenDialogFlag, NetworkFlag;
+    bool OpenDialogFlag, NetworkFlag;
 
     public bool CheckRun() => fields.CheckRun();
 

@@ -14,15 +14,15 @@ public class QorTutorialsBase : Component
     public ScaleTween tScale;
 
     /// <summary>Pages that were shown, and how many there are.</summary>
-    internal int NowIndex, MaxIndex;
+    int NowIndex, MaxIndex;
 
     /// <summary>"title" and "text" are texts, of which each page has the next; "image" is the beginning of its pictures' names.</summary>
-    internal JsonTable? Data;
+    JsonTable? Data;
 
-    internal TutorialCallBack? tcb;
+    TutorialCallBack? tcb;
 
     /// <summary>The page may be turned.</summary>
-    internal bool TapOK;
+    bool TapOK;
 
     public void UpdateTutorials()
     {

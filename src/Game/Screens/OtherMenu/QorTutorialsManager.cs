@@ -12,7 +12,7 @@ public class QorTutorialsManager : Component
     /// <summary>A page is open.</summary>
     internal bool isDrawTutorial;
 
-    internal SceneObject? HelpObj;
+    SceneObject? HelpObj;
 
     public void DrawHelp(int helpid, TutorialCallBack cb) => DrawHelp(helpid, cb, Depth);
 

@@ -3,8 +3,8 @@ namespace Vantoria.Game.Screens.Party;
 /// <summary>The first slot of a list from which something is worn: it takes off what is worn now. The screen says whom it tells.</summary>
 public class QorNPCRemoveIcon : Component
 {
-    internal SceneObject? ClickTarget, DownTarget;
-    internal string ClickFunctionName = "", DownFunctionName = "";
+    SceneObject? ClickTarget, DownTarget;
+    string ClickFunctionName = "", DownFunctionName = "";
 
     public void SetIconDown(SceneObject? target, string function) => (DownTarget, DownFunctionName) = (target, function);
 

@@ -21,7 +21,8 @@ public class QorStrategyScene : TaughtMenuScene
     public Vector3[] ArrowPos = [new(280, 85, -500), new(-80, 195, -500), new(280, -25, -500)];
 
     internal bool InitParty = true, InitEquip = true, InitQuest = true;
-    internal SCENETYPE SceneType;
+
+    SCENETYPE SceneType;
 
     public enum SCENETYPE
     {

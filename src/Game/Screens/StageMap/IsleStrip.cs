@@ -16,15 +16,8 @@ public abstract class IsleStrip : Component
 
     const float UprightCursorHeight = -310;
 
-    internal PositionTween? IconBaseTween;
-
-    internal int MaxArea;
-
     /// <summary>Minus the number of event stages.</summary>
     internal int MinArea;
-
-    /// <summary>Where the strip can come to rest.</summary>
-    internal readonly List<SceneObject> GUIList = [];
 
     /// <summary>A press on the map is being followed.</summary>
     internal bool TapScreen;
@@ -34,11 +27,18 @@ public abstract class IsleStrip : Component
     /// <summary>The strip moves under a press, a flick or a jump to a ship: taps on stages do nothing.</summary>
     internal bool MoveStage;
 
+    PositionTween? IconBaseTween;
+
+    int MaxArea;
+
+    /// <summary>Where the strip can come to rest.</summary>
+    readonly List<SceneObject> GUIList = [];
+
     /// <summary>Where the strip goes.</summary>
-    internal Vector3 MovePos;
+    Vector3 MovePos;
 
     /// <summary>-1 while nothing is pressed.</summary>
-    internal float TapStartTime = -1;
+    float TapStartTime = -1;
 
     /// <summary>Pixels.</summary>
     Vector2 pressedAt;

@@ -3,8 +3,8 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Opens the achievements of a stage from the map.</summary>
 public class QorAchievementWithStageButton : Component
 {
-    internal QorWorldMapEventBuffIconBase? Parent;
-    internal int StageID;
+    QorWorldMapEventBuffIconBase? Parent;
+    int StageID;
 
     public void SetData(QorWorldMapEventBuffIconBase parent, int id) => (Parent, StageID) = (parent, id);
 

@@ -3,11 +3,11 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Opens the list of what a stage drops: from its ranks, or from the map.</summary>
 public class QorDropItemListWithStageButton : Component
 {
-    internal QorWorldMapEventBuffIconBase? Parent;
-    internal QorRankListController? RankParent;
+    QorWorldMapEventBuffIconBase? Parent;
+    QorRankListController? RankParent;
 
     /// <summary>The stage, or in the list of ranks one of its tiers.</summary>
-    internal int StageID;
+    int StageID;
 
     public void SetData(QorRankListController parent, int id) => (RankParent, StageID) = (parent, id);
 

@@ -36,11 +36,12 @@ public class QorLevelBase : Component
     /// <summary>Of the level: with four digits and with fewer.</summary>
     public float smallSize = 20, originsize = 24;
 
-    internal bool openFlg;
     internal bool MissionClear;
 
+    bool openFlg;
+
     /// <summary>-1 while nothing is pressed.</summary>
-    internal float TapStartTime = -1;
+    float TapStartTime = -1;
 
     /// <param name="lv">The rank, from 0.</param>
     public void UpdateBase(int sID, int lv, StageTiers tiers)

@@ -6,9 +6,9 @@ public class QorMapleShipData : Component
     public QorMapleShipStageIcon mapleShipIcon;
 
     /// <summary>Only the map in use has such ships.</summary>
-    internal QorStageSelectManager? sManager;
-    internal int AreaNo = -1;
-    internal bool isEnable;
+    QorStageSelectManager? sManager;
+    int AreaNo = -1;
+    bool isEnable;
 
     public void Init(MapBase manager, int areaNo)
     {

@@ -46,12 +46,12 @@ public partial class QorRankListController
     static readonly (float Y, float Clip)[] placeTecnical = [(78, -98), (142, -162), (205, -225), (470, -490)];
 
     /// <summary>Items by the tier that drops them.</summary>
-    internal readonly Dictionary<int, List<int>> TempWorldMapDropItemIDList = [];
+    readonly Dictionary<int, List<int>> TempWorldMapDropItemIDList = [];
 
-    internal readonly List<SceneObject> IconObjectList = [];
+    readonly List<SceneObject> IconObjectList = [];
 
     /// <summary>Bonuses stand above so many tiers.</summary>
-    internal int buffRows;
+    int buffRows;
 
     /// <summary>The tier in tables and lists.</summary>
     static int KeyOf(int stage, int tier) => stage * 100 + tier + 1;

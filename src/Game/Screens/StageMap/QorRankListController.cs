@@ -83,12 +83,12 @@ public partial class QorRankListController : Component
 
     public string[] RankSpriteName = ["ic_rankS_small", "ic_rankA_small", "ic_rankB_small", "ic_rankC_small"];
 
-    internal readonly List<QorItemIcon> ItemIconScript = [];
+    readonly List<QorItemIcon> ItemIconScript = [];
 
     /// <summary>1 while the bonuses are shown.</summary>
-    internal int paramtype;
+    int paramtype;
 
-    internal float TapStartTime = -1;
+    float TapStartTime = -1;
 
     StageTiers tiers;
 

@@ -46,10 +46,11 @@ public partial class QorStageIcon : Component
     internal SceneObject? Timilimit;
 
     internal BUFF_TYPE BuffType = BUFF_TYPE.NONE;
-    internal SceneObject? BuffIconObject;
+
+    SceneObject? BuffIconObject;
 
     /// <summary>-1 while nothing is pressed.</summary>
-    internal float TapStartTime = -1;
+    float TapStartTime = -1;
 
     static readonly string[] buffTimes = ["buff_a_on", "buff_a_off", "buff_b_on", "buff_b_off"];
 

@@ -49,8 +49,6 @@ public partial class QorStageIconBase : Component
     /// <summary>Grey of closed areas and of open ones.</summary>
     public float EraseColor = 0.11f, DrawColor = 0.59f;
 
-    internal MapBase sManager;
-
     // By the stage id in decimal.
     internal Dictionary<string, QorStageIcon> StageIconTable = [];
     internal Dictionary<string, QorStageIcon> EventStageIconTable = [];
@@ -60,8 +58,10 @@ public partial class QorStageIconBase : Component
     /// <summary>By the destination of the search.</summary>
     internal Dictionary<int, QorSearchPoint> SearchPointDic = [];
 
+    MapBase sManager;
+
     /// <summary>-1 while nothing is pressed.</summary>
-    internal float TapStartTime = -1;
+    float TapStartTime = -1;
 
     public List<QorStageIcon> StageIcon
     {

@@ -16,7 +16,7 @@ public partial class QorStageIconBaseController
     static readonly int[] GroupTypeConversionCollaboKeys = [151001, 78602, 73804, 72705, 88705];
 
     /// <summary>The icons by their place beside the areas.</summary>
-    internal readonly List<List<int>> EventStageIDList = [];
+    readonly List<List<int>> EventStageIDList = [];
 
     /// <summary>Icons of one sort value share a place.</summary>
     readonly SortedDictionary<int, List<int>> eventsBySort = [];

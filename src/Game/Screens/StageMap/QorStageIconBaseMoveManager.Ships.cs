@@ -4,10 +4,10 @@ namespace Vantoria.Game.Screens.StageMap;
 public partial class QorStageIconBaseMoveManager
 {
     /// <summary>Where the next search begins; -1 at the last area.</summary>
-    internal int focusedTreasureShipIndex = -1, focusedMapleShipIndex = -1;
+    int focusedTreasureShipIndex = -1, focusedMapleShipIndex = -1;
 
     // The kind that was looked for last.
-    internal bool isFocusedEventTreasureShip, isFocusedDreamCircusShip;
+    bool isFocusedEventTreasureShip, isFocusedDreamCircusShip;
 
     public void TapTreasureButton() => TapShipButton(isEvent: false, isDream: false);
 

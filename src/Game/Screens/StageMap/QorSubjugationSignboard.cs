@@ -20,8 +20,8 @@ public class QorSubjugationSignboard : Component
     /// <summary>Turns the sheet until only its edge is seen, at which nobody sees that it is another one.</summary>
     public ScaleTween EffectRotation;
 
-    internal readonly List<QorSubjugationStageClass> SubjugationStageClassList = [];
-    internal int NowIndex;
+    readonly List<QorSubjugationStageClass> SubjugationStageClassList = [];
+    int NowIndex;
 
     /// <summary>The group of hunts that the board shows.</summary>
     List<int> Stages => sManager.SubjugationStageIDList.GetValueOrDefault(1) ?? [];

@@ -28,9 +28,9 @@ public class QorTickerController : Component
     public SceneObject TickerInfoButton;
 
     /// <summary>The line runs; a finger holds it.</summary>
-    internal bool enablesTicker, TapTicker;
+    bool enablesTicker, TapTicker;
 
-    internal int NowTickerIndex;
+    int NowTickerIndex;
 
     readonly List<QorTickerClass> lines = [];
 

@@ -15,7 +15,7 @@ public class QorWorldMapEventBanner : Component
     /// <summary>The cloth turns around its line.</summary>
     public ScaleTween BannerTween;
 
-    internal int NowIndex;
+    int NowIndex;
 
     /// <summary>In words, by banner: they are shown again and again.</summary>
     readonly Dictionary<int, string> progress = [];

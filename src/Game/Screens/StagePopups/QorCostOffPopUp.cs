@@ -19,15 +19,15 @@ public class QorCostOffPopUp : Component
     /// <summary>Roots of the two forms; without the first its label and background are switched themselves.</summary>
     public SceneObject? OneObject, TwoObject;
 
-    internal bool isAnime, isType, isRecipeDraw;
+    bool isAnime, isType, isRecipeDraw;
 
     /// <summary>Seconds since the badge last appeared or vanished.</summary>
-    internal float Cnt;
+    float Cnt;
 
     /// <summary>Percent.</summary>
-    internal float DropUpPer, SuccessPer;
+    float DropUpPer, SuccessPer;
 
-    internal RECIPE_DRAW_TYPE RecipeDrawType = RECIPE_DRAW_TYPE.NONE;
+    RECIPE_DRAW_TYPE RecipeDrawType = RECIPE_DRAW_TYPE.NONE;
 
     public enum RECIPE_DRAW_TYPE
     {

@@ -25,9 +25,9 @@ public class QorDropIncreaseConfirmPopup : Component
     internal bool isClosePopup = true;
 
     /// <summary>The answer was yes.</summary>
-    internal bool isDropIncrease;
+    bool isDropIncrease;
 
-    internal bool maskClose, isKaiToku;
+    bool maskClose, isKaiToku;
 
     bool IsBusy => tPosition.Enabled || isKaiToku || isClosePopup;
 

@@ -31,9 +31,9 @@ public class QorDropItemWithStageList : Component
     /// <summary>Where the way back leads.</summary>
     internal STAGE_PHASE OldPhase;
 
-    internal ViewMode currentViewMode;
-
     internal readonly List<DropItemCell> Items = [];
+
+    ViewMode currentViewMode;
 
     LIST_TYPE listType;
 

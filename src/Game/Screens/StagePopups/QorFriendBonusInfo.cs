@@ -9,7 +9,7 @@ public class QorFriendBonusInfo : Component
     public ButtonMessage? button;
     public SceneObject Root;
 
-    internal Action? btnClickCallback;
+    Action? btnClickCallback;
 
     protected override void CreationStep() => Root.SetActive(false);
 

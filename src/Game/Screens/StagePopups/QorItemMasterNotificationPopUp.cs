@@ -14,10 +14,10 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
     /// <summary>Ticked: not to be told again.</summary>
     public CheckBox NotificationCheck;
 
-    internal ITEM_MASTER_STATE ItemMasterState = ITEM_MASTER_STATE.BOTH;
+    ITEM_MASTER_STATE ItemMasterState = ITEM_MASTER_STATE.BOTH;
 
     /// <summary>Shown after a battle, and not on the way into one.</summary>
-    internal bool isTaskflg;
+    bool isTaskflg;
 
     /// <summary>Whose equipment the hint is about.</summary>
     public enum ITEM_MASTER_STATE

@@ -36,10 +36,10 @@ public partial class QorMenuPanelController : Component
     /// <summary>The points take the place of the other figures while the item buttons are shown.</summary>
     public SceneObject? NormalRoot, PointRppt;
 
-    /// <summary>The last group shown.</summary>
-    internal MENU_TYPE MenuType;
-
     internal MENU_STATE MenuState;
+
+    /// <summary>The last group shown.</summary>
+    MENU_TYPE MenuType;
 
     bool WaitOpenCloseMenu;
 

@@ -16,7 +16,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
     internal int tempSelectDeckIndex = -1;
 
     /// <summary>The server is asked.</summary>
-    internal bool isTicketUseWait;
+    bool isTicketUseWait;
 
     internal bool IsOpen => Object.Active;
 

@@ -35,8 +35,8 @@ public partial class QorNeedCoinPopUp : MapNotice
     /// <summary>Of the OK button.</summary>
     public BoxCollider OkArea;
 
-    internal Mode mode;
-    internal bool WaitTapAction;
+    Mode mode;
+    bool WaitTapAction;
 
     public enum Mode
     {

@@ -27,8 +27,8 @@ public class QorOpenRank6NoticePopUp : MapNotice
     /// <summary>A row: a card with a label.</summary>
     public Template SkipListObjectPrefab;
 
-    internal readonly List<SceneObject> SkipScrList = [];
-    internal bool isTecnical, isSkipList;
+    readonly List<SceneObject> SkipScrList = [];
+    bool isTecnical, isSkipList;
 
     internal bool IsTurning => IsMoving || ListSlide.Enabled;
 

@@ -12,10 +12,10 @@ public class QorPurchaseStagePopUp : MapNotice
     /// <summary>Minutes: a stage that ends earlier can't be played for its whole time.</summary>
     public int StageMaxTime = 60;
 
-    internal PURCHASE_TYPE PurchaseType = PURCHASE_TYPE.HAVE_TIME_HAVE_PURCHASE;
+    PURCHASE_TYPE PurchaseType = PURCHASE_TYPE.HAVE_TIME_HAVE_PURCHASE;
 
     /// <summary>The server is asked.</summary>
-    internal bool isPostPurchaseStage;
+    bool isPostPurchaseStage;
 
     public enum PURCHASE_TYPE
     {

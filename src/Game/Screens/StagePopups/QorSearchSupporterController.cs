@@ -12,11 +12,11 @@ public class QorSearchSupporterController : Component
 
     public QorStageSelectManager sManager;
 
-    internal Vector3 OriginPosition, OriginAngle;
-    internal int Radius;
+    Vector3 OriginPosition, OriginAngle;
+    int Radius;
 
     /// <summary>Where it stands between two actions.</summary>
-    internal Vector3 NowPosition;
+    Vector3 NowPosition;
 
     bool isBusy;
 

@@ -8,7 +8,7 @@ public class QorStageConnectNotificationPopUp : MapNotice
 
     public Label Text;
 
-    internal bool isTaskflg;
+    bool isTaskflg;
 
     public void EnabledStageConnectNotificationPopUp() => SetShown(true);
 

@@ -16,10 +16,10 @@ public class QorStageSelectAddFriend : MapNotice
     public QorFriendBase Helper;
 
     /// <summary>The server is asked.</summary>
-    internal bool isNowOk;
+    bool isNowOk;
 
     /// <summary>Seconds since the helper's things last took turns.</summary>
-    internal float Cnt;
+    float Cnt;
 
     bool IsBusy => isNowOk || IsMoving;
 

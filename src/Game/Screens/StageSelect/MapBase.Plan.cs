@@ -5,7 +5,9 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Helpers and party stand beside the isles, on one strip that slides to what is chosen.
 public abstract partial class MapBase
 {
-    internal const int HelperTitle = 2014008, PartyTitle = 2002063;
+    internal const int HelperTitle = 2014008;
+
+    const int PartyTitle = 2002063;
 
     /// <summary>Where it slides: the map is free, the helpers are in front, the party is in front.</summary>
     internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);

@@ -8,7 +8,7 @@ public partial class QorStageSelectManager
 
     /// <summary>UTC, in seconds since 1970.</summary>
     internal long ResumeTime;
-    internal bool NowApplicationPause;
+    bool NowApplicationPause;
 
     /// <summary>The open add-on screen learns that the player's data are new.</summary>
     public void NotifyFinishResumeUpdate()

@@ -32,7 +32,7 @@ public partial class QorStageSelectManager : MapBase
     internal DateTime FrontierMapInitStartTime;
 
     /// <summary>Pictures that pop-ups have downloaded. They go with the screen.</summary>
-    internal readonly Dictionary<string, Texture> wwwTextureCache = [];
+    readonly Dictionary<string, Texture> wwwTextureCache = [];
 
     public enum DRAW_MAP_TYPE
     {

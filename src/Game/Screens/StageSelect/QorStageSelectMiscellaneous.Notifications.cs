@@ -10,7 +10,7 @@ public partial class QorStageSelectMiscellaneous
     const int DaysAhead = 20, DaysUntilMissed = 30;
 
     /// <summary>The server's clock as last heard.</summary>
-    internal DateTime now = new(2014, 2, 10, 12, 30, 0);
+    DateTime now = new(2014, 2, 10, 12, 30, 0);
 
     static string Text(int id) => Tables.GetText(id);
 

@@ -12,7 +12,7 @@ public partial class QorStageSelectModel : MapParty
     static readonly Vector3 petPlace = new(-40, 55, -250), petTurn = new(12, 157, 0);
 
     /// <summary>Whose figures were built last; 0 for none.</summary>
-    internal int OldSupporterID, OldSearchSupporterID;
+    int OldSupporterID, OldSearchSupporterID;
 
     QorStageSelectManager sManager => (QorStageSelectManager)Map;
 

@@ -41,7 +41,7 @@ public partial class QorStageSelectTutorialManager : Component
     bool isHelperExplained;
 
     /// <summary>The technical battles are explained when the running tutorial is over.</summary>
-    internal bool AfterTecnicalBattle;
+    bool AfterTecnicalBattle;
 
     public bool IsTutorial => isTutorial;
 

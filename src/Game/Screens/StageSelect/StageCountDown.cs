@@ -7,10 +7,10 @@ public class StageCountDown : Component
     public QorUpdateLimitTime updateLimitTime;
 
     /// <summary>On the map; it goes when the stage does.</summary>
-    internal QorTimeLimit? TimeLimitSrc;
+    QorTimeLimit? TimeLimitSrc;
 
     // Seconds: left, and last shown.
-    internal int tim, tim2 = -1;
+    int tim, tim2 = -1;
 
     /// <summary>Whoever shows a stage asks for it anew.</summary>
     public void Show(int stage)

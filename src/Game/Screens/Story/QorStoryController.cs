@@ -12,7 +12,9 @@ public class QorStoryController : Component
 
     public Sprite BG;
 
-    internal bool WatchEnd, isRelease, initWaitFlag, PlayFlag;
+    internal bool initWaitFlag, PlayFlag;
+
+    bool WatchEnd, isRelease;
 
     StoryPlayer player;
 

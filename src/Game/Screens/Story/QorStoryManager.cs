@@ -5,16 +5,16 @@ public class QorStoryManager : Component
 {
     public List<TweenController> Tween = [];
 
-    /// <summary>Hears the end.</summary>
-    internal Component? Parent;
-
     /// <summary>-1 before the first.</summary>
     internal int NowTween = -1;
 
-    /// <summary>Seconds in the running part.</summary>
-    internal float TweenCount;
-
     internal bool TweenCounting;
+
+    /// <summary>Hears the end.</summary>
+    Component? Parent;
+
+    /// <summary>Seconds in the running part.</summary>
+    float TweenCount;
 
     public void SceneInit(Component? parent)
     {

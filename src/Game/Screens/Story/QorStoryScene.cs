@@ -7,15 +7,17 @@ public class QorStoryScene : QorSceneBase
 {
     const float FadeTime = 0.5f, Settled = 0.51f;
 
-    internal SCENE GotoScene;
-
-    /// <summary>The story has ended: the next tap leaves.</summary>
-    internal bool WatchEnd;
-
     /// <summary>Nothing to be skipped yet.</summary>
     internal bool WaitLoadStory = true;
 
-    internal bool isRelease, PlayFlag;
+    internal bool isRelease;
+
+    SCENE GotoScene;
+
+    /// <summary>The story has ended: the next tap leaves.</summary>
+    bool WatchEnd;
+
+    bool PlayFlag;
 
     StoryPlayer player;
 

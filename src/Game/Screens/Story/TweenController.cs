@@ -7,11 +7,11 @@ public record TweenController
     public float PositionStartTime, PositionEndTime, ScaleStartTime, ScaleEndTime, RotationStartTime, RotationEndTime, ColorStartTime, ColorEndTime;
     public float TotalEndTime;
 
-    internal PositionTween? Position;
-    internal ScaleTween? Scale;
-    internal RotationTween? Rotation;
-    internal ColorTween? tColor;
-    internal Sprite? Iamge;
+    PositionTween? Position;
+    ScaleTween? Scale;
+    RotationTween? Rotation;
+    ColorTween? tColor;
+    Sprite? Iamge;
 
     internal void FindParts()
     {

@@ -13,12 +13,12 @@ public class QorMixedSelectItem : Component
     public SceneObject[] hideObjectList = [];
 
     /// <summary>It can be one of several things: only what they share is shown, under a name for all of them.</summary>
-    internal bool firstParamOnly;
+    bool firstParamOnly;
 
-    internal int firstParamItemNameTextID, subParamUpdateTextID;
+    int firstParamItemNameTextID, subParamUpdateTextID;
 
     /// <summary>As everybody gets it, and not as the player has it.</summary>
-    internal bool isSlotItemPreView;
+    bool isSlotItemPreView;
 
     internal int SelectItemID { get; private set; }
 

@@ -17,9 +17,9 @@ public class QorRecipeList : BookPage
     public PositionTween? MainTween;
     public QorMaskAnimation? ma;
 
-    internal readonly List<QorRecipeItemClass> ItemList = [];
+    readonly List<QorRecipeItemClass> ItemList = [];
 
-    internal LISTCATEGORY SortType;
+    LISTCATEGORY SortType;
 
     readonly List<QorRecipeItemClass> shown = [];
     SceneObject? targetObj;

@@ -18,7 +18,8 @@ public class QorRecipeListMenu : Component
     public SceneObject iconRoot;
 
     internal QorRecipeItemClass? RecipeItemClass;
-    internal SceneObject? iconObject;
+
+    SceneObject? iconObject;
 
     public void SetMenu(QorRecipeItemClass recipe)
     {

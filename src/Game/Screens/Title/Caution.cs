@@ -13,7 +13,7 @@ public class Caution : OpeningScreen
     /// <summary>In place of the longest wait for a player who has read it: they have come to play.</summary>
     public float KnownWaitTime = 3;
 
-    internal bool loadLoginScene;
+    bool loadLoginScene;
 
     protected override void StartStep()
     {

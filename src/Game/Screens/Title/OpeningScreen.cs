@@ -12,7 +12,8 @@ public abstract class OpeningScreen : Component
     public float MaxWaitTime = 3;
 
     internal CautionType cType;
-    internal float WaitMinTime, WaitTime;
+
+    float WaitMinTime, WaitTime;
 
     Color fadeColor;
     QorAnimeLinearFloat? fadeAnime;

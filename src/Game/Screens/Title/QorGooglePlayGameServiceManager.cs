@@ -9,7 +9,7 @@ public class QorGooglePlayGameServiceManager : Component
     public string LEADER_BOARD_ID_01 = "";
 
     /// <summary>The quiet sign-in is tried once in a run.</summary>
-    internal bool finishSilentLogin;
+    bool finishSilentLogin;
 
     static QorGooglePlayGameServiceManager? instance;
 

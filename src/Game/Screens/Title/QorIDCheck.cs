@@ -9,13 +9,13 @@ public class QorIDCheck : TitlePage
 
     public QorIDCheckList[] IDCheckList = [];
 
-    internal int[] FriendCodeList = new int[QorUserData.SLOTS];
-    internal readonly string[] UserNameList = ["", "", ""];
+    internal bool DrawIDList;
+
+    int[] FriendCodeList = new int[QorUserData.SLOTS];
+    readonly string[] UserNameList = ["", "", ""];
 
     /// <summary>The rows hold what the server knows.</summary>
-    internal bool FinishGetCode;
-
-    internal bool DrawIDList;
+    bool FinishGetCode;
 
     public void StartDrawIDList(IReadOnlyList<int> list)
     {

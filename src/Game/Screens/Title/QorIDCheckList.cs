@@ -17,7 +17,7 @@ public class QorIDCheckList : TitlePage
     /// <summary>The save slot.</summary>
     public int ListNO;
 
-    internal int fdCode;
+    int fdCode;
 
     string ShownCode => Rules.ShuffleFriendCode(fdCode.ToString(CultureInfo.InvariantCulture));
 

@@ -14,9 +14,10 @@ public partial class QorLoginScene
     /// <summary>The first of the proposed names.</summary>
     public int StartName = 2000, NameIndexMax = 10;
 
-    internal int NameIndex;
     internal bool isNameInput;
-    internal string NewName = "";
+
+    int NameIndex;
+    string NewName = "";
 
     public void NameRandom()
     {

@@ -15,7 +15,7 @@ public partial class QorLoginScene
     /// <summary>Tell who would have to make room.</summary>
     public Label[] TakeoverSlotNames = [];
 
-    internal TAKEOVER_STATE TakeOverState;
+    TAKEOVER_STATE TakeOverState;
 
     public enum TAKEOVER_STATE
     {

@@ -20,12 +20,12 @@ public partial class QorLoginScene : QorSceneBase
 
     public Panel? MaskPanel;
 
-    internal int SlotIndex;
-
     /// <summary>Nothing can be tapped: something moves, or the server is asked.</summary>
     internal bool StopAllTap;
 
-    internal bool WaitMaskTap;
+    int SlotIndex;
+
+    bool WaitMaskTap;
 
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
 

@@ -11,7 +11,7 @@ public class QorQualityManager : Component
     /// <summary>For developers: every device counts as weak.</summary>
     public bool debugLowMemoryEnabled;
 
-    internal bool isLowMemory;
+    bool isLowMemory;
 
     static QorQualityManager? instance;
 

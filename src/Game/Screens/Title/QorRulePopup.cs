@@ -16,12 +16,13 @@ public class QorRulePopup : Component
     public int[] lableTextID = [800000900, 800000902, 800000904, 800000905, 800000906, 800002010, 800002012, 800002013, 800000903, 800000901];
     public SceneObject? RulesObject, RulesButton, PrivacyPolicyObject, PrivacyPolicyButton, WebViewTemplate;
 
-    internal POPUP_TYPE PopupType;
     internal WebViewer? WebViewerScr;
-    internal bool NowApplicationPause;
+
+    POPUP_TYPE PopupType;
+    bool NowApplicationPause;
 
     /// <summary>From being shown until the player agrees; a second tap changes nothing.</summary>
-    internal bool IsOpen;
+    bool IsOpen;
 
     public enum POPUP_TYPE
     {

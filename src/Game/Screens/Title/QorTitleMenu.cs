@@ -18,8 +18,10 @@ public class QorTitleMenu : TitlePage
 
     public PositionTween? WarningTween;
 
-    internal bool IsOpen, IsLoading, DrawWAarning, isWaitDialog;
-    internal CallBackType callBackType;
+    internal bool IsOpen, IsLoading, DrawWAarning;
+
+    bool isWaitDialog;
+    CallBackType callBackType;
 
     Action? onFinished;
 

@@ -19,12 +19,12 @@ public partial class QorTitleScene
     public Texture? WidthTex, HeightTex, mWidthTex, mHeightTex;
     public string DefaultURL = "", mDefaultURL = "";
 
-    internal string URL = "";
+    string URL = "";
 
     /// <summary>0 shows the page in the game.</summary>
-    internal int UseBrowser = -1;
+    int UseBrowser = -1;
 
-    internal JsonTable? SelectHT, loadingData;
+    JsonTable? SelectHT, loadingData;
     WebRequest? nowLoadingWWW;
 
     void FinGetBanner(ErrorCode eCode)

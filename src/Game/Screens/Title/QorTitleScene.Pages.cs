@@ -13,10 +13,10 @@ public partial class QorTitleScene
     public QorIDCheck? IDCheck;
     public QorGetDelPassCode? getDelPassCode;
 
-    internal WebViewer? WebViewerScr;
-
     /// <summary>From the tap until the page is closed.</summary>
     internal bool openWebViewer;
+
+    WebViewer? WebViewerScr;
 
     public void TapMore()
     {

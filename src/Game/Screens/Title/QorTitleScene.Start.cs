@@ -30,7 +30,7 @@ public partial class QorTitleScene
     /// <summary>A start is under way.</summary>
     internal bool tapScreenFlag;
 
-    internal bool StartGame, loadPatchFlag, memoryWarningDialogFlag;
+    bool StartGame, loadPatchFlag, memoryWarningDialogFlag;
 
     /// <summary>Two may want the tables at once, the start and a web page.</summary>
     bool isLoadingPatch;

@@ -20,7 +20,7 @@ public partial class QorTitleScene : QorSceneBase
     /// <summary>By slot; 0 without a player.</summary>
     internal readonly int[] FriednCodeList = new int[QorUserData.SLOTS];
 
-    internal bool NowApplicationPause;
+    bool NowApplicationPause;
 
     QorTextController[] textControllers = [];
 

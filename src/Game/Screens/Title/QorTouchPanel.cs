@@ -40,21 +40,23 @@ public partial class QorTouchPanel : Component
     /// <summary>Pixels a second that count as one.</summary>
     public float flickBaseSpeed = 1000;
 
-    internal Vector2 moveDirectionAuto = Vector2.One;
-    internal TouchMoveDirection touchMoveDirection;
-
     /// <summary>The touch began on the list.</summary>
     internal bool isInputValid;
 
     internal bool isPlayingFlickAnim;
 
-    /// <summary>A touch has stopped the list on its way.</summary>
-    internal bool cancelPlayingFlick;
-
-    internal Vector2 touchDownPos, currentFlickDirection;
+    internal Vector2 touchDownPos;
 
     /// <summary>The cell to which it moved last.</summary>
     internal int currentIndexX, currentIndexY;
+
+    Vector2 moveDirectionAuto = Vector2.One;
+    TouchMoveDirection touchMoveDirection;
+
+    /// <summary>A touch has stopped the list on its way.</summary>
+    bool cancelPlayingFlick;
+
+    Vector2 currentFlickDirection;
 
     bool listens;
 

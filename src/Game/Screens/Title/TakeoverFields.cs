@@ -14,7 +14,7 @@ public class TakeoverFields
     public Label labelRun;
     public Sprite? backRun;
 
-    internal string oldInputFriendCode = "", oldInputFriendPassCode = "";
+    string oldInputFriendCode = "", oldInputFriendPassCode = "";
 
     /// <summary>Whether both codes are complete.</summary>
     public bool CheckRun() => oldInputFriendCode.Replace(",", "") is { Length: FriendCodeLength } code && QorOtherAPI.IsMatchNumber(code)

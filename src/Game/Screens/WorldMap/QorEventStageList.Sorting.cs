@@ -19,10 +19,10 @@ public partial class QorEventStageList
         EleventhAnniversaryStageIDList = [], HikariSaitenStageIDList = [], GroupStageTopIDList = [], ZedureStageIDList = [];
 
     /// <summary>Planets by galaxy.</summary>
-    internal readonly Groups FrontierIDList = [];
+    readonly Groups FrontierIDList = [];
 
     // Numbers of groups with a place of their own.
-    internal static readonly int[] GroupTypeTopKeys = [3], GroupTypeZedureKeys = [5], GroupTypeMainKeys = [9], CandyCastleTypeEventKeys = [3, 4],
+    static readonly int[] GroupTypeTopKeys = [3], GroupTypeZedureKeys = [5], GroupTypeMainKeys = [9], CandyCastleTypeEventKeys = [3, 4],
         GroupTypeExpansionTopKeys = [3], GroupTypeBetweenPlayTimeLimitAndSeasonalKeys = [2], GroupTypeEleventhAnniversaryKeys = [6],
         GroupTypeHikariSaitenKeys = [8];
 

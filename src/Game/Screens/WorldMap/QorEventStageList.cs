@@ -11,7 +11,7 @@ public partial class QorEventStageList : StageTable
     /// <summary>A heading among the rows.</summary>
     public Template Heading;
 
-    internal ViewMode currentViewMode;
+    ViewMode currentViewMode;
 
     readonly List<Line> lines = [];
 

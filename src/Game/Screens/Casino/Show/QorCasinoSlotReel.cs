@@ -16,8 +16,9 @@ public class QorCasinoSlotReel : Component
     public SceneObject? slotSymbolPrefab;
 
     internal readonly QorCasinoSlotSymbol[] slotSymbol = new QorCasinoSlotSymbol[SYMBOL_PREFAB_NUM];
-    internal SPIN_STOP_STATE spinStopState;
-    internal int centerPrefabIndex, symbolCount;
+
+    SPIN_STOP_STATE spinStopState;
+    int centerPrefabIndex, symbolCount;
 
     IReadOnlyList<SLOT_SYMBOL> listSymbol = [];
 

@@ -16,9 +16,9 @@ public abstract class LineupList : SlidingDialog
 
     public Template ItemPreviewPrafab;
 
-    internal readonly List<SlotLineupData> SlotLineupDataList = [];
+    readonly List<SlotLineupData> SlotLineupDataList = [];
 
-    internal QorSlotScene2ItemPreView? ItemPreViewScr;
+    QorSlotScene2ItemPreView? ItemPreViewScr;
 
     /// <summary>A draw that gives each thing once has no chances to tell.</summary>
     bool isNewGold;

@@ -10,9 +10,9 @@ public abstract class LineupRow : Component
 
     public SceneObject ItemIconRoot;
 
-    internal LineupList SlotLineupInfo;
-    internal SlotLineupData Data;
-    internal SceneObject? ItemIcon;
+    LineupList SlotLineupInfo;
+    SlotLineupData Data;
+    SceneObject? ItemIcon;
 
     /// <param name="_dispRate">Chances are told.</param>
     public void UpdateSlotLineupInfoMenu(SlotLineupData _data, LineupList _SlotLineupInfo, bool _dispRate)

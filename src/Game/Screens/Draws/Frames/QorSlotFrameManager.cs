@@ -10,11 +10,6 @@ public partial class QorSlotFrameManager : Component
     /// <summary>Bells that give only what the player has not got yet.</summary>
     const int FirstNewGold = 9100, LastNewGold = 9199;
 
-    internal QorSlotScene2 SlotScene;
-
-    /// <summary>Its place in the catalogue.</summary>
-    internal int myIndex;
-
     internal QorSlotInfo info;
 
     /// <summary>A value of <see cref="QorSlotTypes"/>.</summary>
@@ -25,6 +20,11 @@ public partial class QorSlotFrameManager : Component
 
     /// <summary>How many rings the larger button gives, and for how many tickets.</summary>
     internal int MaxRun, MaxUse;
+
+    QorSlotScene2 SlotScene;
+
+    /// <summary>Its place in the catalogue.</summary>
+    int myIndex;
 
     public int SlotType => m_SlotType;
 

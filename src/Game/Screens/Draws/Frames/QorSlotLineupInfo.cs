@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Draws.Frames;
 /// <summary>The line-up of a bell.</summary>
 public class QorSlotLineupInfo : LineupList
 {
-    internal List<SlotLineupData> BaseSlotLineupDataList = [];
+    List<SlotLineupData> BaseSlotLineupDataList = [];
 
     /// <summary>What the list is narrowed to: its tabs.</summary>
     public enum ListButtonType

@@ -51,14 +51,14 @@ public abstract class ParcelPull : Component
     /// <summary>What came, in the server's order.</summary>
     internal List<ResultSlotItemData> m_ResultSlotItemDatas = [];
 
-    /// <summary>The parcels have not all been seen yet.</summary>
-    internal bool WaitRotationEffect;
-
     /// <summary>A tap opens all parcels.</summary>
     internal bool NowRotationEffect;
 
     /// <summary>Everything that came, and what of it is shown in large.</summary>
     internal readonly List<QorItemGetInfo> shown = [], revealed = [];
+
+    /// <summary>The parcels have not all been seen yet.</summary>
+    bool WaitRotationEffect;
 
     /// <summary>The bell that is rung.</summary>
     protected abstract QorSlotInfo Bell { get; }

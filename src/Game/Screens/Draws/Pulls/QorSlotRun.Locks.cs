@@ -12,9 +12,9 @@ public partial class QorSlotRun
     public QorMaskAnimation? ma;
 
     /// <summary>What came needs to be explained, by the help page <see cref="TutorialID"/>.</summary>
-    internal bool DrawTransmigrationTutorial;
+    bool DrawTransmigrationTutorial;
 
-    internal int TutorialID;
+    int TutorialID;
 
     bool holdsLoft, isTaught;
 

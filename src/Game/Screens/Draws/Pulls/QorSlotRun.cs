@@ -17,10 +17,10 @@ public partial class QorSlotRun : ParcelPull
     internal readonly List<SlotRedrawChangeItemData> slotRedrawChangeItemDatas = [];
 
     /// <summary>Companions that have shown their skill since the rope was pulled: once is enough.</summary>
-    internal readonly List<int> slotRedrawOnceSeenSkillPreviewList = [];
+    readonly List<int> slotRedrawOnceSeenSkillPreviewList = [];
 
     /// <summary>The last request came to nothing.</summary>
-    internal bool serverError;
+    bool serverError;
 
     /// <summary>The pull waits for the reveal, a list or a choice in front of it.</summary>
     public bool ItemGetEndPerform { get; internal set; }

@@ -13,7 +13,7 @@ public class QorNumBall : Component
     /// <summary>Without it taps lead nowhere.</summary>
     internal QorSlotScene2TapManager? TapManager;
 
-    internal int Index = -1;
+    int Index = -1;
 
     public void SetNumber(int index)
     {

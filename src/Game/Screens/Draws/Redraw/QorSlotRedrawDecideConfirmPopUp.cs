@@ -8,7 +8,7 @@ public class QorSlotRedrawDecideConfirmPopUp : SlidingDialog
     public QorSlotScene2 slotScene;
     public Label messageLabel;
 
-    internal bool isYes;
+    bool isYes;
 
     /// <param name="num">Of the roll, from 1.</param>
     public void ShowDialog(int num)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Draws.Redraw;
 /// <summary>The line-up of a patient bell. Where later rolls have chances of their own, each has a tab.</summary>
 public class QorSlotRedrawLineupInfoList : LineupList
 {
-    internal int slotIdd;
+    int slotIdd;
 
     protected override int Notes => 2015161;
 

@@ -21,10 +21,10 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
 
     internal List<List<QorItemGetInfo>> slotItemList = [];
 
-    internal QorSlotScene2ItemPreView? ItemPreViewScr;
-    internal SceneObject? messageObj;
-    internal string messageName = "";
-    internal int slotIdd;
+    QorSlotScene2ItemPreView? ItemPreViewScr;
+    SceneObject? messageObj;
+    string messageName = "";
+    int slotIdd;
 
     readonly List<QorSlotRedrawResultSelectFrameManager> mainFrameManagers = [];
 

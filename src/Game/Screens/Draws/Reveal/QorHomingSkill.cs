@@ -33,11 +33,11 @@ public class QorHomingSkill : Component
     /// <summary>What flies, and what is seen of it for a moment where it has come to.</summary>
     public SceneObject? body, burst;
 
-    internal bool isMove;
-    internal Vector3 targetPosition, moveDir;
-    internal SceneObject? notifyObject;
-    internal string notifyFunction = "";
-    internal int notifyData;
+    bool isMove;
+    Vector3 targetPosition, moveDir;
+    SceneObject? notifyObject;
+    string notifyFunction = "";
+    int notifyData;
 
     public void SetNotifyFunction(SceneObject? obj, string func, int data) => (notifyObject, notifyFunction, notifyData) = (obj, func, data);
 

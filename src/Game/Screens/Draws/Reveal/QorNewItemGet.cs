@@ -18,10 +18,10 @@ public partial class QorNewItemGet : RevealShow
     /// <summary>Everybody counts as known. To try it out.</summary>
     public bool DebugDoubleCount;
 
-    internal readonly Queue<QorItemGetInfo> queueItemInfo = [];
+    readonly Queue<QorItemGetInfo> queueItemInfo = [];
 
     /// <summary>Shown by this reveal so far.</summary>
-    internal readonly List<int> slotDisplayCharaIdList = [];
+    readonly List<int> slotDisplayCharaIdList = [];
 
     /// <summary>In a draw that can be repeated: companions whose skill was seen before.</summary>
     List<int>? notPlaySkillVewItemIdList;

@@ -17,7 +17,7 @@ public class QorNewItemGetTest : QorBattleTest2
 
     public Template ItemGetPrefab;
 
-    internal QorNewItemGet? ItemGetObject;
+    QorNewItemGet? ItemGetObject;
 
     bool testReady;
 

@@ -30,7 +30,7 @@ public class QorSlotScene2TapManager : Component
     /// <summary>The bell in the middle, and how many there are.</summary>
     internal int NowIndex, MaxIndex;
 
-    internal readonly List<QorNumBall> NumBallList = [];
+    readonly List<QorNumBall> NumBallList = [];
 
     ListDrag drag;
     bool held;

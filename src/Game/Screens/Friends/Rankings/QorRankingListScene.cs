@@ -16,7 +16,9 @@ public class QorRankingListScene : Component
     /// <summary>The days of a limited ranking, on a note on the wall.</summary>
     public Label backBtnLimitLabel;
 
-    internal TAB_TYPE ScoreTabType, EventTabType;
+    internal TAB_TYPE EventTabType;
+
+    TAB_TYPE ScoreTabType;
 
     public enum TAB_TYPE
     {

@@ -28,7 +28,7 @@ public class QorRankingScene2 : PostRoom
     /// <summary>A ranking that is over was opened from the list of those.</summary>
     internal bool FromToRankingHistory;
 
-    internal WebViewer? WebViewerScr;
+    WebViewer? WebViewerScr;
 
     /// <summary>A limited ranking ran when the screen was opened.</summary>
     bool wasHeld;

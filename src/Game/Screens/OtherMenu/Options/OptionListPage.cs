@@ -12,7 +12,7 @@ public abstract class OptionListPage : QorOtherBase
     public DraggablePanel? DraggablePanel;
     public ScrollBar? ScrollBar;
 
-    internal readonly List<SceneObject> ButtonList = [];
+    readonly List<SceneObject> ButtonList = [];
 
     public override void ProcessStart() => DraggablePanel.Alive()?.UpdateBars();
 

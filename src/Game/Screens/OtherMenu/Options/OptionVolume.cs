@@ -32,8 +32,8 @@ public class OptionVolume : Component
     /// <summary>One of them is heard when the volume of the voices has changed.</summary>
     public string[] SampleVoiceList = ["P_Sample_voice_001", "P_Sample_voice_002"];
 
-    internal int volume = 100;
-    internal bool isLocked;
+    int volume = 100;
+    bool isLocked;
 
     Color onColor;
     int sampleVoice = -1;

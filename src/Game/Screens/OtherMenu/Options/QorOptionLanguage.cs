@@ -10,10 +10,10 @@ public class QorOptionLanguage : QorOtherBase
     /// <summary>None where the game does not speak the language.</summary>
     public CheckBox? checkBoxKoria, checkBoxChaina1, checkBoxChaina2;
 
-    internal LanguageType startLanguageType, setLanguageType;
+    LanguageType startLanguageType, setLanguageType;
 
     /// <summary>The page itself still speaks the old language.</summary>
-    internal bool FontLoadWaitFlag;
+    bool FontLoadWaitFlag;
 
     public override void ProcessStart()
     {

@@ -6,7 +6,7 @@ public class QorOptionRSS : OptionSwitchPage
     /// <summary>Seconds after a tap in which the switch stays as it is.</summary>
     const float SwitchPause = 1;
 
-    internal bool SetRSS, StopPushButtonRSS;
+    bool SetRSS, StopPushButtonRSS;
 
     /// <summary>The news have ended, so the page opens with them off, whatever was stored.</summary>
     public override bool GetFlag() => false;

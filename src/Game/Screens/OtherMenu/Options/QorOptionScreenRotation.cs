@@ -6,7 +6,7 @@ public class QorOptionScreenRotation : QorOtherBase
     public CheckBox checkBoxHorizontal, checkBoxVertical, checkBoxAuto;
 
     /// <summary>The boxes still settle: what they tell is no choice of the player's.</summary>
-    internal bool isInit = true;
+    bool isInit = true;
 
     public override void ProcessWaitStart()
     {

@@ -27,10 +27,10 @@ public partial class QorPartyScene
     public Template SortFilterPrefab, CharaInfoPrefab;
 
     /// <summary>The place that is being filled.</summary>
-    internal int SelectNum = None;
+    int SelectNum = None;
 
-    internal SceneObject? SortFilter;
-    internal QorMemberSortController? MemberSortController;
+    SceneObject? SortFilter;
+    QorMemberSortController? MemberSortController;
 
     readonly OwnedMembers members = new();
     readonly List<QorItemClass> pets = [];

@@ -14,7 +14,7 @@ public class QorSearchSelectList : Component
     /// <summary>The first of the aids: none.</summary>
     public QorNPCRemoveIcon RemoveIcon;
 
-    internal readonly List<QorItemClass> SupporterList = [], MapList = [], AuxiliaryList = [];
+    readonly List<QorItemClass> SupporterList = [], MapList = [], AuxiliaryList = [];
 
     List<QorItemClass> currentList = [];
     int chosen;

@@ -13,7 +13,7 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
     /// <summary>One button to go on, or two with a way back.</summary>
     public SceneObject OnlyButton, CloseButton, GoButton;
 
-    internal INFO_TYPE infoType;
+    INFO_TYPE infoType;
 
     public enum INFO_TYPE
     {

@@ -26,7 +26,7 @@ public class QorLoginBonus : MapNotice
     public Template NewGetPrefab;
 
     /// <summary>What the player has never owned is shown from near.</summary>
-    internal bool DrawNewGetEffect;
+    bool DrawNewGetEffect;
 
     static DateTime Today => DateTime.TryParseExact(Run.LoginBonusToday.ToString(), "yyyyMMdd", null, System.Globalization.DateTimeStyles.None, out var day)
         ? day : Rules.GetOffsetNowClientTime();

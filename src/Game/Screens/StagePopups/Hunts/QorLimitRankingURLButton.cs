@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StagePopups.Hunts;
 /// <summary>Opens the page that tells the rules of a contest.</summary>
 public class QorLimitRankingURLButton : IsleButton
 {
-    internal string URL = "";
+    string URL = "";
 
     /// <summary>Of the contest that runs on a stage; empty when nothing can be opened.</summary>
     internal static string PageOf(int stage) =>

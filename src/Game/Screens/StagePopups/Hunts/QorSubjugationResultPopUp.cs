@@ -16,8 +16,8 @@ public class QorSubjugationResultPopUp : MapNotice
     public SceneObject WinImage, LoseImage, RewardListButton;
     public Color SameColor, UpColor, DownColor;
 
-    internal int EnemyID, EnemyLevel, BeforeLevel, AfterLevel;
-    internal BattleResult Result;
+    int EnemyID, EnemyLevel, BeforeLevel, AfterLevel;
+    BattleResult Result;
 
     /// <summary>The level after the battle was worked out when it began.</summary>
     public void SetNeedInfo(int _enemyID, int _enemyLevel, int _beforeLevel, BattleResult _result)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StagePopups.Hunts;
 /// <summary>A hunted enemy as it is drawn on paper: its picture, its level, and what it can do.</summary>
 public class SubjugationEnemyUI : Component
 {
-    internal const string Foes = "mst_subjugation_enemys";
+    const string Foes = "mst_subjugation_enemys";
 
     public Sprite EnemyIcon, ZokuseiIcon;
     public Sprite[] AbilityIcon = [];

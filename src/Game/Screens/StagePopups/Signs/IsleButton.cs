@@ -10,7 +10,7 @@ public abstract class IsleButton : Component
     internal int StageID;
 
     /// <summary>-1 while nothing is pressed.</summary>
-    internal float TapStartTime = -1;
+    float TapStartTime = -1;
 
     public void PressScreen()
     {

@@ -29,13 +29,14 @@ public partial class QorAreaIconController : Component
     public PositionTween? Area1tPosition;
 
     internal QorAvatar? SpecialRaid;
-    internal QorMapleShipData? mapleShipData;
 
     /// <summary>The area is shown.</summary>
     internal bool DrawState = true;
 
     /// <summary>The area follows the map.</summary>
     internal bool StartController;
+
+    QorMapleShipData? mapleShipData;
 
     /// <summary>Null on the older map.</summary>
     QorStageSelectManager? Manager => EventStageIcon.sManager as QorStageSelectManager;

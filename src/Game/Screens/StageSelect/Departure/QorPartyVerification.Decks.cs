@@ -23,17 +23,17 @@ public partial class QorPartyVerification
     public PositionTween BaseTween;
     public Template? SkillDetailPrefab, MemberInfoPrefab;
 
-    internal float MoveOffset;
-    internal bool DownInput;
-    internal Vector3 TapListPos;
-    internal MOVE_TYPE MoveType;
-    internal SceneObject? SkillDetail;
-
     /// <summary>Tells about a member.</summary>
     internal SceneObject? MemberInfo;
 
     /// <summary>The detail of a leader skill is open.</summary>
     internal bool skillDetailDialog;
+
+    float MoveOffset;
+    bool DownInput;
+    Vector3 TapListPos;
+    MOVE_TYPE MoveType;
+    SceneObject? SkillDetail;
 
     protected override void EnableStep()
     {

@@ -54,9 +54,6 @@ public partial class QorPartyVerification : Component
 
     public StageCountDown? CountDown;
 
-    /// <summary>The chosen helper, as the server described them.</summary>
-    internal JsonTable FriendData = [];
-
     /// <summary>The deck on screen, from 0, and how many there are.</summary>
     internal int NowIndex, MaxIndex = 1;
 
@@ -65,11 +62,14 @@ public partial class QorPartyVerification : Component
     /// <summary>The next party check begins with the navigation ticket unticked.</summary>
     internal bool InitNaviticketStatus = true;
 
-    /// <summary>The buff takes turns with the figures.</summary>
-    internal bool UpdatePanel;
+    /// <summary>The chosen helper, as the server described them.</summary>
+    JsonTable FriendData = [];
 
-    internal int type;
-    internal float Cnt;
+    /// <summary>The buff takes turns with the figures.</summary>
+    bool UpdatePanel;
+
+    int type;
+    float Cnt;
 
     /// <summary>Where the player goes once the server knows the deck.</summary>
     public enum MOVE_TYPE

@@ -26,7 +26,7 @@ public partial class QorSelectBacker
     internal bool drawDressFilter;
 
     /// <summary>Who passes the filter, by friend code; only in the orders of dresses.</summary>
-    internal Dictionary<int, bool>? friendSortCache;
+    Dictionary<int, bool>? friendSortCache;
 
     public bool IsFriendSortCache(int code) => friendSortCache?.ContainsKey(code) == true;
 

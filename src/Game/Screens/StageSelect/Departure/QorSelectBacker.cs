@@ -28,16 +28,17 @@ public partial class QorSelectBacker : Component
 
     internal readonly List<QorFriendBase> ScrList = [];
     internal QorNPCFriendBase? NPCFriendBase;
-    internal QorEmptyFriendBase? EmptyFriendBase;
 
     /// <summary>The chosen helper, as the server described them.</summary>
     internal JsonTable? SelectFriendData;
 
+    QorEmptyFriendBase? EmptyFriendBase;
+
     /// <summary>Row of the helper who awakens on this stage; 0 for none.</summary>
-    internal int helpID;
+    int helpID;
 
     /// <summary>The weapon with which that helper comes.</summary>
-    internal int spWeaponId;
+    int spWeaponId;
 
     static bool IsUpright => QorSceneManager.IsUpright;
 

@@ -25,11 +25,11 @@ public class QorSelectBackerDressFilterPopup : Component
     public Sprite[] CheckMarkList = [];
 
     /// <summary>By button: what a dress must give. The first stands for all.</summary>
-    internal static readonly int[] effects = [0, 15, 14, 4, 2, 3, 1, 5, 6, 10, 8, 9];
+    static readonly int[] effects = [0, 15, 14, 4, 2, 3, 1, 5, 6, 10, 8, 9];
 
     internal bool[] dressSortSettings = new bool[effects.Length];
 
-    internal bool isDrawHelp;
+    bool isDrawHelp;
 
     bool isMoving;
 

@@ -17,7 +17,7 @@ public partial class QorStageSelectBattle : Component
     internal bool SceneMove;
 
     /// <summary>The stage that waits for its check pop-up.</summary>
-    internal string SelectStageID = "";
+    string SelectStageID = "";
 
     QorStageSelectTutorialManager Tutorial => sManager.sTutorialManager;
 

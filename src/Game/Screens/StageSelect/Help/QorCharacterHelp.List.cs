@@ -20,17 +20,18 @@ public partial class QorCharacterHelp
     /// <summary>Of the player in all trades, by families of them.</summary>
     public string[] playerIcons = ["P_CharacterHelpPlayerIcon_1"];
 
+    internal readonly List<SceneObject> CharaHelpItemList = [];
+
     /// <summary>Everybody, in the server's order.</summary>
-    internal readonly List<CharacterData> CharacterDataList = [];
+    readonly List<CharacterData> CharacterDataList = [];
 
     // What the player can be.
-    internal readonly List<CharacterData> PlayerNoamrlDataList = [], PlayerKakuseiDataList = [], PlayerShinKakuseiDataList = [];
+    readonly List<CharacterData> PlayerNoamrlDataList = [], PlayerKakuseiDataList = [], PlayerShinKakuseiDataList = [];
 
     /// <summary>By job the weapon that gives it its highest form.</summary>
-    internal readonly Dictionary<int, int> ShinKakuseiWeaponDict = [];
+    readonly Dictionary<int, int> ShinKakuseiWeaponDict = [];
 
-    internal readonly List<SceneObject> CharaHelpItemList = [];
-    internal readonly List<Atlas> playerIconAtlases = [];
+    readonly List<Atlas> playerIconAtlases = [];
 
     /// <summary>One character; its id is that of its job.</summary>
     public record struct CharacterData(int ItemId, bool haveFlg, int btnTextId, int sortId);

@@ -16,16 +16,16 @@ public partial class QorCharacterHelp : RoomScreen
     internal ViewMode currentViewMode;
     internal QorCharacterSkillPreView? CurrentSkillPreView;
 
-    /// <summary>Of the last preview.</summary>
-    internal int Job, BtnTextId;
-
-    internal bool DrawCharacterHelp;
-
     /// <summary>The preview shows the awakened form.</summary>
     internal bool JobTransState;
 
     /// <summary>The preview changes its form in the dark.</summary>
     internal bool NowFade;
+
+    /// <summary>Of the last preview.</summary>
+    int Job, BtnTextId;
+
+    bool DrawCharacterHelp;
 
     /// <summary>The families, each a tab.</summary>
     public enum ViewMode

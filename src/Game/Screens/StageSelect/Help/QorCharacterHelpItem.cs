@@ -23,9 +23,9 @@ public class QorCharacterHelpItem : Component
     public DragContents? DragPanelContents;
 
     /// <summary>Null in the list of another screen.</summary>
-    internal QorCharacterHelp? CharacterHelp;
+    QorCharacterHelp? CharacterHelp;
 
-    internal int ItemId, BtnTextId;
+    int ItemId, BtnTextId;
 
     public void OnClick()
     {

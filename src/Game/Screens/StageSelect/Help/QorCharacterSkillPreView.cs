@@ -21,17 +21,17 @@ public class QorCharacterSkillPreView : SkillPreview
     public SceneObject BackButton, SlotButton, TransButton;
     public QorTextController SlotButtonText;
 
-    internal QorCharacterHelp CharacterHelp;
-    internal int JobId;
-    internal bool isPlayer;
-
-    /// <summary>0 for the one that the job begins with.</summary>
-    internal int weaponItemID;
-
     /// <summary>The weapon of the player's highest form; 0 when this job has none.</summary>
     internal int spWeaponItemID;
 
-    internal PlayerPreviewMode playerPreviewMode;
+    QorCharacterHelp CharacterHelp;
+    int JobId;
+    bool isPlayer;
+
+    /// <summary>0 for the one that the job begins with.</summary>
+    int weaponItemID;
+
+    PlayerPreviewMode playerPreviewMode;
 
     public enum PlayerPreviewMode
     {

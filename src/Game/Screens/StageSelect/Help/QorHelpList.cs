@@ -23,7 +23,7 @@ public class QorHelpList : Component
     /// <summary>The first banner, and the way to the next.</summary>
     public float StartYPos = 125, YDiff = -220, ZPos = -40;
 
-    internal readonly List<QorHelpMenu> HelpMenuScrList = [];
+    readonly List<QorHelpMenu> HelpMenuScrList = [];
 
     /// <summary>A row of the table.</summary>
     public record struct QorHelpMenuInfo(int Id, int sortId, int text_id, string pictName, string url, int eflg);

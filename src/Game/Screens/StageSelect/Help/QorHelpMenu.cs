@@ -14,9 +14,10 @@ public class QorHelpMenu : Component
     public BoxCollider? bCollider;
     public DragContents? DragContents;
 
-    internal MapBase sManager;
-    internal int BannerID;
     internal string OpenURL = "";
+
+    MapBase sManager;
+    int BannerID;
 
     bool IsCharacterHelp => OpenURL == CharacterHelpURL;
 

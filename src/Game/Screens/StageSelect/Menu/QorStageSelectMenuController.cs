@@ -42,10 +42,10 @@ public partial class QorStageSelectMenuController : Component
 
     public QorStageSelectManager sManager;
 
-    internal bool WaitTapBackKey, WaitTapBackButton;
-
     /// <summary>A world is loading: nobody leaves it meanwhile.</summary>
     internal bool resourceLoadWait;
+
+    bool WaitTapBackKey, WaitTapBackButton;
 
     static QorSoundManager2 Sounds => QorSoundManager2.Instance;
 

@@ -11,10 +11,10 @@ public partial class QorStageSelectController : Component
     public QorStageSelectManager sManager;
 
     /// <summary>The change that waits until the map is up to date.</summary>
-    internal STAGE_PHASE WaitPhase, WaitPopUp;
+    STAGE_PHASE WaitPhase, WaitPopUp;
 
     /// <summary>A queued effect is in front of the map.</summary>
-    internal bool effectFlg;
+    bool effectFlg;
 
     /// <summary>Where the way back leads.</summary>
     public QorStageSelectMenuEventReturn eventReturn { get; } = new();

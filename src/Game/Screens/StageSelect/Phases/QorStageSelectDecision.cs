@@ -16,7 +16,7 @@ public partial class QorStageSelectDecision : Component
     public QorStageSelectManager sManager;
 
     /// <summary>The last event stage opens its ranks again, so it stays recorded for a retry.</summary>
-    internal bool isRetry;
+    bool isRetry;
 
     static QorOptionSettings Options => QorOptionSettings.Instance;
 

@@ -12,7 +12,7 @@ public partial class QorAvatar
     const string CopyEnding = " - Queued Clone";
 
     /// <summary>Played whenever no skill clip hides it; none when empty.</summary>
-    internal string baseAnimationName = "";
+    string baseAnimationName = "";
 
     string targetBlendWeightAnimationName = "";
     QorAnimeLinearFloat? blendWeightAnimation;

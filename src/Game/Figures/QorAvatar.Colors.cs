@@ -12,22 +12,23 @@ public partial class QorAvatar
     /// <summary>Effects of buffs are hidden with a unit that is less than half there.</summary>
     const float HalfThere = 0.5f;
 
-    internal QorAnimeLinearFloat? alphaFadeAnimation, alphaFadeAnimation2;
     internal float nowModelAlpha = 1;
-
-    internal QorAnimeColorBase? colorAnimation;
-
-    /// <summary>Its own alpha is never shown.</summary>
-    internal Color nowModelColor = Color.White;
 
     /// <summary>What the set was last painted with.</summary>
     internal Color refModelColor = Color.White;
 
+    QorAnimeLinearFloat? alphaFadeAnimation, alphaFadeAnimation2;
+
+    QorAnimeColorBase? colorAnimation;
+
+    /// <summary>Its own alpha is never shown.</summary>
+    Color nowModelColor = Color.White;
+
     // Each blow changes the colour twice, so this one serves again and again.
     QorAnimeLinearColor? colorChange;
 
-    internal QorAnimeColorBase? edgeColorAnimation;
-    internal Color nowEdgeModelColor = Color.Black;
+    QorAnimeColorBase? edgeColorAnimation;
+    Color nowEdgeModelColor = Color.Black;
 
     /// <param name="no2">The second of two fades, whose product is shown.</param>
     public void SetAlphaAnimation(float alpha, float animeTime, bool no2)

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Figures;
 public partial class QorAvatar
 {
     /// <summary>Kept for the next body.</summary>
-    internal string nowCostumeName = "";
+    string nowCostumeName = "";
 
     /// <summary>Without a name the chosen costume, or the body's first one, is put on again.</summary>
     public void ChangeCostume(string? costumeName)

@@ -7,7 +7,7 @@ public partial class QorAvatar
 {
     const float ClosedTime = 0.03f;
 
-    internal LooksType currentLooks;
+    LooksType currentLooks;
 
     /// <summary>Of the set shown; looked for when first needed.</summary>
     QorAvatarSkinEquip? myFace;

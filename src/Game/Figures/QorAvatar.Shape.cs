@@ -15,13 +15,13 @@ public partial class QorAvatar
     /// <summary>Moves the body along the depth of the battle.</summary>
     public float modelOffsetX;
 
-    /// <summary>The scale at which the outline has the width that it was modelled with.</summary>
-    internal float edgeBaseScaleSize = 1;
-
-    internal bool updateEdgeSize;
-
     /// <summary>Kept for the next set; 0 leaves each thing on its own layer.</summary>
     internal int renderLayer, colliderLayer;
+
+    /// <summary>The scale at which the outline has the width that it was modelled with.</summary>
+    float edgeBaseScaleSize = 1;
+
+    bool updateEdgeSize;
 
     public void SetScale(float scl) => SetScale(scl, scl, 1);
 

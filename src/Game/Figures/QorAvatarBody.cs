@@ -21,7 +21,7 @@ public partial class QorAvatarBody : Component
     Dictionary<string, Transform>? name2trans;
 
     /// <summary>Null until one registers.</summary>
-    internal List<QorCharacterComponentBase>? myCharacterComponents;
+    List<QorCharacterComponentBase>? myCharacterComponents;
 
     QorAvatarParticleScaling[]? myAvatarParticleScalings;
 

@@ -29,13 +29,13 @@ public class QorAvatarNodeDirection : Component
     /// <summary>Somebody else calls <see cref="UpdateDirection"/>.</summary>
     public bool manualUpdate;
 
-    internal bool enableTarget;
-    internal Vector3 targetPosition;
+    internal float nowAngle;
+
+    bool enableTarget;
+    Vector3 targetPosition;
 
     /// <summary>Degrees to the target, below 0 for one above.</summary>
-    internal float targetAngle;
-
-    internal float nowAngle;
+    float targetAngle;
 
     Quaternion initLocalRotation;
 

@@ -10,13 +10,13 @@ public partial class QorAvatarRequest
         blendWeightId = Shader.PropertyId("_BlendWeight");
 
     /// <summary>One for each body renderer, from the first costume on.</summary>
-    internal List<RendererInfo>? bodyRendererInfos;
+    List<RendererInfo>? bodyRendererInfos;
 
     /// <summary>The body for which they were made.</summary>
     int bodyInstanceNo;
 
     /// <summary>Steps whose time has not come yet.</summary>
-    internal readonly List<CostumeQueue> costumeQueue = [];
+    readonly List<CostumeQueue> costumeQueue = [];
 
     public enum CostumeAnimationTarget
     {

@@ -21,7 +21,7 @@ public partial class QorAvatarRequest : Component
     internal readonly List<SkinnedMeshRenderer> equipSkinRenderers = [];
 
     /// <summary>The pictures of the face, from the last clothes that have any.</summary>
-    internal QorAvatarSkinEquip? faceEquip;
+    QorAvatarSkinEquip? faceEquip;
 
     static QorPatchManager Patch => QorPatchManager.Instance;
 

@@ -21,7 +21,7 @@ public class QorAvatarTest : Component
     public string[] playerEquipAssetNames = [], playerEquipAssetNamesB = [];
 
     /// <summary>1 while a test runs.</summary>
-    internal int testno;
+    int testno;
 
     protected override void CreationStep() => testno = 0;
 

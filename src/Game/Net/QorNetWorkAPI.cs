@@ -5,7 +5,7 @@ namespace Vantoria.Game.Net;
 /// <summary>One operation for each server action. Each only queues its request; how that ends, the callback hears.</summary>
 public partial class QorNetWorkAPI : QorNetWorkVariable
 {
-    internal const string passwordChars = "0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
+    const string passwordChars = "0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
     /// <summary>Filler that makes requests of the same content look different.</summary>
     string GenerateRandomString(int length) => RandomNumberGenerator.GetString(passwordChars, length);

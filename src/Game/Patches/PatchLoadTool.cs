@@ -15,10 +15,12 @@ public abstract class PatchLoadTool : Component
     public int loadingMaxCount = 10;
     public Label text1, text2, text3, text4, text5;
 
-    internal int md5HashCount, assetBundleLoadCount, assetBundleCompleteCount;
+    internal int assetBundleLoadCount, assetBundleCompleteCount;
 
     /// <summary>Names of the bundles.</summary>
     internal List<string> patchList = [];
+
+    int md5HashCount;
 
     private protected static QorPatchManager Patches => QorPatchManager.Instance;
 

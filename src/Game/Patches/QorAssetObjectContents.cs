@@ -12,12 +12,13 @@ public class QorAssetObjectContents : Component
     internal string assetObjectName = "";
     internal QorAssetContents parentContents;
     internal ResultCode resultCode;
-    internal int useCount;
     internal EngineObject? loadObject;
     internal bool isTemplateObject;
 
     /// <summary>In place of an asset, for a file that is not a bundle.</summary>
     internal string? loadText;
+
+    int useCount;
 
     /// <summary>The bundle's main asset, which it need not have.</summary>
     bool mainObject;

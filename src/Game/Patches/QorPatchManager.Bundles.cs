@@ -7,11 +7,11 @@ public partial class QorPatchManager
 {
     internal readonly Dictionary<string, QorAssetContents> req2abc = [];
 
-    /// <summary>0 to 1 for each running load, by the name of a bundle or the path of an asset.</summary>
-    internal readonly Dictionary<string, float> ab2per = [];
-
     /// <summary>Downloads begun and ended since the last reset, for the loading screen.</summary>
     internal int totalDownloadCount, completeDownloadCount;
+
+    /// <summary>0 to 1 for each running load, by the name of a bundle or the path of an asset.</summary>
+    readonly Dictionary<string, float> ab2per = [];
 
     // Removed a frame later, so that whoever looks once a frame sees each load end.
     readonly List<string> delProgressNames = [];

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Patches;
 // Whether the server's content is still that with which this run began.
 public partial class QorPatchManager
 {
-    internal const string PatchHashName = "version_hash.txt";
+    const string PatchHashName = "version_hash.txt";
 
     /// <summary>The content that the player has seen the news of.</summary>
     const string LatestHashKey = "LatestPatchHash";
@@ -21,11 +21,11 @@ public partial class QorPatchManager
     /// <summary>Of the content with which this run began.</summary>
     internal string versionMD5 = "";
 
-    /// <summary>The content is not that of which the player has last seen the news.</summary>
-    internal bool changeMD5;
-
     /// <summary>Downloads get a random query in place of their version, for servers behind stubborn caches.</summary>
     internal bool oldQueryString;
+
+    /// <summary>The content is not that of which the player has last seen the news.</summary>
+    bool changeMD5;
 
     public enum PatchHashResult
     {

@@ -16,9 +16,9 @@ public partial class QorPatchManager
     public float networkErrorDummyWaitTime = 5;
 
     /// <summary>A question is open, or an unasked repetition is about to begin.</summary>
-    internal bool isRetryDialog;
+    bool isRetryDialog;
 
-    internal bool isRetryFlag;
+    bool isRetryFlag;
     int nowAutoRetryCount;
 
     /// <summary>Texts of the dialogs.</summary>

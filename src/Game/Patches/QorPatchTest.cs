@@ -15,7 +15,7 @@ public class QorPatchTest : Component
     public Renderer cubeRenderer;
 
     /// <summary>Which buttons are shown.</summary>
-    internal int testno;
+    int testno;
 
     static QorPatchManager Patches => QorPatchManager.Instance;
 

@@ -5,7 +5,7 @@ public class QorRotateCube : Component
 {
     const float DegreesInSecond = 45;
 
-    internal float roty;
+    float roty;
 
     protected override void FrameStep()
     {

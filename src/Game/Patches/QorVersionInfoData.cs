@@ -11,7 +11,7 @@ public class QorVersionInfoData : Component
 
     public QorVersionInfoColumnData[]? tableDatas;
 
-    internal readonly List<QorVersionInfoColumnData> workDatas = [];
+    readonly List<QorVersionInfoColumnData> workDatas = [];
 
     public void Clear() => (engineVersion, majorVersion, md5Hash, tableDatas) = ("", 1, "", null);
 

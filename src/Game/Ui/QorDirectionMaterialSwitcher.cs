@@ -5,7 +5,7 @@ public class QorDirectionMaterialSwitcher : Component
 {
     public Material? rightMaterial, leftMaterial;
 
-    internal BodyDir dir;
+    BodyDir dir;
 
     Transform myTransform;
     ParticleRenderer? myParticleRenderer;

@@ -6,11 +6,11 @@ public abstract class QorFadeOutBase : Component
     /// <summary>Seconds.</summary>
     public float fadeOutTime = 1;
 
-    internal bool running;
-    internal float startTime, endTime;
+    bool running;
+    float startTime, endTime;
 
     /// <summary>From 0 to 1.</summary>
-    internal float fadeT;
+    float fadeT;
 
     public void FadeOut()
     {

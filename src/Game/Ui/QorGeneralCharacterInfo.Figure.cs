@@ -8,7 +8,7 @@ public partial class QorGeneralCharacterInfo
     /// <summary>The member whose skill has the longest name.</summary>
     const int LongestSkillName = 273;
 
-    internal QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicInfoPlusScr;
+    QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicInfoPlusScr;
 
     bool IsOwned => InfoType == INFO_TYPE.NOW;
 

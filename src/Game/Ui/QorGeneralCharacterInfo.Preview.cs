@@ -6,9 +6,9 @@ public partial class QorGeneralCharacterInfo
     static readonly Vector3 previewPlace = new(0, 55, -2000), parkedPlace = new(5000, 0, -1000);
 
     /// <summary>The dialog with the skill's words is open.</summary>
-    internal bool skillDetailDialog;
-    internal SceneObject? SkillDetail;
-    internal QorSkillDetailDialog? SkillDetailSrc;
+    bool skillDetailDialog;
+    SceneObject? SkillDetail;
+    QorSkillDetailDialog? SkillDetailSrc;
 
     public void TapSkillPreview()
     {

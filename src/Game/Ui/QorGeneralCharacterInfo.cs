@@ -33,22 +33,24 @@ public partial class QorGeneralCharacterInfo : Component
     /// <summary>Degrees a second for each unit that the finger moved.</summary>
     public float rotationSpeed = 200;
 
-    internal QorAvatar? ava;
-    internal int JobID, ItemID, skillLV;
-    internal float rotAnglePlayer;
+    internal int JobID;
     internal Vector2 pressPosition;
-
-    /// <summary>It is closing; a skill is shown; a finger turns the figure.</summary>
-    internal bool WaitBackEffect, DrawSkillPreVirw, TapRotationArea;
-
-    internal INFO_TYPE InfoType;
 
     /// <summary>Hears of the end.</summary>
     internal SceneObject? EndTarget;
     internal string EndFunction = "";
 
-    internal string skillDetailName = "";
-    internal bool isRankingScene;
+    QorAvatar? ava;
+    int ItemID, skillLV;
+    float rotAnglePlayer;
+
+    /// <summary>It is closing; a skill is shown; a finger turns the figure.</summary>
+    bool WaitBackEffect, DrawSkillPreVirw, TapRotationArea;
+
+    INFO_TYPE InfoType;
+
+    string skillDetailName = "";
+    bool isRankingScene;
 
     public enum INFO_TYPE
     {

@@ -3,14 +3,14 @@ namespace Vantoria.Game.Ui;
 /// <summary>Counts towards a number in a fixed time, whatever the distance.</summary>
 public class QorNumberAnimation : Component
 {
-    internal long StartVal, EndVal, NowRealVal;
+    long StartVal, EndVal, NowRealVal;
 
     /// <summary>A second.</summary>
-    internal float TimeReal;
+    float TimeReal;
 
-    internal float NowVal;
-    internal int incrementDirection;
-    internal bool isEffect;
+    float NowVal;
+    int incrementDirection;
+    bool isEffect;
 
     public void SetNum(long val)
     {

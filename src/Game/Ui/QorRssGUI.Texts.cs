@@ -8,8 +8,8 @@ public partial class QorRssGUI
     const string SupporterTable = "supporter_data", NoText = "-";
 
     /// <summary>The texts belong to a helper.</summary>
-    internal bool SupporterRSS;
-    internal int SupID, SupLV;
+    bool SupporterRSS;
+    int SupID, SupLV;
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 

@@ -37,17 +37,17 @@ public partial class QorRssGUI : Component
 
     public Sprite? TickerBG;
 
-    internal readonly List<QorRSSClass> RSSList = [];
-    internal int NowRssIndex;
+    readonly List<QorRSSClass> RSSList = [];
+    int NowRssIndex;
 
     /// <summary>The text runs; a finger holds it.</summary>
-    internal bool enablesRSS, TapRSS;
+    bool enablesRSS, TapRSS;
 
     /// <summary>Where the text has left the window.</summary>
-    internal Vector3 MovePos = new(0, -73, 200);
+    Vector3 MovePos = new(0, -73, 200);
 
-    internal float MoveOffset;
-    internal bool StartRssFlag, InitUpdateRSSState;
+    float MoveOffset;
+    bool StartRssFlag, InitUpdateRSSState;
 
     static bool IsPortrait => QorSceneManager.IsUpright;
 

@@ -19,10 +19,10 @@ public class QorScrollBarController : Component
     public bool isH = true;
 
     /// <summary>The list is longer than its window.</summary>
-    internal bool isStart;
+    bool isStart;
 
     /// <summary>The part of the list that is seen at once.</summary>
-    internal float barSize;
+    float barSize;
 
     protected override void FrameStep()
     {

@@ -24,14 +24,14 @@ public class QorSkillDetailDialog : Component
     public Sprite? itemIconSprite1, itemIconSprite2, itemIconSprite3, itemIconSprite4;
     public Label? SkillTitle, SkillLv1Text, SkillLv2Text, ConditionLv1Text, ConditionLv2Text;
 
-    internal SceneObject? Parent;
-    internal string FunctionName = "";
-    internal int itemID;
+    SceneObject? Parent;
+    string FunctionName = "";
+    int itemID;
 
     /// <summary>-1: no level in particular.</summary>
-    internal int level = -1;
-    internal QorPrincessDressSkillData pdsd = new();
-    internal bool isHoshi10Dress;
+    int level = -1;
+    QorPrincessDressSkillData pdsd = new();
+    bool isHoshi10Dress;
 
     public void OpenSkillDetailPopUp(int itemId, SceneObject? parent, string function) => OpenSkillDetailPopUp(itemId, parent, function, -1);
 

@@ -20,13 +20,13 @@ public class QorTutorialsArrow : Component
     public Vector3[] SpriteSize = [new(109, 111, 1), new(101, 121, 1)];
     public Vector3[] SpritePos = [new(5, 3, 0), Vector3.Zero];
 
-    /// <summary>The picture that is shown.</summary>
-    internal int SpriteType;
-
-    internal float UpdateTime;
-
     /// <summary>What it points at, wherever that slides; none when it has a place of its own.</summary>
     internal Transform? Mark;
+
+    /// <summary>The picture that is shown.</summary>
+    int SpriteType;
+
+    float UpdateTime;
 
     public enum ARROW_TYPE
     {

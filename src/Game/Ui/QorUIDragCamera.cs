@@ -4,15 +4,15 @@ namespace Vantoria.Game.Ui;
 public class QorUIDragCamera : Component
 {
     /// <summary>Seconds: what is let go sooner was a flick.</summary>
-    internal static float QuickDragResponseTime = 0.15f;
+    static float QuickDragResponseTime = 0.15f;
 
     /// <summary>Pixels that a flick needs to turn the page.</summary>
-    internal static float QuickDragCheckPixel = 10;
+    static float QuickDragCheckPixel = 10;
 
-    internal static float CommonMoveAnimTime = 0.3f, CommonMoveAnimMinTime = 0.1f;
+    static float CommonMoveAnimTime = 0.3f, CommonMoveAnimMinTime = 0.1f;
 
     /// <summary>Of all strips: only one is touched, and none while a page settles.</summary>
-    internal static bool bePressed, isTweenAnimPlay;
+    static bool bePressed, isTweenAnimPlay;
 
     public Camera targetCamera;
 
@@ -35,10 +35,10 @@ public class QorUIDragCamera : Component
     /// <summary>Ready without an owner.</summary>
     public bool isDebug;
 
-    internal float onDragTime;
+    float onDragTime;
 
     /// <summary>Pixels along the strip since the press.</summary>
-    internal float onDragDeltaSum;
+    float onDragDeltaSum;
 
     /// <summary>It is this strip that settles.</summary>
     bool settling;

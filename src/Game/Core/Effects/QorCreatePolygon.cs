@@ -14,9 +14,9 @@ public class QorCreatePolygon : Component
     static QorCreatePolygon? instance;
 
     /// <summary>Width over height.</summary>
-    internal float ScreenAcept, MaskScreenAcept;
+    float ScreenAcept, MaskScreenAcept;
 
-    internal int ScreenWidth, ScreenHeight;
+    int ScreenWidth, ScreenHeight;
 
     Shader shaderNonAlpha;
 

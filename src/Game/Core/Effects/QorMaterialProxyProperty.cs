@@ -8,7 +8,7 @@ public class QorMaterialProxyProperty : Component
     public bool autoPlay = true;
 
     /// <summary>Seconds.</summary>
-    internal float elapseTime;
+    float elapseTime;
 
     public enum PropertyType
     {

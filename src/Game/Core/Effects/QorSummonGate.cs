@@ -13,7 +13,7 @@ public class QorSummonGate : Component
 
     public Vector3 ObjectEndPos;
 
-    internal float time;
+    float time;
 
     protected override void StartStep()
     {

@@ -19,14 +19,14 @@ public class QorTrailRenderer : Component
     /// <summary>Goes on while the battle's hit stop or time stop runs.</summary>
     public bool isSceneHitStopRunning, isSceneTimeStopRunning;
 
-    internal bool pause;
-
     /// <summary>The points from the newest to the oldest, and their ages in seconds.</summary>
     internal Vector3[] positions = [];
-    internal float[] positionTimes = [];
+    float[] positionTimes = [];
     internal int positionCount;
 
     protected LineRenderer? myLineRenderer;
+
+    bool pause;
 
     /// <summary>Of the last frame that added points.</summary>
     Vector3 oldPosition, oldVelocity;

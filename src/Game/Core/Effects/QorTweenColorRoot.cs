@@ -8,8 +8,8 @@ public class QorTweenColorRoot : Component
     public float duration = 1;
     public Color from = Color.White, to = Color.White;
 
-    internal Transform[] Children = [];
-    internal readonly List<TweenColorText> List = [];
+    Transform[] Children = [];
+    readonly List<TweenColorText> List = [];
 
     void AddTweenColor(TweenColorText tc) => List.Add(tc);
 

@@ -9,7 +9,8 @@ public class QorUVScroll : Component
     public string textureName = "_MainTex";
 
     internal bool pause;
-    internal Vector2 uvOffset;
+
+    Vector2 uvOffset;
 
     Material? scrolled;
     int texture;

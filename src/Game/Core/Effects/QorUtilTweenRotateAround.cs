@@ -3,8 +3,8 @@ namespace Vantoria.Game.Core.Effects;
 /// <summary>Leads the object it sits on around a point: in a circle, or on a spiral into the point or out of it.</summary>
 public class QorUtilTweenRotateAround : Component
 {
-    internal readonly Calculation calculation = new();
-    internal Calculation.Data calculationData = new();
+    readonly Calculation calculation = new();
+    Calculation.Data calculationData = new();
 
     EffectType effectType;
     SceneObject target;

@@ -5,8 +5,8 @@ public class TweenColorText : Tweener
 {
     public Color from = Color.White, to = Color.White;
 
-    internal bool isText;
-    internal Color TextColor;
+    bool isText;
+    Color TextColor;
 
     TweenedColor target;
 

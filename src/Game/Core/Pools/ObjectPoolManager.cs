@@ -5,9 +5,9 @@ public class ObjectPoolManager : Component
 {
     static ObjectPoolManager? instance;
 
-    internal readonly Dictionary<SceneObject, ObjectPool> template2pool = [], instance2pool = [];
+    readonly Dictionary<SceneObject, ObjectPool> template2pool = [], instance2pool = [];
 
-    internal bool poolManagerEnabled;
+    bool poolManagerEnabled;
 
     public static ObjectPoolManager Instance
     {

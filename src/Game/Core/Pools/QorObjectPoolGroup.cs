@@ -8,11 +8,11 @@ public class QorObjectPoolGroup : Component
     /// <summary>The template's id.</summary>
     internal int templateId;
 
-    /// <summary>Handed out.</summary>
-    internal readonly HashSet<SceneObject> spawnList = [];
-
     /// <summary>Free, the one that has rested longest first.</summary>
     internal readonly Queue<SceneObject> despawnList = [];
+
+    /// <summary>Handed out.</summary>
+    readonly HashSet<SceneObject> spawnList = [];
 
     /// <summary>Only a reused one hears OnObjectSpawn: a new one begins with its own steps.</summary>
     public SceneObject? ObjectSpawn(SceneObject? template, Vector3 position, Quaternion rotation, Transform? parent)

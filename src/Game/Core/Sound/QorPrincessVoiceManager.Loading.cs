@@ -15,8 +15,8 @@ public partial class QorPrincessVoiceManager
     readonly string[] keyName =
         ["kick_button", "battle_start", "shot_1", "shot_2", "shot_3", "battle_win", "battle_lose", "battle_continue", "princess_skill"];
 
-    internal int SelectDressID;
-    internal bool NoDataReadingProblemFlag;
+    int SelectDressID;
+    bool NoDataReadingProblemFlag;
 
     QorTableData? tdata, vdata;
 

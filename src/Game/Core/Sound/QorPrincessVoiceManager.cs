@@ -3,6 +3,8 @@ namespace Vantoria.Game.Core.Sound;
 /// <summary>Speaks for the princess: at the kick, in battle, and when a dress of eight stars is won or put on.</summary>
 public partial class QorPrincessVoiceManager : Component
 {
+    internal Dictionary<string, AudioSource> id2src = [];
+
     /// <summary>Of the voice that a slot plays: the name of its object, under which its source is found.</summary>
     readonly string[] objectName =
     [
@@ -10,12 +12,11 @@ public partial class QorPrincessVoiceManager : Component
         "BattleContinueVoice", "PrincessSkillVoice", "FriendPrincessSkillVoice", "GetStar8DressVoice", "EquipStar8DressVoice",
     ];
 
-    internal SceneObject? KickButtonVoice, BattleStartVoice, BattleWinVoice, BattleLoseVoice, BattleContinueVoice, PrincessSkillVoice,
+    SceneObject? KickButtonVoice, BattleStartVoice, BattleWinVoice, BattleLoseVoice, BattleContinueVoice, PrincessSkillVoice,
         FriendPrincessSkillVoice, GetStar8DressVoice, EquipStar8DressVoice;
 
-    internal List<SceneObject> ShotVoice = [];
-    internal Dictionary<string, AudioSource> id2src = [];
-    internal AudioSource? FriendPrincessSkillAS, GetStar8DressAS, EquipStar8DressAS;
+    List<SceneObject> ShotVoice = [];
+    AudioSource? FriendPrincessSkillAS, GetStar8DressAS, EquipStar8DressAS;
 
     static QorPrincessVoiceManager? instance;
 

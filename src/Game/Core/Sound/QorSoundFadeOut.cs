@@ -5,7 +5,7 @@ public class QorSoundFadeOut : Component
 {
     public float fadeOutTime = 1;
 
-    internal int soundID;
+    int soundID;
 
     /// <summary>Below this the sound ends at once.</summary>
     internal const float ShortestFade = 0.01f;

@@ -11,7 +11,7 @@ public partial class QorCryptPlayerPrefs : Component
     /// <summary>Keywords of 24 letters and digits. What was stored with one can only be read with the same.</summary>
     public string fixedKey = "", cryptKey = "";
 
-    internal readonly Dictionary<string, string?> key2strC = [], key2strF = [], key2str = [];
+    readonly Dictionary<string, string?> key2strC = [], key2strF = [], key2str = [];
 
     static QorCryptPlayerPrefs? instance;
 

@@ -5,18 +5,18 @@ namespace Vantoria.Game.Core.Storage;
 
 public static partial class QorJsonDecoder
 {
-    internal const int TOKEN_NONE = 0;
-    internal const int TOKEN_CURLY_OPEN = 1;
-    internal const int TOKEN_CURLY_CLOSE = 2;
-    internal const int TOKEN_SQUARED_OPEN = 3;
-    internal const int TOKEN_SQUARED_CLOSE = 4;
-    internal const int TOKEN_COLON = 5;
-    internal const int TOKEN_COMMA = 6;
-    internal const int TOKEN_STRING = 7;
-    internal const int TOKEN_NUMBER = 8;
-    internal const int TOKEN_TRUE = 9;
-    internal const int TOKEN_FALSE = 10;
-    internal const int TOKEN_NULL = 11;
+    const int TOKEN_NONE = 0;
+    const int TOKEN_CURLY_OPEN = 1;
+    const int TOKEN_CURLY_CLOSE = 2;
+    const int TOKEN_SQUARED_OPEN = 3;
+    const int TOKEN_SQUARED_CLOSE = 4;
+    const int TOKEN_COLON = 5;
+    const int TOKEN_COMMA = 6;
+    const int TOKEN_STRING = 7;
+    const int TOKEN_NUMBER = 8;
+    const int TOKEN_TRUE = 9;
+    const int TOKEN_FALSE = 10;
+    const int TOKEN_NULL = 11;
 
     // Deeper containers read as absent: a hostile text must not exhaust the stack.
     const int DeepestLevel = 500;

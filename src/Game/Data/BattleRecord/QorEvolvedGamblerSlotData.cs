@@ -13,7 +13,7 @@ public partial class QorEvolvedGamblerSlotData
 
     // Drop values of the box that a black card wins, in the normal waves and in the extra wave.
     internal int nomalBlackCard;
-    internal int exBlackCard;
+    int exBlackCard;
 
     internal List<CardBox> dropGoldBox = [];
     internal List<CardBox> dropPlatinumBox = [];
@@ -25,12 +25,12 @@ public partial class QorEvolvedGamblerSlotData
 
     // The item in each gambler's box.
     internal int[] nomalPlatinumCards = new int[Gamblers];
-    internal int[] exPlatinumCards = new int[Gamblers];
+    int[] exPlatinumCards = new int[Gamblers];
     internal int[] nomalGoldCards = new int[Gamblers];
-    internal int[] exGoldCards = new int[Gamblers];
+    int[] exGoldCards = new int[Gamblers];
 
     /// <summary>For each gambler: its number from 1, then black, platinum, gold and normal cards played.</summary>
-    internal int[][] nomalUseCards = NewUseCards();
+    int[][] nomalUseCards = NewUseCards();
 
     /// <summary>A box that was won.</summary>
     public class CardBox(EvolvedGamblerCardUI.CardType myCardType, int myItemId, int myUnitId)

@@ -16,22 +16,22 @@ public class QorGamblerGirlsSlotData : WonBoxData
 
     internal int[] m_LotResults = [(int)GamblerSlotType.G_OH_MY_GOD];
 
-    /// <summary>Draws used so far.</summary>
-    internal int m_LotResultIndex;
-
     /// <summary>Coins of one crown.</summary>
     internal int m_CrownValue;
 
     /// <summary>Which platinum results really give a box: 0 none, 1 every odd one, 2 every even one.</summary>
     internal int m_LotResultPlatinumBoxFlag;
 
-    internal readonly List<DropItemData> m_DropPlatinumBoxItemDatas = [];
-    internal readonly List<DropItemData> m_DropRedBoxItemDatas = [];
-    internal readonly List<DropItemData> m_DropWoodBoxItemDatas = [];
-    internal readonly List<DropItemData> m_DropPlatinumBoxExItemDatas = [];
-
     /// <summary>Won so far.</summary>
     internal int[] m_DropItemCounts = new int[Counters];
+
+    /// <summary>Draws used so far.</summary>
+    int m_LotResultIndex;
+
+    readonly List<DropItemData> m_DropPlatinumBoxItemDatas = [];
+    readonly List<DropItemData> m_DropRedBoxItemDatas = [];
+    readonly List<DropItemData> m_DropWoodBoxItemDatas = [];
+    readonly List<DropItemData> m_DropPlatinumBoxExItemDatas = [];
 
     public int[] LotResults => m_LotResults;
 

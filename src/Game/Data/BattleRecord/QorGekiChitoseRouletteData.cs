@@ -13,19 +13,19 @@ public class QorGekiChitoseRouletteData : WonBoxData
     // What is won is counted in this order; the server is told so, too.
     const int GoldBoxes = 0, ExGoldBoxes = 1, PlatinumBoxes = 2, ExPlatinumBoxes = 3, Counters = 4;
 
-    internal readonly List<DropItemData> m_DropGoldBoxItemDatas = [];
-    internal readonly List<DropItemData> m_DropGoldBoxExItemDatas = [];
-    internal readonly List<DropItemData> m_DropPlatinumBoxItemDatas = [];
-    internal readonly List<DropItemData> m_DropPlatinumBoxExItemDatas = [];
-    internal int m_JobId;
+    readonly List<DropItemData> m_DropGoldBoxItemDatas = [];
+    readonly List<DropItemData> m_DropGoldBoxExItemDatas = [];
+    readonly List<DropItemData> m_DropPlatinumBoxItemDatas = [];
+    readonly List<DropItemData> m_DropPlatinumBoxExItemDatas = [];
+    int m_JobId;
 
     /// <summary>Jackpots, fantastic ones, lucky ones, misses.</summary>
-    internal int[] m_RouletteResultCounts = new int[Results];
+    int[] m_RouletteResultCounts = new int[Results];
 
     /// <summary>Won so far.</summary>
-    internal int[] m_DropItemCounts = new int[Counters];
+    int[] m_DropItemCounts = new int[Counters];
 
-    internal long m_GetCoinValue;
+    long m_GetCoinValue;
 
     /// <summary>Reported to the server.</summary>
     public int JobId

@@ -6,8 +6,8 @@ public class QorSubjugationData
     const string Subjugations = "mst_subjugation_enemys";
     const int MaxEnemies = 5;
 
-    internal float BattleFriendBonusHp = 1;
-    internal float BattleFriendBonusAtk = 1;
+    float BattleFriendBonusHp = 1;
+    float BattleFriendBonusAtk = 1;
 
     public bool IsSubjugation() => QorDynamicStatusManager.Instance is { SelectSubjugationEnemyID: > 0, SelectSubjugationEnemyLV: > 0 };
 

@@ -3,9 +3,6 @@ namespace Vantoria.Game.Data.BattleRecord;
 // How the score is made of what was counted.
 public partial class UltimateInfo
 {
-    /// <summary>The tuning values are read once in a run.</summary>
-    internal bool loadRatio;
-
     // For a character whose attribute loses against the stage's boss, is neutral, or wins.
     internal float NegativeAttributeRatio;
     internal float NormalAttributeRatio;
@@ -14,17 +11,11 @@ public partial class UltimateInfo
     /// <summary>By stage type and character type.</summary>
     internal float[,]? StageCharacterRatio;
 
-    internal float playerCharacterRatio = 0.5f;
-    internal float friendCharacterRatio = 0.5f;
-
     /// <summary>Of a helper who is no friend.</summary>
     internal float noraCharacterRatio = 0.5f;
 
     /// <summary>Kicks that a wave allows.</summary>
     internal int zuboWaveMul = 6;
-
-    /// <summary>For no more kicks than the mission asks for.</summary>
-    internal int zuboPerfectPoint = 1000;
 
     // Steps of the kick score and of the coin score: up to this percentage, these points.
     internal List<int>? zuboPercent;
@@ -32,20 +23,29 @@ public partial class UltimateInfo
     internal List<int>? coinPercent;
     internal List<int>? coinScore;
 
-    // Points for each activity; those that can happen often are shared among the waves.
-    internal int NoTapNoHitScore = 3000;
-    internal int NoTapAddHitScore = 2500;
-    internal int WeakHitScore = 500;
-    internal int CharacterDeadScore = 2000;
-    internal int ContinueScore = -1000;
-    internal int mCriticalHitScore = 400;
-    internal int mAvoidScore = 500;
-    internal int m_TapSkillParallelKillScore = 1000;
-    internal int m_TapSkillAllKillScore = 1500;
-    internal int m_NoUsePlayerAndFriendCharacterScore = 2000;
-    internal int m_NoDamageStageClearScore = 2000;
+    /// <summary>The tuning values are read once in a run.</summary>
+    bool loadRatio;
 
-    internal string? log;
+    float playerCharacterRatio = 0.5f;
+    float friendCharacterRatio = 0.5f;
+
+    /// <summary>For no more kicks than the mission asks for.</summary>
+    int zuboPerfectPoint = 1000;
+
+    // Points for each activity; those that can happen often are shared among the waves.
+    int NoTapNoHitScore = 3000;
+    int NoTapAddHitScore = 2500;
+    int WeakHitScore = 500;
+    int CharacterDeadScore = 2000;
+    int ContinueScore = -1000;
+    int mCriticalHitScore = 400;
+    int mAvoidScore = 500;
+    int m_TapSkillParallelKillScore = 1000;
+    int m_TapSkillAllKillScore = 1500;
+    int m_NoUsePlayerAndFriendCharacterScore = 2000;
+    int m_NoDamageStageClearScore = 2000;
+
+    string? log;
 
     /// <summary>Reads the tuning values from the start-up texts.</summary>
     public void LoadScoreRatio()

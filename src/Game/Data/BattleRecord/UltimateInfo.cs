@@ -29,13 +29,13 @@ public partial class UltimateInfo
     public int ContinueCount;
     public int mCriticalHitCount;
     public int mAvoidCount;
-    internal bool m_IsTapSkillParallelKill;
-    internal int m_TapSkillParallelKillCount;
-    internal bool m_TapSkillParallelKillCountEnabled;
-    internal bool m_IsTapSkillAllKill;
-    internal bool m_IsNoUsePlayerCharacter = true;
-    internal bool m_IsNoUseFriendCharacter = true;
-    internal bool m_IsNoDamageStageClear = true;
+    bool m_IsTapSkillParallelKill;
+    int m_TapSkillParallelKillCount;
+    bool m_TapSkillParallelKillCountEnabled;
+    bool m_IsTapSkillAllKill;
+    bool m_IsNoUsePlayerCharacter = true;
+    bool m_IsNoUseFriendCharacter = true;
+    bool m_IsNoDamageStageClear = true;
 
     /// <summary>A tap skill felled two enemies or more at once.</summary>
     public bool IsTapSkillParallelKill { get => m_IsTapSkillParallelKill; set => m_IsTapSkillParallelKill = value; }

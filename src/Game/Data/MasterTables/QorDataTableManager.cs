@@ -6,7 +6,7 @@ namespace Vantoria.Game.Data.MasterTables;
 public partial class QorDataTableManager : Component
 {
     /// <summary>Text sizes are stored in hundredths.</summary>
-    internal const float SizeKeisuu = 100;
+    const float SizeKeisuu = 100;
 
     const int TablesPerFrame = 10;
 

@@ -15,7 +15,8 @@ public partial class QorTableData : Component
     public QorTableColumnData[] tableDatas = [];
 
     internal Dictionary<int, int> key2index = [];
-    internal Dictionary<string, int> tableDataIndex = [];
+
+    Dictionary<string, int> tableDataIndex = [];
 
     /// <summary>Builds both indexes. Of equal keys the last row counts.</summary>
     public void Init()

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Data.Options;
 public partial class QorOptionSettings
 {
     /// <summary>Battles begin with the camera far out.</summary>
-    internal int CameraOut;
+    int CameraOut;
 
     public bool GetOptionCameraOut() => CameraOut > 0;
 
@@ -12,7 +12,7 @@ public partial class QorOptionSettings
 
     void LoadOptionCameraOut() => CameraOut = Stored(nameof(CameraOut), 0);
 
-    internal int BattleDamageSimple;
+    int BattleDamageSimple;
 
     public bool GetOptionBattleDamageSimple() => BattleDamageSimple > 0;
 
@@ -20,7 +20,7 @@ public partial class QorOptionSettings
 
     void LoadOptionBattleDamageSimple() => BattleDamageSimple = Stored(nameof(BattleDamageSimple), 0);
 
-    internal int TicketGuideDisply = 1;
+    int TicketGuideDisply = 1;
 
     public bool GetOptionTicketGuideDisply() => TicketGuideDisply > 0;
 
@@ -28,7 +28,7 @@ public partial class QorOptionSettings
 
     void LoadOptionTicketGuideDisply() => TicketGuideDisply = Stored(nameof(TicketGuideDisply), 1);
 
-    internal int SSSBonusCheckDialogDisply = 1;
+    int SSSBonusCheckDialogDisply = 1;
 
     public bool GetOptionSSSBonusCheckDialogDisply() => SSSBonusCheckDialogDisply > 0;
 
@@ -36,7 +36,7 @@ public partial class QorOptionSettings
 
     void LoadOptionSSSBonusCheckDialogDisply() => SSSBonusCheckDialogDisply = Stored(nameof(SSSBonusCheckDialogDisply), 1);
 
-    internal int RetryButtonDisply = 1;
+    int RetryButtonDisply = 1;
 
     public bool GetOptionRetryButtonDisply() => RetryButtonDisply > 0;
 

@@ -4,12 +4,12 @@ namespace Vantoria.Game.Data.Options;
 public partial class QorOptionSettings
 {
     /// <summary>Above 0 for sixty pictures a second on the screens between battles.</summary>
-    internal int System60FPS;
+    int System60FPS;
 
     public void SetOptionFrameRateSystem(int systemHiFrameRate) => Store(nameof(System60FPS), System60FPS = systemHiFrameRate);
 
     /// <summary>The same in battles.</summary>
-    internal int Battle60FPS = 1;
+    int Battle60FPS = 1;
 
     public void SetOptionFrameRateBattle(int battleHiFrameRate) => Store(nameof(Battle60FPS), Battle60FPS = battleHiFrameRate);
 

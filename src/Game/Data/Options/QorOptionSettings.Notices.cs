@@ -4,7 +4,7 @@ namespace Vantoria.Game.Data.Options;
 public partial class QorOptionSettings
 {
     /// <summary>1: before a battle the player hears which of his things are mastered.</summary>
-    internal int ItemMasterNotice = 1;
+    int ItemMasterNotice = 1;
 
     public bool GetItemMasterNotice() => ItemMasterNotice == 1;
 
@@ -12,7 +12,7 @@ public partial class QorOptionSettings
 
     void LoadItemMasterNotice() => ItemMasterNotice = Stored(nameof(ItemMasterNotice), 1);
 
-    internal int EquipRecommendItemListNotice;
+    int EquipRecommendItemListNotice;
 
     public bool GetEquipRecommendItemListNotice() => EquipRecommendItemListNotice == 1;
 
@@ -20,7 +20,7 @@ public partial class QorOptionSettings
 
     void LoadEquipRecommendItemListNotice() => EquipRecommendItemListNotice = Stored(nameof(EquipRecommendItemListNotice), 1);
 
-    internal int EquipRecommendItemDropNotice;
+    int EquipRecommendItemDropNotice;
 
     public bool GetEquipRecommendItemDropNotice() => EquipRecommendItemDropNotice == 1;
 
@@ -28,7 +28,7 @@ public partial class QorOptionSettings
 
     void LoadEquipRecommendItemDropNotice() => EquipRecommendItemDropNotice = Stored(nameof(EquipRecommendItemDropNotice), 1);
 
-    internal int EquipRecommendItemDropDeckNotice;
+    int EquipRecommendItemDropDeckNotice;
 
     public bool GetEquipRecommendItemDropDeckNotice() => EquipRecommendItemDropDeckNotice == 1;
 
@@ -36,7 +36,7 @@ public partial class QorOptionSettings
 
     void LoadEquipRecommendItemDropDeckNotice() => EquipRecommendItemDropDeckNotice = Stored(nameof(EquipRecommendItemDropDeckNotice), 1);
 
-    internal int EquipRecommendIntrusionBattleNotice;
+    int EquipRecommendIntrusionBattleNotice;
 
     public bool GetEquipRecommendIntrusionBattleNotice() => EquipRecommendIntrusionBattleNotice == 1;
 
@@ -44,7 +44,7 @@ public partial class QorOptionSettings
 
     void LoadEquipRecommendIntrusionBattleNotice() => EquipRecommendIntrusionBattleNotice = Stored(nameof(EquipRecommendIntrusionBattleNotice), 1);
 
-    internal int EquipRecommendIntrusionBattleItemNotice;
+    int EquipRecommendIntrusionBattleItemNotice;
 
     public bool GetEquipRecommendIntrusionBattleItemNotice() => EquipRecommendIntrusionBattleItemNotice == 1;
 
@@ -52,7 +52,7 @@ public partial class QorOptionSettings
 
     void LoadEquipRecommendIntrusionBattleItemNotice() => EquipRecommendIntrusionBattleItemNotice = Stored(nameof(EquipRecommendIntrusionBattleItemNotice), 1);
 
-    internal int EquipRecommendIntrusionBattleDeckNotice;
+    int EquipRecommendIntrusionBattleDeckNotice;
 
     public bool GetEquipRecommendIntrusionBattleDeckNotice() => EquipRecommendIntrusionBattleDeckNotice == 1;
 
@@ -60,7 +60,7 @@ public partial class QorOptionSettings
 
     void LoadEquipRecommendIntrusionBattleDeckNotice() => EquipRecommendIntrusionBattleDeckNotice = Stored(nameof(EquipRecommendIntrusionBattleDeckNotice), 1);
 
-    internal int noticeUnionItem;
+    int noticeUnionItem;
 
     public bool GetOptionNoticeUnionItem() => noticeUnionItem == 1;
 

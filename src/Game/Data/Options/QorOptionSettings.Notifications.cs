@@ -3,35 +3,35 @@ namespace Vantoria.Game.Data.Options;
 // What the device may remind the player of while the game is closed.
 public partial class QorOptionSettings
 {
-    internal int noticeLoginBonusPremiumTicket;
+    int noticeLoginBonusPremiumTicket;
 
     public bool GetNoticeLoginBonusPremiumTicket() => noticeLoginBonusPremiumTicket == 1;
 
     public void SetNoticeLoginBonusPremiumTicket(int flg) =>
         StoreNotice("LoginBonusPremiumTicket", noticeLoginBonusPremiumTicket = flg, DeleateNotification, LoginBonusNotificationType.PREMIUM);
 
-    internal int noticeLoginBonusChallengeTicket;
+    int noticeLoginBonusChallengeTicket;
 
     public bool GetNoticeLoginBonusChallengeTicket() => noticeLoginBonusChallengeTicket == 1;
 
     public void SetNoticeLoginBonusChallengeTicket(int flg) =>
         StoreNotice("LoginBonusChallengeTicket", noticeLoginBonusChallengeTicket = flg, DeleateNotification, LoginBonusNotificationType.CHALLENGE);
 
-    internal int noticeLoginBonusStrengthStone;
+    int noticeLoginBonusStrengthStone;
 
     public bool GetNoticeLoginBonusStrengthStone() => noticeLoginBonusStrengthStone == 1;
 
     public void SetNoticeLoginBonusStrengthStone(int flg) =>
         StoreNotice("LoginBonusStrengthStone", noticeLoginBonusStrengthStone = flg, DeleateNotification, LoginBonusNotificationType.UPGRADE);
 
-    internal int noticeLoginBonusSupporter;
+    int noticeLoginBonusSupporter;
 
     public bool GetNoticeLoginBonusSupporter() => noticeLoginBonusSupporter == 1;
 
     public void SetNoticeLoginBonusSupporter(int flg) =>
         StoreNotice("LoginBonusSupporter", noticeLoginBonusSupporter = flg, DeleateNotification, LoginBonusNotificationType.SUPPORTER);
 
-    internal int noticeLoginBonusRedrawTicket;
+    int noticeLoginBonusRedrawTicket;
 
     public bool GetNoticeLoginBonusRedrawTicket() => noticeLoginBonusRedrawTicket == 1;
 
@@ -47,35 +47,35 @@ public partial class QorOptionSettings
         noticeLoginBonusRedrawTicket = Stored("LoginBonusRedrawTicket", 1);
     }
 
-    internal int noticeTreasureBoxAttack;
+    int noticeTreasureBoxAttack;
 
     public bool GetnoticeTreasureBoxAttack() => noticeTreasureBoxAttack == 1;
 
     public void SetNoticeTreasureBoxAttack(int flg) =>
         StoreNotice(nameof(noticeTreasureBoxAttack), noticeTreasureBoxAttack = flg, DeleateEventStageNotification, EventStageNoticeType.TreasureBoxAttack);
 
-    internal int noticeNightMareHalloween;
+    int noticeNightMareHalloween;
 
     public bool GetnoticeNightMareHalloween() => noticeNightMareHalloween == 1;
 
     public void SetNoticeNightMareHalloween(int flg) =>
         StoreNotice(nameof(noticeNightMareHalloween), noticeNightMareHalloween = flg, DeleateEventStageNotification, EventStageNoticeType.NightMareHalloween);
 
-    internal int noticeTreasureHouse;
+    int noticeTreasureHouse;
 
     public bool GetnoticeTreasureHouse() => noticeTreasureHouse == 1;
 
     public void SetNoticeTreasureHouse(int flg) =>
         StoreNotice(nameof(noticeTreasureHouse), noticeTreasureHouse = flg, DeleateEventStageNotification, EventStageNoticeType.TreasureHouse);
 
-    internal int noticeIceLand;
+    int noticeIceLand;
 
     public bool GetnoticeIceLand() => noticeIceLand == 1;
 
     public void SetNoticeIceLand(int flg) =>
         StoreNotice(nameof(noticeIceLand), noticeIceLand = flg, DeleateEventStageNotification, EventStageNoticeType.IceLand);
 
-    internal int noticeGuerrillaBoss;
+    int noticeGuerrillaBoss;
 
     public bool GetnoticeGuerrillaBoss() => noticeGuerrillaBoss == 1;
 
@@ -91,21 +91,21 @@ public partial class QorOptionSettings
         noticeGuerrillaBoss = Stored(nameof(noticeGuerrillaBoss), 1);
     }
 
-    internal int noticeOtherSearchEnd;
+    int noticeOtherSearchEnd;
 
     public bool GetNoticeOtherSearchEnd() => noticeOtherSearchEnd == 1;
 
     public void SetNoticeOtherSearchEnd(int flg) =>
         StoreNotice(nameof(noticeOtherSearchEnd), noticeOtherSearchEnd = flg, DeleateOtherNotification, OtherNotificationType.SEARCH_END);
 
-    internal int noticeTreasureChallenge;
+    int noticeTreasureChallenge;
 
     public bool GetNoticeTreasureChallenge() => noticeTreasureChallenge == 1;
 
     public void SetNoticeTreasureChallenge(int flg) =>
         StoreNotice(nameof(noticeTreasureChallenge), noticeTreasureChallenge = flg, DeleateOtherNotification, OtherNotificationType.TREASURE_CHALLENGE);
 
-    internal int noticeCPFull;
+    int noticeCPFull;
 
     public bool GetNoticeCPFull() => noticeCPFull == 1;
 

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Options;
 // What the player wants to be asked and told on the way.
 public partial class QorOptionSettings
 {
-    internal int ExpGrantConfirmation;
+    int ExpGrantConfirmation;
 
     public bool GetExpGrantConfirmation() => ExpGrantConfirmation == 1;
 
@@ -11,7 +11,7 @@ public partial class QorOptionSettings
 
     void LoadExpGrantConfirmation() => ExpGrantConfirmation = Stored(nameof(ExpGrantConfirmation), 1);
 
-    internal int ShowFrontierMoveWorldConfirmPopup;
+    int ShowFrontierMoveWorldConfirmPopup;
 
     public bool GetFrontierMoveWorldConfirm() => ShowFrontierMoveWorldConfirmPopup == 1;
 
@@ -19,7 +19,7 @@ public partial class QorOptionSettings
 
     void LoadFrontierMoveWorldConfirm() => ShowFrontierMoveWorldConfirmPopup = Stored(nameof(ShowFrontierMoveWorldConfirmPopup), 1);
 
-    internal int ShowLowRareItemUpgradeConfirmPopup;
+    int ShowLowRareItemUpgradeConfirmPopup;
 
     public bool GetLowRareItemUpgradeConfirm() => ShowLowRareItemUpgradeConfirmPopup == 1;
 
@@ -27,7 +27,7 @@ public partial class QorOptionSettings
 
     void LoadLowRareItemUpgradeConfirm() => ShowLowRareItemUpgradeConfirmPopup = Stored(nameof(ShowLowRareItemUpgradeConfirmPopup), 1);
 
-    internal int ShowFriendHelpBonusPopup;
+    int ShowFriendHelpBonusPopup;
 
     public bool IsShowFriendHelpBonusPopup() => ShowFriendHelpBonusPopup == 1;
 
@@ -35,7 +35,7 @@ public partial class QorOptionSettings
 
     void LoadFriendHelpBonusPopup() => ShowFriendHelpBonusPopup = Stored(nameof(ShowFriendHelpBonusPopup), 1);
 
-    internal int ShowSlotInfoPopup;
+    int ShowSlotInfoPopup;
 
     public bool IsShowSlotInfoPopup() => ShowSlotInfoPopup == 1;
 
@@ -43,7 +43,7 @@ public partial class QorOptionSettings
 
     void LoadShowSlotInfoPopup() => ShowSlotInfoPopup = Stored(nameof(ShowSlotInfoPopup), 1);
 
-    internal int ShowEndSearchPopup;
+    int ShowEndSearchPopup;
 
     public bool IsShowEndSearchPopup() => ShowEndSearchPopup == 1;
 

@@ -17,11 +17,11 @@ public partial class QorOptionSettings
 
     internal LanguageType[] LanguageType = [JPN, JPN, JPN];
 
-    /// <summary>For each of the three bonus stages, by slot, the ticks from which its check shows again; empty for at once.</summary>
-    internal string[][] sssBonusStageCheckTime = [["", "", ""], ["", "", ""], ["", "", ""]];
-
     /// <summary>Screens wait for it. All fonts are there from the start, so it is never long.</summary>
     internal bool LoadingFontAsset;
+
+    /// <summary>For each of the three bonus stages, by slot, the ticks from which its check shows again; empty for at once.</summary>
+    string[][] sssBonusStageCheckTime = [["", "", ""], ["", "", ""], ["", "", ""]];
 
     /// <summary>Until the player chooses: nobody can agree to terms in a language that he does not read. The game speaks Japanese and English.</summary>
     static LanguageType FirstLanguage => AndroidDeviceInfo.GetPreferredLanguageID() == (int)JPN ? JPN : Core.Enums.LanguageType.ENG;

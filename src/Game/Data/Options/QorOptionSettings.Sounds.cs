@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Options;
 // What is heard, and how loud.
 public partial class QorOptionSettings
 {
-    internal int BGM;
+    int BGM;
 
     public bool GetOptionBGM() => BGM == 1;
 
@@ -12,7 +12,7 @@ public partial class QorOptionSettings
     bool LoadOptionBGM() => (BGM = Stored("OptionBGM", 1)) == 1;
 
     /// <summary>Of the music, 1 to 100.</summary>
-    internal int BGMVOL;
+    int BGMVOL;
 
     public int GetOptionBGMVOL() => BGMVOL;
 
@@ -20,7 +20,7 @@ public partial class QorOptionSettings
 
     int LoadOptionBGMVOL() => BGMVOL = Stored("OptionBGMVOL", 100);
 
-    internal int SE;
+    int SE;
 
     public bool GetOptionSE() => SE == 1;
 
@@ -29,7 +29,7 @@ public partial class QorOptionSettings
     bool LoadOptionSE() => (SE = Stored("OptionSE", 1)) == 1;
 
     /// <summary>Of the sound effects, 1 to 100.</summary>
-    internal int SEVOL;
+    int SEVOL;
 
     public int GetOptionSEVOL() => SEVOL;
 
@@ -37,7 +37,7 @@ public partial class QorOptionSettings
 
     int LoadOptionSEVOL() => SEVOL = Stored("OptionSEVOL", 100);
 
-    internal int VOICE;
+    int VOICE;
 
     public bool GetOptionVOICE() => VOICE == 1;
 
@@ -46,7 +46,7 @@ public partial class QorOptionSettings
     bool LoadOptionVOICE() => (VOICE = Stored("OptionVOICE", 1)) == 1;
 
     /// <summary>Of the voices, 1 to 100.</summary>
-    internal int VOICEVOL;
+    int VOICEVOL;
 
     public int GetOptionVOICEVOL() => VOICEVOL;
 

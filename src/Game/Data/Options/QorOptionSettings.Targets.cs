@@ -5,7 +5,7 @@ public partial class QorOptionSettings
 {
     const string ItemKey = "TargetItemId", RecipeKey = "TargetMixedRecipeId";
 
-    internal int[] targetItemId = new int[QorUserData.SLOTS], targetMixedRecipeId = new int[QorUserData.SLOTS];
+    int[] targetItemId = new int[QorUserData.SLOTS], targetMixedRecipeId = new int[QorUserData.SLOTS];
 
     /// <summary>0 for none.</summary>
     public int GetTargetItemId() => targetItemId[CurrentSlot];

@@ -6,7 +6,7 @@ public partial class QorOptionSettings : Component
     /// <summary>Where the options of a slot are needed before any is chosen.</summary>
     const string LastSlotKey = "LastSlot";
 
-    internal int RSS;
+    int RSS;
 
     static QorOptionSettings? instance;
 

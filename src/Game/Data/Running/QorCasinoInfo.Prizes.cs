@@ -15,11 +15,11 @@ public partial class QorCasinoInfo
     /// <summary>Tickets that fill up the stamina.</summary>
     internal int needStaminaUpdateTicketNum;
 
-    // Of each game: the highest bet of all, by how much tickets raise it, and how many tickets that takes.
-    internal int openBetMaxNumSlot, oneTimeOpenBetNumSlot, needOpenBetTicketNumSlot;
-    internal int openBetMaxNumPoker, oneTimeOpenBetNumPoker, needOpenBetTicketNumPoker;
-
     internal List<PrizeInfo> PrizeInfoList = [];
+
+    // Of each game: the highest bet of all, by how much tickets raise it, and how many tickets that takes.
+    int openBetMaxNumSlot, oneTimeOpenBetNumSlot, needOpenBetTicketNumSlot;
+    int openBetMaxNumPoker, oneTimeOpenBetNumPoker, needOpenBetTicketNumPoker;
 
     public struct PrizeInfo
     {

@@ -25,7 +25,7 @@ public partial class QorCasinoInfo
         CRS_CONSISTENCY_ERROR = 6,
     }
 
-    internal CASINO_RESUME_STATE resumeState;
+    CASINO_RESUME_STATE resumeState;
 
     readonly JsonTable resumeHt = [];
 

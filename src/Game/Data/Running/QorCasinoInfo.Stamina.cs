@@ -12,7 +12,7 @@ public partial class QorCasinoInfo
     internal int staminaRecoveryTime;
 
     /// <summary>From when that is counted, by the clock of the schedules.</summary>
-    internal DateTime staminaUpdateTime;
+    DateTime staminaUpdateTime;
 
     int Elapsed => (int)Math.Clamp((Rules.GetOffsetNowClientTime() - staminaUpdateTime).TotalSeconds, int.MinValue, int.MaxValue);
 

@@ -53,11 +53,11 @@ public partial class QorCasinoSlotData
     /// <summary>The spin began with all stamina: only from now on does it come back.</summary>
     internal bool isSendStaminaMax;
 
-    /// <summary>That make a difference.</summary>
-    internal int maxDefeatCount;
-
     internal int enemyLv = 1;
     internal bool isAutoPlay;
+
+    /// <summary>That make a difference.</summary>
+    int maxDefeatCount;
 
     public enum SLOT_STATE
     {

@@ -29,7 +29,7 @@ public partial class QorDynamicStatusManager
 
     // Unix seconds.
     internal int LastGetFriendListTime;
-    internal int LastGetPopUpInfoTime;
+    int LastGetPopUpInfoTime;
 
     internal bool GetHelperList;
     internal bool ResetHelperList;
@@ -47,7 +47,7 @@ public partial class QorDynamicStatusManager
     internal bool FriendStatusDrawPrincessStatus;
 
     /// <summary>Copies owned, by member.</summary>
-    internal Dictionary<int, int> HaveMemberNum = [];
+    Dictionary<int, int> HaveMemberNum = [];
 
     public void SetLastGetFriendListTime() => LastGetFriendListTime = Clock.Unix;
 

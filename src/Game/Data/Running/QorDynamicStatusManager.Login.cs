@@ -57,7 +57,6 @@ public partial class QorDynamicStatusManager
 
     internal Dictionary<int, List<int>> RewardIDListFromStageID = [];
     internal List<QorEventBannerSortClass> WorldMapBannerDataIDList = [];
-    internal List<QorEventBannerSortClass> EventBannerInfoDataIDList = [];
     internal List<int> LeaderSkillHaveWeaponIDList = [];
 
     // Weapons of evolved jobs, by category.
@@ -66,6 +65,8 @@ public partial class QorDynamicStatusManager
 
     /// <summary>Rows of the frontier exchange; the key is the item's id followed by the planet's.</summary>
     internal Dictionary<string, int> FrontierExChageIDList = [];
+
+    List<QorEventBannerSortClass> EventBannerInfoDataIDList = [];
 
     public void SetVampireDrainAtkPowerRate()
     {

@@ -30,7 +30,7 @@ public partial class QorDynamicStatusManager
     internal List<int> HavePlayerTransWeapon = [];
 
     /// <summary>Achievements that are out of service count too.</summary>
-    internal bool debugAchievement;
+    bool debugAchievement;
 
     public bool IsDebugAchievement
     {

@@ -29,7 +29,7 @@ public partial class QorDynamicStatusManager
     internal int ItemUpGradeCostOffValGM;
     internal bool SkillUpGradeCostOffPatch;
     internal bool SkillUpGradeCostOff;
-    internal bool SkillUpGradeCostOffGM;
+    bool SkillUpGradeCostOffGM;
     internal int SkillUpGradeCostOffVal;
     internal int SkillUpGradeCostOffValGM;
     internal bool MemberUpGradeCostOffPatch;
@@ -39,7 +39,7 @@ public partial class QorDynamicStatusManager
     internal int MemberUpGradeCostOffValGM;
     internal bool PetUpGradeCostOffPatch;
     internal bool PetUpGradeCostOff;
-    internal bool PetUpGradeCostOffGM;
+    bool PetUpGradeCostOffGM;
     internal int PetUpGradeCostOffVal;
     internal int PetUpGradeCostOffValGM;
 

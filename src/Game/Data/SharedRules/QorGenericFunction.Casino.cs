@@ -4,12 +4,12 @@ namespace Vantoria.Game.Data.SharedRules;
 public partial class QorGenericFunction
 {
     /// <summary>Texts that hold 1 while an entry is open.</summary>
-    internal readonly int[] CasinoAdmissionLimitCheckID = [800009900, 800009901, 800009999];
+    readonly int[] CasinoAdmissionLimitCheckID = [800009900, 800009901, 800009999];
 
     /// <summary>Texts with the names of the entries.</summary>
-    internal readonly int[] CasinoAdmissionLimitTextID = [2021017, 2021018, 2021050];
+    readonly int[] CasinoAdmissionLimitTextID = [2021017, 2021018, 2021050];
 
-    internal readonly string[] CasinoStageIDText = ["CasinoSlot", "CasinoPoker", "CasinoPrize"];
+    readonly string[] CasinoStageIDText = ["CasinoSlot", "CasinoPoker", "CasinoPrize"];
 
     static readonly int[] casinoStages = [(int)CasinoGameType.Slot, (int)CasinoGameType.Poker, (int)CasinoGameType.Exchange];
     static readonly int[] casinoCampaignFlags = [800009930, 800009931, 800009960];

@@ -9,9 +9,9 @@ public partial class QorGenericFunction
     const int MaterialsOfRecipe = 12;
 
     /// <summary>Table, column and rate of the values that are read by <see cref="DataType"/>.</summary>
-    internal readonly string[] DataTblName = ["itemdatas"], DataTblParamName = ["power_lv0"];
+    readonly string[] DataTblName = ["itemdatas"], DataTblParamName = ["power_lv0"];
 
-    internal readonly float[] DataTblValueRate = [0.01f];
+    readonly float[] DataTblValueRate = [0.01f];
 
     static readonly NumberedColumns materialColumns = new("mid_"), materialNumColumns = new("mnum_"), greatResultColumns = new("rid2_");
 

@@ -12,7 +12,7 @@ public partial class QorGenericFunction
     const int EvolvedLater = Evolved + EVOLVE_HERO_NPC_CATEGORY_DIFF;
 
     /// <summary>Jobs that do not count as normal ones, whatever their row says.</summary>
-    internal readonly int[] IrregularJobs = [229, 259, 276];
+    readonly int[] IrregularJobs = [229, 259, 276];
 
     public bool IsSSSHeroJobID(int jobId) => jobId is >= SSS_HERO_JOB_ID_BASE and <= SSS_HERO_JOB_ID_MAX;
 

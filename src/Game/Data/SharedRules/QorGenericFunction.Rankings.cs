@@ -4,7 +4,7 @@ namespace Vantoria.Game.Data.SharedRules;
 public partial class QorGenericFunction
 {
     /// <summary>From best to worst: end of the sprite names, sprite of the plus or minus, column with the grade's threshold.</summary>
-    internal readonly string[,] LimitRankPercnetIDTable =
+    readonly string[,] LimitRankPercnetIDTable =
     {
         { "_ranking_s", "ic_ranking_plus", "rank_1" },
         { "_ranking_s", "", "rank_2" },

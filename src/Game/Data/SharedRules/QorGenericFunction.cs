@@ -25,9 +25,6 @@ public partial class QorGenericFunction : Component
         MixedSucssesUpItemCategory = [], UltimateMaterialCategory = [], MemberTransmigrationCategory = [], PlayerTransmigrationCategory = [],
         PlayerTransmigrationRecipeID = [], SupporterSpecialEvolutionMaterialID = [];
 
-    /// <summary>How much wider, or higher in portrait, the screen is than the design.</summary>
-    internal float DifferenceH, DifferenceV;
-
     /// <summary>Long side / short side.</summary>
     internal float ScreenAcpect;
 
@@ -37,11 +34,15 @@ public partial class QorGenericFunction : Component
     /// <summary>The screen in pixels, long side first; the first pair is reduced on screens of twice the design size and more.</summary>
     internal int Width, Height, RealWidth, RealHeight;
 
-    internal Queue<bool> PopUpCameraActiveQueue = new();
     internal bool loadingWarningDialogClose;
 
     /// <summary>Seconds by which the server's clock is ahead of the device, and by which its schedules are.</summary>
     internal int TimeOffset, OffsetTimeOffset;
+
+    /// <summary>How much wider, or higher in portrait, the screen is than the design.</summary>
+    float DifferenceH, DifferenceV;
+
+    Queue<bool> PopUpCameraActiveQueue = new();
 
     static QorGenericFunction? instance;
 

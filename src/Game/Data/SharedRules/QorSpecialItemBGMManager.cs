@@ -11,20 +11,21 @@ public class QorSpecialItemBGMManager : Component
     const int None = -1, MostTracks = 5;
     const float Volume = 0.5f, ChangeTime = 1;
 
-    internal readonly List<int> SpecialItemIDList = [];
-
     /// <summary>What she wore at the last two looks.</summary>
     internal int EquipSpecialItemID = None, OldEquipSpecialItemID = None;
 
-    internal string DefaultBGM = "";
     internal readonly List<string> bgmIDList = [];
     internal int NowBGMIndex;
 
-    /// <summary>A track plays, and the next one follows when it ends.</summary>
-    internal bool isBGM;
-
     /// <summary>The track is being started again.</summary>
     internal bool nowChange;
+
+    readonly List<int> SpecialItemIDList = [];
+
+    string DefaultBGM = "";
+
+    /// <summary>A track plays, and the next one follows when it ends.</summary>
+    bool isBGM;
 
     static QorSpecialItemBGMManager? instance;
 

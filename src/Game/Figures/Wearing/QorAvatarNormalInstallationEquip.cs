@@ -13,9 +13,9 @@ public class QorAvatarNormalInstallationEquip : QorAvatarNormalEquip
     /// <summary>Degrees.</summary>
     public Vector3 WorldMapSetAngle;
 
-    internal bool isBattle;
-    internal Vector3 worldMyPos, worldWorldMapMyPos;
-    internal Quaternion worldRotation = Quaternion.Identity, worldWorldMapRotation = Quaternion.Identity;
+    bool isBattle;
+    Vector3 worldMyPos, worldWorldMapMyPos;
+    Quaternion worldRotation = Quaternion.Identity, worldWorldMapRotation = Quaternion.Identity;
 
     protected override void CreationStep()
     {

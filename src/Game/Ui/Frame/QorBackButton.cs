@@ -13,9 +13,9 @@ public class QorBackButton : Component
     public int DefaultTitleSize = 100, DefaultTitleNum = 17;
 
     /// <summary>The button is out of sight, and on its way back.</summary>
-    internal bool isReturn;
+    bool isReturn;
 
-    internal int TitleID;
+    int TitleID;
 
     public void SetTitleLabel(int titleID) => Rules.UpdateLabelAndSpriteBase(
         Tables.GetText(titleID), TitleLabel, TitleBase.Alive()?.Transform, DefaultTitleSize, DefaultTitleNum);

@@ -11,7 +11,7 @@ public class QorDialogBase : Component
     internal CallBack? cb;
 
     /// <summary>The game time after which the next tap counts.</summary>
-    internal float lastTime;
+    float lastTime;
 
     /// <summary>On its way out; it answers nobody any more.</summary>
     internal bool IsClosing { get; private set; }

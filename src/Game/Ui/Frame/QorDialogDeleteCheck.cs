@@ -6,7 +6,7 @@ public class QorDialogDeleteCheck : QorDialogBase
     public QorUIButtonSound OKButton, NOButton;
     public CheckBox deleteCheckbox;
 
-    internal bool isDeleteCheck;
+    bool isDeleteCheck;
 
     public override void ShowSetting() => Untick();
 

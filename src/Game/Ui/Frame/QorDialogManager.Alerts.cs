@@ -6,7 +6,7 @@ public partial class QorDialogManager
     const string OkLabel = "OK", NextLabel = "Next";
 
     /// <summary>Of the last pressed button; empty when it has been answered.</summary>
-    internal string buttonText = "";
+    string buttonText = "";
 
     // The second ids are in the texts that are there before any table is loaded.
     static string YesLabel => FirstText(4000158, 2000000110);

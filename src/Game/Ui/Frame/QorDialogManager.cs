@@ -35,14 +35,14 @@ public partial class QorDialogManager : Component
     internal bool isDialog;
 
     /// <summary>Oldest first; both hold what is still closing.</summary>
-    internal readonly List<SceneObject> DialogList = [];
+    readonly List<SceneObject> DialogList = [];
     internal readonly List<QorDialogBase> DialogBaseList = [];
 
     // The newest.
     internal DialogType DialogType;
-    internal SceneObject? Dialog;
-    internal bool isQorDialog;
-    internal CallBack? callBack;
+    SceneObject? Dialog;
+    bool isQorDialog;
+    CallBack? callBack;
 
     public SceneObject? CreateDialog(DialogType type, CallBack cb, int textId, JsonList? param) => CreateDialog(type, cb, textId, 0, param, false);
 

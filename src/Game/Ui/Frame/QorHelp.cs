@@ -46,16 +46,16 @@ public partial class QorHelp : Component
     /// <summary>Letters in a line: landscape, portrait.</summary>
     public int H_MAX = 19, V_MAX = 10;
 
+    internal string OldImage = "";
+
     /// <summary>From 1.</summary>
-    internal int NowIndex = 1;
-    internal int MaxIndex, DataID;
-    internal TutorialCallBack? hcb;
-    internal bool TapOK;
+    int NowIndex = 1;
+    int MaxIndex, DataID;
+    TutorialCallBack? hcb;
+    bool TapOK;
 
     /// <summary>1 while the screen is held upright.</summary>
-    internal int GUIType;
-
-    internal string OldImage = "";
+    int GUIType;
 
     static QorPatchManager Patches => QorPatchManager.Instance;
 

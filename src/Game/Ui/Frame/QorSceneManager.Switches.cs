@@ -17,12 +17,12 @@ public partial class QorSceneManager
     internal SceneObject? AddObject;
     internal QorSceneBase? AddScene;
 
-    /// <summary>Made by the switch that is under way.</summary>
-    internal SceneObject? NewObject;
-    internal QorSceneBase? NewScene;
-
     /// <summary>A switch is under way, and whether it lays a screen over another.</summary>
     internal bool isCreate, isAdd;
+
+    /// <summary>Made by the switch that is under way.</summary>
+    SceneObject? NewObject;
+    QorSceneBase? NewScene;
 
     /// <summary>Shows another main screen. Nothing happens while a switch is under way.</summary>
     public void ChangeScene(SCENE scene) => Begin(scene, adds: false);

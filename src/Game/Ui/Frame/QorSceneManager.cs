@@ -39,20 +39,20 @@ public partial class QorSceneManager : Component
     /// <summary>Which way up the layouts are now.</summary>
     internal SCREEN_ACPECT ScreenAcpect;
 
-    /// <summary>How the device was held when it was last looked at.</summary>
-    internal Orientation OldOrientation = Orientation.LandscapeLeft;
-
-    /// <summary>Not in the middle of a switch or of another turn.</summary>
-    internal bool isRotationOK = true;
-
     /// <summary>Screens compare it with the locks that they hold.</summary>
     internal int LockRotationCount;
 
     /// <summary>A name that screens may leave for each other.</summary>
     internal string LastCallGuiSceneName = "";
 
+    /// <summary>How the device was held when it was last looked at.</summary>
+    Orientation OldOrientation = Orientation.LandscapeLeft;
+
+    /// <summary>Not in the middle of a switch or of another turn.</summary>
+    bool isRotationOK = true;
+
     /// <summary>What the camera saw before a skill preview; 0 when none runs.</summary>
-    internal int oldUICameraCullingMask;
+    int oldUICameraCullingMask;
 
     /// <summary>Design units.</summary>
     static readonly Vector3 outOfSight = new(100_000, 0, 0);

@@ -26,7 +26,7 @@ public class WebViewer : Component
     /// <summary>The page's place for a screen that lies and for one that stands: how far its corner is from the middle, and its size.</summary>
     public Rect[] rcRect = [new(460, 250, 920, 500), new(290, 440, 580, 880)];
 
-    internal WebView? webViewObject;
+    WebView? webViewObject;
     WebViewCallBack? cb;
     bool isOpen;
 

@@ -6,7 +6,8 @@ namespace Vantoria.Game.Ui.Icons;
 public abstract class IconAtlases : Component
 {
     internal readonly Dictionary<string, int> iconStorageDic = [];
-    internal bool initFlag;
+
+    bool initFlag;
 
     /// <summary>From the beginning of loading to its end, however it ends.</summary>
     public bool LoadingFlag { get; set; }

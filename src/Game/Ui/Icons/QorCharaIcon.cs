@@ -29,23 +29,23 @@ public class QorCharaIcon : Component
     public Atlas? atlas01, atlas02;
 
     /// <summary>Real time of the last call of a press.</summary>
-    internal float beforeTime;
+    float beforeTime;
 
     /// <summary>Seconds of a long press; 0 for none.</summary>
-    internal float KeepPressTime;
+    float KeepPressTime;
 
-    internal float KeepPressCount;
-    internal int CharaID;
-    internal Vector3 pressPosition;
+    float KeepPressCount;
+    int CharaID;
+    Vector3 pressPosition;
 
     /// <summary>A press is under way.</summary>
-    internal bool isFirstTap;
+    bool isFirstTap;
 
-    internal SceneObject? PressTarget, ClickTarget, KeepPressTarget;
-    internal string functionNamePress = "", functionNameClick = "", functionNameKeepPress = "";
+    SceneObject? PressTarget, ClickTarget, KeepPressTarget;
+    string functionNamePress = "", functionNameClick = "", functionNameKeepPress = "";
 
     /// <summary>The label of a used unit blinks.</summary>
-    internal bool TweenUseLabelColor;
+    bool TweenUseLabelColor;
 
     public float pressTime { get; set; }
 

@@ -30,20 +30,20 @@ public class QorCharacteristicIcon : Component
     /// <summary>By <see cref="LINE_COLOR"/>.</summary>
     public string[] LineColorSprite = ["", "line_purple", "line_yellow", "line_blue", "line_green", "line_red"];
 
-    internal SceneObject? CharacteristicInfoText;
-    internal QorCharacteristicInfoText? CharacteristicInfoTextScr;
+    SceneObject? CharacteristicInfoText;
+    QorCharacteristicInfoText? CharacteristicInfoTextScr;
 
     /// <summary>A finger is down; the bubble is shown; the bubble is closing.</summary>
-    internal bool isFirstTap, DrawInfoText, WaitReleaseInfoText;
+    bool isFirstTap, DrawInfoText, WaitReleaseInfoText;
 
-    internal LIST_TYPE ListType;
-    internal float beforeTime, KeepPressCount;
-    internal int infoTextID;
-    internal Vector2 pressPosition;
-    internal bool isPlusOpen;
+    LIST_TYPE ListType;
+    float beforeTime, KeepPressCount;
+    int infoTextID;
+    Vector2 pressPosition;
+    bool isPlusOpen;
 
     /// <summary>Copies beyond the first that open the trait.</summary>
-    internal int releasePlus;
+    int releasePlus;
 
     public enum LINE_COLOR
     {

@@ -13,14 +13,15 @@ public partial class QorCharacteristicInfo : Component
     /// <summary>Steps of the column, and of the rows.</summary>
     public int yInterval = 48, trXInterval = 125, trYInterval = -46;
 
-    internal LIST_TYPE ListType;
-    internal int JobID, WeaponID;
-    internal List<int> AbilityIDList = [];
-    internal List<SceneObject> CharacteristicIconList = [];
     internal List<QorCharacteristicIcon> QorCharacteristicIconScriptList = [];
 
+    LIST_TYPE ListType;
+    int JobID, WeaponID;
+    List<int> AbilityIDList = [];
+    List<SceneObject> CharacteristicIconList = [];
+
     /// <summary>Copies that open each of the traits.</summary>
-    internal List<int> PlusList = [];
+    List<int> PlusList = [];
 
     public enum LIST_TYPE
     {

@@ -24,10 +24,10 @@ public class QorCharacteristicInfoText : Component
 
     public Transform ArrowRoot;
 
-    internal float NowPanelSize, NowPanelPos;
-
     /// <summary>It was opened last, not closed.</summary>
     internal bool isStart;
+
+    float NowPanelSize, NowPanelPos;
 
     /// <summary>To what it tells about, from its own middle.</summary>
     public void SetArrowPos(float x) => ArrowRoot.LocalPosition = new(x, 0, 0);

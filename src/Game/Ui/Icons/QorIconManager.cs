@@ -12,13 +12,13 @@ public class QorIconManager : Component
     /// <summary>Letters of a texture's name before the icon's id.</summary>
     public int EraseNameLength = 5;
 
-    internal Shader? shader;
-    internal readonly Dictionary<string, int> TextureIndex = [];
-    internal readonly Queue<int> DelayIconID = [];
-    internal readonly Queue<string> DelayIconCount = [];
-    internal readonly Queue<SceneObject> DeleateList = [];
-    internal readonly Dictionary<string, SceneObject> CreateList = [], DelayIconList = [];
-    internal int DelayCnt;
+    Shader? shader;
+    readonly Dictionary<string, int> TextureIndex = [];
+    readonly Queue<int> DelayIconID = [];
+    readonly Queue<string> DelayIconCount = [];
+    readonly Queue<SceneObject> DeleateList = [];
+    readonly Dictionary<string, SceneObject> CreateList = [], DelayIconList = [];
+    int DelayCnt;
 
     static QorIconManager? instance;
 

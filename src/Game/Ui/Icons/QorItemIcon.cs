@@ -66,24 +66,26 @@ public partial class QorItemIcon : Component
     /// <summary>0 for none.</summary>
     internal int iconId;
 
-    /// <summary>0 until it is known.</summary>
-    internal int ImageID;
-
-    internal bool iconAnime;
-
-    /// <summary>Shows that the item is new, or at its end.</summary>
-    internal bool dispNew;
-
-    internal int dispLevel, Rank, SortID, Category, HaveNum;
     internal bool isEquip, isSelect;
 
-    /// <summary>Shows the count.</summary>
-    internal bool DisableUse;
-
-    internal SceneObject? ClickTarget, DownTarget;
-    internal string ClickFunctionName = "", DownFunctionName = "";
     internal Transform myTransform;
     internal Panel? IconPanel;
+
+    /// <summary>0 until it is known.</summary>
+    int ImageID;
+
+    bool iconAnime;
+
+    /// <summary>Shows that the item is new, or at its end.</summary>
+    bool dispNew;
+
+    int dispLevel, Rank, SortID, Category, HaveNum;
+
+    /// <summary>Shows the count.</summary>
+    bool DisableUse;
+
+    SceneObject? ClickTarget, DownTarget;
+    string ClickFunctionName = "", DownFunctionName = "";
 
     protected override void CreationStep()
     {

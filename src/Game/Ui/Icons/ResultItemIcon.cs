@@ -12,9 +12,12 @@ public abstract class ResultItemIcon : Component
     public Label? levelLabel;
     public Sprite? newSprite, zIcon;
 
-    internal int iconId, dispLevel, ImageID;
-    internal bool iconAnime, dispNew;
+    internal int iconId, dispLevel;
+    internal bool dispNew;
     internal Transform myTransform;
+
+    int ImageID;
+    bool iconAnime;
 
     public virtual void Init(int id, bool anime, bool newicon, int level)
     {

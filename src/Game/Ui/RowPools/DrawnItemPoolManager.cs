@@ -5,7 +5,7 @@ public abstract class DrawnItemPoolManager<T> : RowPoolManager<T> where T : Draw
 {
     public SceneObject SlotResultItemPrefab;
 
-    internal readonly List<SceneObject> SlotResultItemList = [];
+    readonly List<SceneObject> SlotResultItemList = [];
 
     public SceneObject? CreateSlotResultItem(Transform parent, bool active) => HandOut(SlotResultItemList, SlotResultItemPrefab, parent, active);
 

@@ -5,7 +5,7 @@ public abstract class LineupPoolManager<T> : RowPoolManager<T> where T : LineupP
 {
     public SceneObject SlotLineupInfoMenuPrefab;
 
-    internal readonly List<SceneObject> SlotLineupInfoMenuPoolList = [];
+    readonly List<SceneObject> SlotLineupInfoMenuPoolList = [];
 
     private protected override string CountText => "Create RecipeInfo Count -> ";
 

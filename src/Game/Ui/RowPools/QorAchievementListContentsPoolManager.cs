@@ -5,7 +5,7 @@ public class QorAchievementListContentsPoolManager : RowPoolManager<QorAchieveme
 {
     public SceneObject AchievementListContentsPrefab;
 
-    internal readonly List<SceneObject> AchievementListContentsList = [];
+    readonly List<SceneObject> AchievementListContentsList = [];
 
     public SceneObject? CreateAchievementListContents(Transform parent, bool active) =>
         HandOut(AchievementListContentsList, AchievementListContentsPrefab, parent, active);

@@ -5,7 +5,7 @@ public class QorBattleBuffInfoMenuPoolManager : RowPoolManager<QorBattleBuffInfo
 {
     public SceneObject BattleBuffInfoMenuPrefab;
 
-    internal readonly List<SceneObject> BattleBuffInfoMenuPoolList = [];
+    readonly List<SceneObject> BattleBuffInfoMenuPoolList = [];
 
     private protected override string CountText => "Create BattleBuffInfoMenu Count -> ";
 

@@ -5,7 +5,7 @@ public class QorCharaIconPoolManager : RowPoolManager<QorCharaIconPoolManager>
 {
     public SceneObject CharaIconPrefab;
 
-    internal readonly List<SceneObject> CharaIconPoolList = [];
+    readonly List<SceneObject> CharaIconPoolList = [];
 
     private protected override string CountText => "Create RecipeInfo Count -> ";
 

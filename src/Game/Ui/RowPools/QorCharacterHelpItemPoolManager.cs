@@ -5,7 +5,7 @@ public class QorCharacterHelpItemPoolManager : RowPoolManager<QorCharacterHelpIt
 {
     public SceneObject HelpItemPrefab;
 
-    internal readonly List<SceneObject> HelpItemPoolList = [];
+    readonly List<SceneObject> HelpItemPoolList = [];
 
     private protected override string CountText => "CreateIconCount -> ";
 

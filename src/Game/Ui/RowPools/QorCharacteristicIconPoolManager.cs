@@ -5,7 +5,7 @@ public class QorCharacteristicIconPoolManager : RowPoolManager<QorCharacteristic
 {
     public SceneObject CharacteristicIconPrefab;
 
-    internal readonly List<SceneObject> CharacteristicIconPoolList = [];
+    readonly List<SceneObject> CharacteristicIconPoolList = [];
 
     public SceneObject? CreateCharacteristicIcon() => HandOutActive(CharacteristicIconPoolList, CharacteristicIconPrefab);
 

@@ -5,7 +5,7 @@ public class QorFriendMenuPoolManager : RowPoolManager<QorFriendMenuPoolManager>
 {
     public SceneObject FriendMenuPrefab;
 
-    internal readonly List<SceneObject> FriendMenuPoolList = [];
+    readonly List<SceneObject> FriendMenuPoolList = [];
 
     public SceneObject? CreateFriendMenu() => HandOutActive(FriendMenuPoolList, FriendMenuPrefab);
 

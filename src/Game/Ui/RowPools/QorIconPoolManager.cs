@@ -10,7 +10,7 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
 
     public SceneObject ItemIconPrefab;
 
-    internal readonly List<SceneObject> ItemIconPoolList = [];
+    readonly List<SceneObject> ItemIconPoolList = [];
 
     /// <param name="isForce">1 for an icon that is made anew.</param>
     SceneObject? CreateItemIconBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,

@@ -5,7 +5,7 @@ public class QorNPCUpgradeEquipMenuPoolManager : RowPoolManager<QorNPCUpgradeEqu
 {
     public SceneObject NPCUpgradeEquipMenuPrefab;
 
-    internal readonly List<SceneObject> NPCUpgradeEquipMenuPoolList = [];
+    readonly List<SceneObject> NPCUpgradeEquipMenuPoolList = [];
 
     private protected override string CountText => "CreateMenuCount -> ";
 

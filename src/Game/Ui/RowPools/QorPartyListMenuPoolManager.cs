@@ -5,7 +5,7 @@ public class QorPartyListMenuPoolManager : RowPoolManager<QorPartyListMenuPoolMa
 {
     public SceneObject PartyListMenuPrefab;
 
-    internal readonly List<SceneObject> PartyListMenuPoolList = [];
+    readonly List<SceneObject> PartyListMenuPoolList = [];
 
     public SceneObject? CreatePartyListMenu() => HandOutActive(PartyListMenuPoolList, PartyListMenuPrefab);
 

@@ -5,7 +5,7 @@ public class QorPartySupporterListMenuPoolManger : RowPoolManager<QorPartySuppor
 {
     public SceneObject PartyListMenuPrefab;
 
-    internal readonly List<SceneObject> PartyListMenuPoolList = [];
+    readonly List<SceneObject> PartyListMenuPoolList = [];
 
     public SceneObject? CreatePartyListMenu() => HandOutActive(PartyListMenuPoolList, PartyListMenuPrefab);
 

@@ -5,7 +5,7 @@ public class QorRankingListItemPoolManager : RowPoolManager<QorRankingListItemPo
 {
     public SceneObject RankingListItemPrefab, RankingHistroyObjectPrefab;
 
-    internal readonly List<SceneObject> RankingListItemPoolList = [], RankingHistroyObjectPoolList = [];
+    readonly List<SceneObject> RankingListItemPoolList = [], RankingHistroyObjectPoolList = [];
 
     public SceneObject? CreateRankingListItem() => HandOutActive(RankingListItemPoolList, RankingListItemPrefab);
 

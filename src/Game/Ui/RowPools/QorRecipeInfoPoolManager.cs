@@ -5,7 +5,7 @@ public class QorRecipeInfoPoolManager : RowPoolManager<QorRecipeInfoPoolManager>
 {
     public SceneObject RecipeInfoPrefab;
 
-    internal readonly List<SceneObject> RecipeInfoPoolList = [];
+    readonly List<SceneObject> RecipeInfoPoolList = [];
 
     private protected override string CountText => "Create RecipeInfo Count -> ";
 

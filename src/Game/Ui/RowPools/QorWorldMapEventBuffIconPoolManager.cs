@@ -5,7 +5,7 @@ public class QorWorldMapEventBuffIconPoolManager : RowPoolManager<QorWorldMapEve
 {
     public SceneObject WorldMapEventBuffIconPrefab;
 
-    internal readonly List<SceneObject> WorldMapEventBuffIconPrefabPoolList = [];
+    readonly List<SceneObject> WorldMapEventBuffIconPrefabPoolList = [];
 
     private protected override string CountText => "CreateIconCount -> ";
 

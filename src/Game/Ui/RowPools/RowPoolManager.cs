@@ -14,7 +14,7 @@ public abstract class RowPoolManager<T> : Component where T : RowPoolManager<T>
     /// <summary>Rows in use.</summary>
     internal int CreateIconCount;
 
-    internal float CheckTime;
+    float CheckTime;
 
     static T? instance;
 

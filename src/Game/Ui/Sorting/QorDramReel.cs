@@ -13,12 +13,12 @@ public class QorDramReel : Component
     /// <summary>The window over which it opens; told when it closes.</summary>
     public SceneObject? MaterialSet;
 
-    internal SceneObject? Parent;
-    internal string functionName = "";
-    internal int MaxNum, val, startval;
-
     /// <summary>It is open.</summary>
     internal bool DrawDramReel;
+
+    SceneObject? Parent;
+    string functionName = "";
+    int MaxNum, val, startval;
 
     /// <param name="iszero">Begins at 0 instead of the number that stands now.</param>
     /// <param name="function">The target hears it when the player has chosen or given up; <see cref="GetVal"/> tells the number.</param>

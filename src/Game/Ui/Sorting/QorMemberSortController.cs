@@ -45,11 +45,13 @@ public partial class QorMemberSortController : Component
     public PositionTween pTween;
     public QorMaskAnimation ma;
 
-    internal int SortType = 1;
-    internal SCENE_TYPE SceneType;
-    internal List<int> FilterSettings = [], AttributeSettings = [];
-    internal SceneObject? Parent;
-    internal string FunctionName = "";
+    internal List<int> FilterSettings = [];
+
+    int SortType = 1;
+    SCENE_TYPE SceneType;
+    List<int> AttributeSettings = [];
+    SceneObject? Parent;
+    string FunctionName = "";
 
     bool closing;
 

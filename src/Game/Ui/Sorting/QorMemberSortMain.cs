@@ -6,24 +6,26 @@ namespace Vantoria.Game.Ui.Sorting;
 public static partial class QorMemberSortMain
 {
     /// <summary>1 for each kind of member that is chosen, by <see cref="MemberFilterType"/>.</summary>
-    internal static List<int> MemberFilterState = [];
+    static List<int> MemberFilterState = [];
 
     /// <summary>1 for each attribute that is shown, by <see cref="AttributeType"/>.</summary>
-    internal static List<int> MemberAttributeState = [];
+    static List<int> MemberAttributeState = [];
 
     internal static MEMBER_SORT_TYPE SortType;
-    internal static OFD<QorNPCSortClass>[] SortFunction = [];
+    static OFD<QorNPCSortClass>[] SortFunction = [];
 
     /// <summary>How many members passed.</summary>
-    internal static int CcatchFilterItemIDCount;
+    static int CcatchFilterItemIDCount;
 
-    internal static SCENE_TYPE SceneType, OldType;
+    internal static SCENE_TYPE SceneType;
+
+    static SCENE_TYPE OldType;
 
     /// <summary>No kind of member is chosen, so all kinds pass.</summary>
-    internal static bool isDefaultFilter;
+    static bool isDefaultFilter;
 
     /// <summary>Some kind of member is chosen.</summary>
-    internal static bool SetMemberFilter;
+    static bool SetMemberFilter;
 
     /// <summary>How far the buttons of the pop-up were scrolled on each screen.</summary>
     internal static Vector3 UpgradeListRootPos, FormListRootPos;

@@ -6,9 +6,9 @@ public partial class QorRangeSpecification
     const int Sides = 4;
 
     /// <summary>The outermost row on each side, by <see cref="POSITION"/>.</summary>
-    internal QorRangeGUI?[] RangeGUI = new QorRangeGUI?[Sides];
+    QorRangeGUI?[] RangeGUI = new QorRangeGUI?[Sides];
 
-    internal readonly List<QorRangeGUI> child = [];
+    readonly List<QorRangeGUI> child = [];
 
     public void SetLimitClear()
     {

@@ -19,13 +19,6 @@ public partial class QorRangeSpecification : Component
     /// <summary>Only rows beside the window count for the ends of a vertical list.</summary>
     public bool CheckLimit;
 
-    /// <summary>How far the list may go from its origin: left, up, down, right.</summary>
-    internal Vector4 LimitPos;
-
-    /// <summary>The place of the list at rest.</summary>
-    internal Vector3 OriginPos;
-
-    internal Vector3 MovePos, velocity;
     internal Vector2 HoseiVector;
 
     /// <summary>Gliding back.</summary>
@@ -34,14 +27,23 @@ public partial class QorRangeSpecification : Component
     /// <summary>The owner moves the list itself.</summary>
     internal bool StopCheckRange;
 
+    internal RangeCallBack? cb;
+
+    /// <summary>How far the list may go from its origin: left, up, down, right.</summary>
+    Vector4 LimitPos;
+
+    /// <summary>The place of the list at rest.</summary>
+    Vector3 OriginPos;
+
+    Vector3 MovePos, velocity;
+
     /// <summary>A range without ends reports all the same.</summary>
-    internal bool NonDrawGUI;
+    bool NonDrawGUI;
 
     /// <summary>A finger is on the screen.</summary>
-    internal bool isDown;
+    bool isDown;
 
-    internal RangeCallBack? cb;
-    internal TYPE Type;
+    TYPE Type;
 
     public enum RANGETYPE
     {

@@ -18,13 +18,17 @@ public class QorReelObject : Component
 
     public float NumberSize = 50;
 
-    internal int NowIndex, MaxIndex;
+    internal int NowIndex;
+
+    internal bool DownInput;
+
+    int MaxIndex;
 
     /// <summary>Height of the strip that shows 0.</summary>
-    internal float StartListPos;
+    float StartListPos;
 
-    internal bool DownInput, vMove, Adjustment, isflick;
-    internal Vector3 velocity, MovePos, TapPos;
+    bool vMove, Adjustment, isflick;
+    Vector3 velocity, MovePos, TapPos;
 
     public void SetReel(int num, int max)
     {

@@ -17,10 +17,10 @@ public partial class QorSortController
     /// <summary>The key whose direction is asked for.</summary>
     public Label SortTypeLabel;
 
-    internal int SortType;
+    int SortType;
 
     /// <summary>The key that was tapped.</summary>
-    internal int ProvisionalSortType;
+    int ProvisionalSortType;
 
     /// <summary>The order: the keys descending, then the keys ascending.</summary>
     public enum SORT_TYPE

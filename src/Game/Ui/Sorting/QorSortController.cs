@@ -34,14 +34,14 @@ public partial class QorSortController : Component
     public QorHelpButton HelpButtonScr;
     public SceneObject DressRoot, AccseRoot, GoodsRoot, OptionRoot;
 
-    internal SCENE_TYPE SceneType;
-    internal ITEM_TYPE ItemType;
+    SCENE_TYPE SceneType;
+    ITEM_TYPE ItemType;
 
     /// <summary>The stored settings that are shown.</summary>
-    internal FILTER_TYPE fType;
+    FILTER_TYPE fType;
 
-    internal SceneObject? Parent;
-    internal string FunctionName = "";
+    SceneObject? Parent;
+    string FunctionName = "";
 
     bool closing;
 

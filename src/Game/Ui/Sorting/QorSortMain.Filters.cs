@@ -9,11 +9,11 @@ public static partial class QorSortMain
     const int Everything = 1;
 
     // The effect that each button of an effect filter selects; -1 for none.
-    internal static readonly int[] DressPowerFilterIndex = [-1, 15, 14, 4, 2, 3, 1, 5, 6, 10, 11, -1, -1, -1, -1, 8, 9, 16, 17];
-    internal static readonly int[] DressSubPowerFilterIndex = [-1, 15, 14, 5, 6, -1, -1, -1, -1, 10, 11, 1, 2, 3, 4, 8, 9];
-    internal static readonly int[] AccsePowerFilterIndex = [-1, 14, 10, 7, 0];
-    internal static readonly int[] AccseSubPowerFilterIndex = [-1, 14, 10, 7, 0];
-    internal static readonly int[] GoodsPowerFilterIndex = [-1, 3, 7, 1, 0];
+    static readonly int[] DressPowerFilterIndex = [-1, 15, 14, 4, 2, 3, 1, 5, 6, 10, 11, -1, -1, -1, -1, 8, 9, 16, 17];
+    static readonly int[] DressSubPowerFilterIndex = [-1, 15, 14, 5, 6, -1, -1, -1, -1, 10, 11, 1, 2, 3, 4, 8, 9];
+    static readonly int[] AccsePowerFilterIndex = [-1, 14, 10, 7, 0];
+    static readonly int[] AccseSubPowerFilterIndex = [-1, 14, 10, 7, 0];
+    static readonly int[] GoodsPowerFilterIndex = [-1, 3, 7, 1, 0];
 
     public enum FILTER_CATEGORY
     {

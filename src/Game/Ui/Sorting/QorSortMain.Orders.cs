@@ -10,7 +10,7 @@ public static partial class QorSortMain
     const int Unordered = 999;
 
     /// <summary>By the effect of a dress or an accessory; the smaller goes first.</summary>
-    internal static readonly int[] DressPowerSortOrdering = [99, 6, 4, 5, 3, 7, 8, 999, 11, 10, 9, 999, 999, 999, 2, 1, 12, 13];
+    static readonly int[] DressPowerSortOrdering = [99, 6, 4, 5, 3, 7, 8, 999, 11, 10, 9, 999, 999, 999, 2, 1, 12, 13];
 
     static OFD<QorItemClass>[] Order()
     {

@@ -11,9 +11,9 @@ namespace Vantoria.Game.Ui.Sorting;
 public static partial class QorSortMain
 {
     /// <summary>The four filters in use, by <see cref="FILTER_CATEGORY"/>.</summary>
-    internal static List<int> ItemFilterState = [];
+    static List<int> ItemFilterState = [];
 
-    internal static ITEM_TYPE ItemType;
+    static ITEM_TYPE ItemType;
 
     /// <summary>Whose favourites count.</summary>
     internal static ITEM_CATEGORY ItemCategory;
@@ -22,9 +22,9 @@ public static partial class QorSortMain
     internal static bool OnFavorite;
 
     internal static ITEM_SORT_TYPE SortType = ITEM_SORT_TYPE.PowerAscending;
-    internal static SCENE_TYPE SceneType = SCENE_TYPE.ITEM_SELL;
+    static SCENE_TYPE SceneType = SCENE_TYPE.ITEM_SELL;
 
-    internal static OFD<QorItemClass>[] SortFunction = [];
+    static OFD<QorItemClass>[] SortFunction = [];
 
     /// <summary>The order: the key by which the player sorts, and its direction.</summary>
     public enum ITEM_SORT_TYPE

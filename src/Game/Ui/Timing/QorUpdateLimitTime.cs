@@ -9,7 +9,7 @@ public class QorUpdateLimitTime : Component
     public Label LimitTime;
 
     /// <summary>Before the number; after it.</summary>
-    internal string ato = "", fun = "";
+    string ato = "", fun = "";
 
     public void SetLimitTime(int seconds)
     {

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui.Turning;
 /// <summary>The same for the grid that it has found at its creation.</summary>
 public class QorScreenRotationUIGridStretch : QorScreenRotationGridStretch
 {
-    internal Grid? myGrid;
+    Grid? myGrid;
 
     protected override Grid? Target => myGrid.Alive();
 

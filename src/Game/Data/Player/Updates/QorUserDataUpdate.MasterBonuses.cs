@@ -10,10 +10,10 @@ public partial class QorUserDataUpdate
     const int EvolvedPets = 26_000;
 
     /// <summary>By category, ascending: the owned items that give a bonus.</summary>
-    internal SortedList<int, List<QorItemSortClass>> masterItemList = [];
+    SortedList<int, List<QorItemSortClass>> masterItemList = [];
 
     /// <summary>By rank of the pet: attack and hit points.</summary>
-    internal SortedList<int, (int Atk, int Hp)> evolutionSupporterBonusList = [];
+    SortedList<int, (int Atk, int Hp)> evolutionSupporterBonusList = [];
 
     readonly Dictionary<int, (int Atk, int Hp)> masterBonuses = [];
     (int Atk, int Hp) evolutionBonus;

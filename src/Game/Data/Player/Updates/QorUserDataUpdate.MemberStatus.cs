@@ -4,7 +4,7 @@ namespace Vantoria.Game.Data.Player.Updates;
 public partial class QorUserDataUpdate
 {
     /// <summary>Start-up text with the percentages that owned copies add.</summary>
-    internal const int DOUBLEUP_BONUSRATE_ID = 800001800;
+    const int DOUBLEUP_BONUSRATE_ID = 800001800;
 
     const string JobTable = "mst_npc_equip_allow_item_categories";
     const string LevelTable = "levelups";

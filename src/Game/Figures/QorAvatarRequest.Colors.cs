@@ -214,8 +214,6 @@ public partial class QorAvatarRequest
         /// <summary>Goes on top of the model's colours.</summary>
         public Color nowAnimeColor = Color.White;
 
-        public QorAnimeColorBase? colorAnime;
-
         /// <summary>Of each material without the costume.</summary>
         public Color[] materialColors = [];
 
@@ -223,7 +221,9 @@ public partial class QorAvatarRequest
         public bool useTextureBlend;
 
         public float nowTextureBlend;
-        public QorAnimeFloatBase? blendAnime;
+
+        QorAnimeColorBase? colorAnime;
+        QorAnimeFloatBase? blendAnime;
 
         public void Set(CostumeAnimationTarget target, Color col)
         {

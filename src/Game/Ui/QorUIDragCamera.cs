@@ -16,16 +16,8 @@ public class QorUIDragCamera : Component
 
     public Camera targetCamera;
 
-    /// <summary>The page that is seen, and the last one.</summary>
-    public int index, lastIndex = 7;
-
     /// <summary>Decoration at the edge towards the next page.</summary>
     public SceneObject? backFrame;
-
-    /// <summary>Places of the camera for the page that is seen and its neighbours.</summary>
-    public Vector3 cameraTargetCenterLocalPos, cameraTargetCenterLocalPos_Next, cameraTargetCenterLocalPos_Pre;
-
-    public bool isDragDirectionVertical = true;
 
     public DraggableCamera? draggableCamera;
 
@@ -34,6 +26,14 @@ public class QorUIDragCamera : Component
 
     /// <summary>Ready without an owner.</summary>
     public bool isDebug;
+
+    /// <summary>The page that is seen, and the last one.</summary>
+    int index, lastIndex = 7;
+
+    /// <summary>Places of the camera for the page that is seen and its neighbours.</summary>
+    Vector3 cameraTargetCenterLocalPos, cameraTargetCenterLocalPos_Next, cameraTargetCenterLocalPos_Pre;
+
+    bool isDragDirectionVertical = true;
 
     float onDragTime;
 

@@ -56,7 +56,7 @@ public partial class Qor2DCameraController
             targetScreenPos = position;
     }
 
-    internal void inputTouchUpEvent(Vector2 position)
+    void inputTouchUpEvent(Vector2 position)
     {
         if (cameraMove)
         {
@@ -72,7 +72,7 @@ public partial class Qor2DCameraController
         pinchMove = false;
     }
 
-    internal void inputTouchCancelEvent(Vector2 position) => cameraMove = pinchMove = false;
+    void inputTouchCancelEvent(Vector2 position) => cameraMove = pinchMove = false;
 
     /// <param name="dist">Pixels by which the fingers have parted.</param>
     internal void inputTouchPinchEvent(float dist)

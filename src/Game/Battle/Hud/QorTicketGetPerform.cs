@@ -8,8 +8,6 @@ public partial class QorTicketGetPerform : Component
     const float EndTime = 0.6f, MaskTime = 0.3f;
     const float LongAmountSize = 50, AmountSize = 60, SubIconSize = 1.8f;
 
-    public int ticketItemId;
-
     // The two parts of the line that tells of it.
     public Tweener? messageItemTweener, messageGetOfItemTweener;
     public Sprite? messageItemSprite, messageGetOfItemSprite;
@@ -43,6 +41,7 @@ public partial class QorTicketGetPerform : Component
     /// <summary>Used when the show is tried out again.</summary>
     public bool debugPlayAutoDelete;
 
+    int ticketItemId;
     SceneObject? eventReceiver;
     string callWhenFinished = "";
 

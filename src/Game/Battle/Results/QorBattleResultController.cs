@@ -112,7 +112,7 @@ public class QorBattleResultController : QorBattleResultBase
     }
 
     /// <summary>Any touch makes it quicker, once; while something great is still being counted it is kept for afterwards.</summary>
-    internal void inputTouchDownEvent(Vector2 position)
+    void inputTouchDownEvent(Vector2 position)
     {
         if (!skipPermit || skipExpAnimation || isNextAction || DrawBankTutorial)
             return;

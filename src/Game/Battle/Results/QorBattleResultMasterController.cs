@@ -72,7 +72,7 @@ public class QorBattleResultMasterController : ResultCutIn
         QorPopUpManager.Instance.DrawHelp(MasterHelp, CloseTutorial);
     }
 
-    internal void CloseTutorial()
+    void CloseTutorial()
     {
         User.SetTutorialsList(TutorialsType2.Battle1_3);
         isAnime = false;

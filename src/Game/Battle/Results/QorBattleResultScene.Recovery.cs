@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results;
 // The game was left on this screen, and is taken up here.
 public partial class QorBattleResultScene
 {
-    internal void resumeRecovery()
+    void resumeRecovery()
     {
         if (QorBattleResume.Instance is not { resumeState: QorBattleResume.ResumeState.ConsistencyOk } resume)
             return;

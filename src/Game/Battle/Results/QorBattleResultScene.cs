@@ -96,7 +96,7 @@ public partial class QorBattleResultScene : QorSceneBase
         QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STORY);
     }
 
-    internal void CloseTutorial() => User.SetTutorialsList(TutorialsType2.StartTutorial);
+    void CloseTutorial() => User.SetTutorialsList(TutorialsType2.StartTutorial);
 
     /// <summary>Stories are told after the first rank, and after two stages of the sixth.</summary>
     internal static string StoryAfter(int stage, int rank) => (stage, rank) switch

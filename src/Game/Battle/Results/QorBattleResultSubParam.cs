@@ -67,7 +67,7 @@ public class QorBattleResultSubParam : Component
     public void setActive(bool on) => myObject.Alive()?.SetActiveTree(on);
 
     /// <summary>Percentages; null when nothing raises this kind.</summary>
-    internal static JsonTable? isCreate(PrincessDressSubPowType type)
+    static JsonTable? isCreate(PrincessDressSubPowType type)
     {
         var (dress, members, beginner) = Rates(type);
         var isRaised = dress > 0 || members > 0 || beginner > 0;

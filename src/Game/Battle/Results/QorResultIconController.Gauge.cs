@@ -82,10 +82,10 @@ public partial class QorResultIconController
         playerExpController.Alive()?.UpdateShowExp(n);
     }
 
-    internal void CloseTutorial() => QorNetWorkAPI.Instance.SaveUserTutorial(FinSaveUserTutorial);
+    void CloseTutorial() => QorNetWorkAPI.Instance.SaveUserTutorial(FinSaveUserTutorial);
 
     /// <summary>Also when it was not saved: the result must go on, and the page is shown once more another time.</summary>
-    internal void FinSaveUserTutorial(ErrorCode eCode) => resultController.Alive()?.SetDrawBankTutorial(false);
+    void FinSaveUserTutorial(ErrorCode eCode) => resultController.Alive()?.SetDrawBankTutorial(false);
 
     /// <summary>A part of the pool flows into the thing.</summary>
     void getIconFromBank()
@@ -109,7 +109,7 @@ public partial class QorResultIconController
         myRoute.Alive()?.Enable(RouteDelay);
     }
 
-    internal void setShowExp(int num, bool isAnimation)
+    void setShowExp(int num, bool isAnimation)
     {
         if (dispCount >= expMax)
             return;

@@ -114,7 +114,7 @@ public partial class QorResultIconController : QorResultController
     }
 
     /// <summary>Takes the next ball.</summary>
-    internal bool getIcon()
+    bool getIcon()
     {
         if (!iconQueue.TryDequeue(out var ball))
         {

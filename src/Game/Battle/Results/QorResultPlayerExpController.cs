@@ -96,7 +96,7 @@ public class QorResultPlayerExpController : Component
 
     void closedCutItMulti() => isCutInAnimation = false;
 
-    internal void startSound() => BattleMenus.PlaySe("P_SE01_005");
+    void startSound() => BattleMenus.PlaySe("P_SE01_005");
 
     protected override void CreationStep() => PlaceLabels(0);
 

@@ -46,7 +46,7 @@ public abstract class ResultCutIn : Component
         CallLater(nameof(showed), TapDelay);
     }
 
-    internal void startSound() => Play(soundAssetPath, soundVolume);
+    void startSound() => Play(soundAssetPath, soundVolume);
 
     void showed() => enableTap = true;
 
@@ -66,7 +66,7 @@ public abstract class ResultCutIn : Component
 
     void EndStarHpPerfrom() => isAnimeStarHp = false;
 
-    internal void inputTouchDownEvent(Vector2 position)
+    void inputTouchDownEvent(Vector2 position)
     {
         if (!enableTap || QorPopUpManager.Instance?.CheckDrawPopUp() == true)
             return;

@@ -23,7 +23,7 @@ public class QorAnimeLinearPingPongColor(string? name, Color startValue, Color e
     public Color nowColor = nowValue;
 
     /// <summary>Progress of the first period, after which only the change itself counts.</summary>
-    public float nowT;
+    float nowT;
 
     public override bool Update()
     {

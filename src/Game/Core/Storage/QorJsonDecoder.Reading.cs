@@ -40,7 +40,7 @@ public static partial class QorJsonDecoder
 
     [ThreadStatic] static StringBuilder? unescaped;
 
-    internal static object? ParseValue(string json, ref int index, ref bool success, int level)
+    static object? ParseValue(string json, ref int index, ref bool success, int level)
     {
         switch (LookAhead(json, index))
         {
@@ -67,7 +67,7 @@ public static partial class QorJsonDecoder
         }
     }
 
-    internal static JsonTable? ParseObject(string json, ref int index, int level)
+    static JsonTable? ParseObject(string json, ref int index, int level)
     {
         NextToken(json, ref index);
         if (level > DeepestLevel)
@@ -92,7 +92,7 @@ public static partial class QorJsonDecoder
         return table;
     }
 
-    internal static JsonList? ParseArray(string json, ref int index, int level)
+    static JsonList? ParseArray(string json, ref int index, int level)
     {
         NextToken(json, ref index);
         if (level > DeepestLevel)
@@ -138,7 +138,7 @@ public static partial class QorJsonDecoder
     }
 
     // The first character counts as the opening quote, whatever it is: some stored keys come with another one.
-    internal static string? ParseString(string json, ref int index, bool isKey)
+    static string? ParseString(string json, ref int index, bool isKey)
     {
         EatWhitespace(json, ref index);
         var start = ++index;
@@ -217,7 +217,7 @@ public static partial class QorJsonDecoder
         return kept;
     }
 
-    internal static object ParseNumber(string json, ref int index)
+    static object ParseNumber(string json, ref int index)
     {
         EatWhitespace(json, ref index);
         var end = GetLastIndexOfNumber(json, index) + 1;
@@ -239,16 +239,16 @@ public static partial class QorJsonDecoder
         return whole is >= int.MinValue and <= int.MaxValue ? (object)(int)whole : whole;
     }
 
-    internal static int GetLastIndexOfNumber(string json, int index)
+    static int GetLastIndexOfNumber(string json, int index)
     {
         var length = json.AsSpan(index).IndexOfAnyExcept(numberLetters);
         return (length < 0 ? json.Length : index + length) - 1;
     }
 
     /// <summary>The next token, left where it is.</summary>
-    internal static int LookAhead(string json, int index) => NextToken(json, ref index);
+    static int LookAhead(string json, int index) => NextToken(json, ref index);
 
-    internal static int NextToken(string json, ref int index)
+    static int NextToken(string json, ref int index)
     {
         EatWhitespace(json, ref index);
         if (index >= json.Length)
@@ -297,7 +297,7 @@ public static partial class QorJsonDecoder
         return TOKEN_NONE;
     }
 
-    internal static void EatWhitespace(string json, ref int index)
+    static void EatWhitespace(string json, ref int index)
     {
         while (index < json.Length && json[index] is ' ' or '\t' or '\n' or '\r')
             index++;

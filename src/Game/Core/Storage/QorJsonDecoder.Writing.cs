@@ -7,7 +7,7 @@ public static partial class QorJsonDecoder
 {
     const int BUILDER_CAPACITY = 2000;
 
-    internal static bool serializeValue(object? value, StringBuilder builder)
+    static bool serializeValue(object? value, StringBuilder builder)
     {
         switch (value)
         {
@@ -32,7 +32,7 @@ public static partial class QorJsonDecoder
         }
     }
 
-    internal static bool serializeObject(IDictionary table, StringBuilder builder)
+    static bool serializeObject(IDictionary table, StringBuilder builder)
     {
         builder.Append('{');
         var first = true;
@@ -63,7 +63,7 @@ public static partial class QorJsonDecoder
         return serializeValue(value, builder);
     }
 
-    internal static bool serializeArray(IList list, StringBuilder builder)
+    static bool serializeArray(IList list, StringBuilder builder)
     {
         builder.Append('[');
         for (var i = 0; i < list.Count; i++)
@@ -77,7 +77,7 @@ public static partial class QorJsonDecoder
         return true;
     }
 
-    internal static void serializeString(string text, StringBuilder builder)
+    static void serializeString(string text, StringBuilder builder)
     {
         builder.Append('"');
         foreach (var letter in text)
@@ -103,7 +103,7 @@ public static partial class QorJsonDecoder
 
     // Only what the reader gives back unchanged is written: whole numbers with all their digits, and a point in every exponent form,
     // since a number without one is read as a whole number.
-    internal static bool serializeNumber(object value, StringBuilder builder)
+    static bool serializeNumber(object value, StringBuilder builder)
     {
         switch (value)
         {

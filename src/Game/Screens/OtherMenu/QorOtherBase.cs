@@ -5,13 +5,15 @@ namespace Vantoria.Game.Screens.OtherMenu;
 /// <summary>A page of the Other menu: slides in over the page that led to it, and back out again.</summary>
 public class QorOtherBase : Component
 {
-    public OTHER_TYPE otherType, prevOtherType, nextOtherType;
+    public OTHER_TYPE otherType, prevOtherType;
     public PositionTween? tweenPosition;
 
     /// <summary>The page has a layout for each way in which the screen is held.</summary>
     public bool useLayoutChange;
 
     public SceneObject? otherObjectH, otherObjectV;
+
+    OTHER_TYPE nextOtherType;
 
     public enum OTHER_SELECT_TYPE
     {

@@ -101,7 +101,7 @@ public partial class QorMenuPanelController
                 ItemPanel[button].Transform.LocalPosition = place;
     }
 
-    internal static (int Button, Vector3 Place)[] ItemButtonPlaces(int count, bool hasExchange)
+    static (int Button, Vector3 Place)[] ItemButtonPlaces(int count, bool hasExchange)
     {
         Vector3 At(float x) => new(x, -69, ButtonZPos);
         var first = hasExchange ? 1 : 0;

@@ -103,7 +103,7 @@ public class QorSearchSupporterController : Component
     }
 
     /// <summary>Degrees from its pose at rest. Straight to the side, up or down it walks as it stands.</summary>
-    internal static float Facing(Vector3 way) => way.X == 0 || way.Y == 0 ? 0 : -MathF.Sign(way.X) * (way.Y > 0 ? 135 : 45);
+    static float Facing(Vector3 way) => way.X == 0 || way.Y == 0 ? 0 : -MathF.Sign(way.X) * (way.Y > 0 ? 135 : 45);
 
     IEnumerator Jump(Transform model)
     {

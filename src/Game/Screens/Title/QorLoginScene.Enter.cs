@@ -18,7 +18,7 @@ public partial class QorLoginScene
     /// <summary>Made once and thrown away, so that the first real one does not hold up the game.</summary>
     public SceneObject?[] preloadPrefab = [];
 
-    internal IEnumerator ChangeScene()
+    IEnumerator ChangeScene()
     {
         var (fades, patches, avatars) = (QorFadeSingleton.Instance, QorPatchManager.Instance, QorAvatarManager.Instance);
         yield return fades.LoadTipsTable(true);

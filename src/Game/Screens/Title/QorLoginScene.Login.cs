@@ -50,7 +50,7 @@ public partial class QorLoginScene
         Login();
     }
 
-    internal void ResumeCheckCallBack(CallBackType Type)
+    void ResumeCheckCallBack(CallBackType Type)
     {
         PopUps.RemoveDialog();
         var (resume, wantsIt) = (QorBattleResume.Instance, Type == CallBackType.YES);
@@ -107,7 +107,7 @@ public partial class QorLoginScene
         Server.DataDelete(NetworkReciver);
     }
 
-    internal void NetworkReciver(ErrorCode eCode)
+    void NetworkReciver(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)
         {

@@ -60,7 +60,7 @@ public partial class QorLoginScene
         Server.Login(DeleateLoginCallBack, index);
     }
 
-    internal void CreateUIID()
+    void CreateUIID()
     {
         var id = Rules.CreateUIID();
         if (id == "")
@@ -105,7 +105,7 @@ public partial class QorLoginScene
         SlotStarObj[index].SetActive(isUsed);
     }
 
-    internal void SetColliderEnabled(bool enabled)
+    void SetColliderEnabled(bool enabled)
     {
         foreach (var slot in Button)
             slot.Enabled = enabled;

@@ -115,7 +115,7 @@ public partial class QorLoginScene : QorSceneBase
 
     protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
 
-    internal void UpdateMask(bool on)
+    void UpdateMask(bool on)
     {
         if (on)
             ma.StartMask(MaskTime, MaskAlpha);

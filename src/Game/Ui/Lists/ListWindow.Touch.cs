@@ -40,7 +40,7 @@ public abstract partial class ListWindow<T>
     /// <summary>The last press was short, and neither moved nor stopped the list.</summary>
     protected bool WasTapped(float longest) => !IsLocked && !caught && drag.IsTap(longest);
 
-    internal void Press(Vector2 place)
+    void Press(Vector2 place)
     {
         if (Holds(UiInput.Pressed))
             Take(place);

@@ -31,7 +31,6 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         blackNpcCardSkillNames = new string[5];
 
     public MilionairePreviewSkillSetting[] previewSkillSettings = [], previewNpcSkillSettings = [];
-    public string[] targetStringNames = [];
 
     /// <summary>A card comes; a card is turned.</summary>
     public string arrivalSkillName = "", selectSkillName = "";
@@ -57,6 +56,8 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     /// <summary>Has played in this wave.</summary>
     internal bool useSkill;
+
+    string[] targetStringNames = [];
 
     SceneObject? cardObject;
 

@@ -9,7 +9,7 @@ public partial class QorBattleManager
     bool isDressDonutPowerUp;
     float DressDonutPowerUpRate = 1;
 
-    internal IEnumerator startInitState()
+    IEnumerator startInitState()
     {
         poisonTable.CreateTable();
         // A battle whose models were made by others has no builder.

@@ -141,7 +141,7 @@ public partial class QorBattleManager
         Quests.CheckClearAnyStageAndTargetJob(stage, QorGenericFunction.Instance.ChangeTransJobIDtoNormalJobID(User.GetJobID()));
     }
 
-    internal bool CheckOnlyNormalJob() => JobsOfBattle(noHelper: -1).All(QorGenericFunction.Instance.CheckOnlyNormalJob);
+    bool CheckOnlyNormalJob() => JobsOfBattle(noHelper: -1).All(QorGenericFunction.Instance.CheckOnlyNormalJob);
 
     bool CheckNoKakuseiJob() => !JobsOfBattle(noHelper: 0).Any(job =>
         job >= FirstEvolvedJob && !QorGenericFunction.Instance.IsSSSHeroJobID(job) && !QorGenericFunction.Instance.IsDouwaJobID(job));

@@ -80,7 +80,7 @@ public partial class QorBattleManager
         return left >= 0 ? left : User.ContinueTicketNum;
     }
 
-    internal void continueTicketZeroErrorDialogMessage(CallBackType type)
+    void continueTicketZeroErrorDialogMessage(CallBackType type)
     {
         QorPopUpManager.Instance.RemoveDialog();
         if (battleContinueGUI.Alive() is not { } window)
@@ -89,7 +89,7 @@ public partial class QorBattleManager
         window.selectButtonInfo = QorBattleContinueGUI.SelectButtonInfo.None;
     }
 
-    internal void ErrorCallBack(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();
+    void ErrorCallBack(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();
 
     IEnumerator dropIncreaseOkProcess()
     {

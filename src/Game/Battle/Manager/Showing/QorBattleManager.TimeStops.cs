@@ -131,7 +131,7 @@ public partial class QorBattleManager
         isReplacementShader = _flag;
     }
 
-    internal void ResetReplacementShader()
+    void ResetReplacementShader()
     {
         if (!isReplacementShader || battleCameraScr.Alive() is not { } camera)
             return;

@@ -184,7 +184,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Until the player has closed the page.</summary>
-    internal IEnumerator StartDrawTutorial(int no)
+    IEnumerator StartDrawTutorial(int no)
     {
         tutorialPopup = true;
         QorPopUpManager.Instance.DrawHelp(no, CloseTutorial);
@@ -192,7 +192,7 @@ public partial class QorBattleManager
             yield return null;
     }
 
-    internal void CloseTutorial() => tutorialPopup = false;
+    void CloseTutorial() => tutorialPopup = false;
 
     IEnumerator startTutorialSendServer2(int ttype) => debugNoTutorialCheck ? waitTutorialWaveStart() : SaveTutorial(ttype, FinSaveUserTutorial3);
 

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>A touch cuts the scenes short that tell it to.</summary>
-    internal void inputTouchDownEvent(Vector2 pos)
+    void inputTouchDownEvent(Vector2 pos)
     {
         switch (battleState)
         {

@@ -220,13 +220,13 @@ public partial class QorBattleDropIncrease : QorOtherBase
     /// <summary>Long numbers need smaller digits.</summary>
     void CangeLabelScale(Label target) => target.Transform.LocalScale = target.Text.Length > 4 ? new(21, 21, 1) : new(25, 25, 1);
 
-    internal void CloseTutorial()
+    void CloseTutorial()
     {
         User.SetTutorialsList(TutorialsType2.DropIncrease);
         QorNetWorkAPI.Instance.SaveUserTutorial(FinSaveUserTutorial);
     }
 
-    internal void FinSaveUserTutorial(ErrorCode eCode) => isPopupOpen = false;
+    void FinSaveUserTutorial(ErrorCode eCode) => isPopupOpen = false;
 
     protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
 

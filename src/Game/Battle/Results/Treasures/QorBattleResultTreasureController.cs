@@ -69,7 +69,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     }
 
     /// <summary>Any touch makes it quicker, once.</summary>
-    internal void inputTouchDownEvent(Vector2 position)
+    void inputTouchDownEvent(Vector2 position)
     {
         if (!skipPermit || skipAnimation || isNextAction || !isGetAllAction || IsAnimation())
             return;

@@ -182,7 +182,7 @@ public class QorResultTreasureIconController : QorResultController
     void effectHitFalseR10(int itemId) => Land(itemId, false, true);
 
     /// <summary>Opens the next box.</summary>
-    internal void getIcon()
+    void getIcon()
     {
         if (!iconQueue.TryDequeue(out var box))
         {

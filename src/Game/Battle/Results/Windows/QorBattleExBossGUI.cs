@@ -156,9 +156,9 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
         return sprite.Enabled;
     }
 
-    internal void DisableWindow1() => window1.Alive()?.SetActiveTree(false);
+    void DisableWindow1() => window1.Alive()?.SetActiveTree(false);
 
-    internal void ActiveButtonWindow2() => EnableButtonWindow2(true);
+    void ActiveButtonWindow2() => EnableButtonWindow2(true);
 
     protected override void StartStep() => Battle?.battleExBossGUI = this;
 

@@ -258,7 +258,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         }
     }
 
-    internal void DisableWindow1() => window1.Alive()?.SetActiveTree(false);
+    void DisableWindow1() => window1.Alive()?.SetActiveTree(false);
 
     void DisableWindow2() => window2.Alive()?.SetActiveTree(false);
 
@@ -270,7 +270,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         ShowBet();
     }
 
-    internal void ActiveButtonWindow2() => EnableBet(true);
+    void ActiveButtonWindow2() => EnableBet(true);
 
     protected override void StartStep()
     {

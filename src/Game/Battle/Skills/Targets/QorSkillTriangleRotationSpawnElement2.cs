@@ -11,7 +11,6 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
 
     public string[] spawnAssetNames = [];
     public SpawnMode spawnMode;
-    public int spawnIndex = -1;
 
     /// <summary>Degrees, to either side.</summary>
     public float rotationRandomAngle;
@@ -19,6 +18,9 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
     public bool copyAtkPower = true;
     public bool throughWallWithoutBullet;
     public bool copyOwnerEquipModel;
+
+    /// <summary>Of the last one made.</summary>
+    int spawnIndex = -1;
 
     // Where they were when it looked.
     readonly List<Vector3> points = [];

@@ -12,7 +12,6 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
 
     /// <summary>Parts of the owner's model, used in turn.</summary>
     public string[] spawnNodeName = [];
-    public int spawnNodeIndex = -1;
 
     public SpawnDirection spawnDirection;
 
@@ -44,6 +43,9 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
 
     /// <summary>-1 for any number.</summary>
     int spawnLimitCount = -1;
+
+    /// <summary>Of the part that was used last.</summary>
+    int spawnNodeIndex = -1;
 
     public enum TargetSelectMode
     {

@@ -91,7 +91,7 @@ public class QorSkillBattleCutInElement2 : QorSkillBattleCutInElementBase
         CutInTweens.Shake(Object, dsipPlaneWaitShakeScaleInfo, Shake, nameof(completePlaneShake), plane.Object);
     }
 
-    internal IEnumerator StartWordEffect()
+    IEnumerator StartWordEffect()
     {
         if (wordCutInWordEffect.Length == 0)
             yield break;

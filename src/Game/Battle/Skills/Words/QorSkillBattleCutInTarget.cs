@@ -3,16 +3,16 @@ namespace Vantoria.Game.Battle.Skills.Words;
 /// <summary>Carries one motion of a cut-in's plane, so that it can be paused by itself, and tells the cut-in when it is over.</summary>
 public class QorSkillBattleCutInTarget : Component
 {
-    public Renderer? targetRenderer;
+    Renderer? targetRenderer;
 
     /// <summary>Who is told, and what.</summary>
-    public SceneObject? target;
-    public string functionName = "";
+    SceneObject? target;
+    string functionName = "";
 
-    public string tweenName = "";
+    string tweenName = "";
 
     /// <summary>Its object goes with the motion.</summary>
-    public bool ownDestroy;
+    bool ownDestroy;
 
     /// <summary>By a hit stop.</summary>
     [field: NotStored]

@@ -12,10 +12,10 @@ public class QorTransformController : Component
     public EaseType m_EaseType = EaseType.linear;
 
     /// <summary>Gets the message at the end, with the parameter.</summary>
-    public SceneObject? completeTarget;
+    SceneObject? completeTarget;
 
-    public string completeMessage = "";
-    public EngineObject? completeParam;
+    string completeMessage = "";
+    EngineObject? completeParam;
 
     readonly TweenArgs m_Args = new();
 

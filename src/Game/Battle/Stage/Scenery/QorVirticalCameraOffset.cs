@@ -3,9 +3,9 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 /// <summary>Draws from further back while the screen is upright. Only the picture shows it: all other code sees the camera's own place.</summary>
 public class QorVirticalCameraOffset : Component, ICameraSteps
 {
-    public bool isVirtical;
     public float virticalOffsetZ = 10;
 
+    bool isVirtical;
     Vector3 snapPosition;
 
     public void SetVirtical(bool virtical) => isVirtical = virtical;

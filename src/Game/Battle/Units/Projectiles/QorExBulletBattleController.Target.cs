@@ -3,7 +3,6 @@ namespace Vantoria.Game.Battle.Units.Projectiles;
 // What the shot flies at: a unit, a node or a place.
 public partial class QorExBulletBattleController
 {
-    public bool isTargetLockPosition;
     public Vector3 targetLockPosition;
     public Transform? targetTransform;
 
@@ -12,6 +11,8 @@ public partial class QorExBulletBattleController
 
     /// <summary>All its skills know the target.</summary>
     public bool copyTargetInfoToSkill;
+
+    bool isTargetLockPosition;
 
     Vector3 nowTargetPosition;
 

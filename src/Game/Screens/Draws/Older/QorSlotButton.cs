@@ -34,7 +34,7 @@ public class QorSlotButton : Component
         campaignIcon.SetActive(bell.nowCampaignFlag);
     }
 
-    internal static string TimeLeft(int seconds)
+    static string TimeLeft(int seconds)
     {
         var unit = Array.Find(units, unit => seconds >= unit.Seconds) is { Seconds: > 0 } found ? found : units[^1];
         return $"{Tables.GetText(EndsText)}{seconds / unit.Seconds}{Tables.GetText(unit.Text)}";

@@ -70,7 +70,7 @@ public partial class QorSlotRun
 
     public void CloseTutorial() => TransmigrationLesson.Learn(TutorialID, FinSaveUserTutorial);
 
-    internal void FinSaveUserTutorial(ErrorCode eCode)
+    void FinSaveUserTutorial(ErrorCode eCode)
     {
         if (eCode == ErrorCode.s_OK && IsForFun)
             gotoBackWorldMapsoEnjoySlot();

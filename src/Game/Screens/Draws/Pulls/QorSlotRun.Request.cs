@@ -16,7 +16,7 @@ public partial class QorSlotRun
         TakeOutcome(SlotScene.slotRunState);
     }
 
-    internal IEnumerator SendSlotRun(int slot_type, int slot_id, int repeat, int slot_btn)
+    IEnumerator SendSlotRun(int slot_type, int slot_id, int repeat, int slot_btn)
     {
         SlotScene.slotRunState = NetWorkState.Download;
         yield return QorPatchManager.Instance.WaitCheckHashList();

@@ -84,7 +84,7 @@ public class ShelfSeat : Component
         Jump();
     }
 
-    internal void Clear()
+    void Clear()
     {
         Figures?.DestroyAvatar(figure.Alive());
         (figure, sitter, jumps) = (null, default, 0);

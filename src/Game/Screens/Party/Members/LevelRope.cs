@@ -65,7 +65,7 @@ public class LevelRope : Component
         Choose(now, isQuiet: true);
     }
 
-    internal void Choose(int level, bool isQuiet = false)
+    void Choose(int level, bool isQuiet = false)
     {
         var before = Chosen;
         Chosen = Math.Clamp(level, Now, Math.Max(Top, Now));

@@ -67,7 +67,7 @@ public partial class QorSelectBacker
             Sort();
     }
 
-    internal void SortList()
+    void SortList()
     {
         friendSortCache = null;
         if (IsDressOrder && !CheckTutorial())

@@ -39,7 +39,7 @@ public partial class QorStageSelectController
         open.Open(sManager.ListStageType);
     });
 
-    internal int ListTitle(STAGE_TYPE type)
+    int ListTitle(STAGE_TYPE type)
     {
         var stage = sManager.SelectStageID;
         return type switch

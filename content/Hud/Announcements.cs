@@ -54,7 +54,22 @@ internal static class Announcements
         (wave.letterSize, wave.songLetterSize, wave.waitTime) = (size, 40, 1);
         (wave.waveNormalTextId, wave.exBossTextID) = (WaveText, BossLevelText);
         (wave.waveBossColor, wave.waveExBossColor, wave.waveExShipBonusColor) = (Kit.Rgb(0xFFE9A0), Kit.Rgb(0xFFB0A0), Kit.Rgb(0xFFF3A8));
+        (wave.tweenFade, wave.tweenScale) = (wave.waveLabel.Object.Fades(0, 1, .4f), wave.Object.Grows(new(.8f, .8f, 1), Vector3.One, .4f));
+        wave.subWaveLabel = Song(o);
         (wave.colorLvDifferenceLow, wave.colorLvDifferenceHigh) = (Kit.Rgb(0xFFD54A), Kit.Rgb(0xFF8A80));
+    });
+
+    /// <summary>The words that are sung, where nobody stands or flies for long.</summary>
+    static QorSubWaveLabelGUI Song(SceneObject o) => o.Child("Song").With<QorSubWaveLabelGUI>(song =>
+    {
+        (song.fromPos_H, song.toPos_H, song.fromPos_V, song.toPos_V) = (new(0, 420, 0), new(0, 188, 0), new(0, 660, 0), new(0, 196, 0));
+        song.Object.Transform.LocalPosition = song.fromPos_H;
+        song.tweenPos = song.Object.Slides(song.fromPos_H, song.toPos_H, .4f);
+        var line = song.Object.Child("Line");
+        song.tweenScale = line.Grows(Vector3.One, new(1.08f, 1.08f, 1), .7f, TweenMethod.EaseInOut);
+        song.tweenScale.Style = TweenStyle.PingPong;
+        song.textLabel = line.Text("Words", "", 0, 0, 28, Ink.White, 620);
+        song.tweenAlpha = song.textLabel.Object.Fades(1, 0, .2f);
     });
 
     static void Gull(SceneObject gull)

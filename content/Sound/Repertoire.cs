@@ -40,6 +40,7 @@ internal static class Repertoire
         ("P_Galaxy_Area", nameof(MapLocks), MapLocks.Write),
         ("P_FrontierBgm_Area", nameof(MapOrchard), MapOrchard.Write),
         ("P_Casino", nameof(Shop), Shop.Write),
+        ("P_BGM_Matinee", nameof(Title), Title.Write),
     ];
 
     public static IEnumerable<Sounding> All() =>

@@ -44,7 +44,7 @@ internal static class Enemies
     // Thunder Kiln: every missed shot is answered.
     public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1700, 200, 50, 1.2f, Wool: 0xC8484A);
     public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 31, 1950, 220, 66, 1.2f, Scale: 125, Wool: 0x8A7AB8);
-    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Flame, 29, 1550, 200, 44, 1.2f, Wool: 0x7A688A);
+    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Dark, 29, 1550, 200, 44, 1.2f, Wool: 0x7A688A);
     public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 28, 1100, 170, 50, 1.2f, Wool: 0xF0E0D0);
     public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 29, 5, 200, 0, 1.08f, Wool: 0x9C93B4);
     public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 1300, 200, 56, 1.2f, Wool: 0xFFF6E0);

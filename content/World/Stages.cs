@@ -131,7 +131,7 @@ internal static class Stages
             EventStageType.PlayTimeLimit, FromHour: 0, Hours: 1) { Every = 2, Sand = 30 },
         new(new(10016, ("Flood", "満ち潮"), 2510003, [[Reedling, Butterball], [Reedling, Siltback], [Butterball, null, Siltback]]) { Place = 302 },
             EventStageType.PlayTimeLimit, FromHour: 1, Hours: 1) { Every = 2, Sand = 30 },
-        new(new(10017, ("Under the Thick Cap", "厚ぼうしの下"), Items.BigStone, [[null, Visitors.Thickcap]]) { Place = 104 }, EventStageType.DamageTrial)
+        new(new(10017, ("Under the Thick Cap", "厚ぼうしの下"), Items.BigStone, [[null, Visitors.Thickcap]]) { Place = 144 }, EventStageType.DamageTrial)
             { Days = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday, DayOfWeek.Sunday] },
 
         new(new(10018, ("Copper Stairs", "銅の段"), Items.WhiteTicket, [[Buttoncap, Knotling], [Wickmoth, Buttoncap], [Lidling, Buttoncap, Wickmoth]]) { Place = 103 },
@@ -158,8 +158,13 @@ internal static class Stages
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002 },
         new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
-        new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Emberling, Sootwing], [Claybell, Sootwing], [Emberling, Claybell, Sootwing]]) { Place = 402 },
-            EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000004 },
+        // A lamp in the dark, and whoever knows both.
+        new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]]) { Place = 402 },
+            EventStageType.Seasonal)
+            {
+                Days = midweek, Isle = TwoCellars, Group = 3000004, Attributes = (200, 50), IsTwilight = true,
+                Lent = (["Bleached Tam", "Sooty Brisa", "Bleached Pell", "Sooty Odo"], 30),
+            },
 
         // Whoever has not called them yet can see what they do.
         new(new(10027, ("The Guests' Landing", "客人の桟橋"), Items.RedTicket, [[Reedling, Sidler], [Siltback, Sidler], [Reedling, Siltback, Sidler]]) { Place = 304 },

@@ -58,7 +58,7 @@ internal static class Visitors
     public static readonly EnemyDef SlipperySidler = new(1851, ("Slippery Sidler", "ぬるぬるあとずさり"), "P_SlipperySidler", Water, 12, 500, 66, 14, 1.23f, Scale: 90, Wool: 0xB8A0E8);
     public static readonly EnemyDef PaintedBrickHeap = new(1852, ("Painted Brick Heap", "ぬりたてれんが"), "P_PaintedBrickHeap", Flame, 20, 6, 118, 0, 1.08f, Wool: 0xF2C23A);
     public static readonly EnemyDef PatchBag = new(1853, ("Patch Bag", "つぎあて袋"), "P_PatchBag", Wood, 18, 1200, 98, 20, 1.22f, Wool: 0xC8A070);
-    public static readonly EnemyDef FrostLamp = new(1854, ("Frost Lamp", "霜の街灯"), "P_FrostLamp", Water, 23, 1500, 122, 30, 1.22f, Wool: 0xF2FAFF);
+    public static readonly EnemyDef FrostLamp = new(1854, ("Frost Lamp", "霜の街灯"), "P_FrostLamp", Attribute.Light, 23, 1500, 122, 30, 1.22f, Wool: 0xF2FAFF);
     public static readonly EnemyDef QuickwittedSockling = new(1855, ("Quick-Witted Sockling", "知恵のソックリング"), "P_QuickwittedSockling", Wood, 9, 380, 54, 12, 1.23f, Wool: 0xD87A9A);
     public static readonly EnemyDef TinWaistcoat = new(1856, ("Tin Waistcoat", "ブリキのチョッキ"), "P_TinWaistcoat", Water, 21, 1700, 120, 46, 1.22f, Wool: 0x9AB0C8);
     public static readonly EnemyDef PracticeBag = new(1857, ("Practice Bag", "けいこ袋"), "P_PracticeBag", None, 1, 1000, 1, 0, 1.2f, Wool: 0xE0C090);

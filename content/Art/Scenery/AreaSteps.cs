@@ -81,6 +81,8 @@ internal static class AreaSteps
         PlaceItems.Add(waves, stage);
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, StageGimmicks.WatchmanOf(stage));
         root.Get<QorWaveStage>()!.battleStageType = stage.Type;
+        if (stage is { Waves.Length: 1, Boss: { } alone })
+            PlaceRules.Announce(root, alone);
         if (stage.Boss != null && Stages.Everywhere.FirstOrDefault(other => other.Area == stage.Area && other.Ally != null)?.Ally is { } neighbour)
             PlaceRules.AddGuest(root.Get<QorWaveStage>()!, neighbour.Who);
         Hours.Add(root, parts);

@@ -1,5 +1,6 @@
 using Vantoria.Game.Battle.Cameras;
 using Vantoria.Game.Battle.Families.CupboardTheatre;
+using Vantoria.Game.Battle.Hud;
 using Vantoria.Game.Battle.Stage;
 using static System.MathF;
 
@@ -13,14 +14,35 @@ internal sealed class Matinee : PlaceKind
 
     static readonly int[] doors = [0x4E9AC8, 0xE8A03A, 0x6AB07A, 0xD86A8A, 0x8A7AC0];
 
+    /// <summary>Acts by the number of their wave, and the lines of the song: the first is its title.</summary>
+    const int ActTexts = 4000800, SongTexts = 4000810;
+
+    /// <summary>Seconds of a bar of the tune, the bar in which somebody begins to sing, and bars of a line.</summary>
+    const float Bar = 4 * 60f / 86;
+
+    const int FirstSung = 5, Sung = 2, Lines = 14;
+
+    public override QorWaveStage AddStage(SceneObject root)
+    {
+        root.With<QorLyricDataStore>(song => song.lyricDatas =
+        [
+            new() { textId = SongTexts },
+            .. Enumerable.Range(0, Lines).Select(i => new LyricData { textId = SongTexts + 1 + i, startTime = (FirstSung - 1 + i * Sung) * Bar }),
+        ]);
+        return base.AddStage(root);
+    }
+
     public override QorStage2 AddWave(SceneObject wave) => wave.With<QorVadiroStage>(stage =>
     {
+        (stage.battleWaveType, stage.customWaveTelopTextId) = (BattleWaveType.HatsuneMiku, ActTexts + int.Parse(wave.Name["Wave".Length..]));
         (stage.m_MaxClaraDoll, stage.m_MaxInBattleClaraDoll) = (Costumes, Troupe);
         (stage.m_DelayTimeForStartLeadEnter, stage.m_DelayTimeForDrop) = (.35f, .45f);
         (stage.m_CameraFocusForStartLeadEnter, stage.m_CameraFocusForBack) = (Everybody(.5f), Everybody(.4f));
         (stage.m_CameraFocusForDrop, stage.m_WaitTimeCameraFocusForDrop) = (Everybody(.3f), .3f);
         (stage.m_CameraFocusPositionForEndLeadEnter, stage.m_CameraFocusHokanTimeForEndLeadEnter) = (wave.Transform.Position + new Vector3(0, 3.3f, 3), .4f);
     });
+
+    public override string Music => "P_BGM_Matinee";
 
     public override void Build(SceneObject wave, int number, PlaceParts parts) =>
         parts.AddPainted(wave.Child("Theatre").At(-1.3f, 0, 0), "theatre", PaintTheatre);

@@ -23,5 +23,8 @@ internal class PlaceKind
 
     public virtual QorStage2 AddWave(SceneObject wave) => wave.With<QorStageParticleStop>();
 
+    /// <summary>Its own, in place of what is played wherever somebody fights.</summary>
+    public virtual string? Music => null;
+
     public virtual void Build(SceneObject wave, int number, PlaceParts parts) { }
 }

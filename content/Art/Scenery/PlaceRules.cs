@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Content.World.Tables;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Cameras;
 using Vantoria.Game.Battle.Stage;
@@ -107,6 +108,13 @@ internal static class PlaceRules
         },
     ];
 
+    /// <summary>Whoever is all there is to a stage is called by name.</summary>
+    public static void Announce(SceneObject root, EnemyDef who)
+    {
+        var label = root.Get<QorWaveStageExtensionData>()!;
+        (label.m_AdditionalWaveLabelTextId, label.m_AdditionalWaveLabelTextColor) = (EnemyRows.NameTexts + who.Id, Kit.Rgb(0xFFE9A0));
+    }
+
     static void AddBackground(SceneObject background) => background.With<QorBGManager>(manager =>
     {
         var layers = Enum.GetValues<Depth>()
@@ -133,7 +141,7 @@ internal static class PlaceRules
         stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, kind.Stand, Princess);
         stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, kind.Stand + LaunchHeight, Launch);
         (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
-        stage.bgmAssetName = call == QorStage2.WavePopupType.ExBoss ? "P_BGM_Echo"
+        stage.bgmAssetName = kind.Music is { } own ? own : call == QorStage2.WavePopupType.ExBoss ? "P_BGM_Echo"
             : isLast || call == QorStage2.WavePopupType.Boss ? "P_BGM_Boss" : "P_BGM_Battle";
         // Half as loud as it is written, as everywhere: the hits lie above it.
         stage.bgmVolume = 0.5f;

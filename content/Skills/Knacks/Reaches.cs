@@ -173,16 +173,18 @@ internal static class Reaches
         beam.Object.Every<QorSkillRaycastParticleElement2>(.07f, (int)(Shining / .07f), Lit, sparks =>
             (sparks.particleName, sparks.range, sparks.hitMask) = (BattleEffects.Bundle + ":Spark", 14, Layers.Mask((int)Layer.Default)));
         var seen = beam.Object.Child("Beam");
-        BattleEffects.Add(seen, "Light", BattleEffects.Glow, 0, .22f, 1, p =>
+        var shine = BattleEffects.Add(seen, "Light", BattleEffects.Glow, 0, .22f, 1, p =>
         {
             (p.Loop, p.Duration, p.Bursts, p.Rate, p.Shape, p.Radius, p.Angle) = (true, 1, [], 90, EmitShape.Cone, .12f, 1.2f);
             (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2) = (70, MinMax.Between(.7f, 1.2f), color, Color.White);
-        }).MakeLong(6);
+        });
+        shine.MakeLong(6);
         // What tells its length looks back along it.
         var end = seen.Child("Back").Turned(0, 90, 0).Child("End");
         BattleEffects.Add(end, "Spot", BattleEffects.Glow, 0, .1f, 2.4f, p =>
             (p.Loop, p.Duration, p.Bursts, p.Rate, p.StartColor, p.StartColor2) = (true, 1, [], 40, color with { A = .6f }, color with { A = .6f }));
-        (beam.dynamicEffect, beam.bone) = (seen, end);
+        (beam.dynamicEffect, beam.bone, beam.laserRenderer) = (seen, end, shine);
+        (beam.quiteType, beam.fadeTime) = (LaserElement.QuiteType.FadeOut, .25f);
     }
 
     /// <summary>Flies to a friend and stays there while they sing.</summary>

@@ -105,6 +105,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>Percent of the damage against a weaker attribute, and against a stronger one. Elsewhere attributes count from rank 6 on.</summary>
     public (int Weaker, int Stronger)? Attributes { get; init; }
 
+    /// <summary>Light and dark are the attributes that count there.</summary>
+    public bool IsTwilight { get; init; }
+
     /// <summary>Who fights there, whomever the player has, and at which level.</summary>
     public (string[] Members, int Level)? Lent { get; init; }
 

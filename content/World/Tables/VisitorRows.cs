@@ -1,3 +1,5 @@
+using static Vantoria.Game.Battle.Units.Records.QorForcedAttributeBattleData;
+
 namespace Vantoria.Content.World.Tables;
 
 /// <summary>Rules that only single visiting stages have, in the tables in which the game looks for them.</summary>
@@ -31,7 +33,7 @@ internal static class VisitorRows
 
         if (visitor.Attributes is { } rates)
         {
-            played["suddenly_tecnical_flg"] = (int)Game.Battle.Units.Records.QorForcedAttributeBattleData.BattleTypes.ForcedAttributeResurrection;
+            played["suddenly_tecnical_flg"] = (int)(visitor.IsTwilight ? BattleTypes.NewAttribute : BattleTypes.ForcedAttributeResurrection);
             foreach (var band in ranks)
                 (played["good_point_" + band], played["bad_point_" + band]) = (rates.Weaker * OfPercent, rates.Stronger * OfPercent);
         }

@@ -5,6 +5,11 @@ public class LyricData
 {
     public string lyric = "";
 
+    /// <summary>Of its words in the player's language; 0: it is the same in all.</summary>
+    public int textId;
+
     /// <summary>Seconds of the music.</summary>
     public float startTime;
+
+    internal string Words => textId > 0 ? QorDataTableManager.Instance.Alive()?.GetText(textId) ?? "" : lyric;
 }

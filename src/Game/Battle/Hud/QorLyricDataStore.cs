@@ -23,5 +23,5 @@ public class QorLyricDataStore : Component
         return last;
     }
 
-    public string GetLyric(float time) => lyricDatas.ElementAtOrDefault(GetLyricIndex(time))?.lyric ?? "";
+    public string GetLyric(float time) => lyricDatas.ElementAtOrDefault(GetLyricIndex(time))?.Words ?? "";
 }

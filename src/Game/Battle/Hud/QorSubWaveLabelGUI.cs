@@ -110,7 +110,7 @@ public partial class QorSubWaveLabelGUI : Component
             tweenAlpha.Play();
             yield return Wait.Seconds(tweenAlpha.Duration);
         }
-        textLabel.Alive()?.Text = lyricDataStore.Alive()?.lyricDatas.ElementAtOrDefault(lyricIndex)?.lyric ?? "";
+        textLabel.Alive()?.Text = lyricDataStore.Alive()?.lyricDatas.ElementAtOrDefault(lyricIndex)?.Words ?? "";
         if (tweenScale != null)
         {
             tweenScale.Enabled = ShowsTitle;

@@ -1,3 +1,5 @@
+using Vantoria.Game.Battle.Units.Princess;
+
 namespace Vantoria.Content.Skills;
 
 // What is seen around the bell-warden after a battle.
@@ -21,17 +23,20 @@ internal static partial class BattleEffects
         });
     });
 
-    /// <summary>She stamps her foot, and steam comes from under her hair.</summary>
+    /// <summary>She stamps her foot, and steam comes from under her hair, now on one side and now on the other.</summary>
     public static Template Cross() => SkillKit.Effect("Cross", 1, o =>
     {
-        foreach (var side in (ReadOnlySpan<float>)[0, 180])
-            Add(o.Child("Ear").At(0, 2.6f, side == 0 ? .6f : -.6f).Turned(-30, side, 0), "Steam", pictures.Value.Wool, 1, .6f, .5f, p =>
-            {
-                p.Bursts = [.. Enumerable.Range(0, 3).Select(i => new Burst { Min = 3, Max = 4, Time = i * .25f })];
-                (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, .05f, 12, true, 3);
-                (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2, p.ColorOverLife, p.SizeOverLife) =
-                    (MinMax.Between(3, 6), MinMax.Between(.3f, .6f), Color.White, paper, Fades(), Grows());
-            });
+        const float turn = .16f;
+        var head = o.Child("Head");
+        head.With<QorPrincessEffectFlip>(side => side.flipTime = turn);
+        Add(head.Child("Ear").At(0, 2.6f, .6f).Turned(-30, 0, 0), "Steam", pictures.Value.Wool, 1, .6f, .5f, p =>
+        {
+            // Between two turns.
+            p.Bursts = [.. Enumerable.Range(0, 6).Select(i => new Burst { Min = 3, Max = 4, Time = (i + .5f) * turn })];
+            (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, .05f, 12, true, 3);
+            (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2, p.ColorOverLife, p.SizeOverLife) =
+                (MinMax.Between(3, 6), MinMax.Between(.3f, .6f), Color.White, paper, Fades(), Grows());
+        });
         Puff(o, 10, 1.4f, new(.86f, .8f, .7f));
     });
 }

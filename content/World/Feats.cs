@@ -61,8 +61,10 @@ internal static class Feats
         .. Steps(5011, ItemCreate, ItemGetWeapon, asks => ($"Own {asks} weapons", $"武器を{asks}種類持つ"), (10, Items.RedTicket, 1), (25, Items.RedTicket, 2)),
         .. Steps(5021, ItemCreate, ItemGetDress, asks => ($"Own {asks} dresses", $"衣装を{asks}着持つ"), (5, Items.WhiteTicket, 5), (10, Items.RedTicket, 2)),
 
-        .. new[] { Enemies.OldMuffler, Enemies.Snuffer, Enemies.LockKeepersCoat, Enemies.TheGreatHush }.Select((foe, i) => Beaten(6001 + i, foe, DefeatMonsterMVPBoss, i + 1)),
-        .. new[] { Enemies.Mothling, Enemies.Wickmoth, Enemies.Reedling, Enemies.Emberling }.Select((foe, i) => Beaten(6011 + i, foe, DefeatMonsterBoss, 0)),
+        .. new[] { Enemies.OldMuffler, Enemies.Snuffer, Enemies.LockKeepersCoat, Enemies.TheGreatHush }.Select((foe, i) => Beaten(6001 + i, foe, i + 1)),
+        .. new[] { Enemies.Mothling, Enemies.Wickmoth, Enemies.Reedling, Enemies.Emberling }.Select((foe, i) => Beaten(6011 + i, foe, 0)),
+        .. new[] { Visitors.Thickcap, Visitors.EndlessScarf, Visitors.RunawayBoat, Visitors.GreatLull }.Select((foe, i) =>
+            new FeatDef(6021 + i, Monster, ($"Meet {foe.Name.En}", $"{foe.Name.Ja}に出会う"), FirstBattleMonsterMVPBoss, foe.Id, (Items.WhiteTicket, 2)) { Foe = foe }),
 
         .. Steps(7001, CoinTreasure, GetCoinNumber, asks => ($"Win {asks:N0} coins in battles", $"戦いで{asks:N0}コインを集める"),
             (1000, 960001, 1), (20_000, 960002, 1), (200_000, Items.RedTicket, 3)),
@@ -113,8 +115,11 @@ internal static class Feats
         return new(id, wall, (string.Format(en, name.En), string.Format(ja, name.Ja)), StageClear, stage, gift) { Rank = 1, Stages = [stage] };
     }
 
-    static FeatDef Beaten(int id, EnemyDef foe, Condition kind, int tickets) =>
-        new(id, Monster, ($"Calm {foe.Name.En}", $"{foe.Name.Ja}をしずめる"), kind, foe.Id, tickets > 0 ? (Items.RedTicket, tickets) : (Items.WhiteTicket, 2)) { Foe = foe };
+    static FeatDef Beaten(int id, EnemyDef foe, int tickets) =>
+        new(id, Monster, ($"Calm {foe.Name.En}", $"{foe.Name.Ja}をしずめる"), IsGreat(foe) ? DefeatMonsterMVPBoss : DefeatMonsterBoss, foe.Id, tickets > 0 ? (Items.RedTicket, tickets) : (Items.WhiteTicket, 2)) { Foe = foe };
+
+    /// <summary>The game tells by the number. Only of these it also counts that they were met.</summary>
+    static bool IsGreat(EnemyDef foe) => foe.Id / 10 % 100 >= 80;
 
     /// <summary>Seven tied boxes, one after the other.</summary>
     static IEnumerable<FeatDef> Boxes(TreasureChallengType chain, int first, params int[] items) =>

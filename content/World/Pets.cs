@@ -18,7 +18,7 @@ internal static class Pets
         new(2500007, ("Felt Fox", "フェルトきつね"), 2, Flame, 9, 18, SilverBoxes, 3, 1, ("Sly find", "ずるい見つけ方"), 800, "red felt fox"),
         new(2500008, ("Glass Carp", "硝子の鯉"), 2, Water, 8, 26, SoftKnocks, 600, 200, ("Smooth scales", "なめらかな鱗"), 700, "clear carp, floats"),
         new(2500009, ("Bell Owl", "鐘ふくろう"), 3, Wood, 13, 24, Criticals, 2, 1, ("Wise word", "賢いひと言"), 1000, "grey owl, bell on the chest"),
-        new(2500010, ("Honey Cub", "蜂蜜の子熊"), 3, Flame, 12, 34, GoldBoxes, 3, 1, ("Sweet tooth", "甘いもの好き"), 1200, "golden cub"),
+        new(2500010, ("Honey Cub", "蜂蜜の子熊"), 3, Flame, 12, 34, GoldBoxes, 3, 1, ("Sweet tooth", "甘いもの好き"), 1200, "golden cub") { IsTasty = true },
 
         // What others become.
         new(CastleSnail, ("Castle Snail", "お城かたつむり"), 1, Water, 6, 30, Health, 60, 20, ("Home is a castle", "わが家はお城"), 900, "snail under a castle"),

@@ -199,6 +199,8 @@ internal static class Callers
             shadow.m_CommandedAttackSkillNames = shadow.m_ExTapCommandedAttackSkillNames = shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("Leap");
             (shadow.m_SelfDamageRate, shadow.m_SelfDamageSkillName, shadow.m_SubstituteDamageSkillName) = (.2f, Wards.Own(unit, "Thins"), Wards.Own(unit, "Hides"));
             shadow.deadSkillName = Wards.Own(unit, "Goes");
+            // It pounces where it looks.
+            (shadow.enableEnemySearch, shadow.searchMode) = (true, [CharaMode.Bullet, CharaMode.Standby]);
             // The greater one steps in front.
             shadow.m_SubstituteDamagePriority = size > 1 ? 1 : 0;
         });
@@ -304,6 +306,9 @@ internal static class Callers
         Lucky(unit.criticalSys, who);
         unit.criticalShipSkillNames = [Wards.Own(who, "Blazes")];
     }
+
+    /// <summary>The moon holds him up.</summary>
+    public static void IsLuckier(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => numbers.idatas = [1, 3000]);
 
     public static void Lucky(QorCriticalSystem luck, UnitDef who)
     {

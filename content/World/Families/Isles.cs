@@ -47,7 +47,7 @@ internal static class Isles
         new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison) { Plays = Grown<QorNightStarPlayerBattleController>((unit, _) => Callers.Gathers(unit.papillons, unit.Object)), MoreSkills = Callers.Lights },
         new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6, Plays = Grown<QorIemotoPlayerBattleController>(Lives.Teaches, Lives.TeachesMore), MoreSkills = Lives.Lessons },
         new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>((unit, who) => Wards.StandsBehind(unit.Door, who)), MoreSkills = Wards.Doors },
-        new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull) { Plays = Grown<QorSPiratePlayerBattleController>(Callers.Sails, FliesTheMoon), MoreSkills = Callers.Stars },
+        new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull) { Plays = Grown<QorSPiratePlayerBattleController>(Callers.Sails, FliesTheMoon), MoreSkills = Callers.Stars, Body = Callers.IsLuckier },
     ]);
 
     static void BakesAWall(QorAssaultCaptainPlayerBattleController unit, UnitDef who)

@@ -25,7 +25,7 @@ internal sealed record FeatDef(int Id, AchievementDisplayType Wall, Words Task, 
     /// <summary>It is done with these.</summary>
     public int[] Group { get; init; } = [];
 
-    /// <summary>Whose defeat it is.</summary>
+    /// <summary>Who has to be beaten, or only met.</summary>
     public EnemyDef? Foe { get; init; }
 
     /// <summary>It hangs there as the newest.</summary>

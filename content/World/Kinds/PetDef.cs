@@ -9,5 +9,8 @@ internal sealed record PetDef(int Id, Words Name, int Rank, Attribute Attribute,
     /// <summary>Once sent away it does not come back.</summary>
     public bool IsFree { get; init; }
 
+    /// <summary>Fed to another it does twice as much good.</summary>
+    public bool IsTasty { get; init; }
+
     public int TopLevel => Rank switch { 0 => 40, 1 => 80, _ => 99 };
 }

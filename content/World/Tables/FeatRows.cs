@@ -47,7 +47,7 @@ internal static class FeatRows
             if (group.Length > 0)
                 tables["mst_achievements_group"].Add(feat.Id, source).Fill("member_{0}", 1, group);
             if (feat.Foe is { } foe)
-                tables["enemys"].Find(foe.Id)!["quest_knockdown"] = feat.Id;
+                tables["enemys"].Find(foe.Id)![feat.Kind == Condition.FirstBattleMonsterMVPBoss ? "quest_battle" : "quest_knockdown"] = feat.Id;
         }
         foreach (var chain in (ReadOnlySpan<TreasureChallengType>)[TreasureChallengType.NewUser, TreasureChallengType.LimitedTimeOffer])
             WriteChain(chain, tables["mst_treasure_system_datas"].Add((int)chain, "Feats.cs"));

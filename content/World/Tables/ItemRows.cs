@@ -172,7 +172,8 @@ internal static class ItemRows
 
         // A pet's power columns hold its skill's value at skill levels 1 to 5.
         var item = new ItemDef(pet.Id, pet.Name, pet.Rank, pet.Power0 - pet.PowerStep, pet.PowerStep, pet.Look);
-        Write(item, tables, texts, source)["power_lv0"] = 0;
+        var goods = Write(item, tables, texts, source);
+        (goods["power_lv0"], goods["refining_value"]) = (0, 10 * (pet.Rank + 1) * (pet.IsTasty ? 2 : 1));
         tables["mst_supporter_effect_datas"].Add(pet.Id, source)["effect_type"] = (int)pet.Effect;
 
         for (var level = 1; level <= pet.TopLevel; level++)
@@ -185,6 +186,7 @@ internal static class ItemRows
             row["add_hp"] = level == 1 ? pet.Health * 3 : pet.Health / 2;
             row["Attribute"] = (int)pet.Attribute;
             row["speed"] = pet.Speed + 10 * level;
+            row["exp_up_val"] = pet.IsTasty ? 2 : 0;
             row["disappear_flg"] = pet.IsFree ? 1 : 0;
             row["skilllv"] = 1 + 4 * (level - 1) / Math.Max(pet.TopLevel - 1, 1);
             row["skill_name_id"] = skillText;

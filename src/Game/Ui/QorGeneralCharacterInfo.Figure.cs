@@ -1,9 +1,15 @@
+using System.Collections;
+using Vantoria.Game.Battle.Families.Neighbours;
+
 namespace Vantoria.Game.Ui;
 
 // What the panel tells of the member, and its figure.
 public partial class QorGeneralCharacterInfo
 {
     const int StartLevel = 1, ShownSkillLevel = 5;
+
+    /// <summary>What he carries follows him by itself.</summary>
+    const int ToyWinder = 38;
 
     /// <summary>The member whose skill has the longest name.</summary>
     const int LongestSkillName = 273;
@@ -131,6 +137,17 @@ public partial class QorGeneralCharacterInfo
             return;
         ava.AdjustEdgeSize();
         SetAvatarPos(ava);
+        if (JobID == ToyWinder)
+            StartRoutine(nameof(WaitAndSetCyborgEquip), WaitAndSetCyborgEquip(ava));
+    }
+
+    /// <summary>Only as many toys follow as there are at this level of the skill.</summary>
+    IEnumerator WaitAndSetCyborgEquip(QorAvatar model)
+    {
+        const float longest = 10;
+        for (var start = Time.Now; model.Alive() != null && (!CheckModelLoading() || model.GetNowEquip() == null) && Time.Now < start + longest;)
+            yield return Wait.FrameEnd;
+        model.Alive()?.GetNowEquip()?.ShowPieces(QorCyborgBattleController2.getFunnelNumByLevel(skillLV));
     }
 
     void SetAvatarPos(QorAvatar model)

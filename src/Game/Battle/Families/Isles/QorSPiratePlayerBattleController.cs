@@ -25,6 +25,14 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
         Ship = 3,
     }
 
+    public enum Body
+    {
+        Flies = 0,
+
+        /// <summary>Of 10000.</summary>
+        Luck = 1,
+    }
+
     public override int GetAtkCriticalPower() => criticalSys.GetCriticalPower();
 
     public override bool IsWaitForSkillFinish() => Time.Now < skillEndTime || base.IsWaitForSkillFinish();
@@ -80,6 +88,18 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
         yield return WaitTime(Math.Max(Interval(shot), Interval(own)));
 
         static float Interval(SceneObject? skill) => skill.Alive()?.Get<QorSkill2>()?.intervalTime ?? 0;
+    }
+
+    /// <summary>With his own anchor he flies, and is luckier, as his body says.</summary>
+    public override void NortifyLoaded()
+    {
+        base.NortifyLoaded();
+        var body = IsEquippedSpecialWeapon() ? BodyData : null;
+        useFlight = body != null && body.GetIntData((int)Body.Flies) == 1;
+        if (useFlight)
+            unitFeature = UnitFeature.Flying;
+        if (body != null)
+            criticalSys.SetAddCriticalPower(body.GetIntData((int)Body.Luck));
     }
 
     protected override void CreationStep()

@@ -10,7 +10,7 @@ public partial class QorCyborgBattleController2 : QorPlayerBattleController2
 
     int CurrentFunnelNum => getFunnelNumByLevel(skillLevel);
 
-    static int getFunnelNumByLevel(int skillLv) => FUNNEL_NUM.ElementAtOrDefault(skillLv - 1);
+    internal static int getFunnelNumByLevel(int skillLv) => FUNNEL_NUM.ElementAtOrDefault(skillLv - 1);
 
     void SetFunnel() => SetFunnel(CurrentFunnelNum);
 

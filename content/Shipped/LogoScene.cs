@@ -17,8 +17,8 @@ internal static class LogoScene
 
         return new("Logo", [Author.Template("Logo", o =>
         {
-            // As long as the bell rings: the player has come to play.
-            var logo = o.With<QorLogo>(l => (l.MinWaitTime, l.MaxWaitTime) = (0.3f, 0.35f));
+            // Until the name has come in; the bell rings on while it fades. The player has come to play.
+            var logo = o.With<QorLogo>(l => (l.MinWaitTime, l.MaxWaitTime) = (0.1f, 0.2f));
             var stage = o.Stage();
             stage.Painting("logo_sky", sky, 0, 0, depth: 0);
 

@@ -31,6 +31,7 @@ static class GameHost
             DataFolder = DataFolder(line),
             GameAssemblies = [typeof(GameAssembly).Assembly],
             FirstScene = line.Battle > 0 ? "BattleTest" : "Logo",
+            NextScenes = line.Battle > 0 ? [] : ["Caution", "login"],
         };
 
         try
@@ -59,8 +60,6 @@ static class GameHost
         if (line.LaunchedFrom is { } partner)
             Preferences.SetInt(partner, 1);
 
-        // Read while the logo is shown; the notice then finds it ready.
-        _ = MainThread.Run(() => BuiltIn.Load<SceneAsset>("login"));
         using var server = new ServerLink(line);
         Host.On(FramePhase.Input, server.TellManagers);
         if (line.Battle > 0)

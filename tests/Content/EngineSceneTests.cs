@@ -34,7 +34,7 @@ public sealed class EngineSceneTests : IDisposable
     public void The_logo_fades_to_white_and_leads_to_the_notice()
     {
         Scenes.Load("Logo");
-        run.Seconds(0.5f);
+        run.Seconds(0.2f);
         var cover = Objects.First<QorLogo>()!.ImageRenderer;
         Assert.Equal(0, cover.Material!.Color.A);
 
@@ -93,7 +93,7 @@ public sealed class EngineSceneTests : IDisposable
     [InlineData(0.1f, 3.9f, false)]
     [InlineData(1f, 1.7f, false)]
     [InlineData(60f, 3.9f, false)]
-    [InlineData(60f, 1f, true)]
+    [InlineData(60f, 0.7f, true)]
     public void The_notice_stays_long_enough_to_be_read_once(float tap, float gone, bool isKnown)
     {
         if (isKnown)

@@ -1,3 +1,5 @@
+using Vantoria.Content.Hud;
+
 namespace Vantoria.Content.Screens.Beginning;
 
 /// <summary>Three records on cards under the felt sky; over them the window for a new name, and the one for codes of another device.</summary>
@@ -22,6 +24,8 @@ internal static class LoginScreen
         login.ma.Object.Hear(ButtonTrigger.OnClick, login, nameof(login.TapMask));
         Names(o.Child("Names").At(0, 0, WindowZ), login);
         Takeover(o.Child("TakeoverTop").At(0, 0, WindowZ), login);
+        // The map's fingers and the battle are made of this sheet, which is large.
+        login.preloadPrefab = [o.Child("Ahead").Off().Piece("dial", 0, 0, 1, 1).Object];
         o.SetLayerTree((int)Layer.UI2D);
     });
 

@@ -16,6 +16,9 @@ public sealed class AssetSource
     /// <summary>The main file.</summary>
     public byte[] Data => contents[0];
 
+    /// <summary>It came with the program.</summary>
+    internal bool IsShipped => BuiltIn.Bundles.Contains(bundle);
+
     /// <summary>An asset that refers to others means something else in another bundle, so it is not shared with equal ones there.</summary>
     internal bool RefersToOthers { get; private set; }
 

@@ -36,7 +36,11 @@ public abstract partial class Widget
     /// <summary>Layer, z and depth as one number that grows from back to front.</summary>
     internal ulong Order { get; private set; }
 
-    internal override void Appear() => DrawnWidgets.Add(this);
+    internal override void Appear()
+    {
+        DrawnWidgets.Add(this);
+        Texture?.Expect();
+    }
 
     internal override void Vanish()
     {

@@ -43,8 +43,10 @@ public partial class QorAvatarManager
     {
         var holder = new SceneObject(Name);
         yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(holder, PresetPath, false));
-        if (FindBundle() is not null)
+        if (FindBundle() is { } bundle)
         {
+            // They are many: read beside the game, they are there when they are installed.
+            yield return MainThread.Run(() => Array.ConvertAll([.. bundle.Names], bundle.Load<Template>));
             QorPatchManager.Instance.AddTotalDownloadCount();
             SetPatchPresets(null);
         }

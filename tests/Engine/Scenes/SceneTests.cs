@@ -70,6 +70,39 @@ public class SceneTests
             Assert.Equal((active, objects), (Scenes.ActiveName, string.Join(", ", Objects.All<Unit>().Select(u => u.Name))));
     }
 
+    [Fact]
+    public void A_scene_that_is_still_being_read_holds_up_no_frame()
+    {
+        var source = Scenes.Source;
+        using var read = new ManualResetEventSlim();
+        Scenes.Source = name =>
+        {
+            if (name == "Main")
+                read.Wait();
+            return new SceneAsset(name, [Author.Template(name, o => o.With<Unit>())]);
+        };
+        try
+        {
+            using var run = new HeadlessRun(new HostOptions { FirstScene = "Logo", NextScenes = ["Main"] });
+            var added = Scenes.Add("Main");
+            run.Frames(3);
+            Assert.False(added.Done);
+
+            read.Set();
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                run.Frames(1);
+                return added.Done;
+            }, TimeSpan.FromSeconds(10)));
+            Assert.NotNull(Objects.Find("Main"));
+        }
+        finally
+        {
+            read.Set();
+            Scenes.Source = source;
+        }
+    }
+
     public sealed class Unit : Component
     {
         public int Power;

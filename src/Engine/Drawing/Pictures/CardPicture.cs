@@ -13,16 +13,16 @@ static class CardPicture
     public static int Copies(int width, int height) => 1 + BitOperations.Log2((uint)Math.Max(width, height));
 
     /// <summary>From pixels with the first row on top; null when they are missing or do not fit the size.</summary>
-    public static byte[]? Make(byte[]? pixels, int width, int height)
+    public static byte[]? Make(ReadOnlySpan<byte> pixels, int width, int height)
     {
-        if (pixels == null || pixels.Length != width * height * 4)
+        if (pixels.Length != width * height * 4)
             return null;
         var size = 0;
         for (var i = 0; i < Copies(width, height); i++)
             size += Math.Max(1, width >> i) * Math.Max(1, height >> i) * 4;
         var all = GC.AllocateUninitializedArray<byte>(size);
         for (var y = 0; y < height; y++)
-            pixels.AsSpan(y * width * 4, width * 4).CopyTo(all.AsSpan((height - 1 - y) * width * 4));
+            pixels.Slice(y * width * 4, width * 4).CopyTo(all.AsSpan((height - 1 - y) * width * 4));
 
         var rest = MemoryMarshal.Cast<byte, uint>(all.AsSpan());
         while (width > 1 || height > 1)

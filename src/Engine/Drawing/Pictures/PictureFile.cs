@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Vantoria.Engine.Drawing.Pictures;
@@ -31,7 +30,10 @@ static unsafe class PictureFile
     }
 
     /// <summary>Red, green, blue and alpha, the first row on top; null when the file is damaged. On any thread.</summary>
-    public static byte[]? Decode(byte[] file)
+    public static byte[]? Decode(byte[] file) => Decode(file, pixels => pixels.ToArray());
+
+    /// <summary>The same for one who makes something else of the pixels, without a copy of them in between.</summary>
+    public static byte[]? Decode(byte[] file, Func<ReadOnlySpan<byte>, byte[]?> use)
     {
         if (!TrySize(file, out var width, out var height))
             return null;
@@ -44,7 +46,7 @@ static unsafe class PictureFile
         {
             Raylib.ImageFormat(&image, PixelFormat.UncompressedR8G8B8A8);
             return image.Width == width && image.Height == height
-                ? MemoryMarshal.CreateReadOnlySpan(ref *(byte*)image.Data, width * height * 4).ToArray()
+                ? use(new(image.Data, width * height * 4))
                 : null;
         }
         finally

@@ -26,8 +26,6 @@ public class Texture : EngineObject
     {
         (Width, Height) = (width, height);
         this.file = file;
-        if (Gpu.IsOpen)
-            decoding = Task.Run(() => CardPicture.Make(PictureFile.Decode(file), width, height));
     }
 
     private protected Texture(int width, int height) => (Width, Height) = (width, height);
@@ -73,6 +71,13 @@ public class Texture : EngineObject
 
     /// <summary>Its pixels, the first row on top; null when the file is damaged.</summary>
     internal byte[]? Pixels() => file == null ? paint?.Invoke() : PictureFile.Decode(file);
+
+    /// <summary>It will soon be drawn, and is decoded beside the game.</summary>
+    internal void Expect()
+    {
+        if (file != null && card == 0 && Gpu.IsOpen)
+            decoding ??= Task.Run(() => PictureFile.Decode(file, pixels => CardPicture.Make(pixels, Width, Height)));
+    }
 
     internal override void Complete() => decoding?.Wait();
 

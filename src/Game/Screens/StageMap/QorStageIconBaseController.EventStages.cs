@@ -46,14 +46,19 @@ public partial class QorStageIconBaseController
         EventStage[] stages = [.. (Run.StageEventData ?? []).Tables().Select(told => new EventStage(told))];
         var islesInPlay = stages.Where(stage => stage.Group != 0 && Rules.GetClearDispAtClearTwoTimeStage(stage.Told) && !stage.IsPlayedOut)
             .Select(stage => Rules.GetGroupBaseStageID(stage.Group)).ToHashSet();
+        List<(EventStage Stage, int Icon)> icons = [];
         foreach (var stage in stages)
         {
             if (!IsOnMap(stage, islesInPlay) || !IsWhole(stage))
                 continue;
             sManager.AllEventStageIDList.Add(stage.ID);
             if (IconFor(stage) is > 0 and var icon)
-                yield return CreateIcon(stage, icon);
+                icons.Add((stage, icon));
         }
+        foreach (var (_, icon) in icons)
+            VisitingIsle.Expect(sManager, icon);
+        foreach (var (stage, icon) in icons)
+            yield return CreateIcon(stage, icon);
         SetStagePosition();
         foreach (var stage in stages)
             if (sManager.AllEventStageIDList.Contains(stage.ID))

@@ -18,6 +18,13 @@ internal static class VisitingIsle
     /// <summary>Isles of one sort value share a place; the lowest is nearest to the first area.</summary>
     public static int SortOf(int id) => Tables.GetIntFromLabel("stagedatas", id, "event_sort");
 
+    /// <summary>Its assets come while other isles are being made.</summary>
+    public static void Expect(MapBase map, int id)
+    {
+        foreach (var path in (ReadOnlySpan<string>)[Asset + id, ModelOf(id)])
+            QorPatchManager.Instance.LoadAssetBundleObject(map.Object, path, false);
+    }
+
     /// <param name="add">Gets the isle, unless there is none.</param>
     public static IEnumerator Load(MapBase map, int id, Vector3 modelSize, Action<QorStageIcon> add)
     {

@@ -19,7 +19,7 @@ public class Caution : OpeningScreen
     {
         if (Preferences.GetInt(ReadKey) == 1)
             MaxWaitTime = KnownWaitTime;
-        StartFade(Color.White, 1, 0);
+        StartFade(Color.White, Color.White with { A = 0 });
         StartRoutine(startLoadLevel());
     }
 

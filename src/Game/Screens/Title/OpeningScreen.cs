@@ -15,7 +15,7 @@ public abstract class OpeningScreen : Component
 
     float WaitMinTime, WaitTime;
 
-    Color fadeColor;
+    Color fadeColor, fadeFrom, fadeTo;
     QorAnimeLinearFloat? fadeAnime;
 
     public enum CautionType
@@ -50,16 +50,18 @@ public abstract class OpeningScreen : Component
     /// <summary>Nothing is seen of it any more.</summary>
     protected abstract void OpenNext();
 
+    /// <summary>It may not have come in completely yet: then one colour goes over into the other.</summary>
     protected void LeaveThrough(Color color)
     {
         cType = CautionType.NEXT;
-        StartFade(color, 0, 1);
+        StartFade(fadeColor.A > 0 ? fadeColor : color with { A = 0 }, color);
     }
 
-    protected void StartFade(Color color, float from, float to)
+    protected void StartFade(Color from, Color to)
     {
-        fadeAnime = new("", from, to, FadeTime, QorAnimeBase.LoopMode.None);
-        ShowFade(color with { A = from });
+        (fadeFrom, fadeTo) = (from, to);
+        fadeAnime = new("", 0, 1, FadeTime, QorAnimeBase.LoopMode.None);
+        ShowFade(from);
     }
 
     protected void ShowFade(Color color)
@@ -71,7 +73,7 @@ public abstract class OpeningScreen : Component
     void Fade(QorAnimeLinearFloat running)
     {
         running.Update();
-        ShowFade(fadeColor with { A = running.getValue() });
+        ShowFade(Maths.Lerp(fadeFrom, fadeTo, running.getValue()));
         if (!running.mEnd)
             return;
         fadeAnime = null;

@@ -81,7 +81,7 @@ public partial class QorFadeSingleton
         connecting = true;
         network.GetTips(FinReqTips);
         while (connecting)
-            yield return Wait.Seconds(0.1f);
+            yield return null;
     }
 
     /// <summary>Notes which tips the server has now.</summary>

@@ -12,6 +12,7 @@ public partial class QorBattleManager
     IEnumerator startInitState()
     {
         poisonTable.CreateTable();
+        ExpectAssets();
         // A battle whose models were made by others has no builder.
         if (bchara.Alive() is { } builder)
         {

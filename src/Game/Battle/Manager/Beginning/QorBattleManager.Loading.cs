@@ -37,6 +37,14 @@ public partial class QorBattleManager
             preloadAssetBundles = [.. preloadAssetBundles, .. assetBundles.Where(name => !string.IsNullOrEmpty(name)).Distinct().Except(preloadAssetBundles)];
     }
 
+    /// <summary>The stage and what every battle needs come while the first units are made.</summary>
+    void ExpectAssets()
+    {
+        string[] stage = Tables.ContainsId(StageTable, nowStageID) ? [GetStagePath(nowStageID)] : [];
+        foreach (var path in (string[])[.. stage, .. preloadAssetBundles, .. expansionUIAssetPaths])
+            QorPatchManager.Instance.LoadAssetBundleObject(mySceneObject, path, false);
+    }
+
     IEnumerator loadBattleStage(int stageID)
     {
         if (!Tables.ContainsId(StageTable, stageID))

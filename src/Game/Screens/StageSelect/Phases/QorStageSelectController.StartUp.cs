@@ -32,8 +32,9 @@ public partial class QorStageSelectController
         sManager.sTutorialManager.CheckTutorial();
         Rules.CheckOpenTechnicalBattle(sManager);
         Rules.CheckOpenUltimateBattle(sManager);
+        var voices = StartRoutine(LoadVoices());
         yield return BuildMap();
-        yield return LoadVoices();
+        yield return voices;
         yield return FillEdges();
 
         while (!LoadCheck())

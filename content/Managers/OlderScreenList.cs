@@ -5,7 +5,7 @@ namespace Vantoria.Content.Managers;
 /// <summary>Older screens, under the numbers of those that took their place. Whoever writes one adds it here.</summary>
 internal static class OlderScreenList
 {
-    public static Dictionary<QorSceneManager.SCENE, Template> All() => new()
+    static Dictionary<QorSceneManager.SCENE, Template> All() => new()
     {
         [QorSceneManager.SCENE.STAGE_SELECT] = OlderMapScreen.Template(),
         [QorSceneManager.SCENE.OTHER] = OlderStitchBook.Menu(),

@@ -79,16 +79,6 @@ internal static class RoomKit
         return dots;
     }
 
-    /// <summary>Rarity in small brass stars, from the middle outwards.</summary>
-    public static SceneObject Stars(this SceneObject o, float x, float y, int count, float size = 20, int of = 0)
-    {
-        var stars = o.Child("Stars").At(x, y);
-        var all = Math.Max(count, of);
-        for (var i = 0; i < all; i++)
-            stars.Bit(i < count ? "pip" : "pip_off", (i - (all - 1) / 2f) * size * .86f, 0, size, size, 4, "Star" + i);
-        return stars;
-    }
-
     /// <summary>What a value is and what it becomes. With nothing to compare, only the value.</summary>
     public static ValueChange Change(this SceneObject o, string name, ScreenText caption, float x, float y, float w, int before, int? after = null)
     {

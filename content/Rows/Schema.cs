@@ -16,8 +16,6 @@ internal sealed partial class Schema
     public TableSchema this[string table] =>
         tables.TryGetValue(table, out var found) ? found : throw new KeyNotFoundException($"schema.csv has no table {table}");
 
-    public bool Has(string table) => tables.ContainsKey(table);
-
     public static Schema Read(string text, IReadOnlyCollection<int> jobs)
     {
         var schema = new Schema();
@@ -41,7 +39,7 @@ internal sealed partial class Schema
         return schema;
     }
 
-    internal static IEnumerable<string> Expand(string family, IReadOnlyCollection<int> jobs)
+    static IEnumerable<string> Expand(string family, IReadOnlyCollection<int> jobs)
     {
         var braces = Braces().Match(family);
         if (!braces.Success)

@@ -19,7 +19,7 @@ internal sealed class TextBook(TableSet tables)
     /// <summary>Hundredths of the size at which labels draw a text.</summary>
     const int OrdinarySize = 2400;
 
-    public static string TableOf(int id) => Array.Find(Ranges, range => id >= range.From && id <= range.To).Table;
+    static string TableOf(int id) => Array.Find(Ranges, range => id >= range.From && id <= range.To).Table;
 
     public void Add(int id, Words words, string source) => Add(tables[TableOf(id)], id, words, source);
 

@@ -13,8 +13,6 @@ internal sealed class WorldTable(TableSchema schema)
     /// <summary>By key, so that neither the order of definitions nor that of files changes a byte. Repeated keys keep their order.</summary>
     public IEnumerable<Row> Rows => rows.OrderBy(row => row.Key);
 
-    public int Count => rows.Count;
-
     public bool Has(int key) => byKey.ContainsKey(key);
 
     public Row? Find(int key) => byKey.GetValueOrDefault(key);

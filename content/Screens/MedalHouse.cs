@@ -67,7 +67,7 @@ internal static partial class MedalHouse
     static Sprite Piece(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>
         o.Child(name ?? sprite).At(x, y).Scaled(w, h).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Depth) = (art, sprite, depth));
 
-    public static QorCasinoCommonGUI Plates(this Room room) => room.Purse.With<QorCasinoCommonGUI>(plates =>
+    static QorCasinoCommonGUI Plates(this Room room) => room.Purse.With<QorCasinoCommonGUI>(plates =>
     {
         plates.labelMedal = room.Counter("Medals", "ic_medal", 128).Counts(hasThousands: true);
         // More can be had.

@@ -64,7 +64,7 @@ internal static class SamplerWall
 
     /// <summary>Tabs, rows and the window about the feat that was tapped.</summary>
     /// <param name="front">Carries that window.</param>
-    public static QorAchievementListWindow Feats(Room room, SceneObject front)
+    static QorAchievementListWindow Feats(Room room, SceneObject front)
     {
         var feats = room.Desk.With<QorAchievementListWindow>();
         feats.tabArray = room.Tabs(feats, nameof(feats.TapTab), 0, 2018000, 2018001, 2018002);

@@ -9,6 +9,9 @@ internal static class ReelCheck
     /// <summary>Fewer would be known by heart.</summary>
     const int FewestStops = 3;
 
+    /// <summary>Percent of the bets.</summary>
+    const float FairEnough = 1;
+
     public static void Run(TableSet tables, List<Problem> problems)
     {
         var rows = tables["mst_casino_slot_reel"].Rows.ToArray();
@@ -28,6 +31,8 @@ internal static class ReelCheck
             if (shown != row["result"].Text)
                 problems.Add(new Problem(row.Source, $"mst_casino_slot_reel_stop {row.Key}", "result", $"the lines show {shown}"));
         }
+        if (MathF.Abs(Reels.ExpectedPayout() - Reels.Payout) > FairEnough)
+            problems.Add(new Problem("mst_casino_slot_prob", "-", "weight", $"{Reels.ExpectedPayout():0.0} percent of the bets come back, {Reels.Payout} are meant"));
         CheckMisses(drums, problems);
 
         SLOT_SYMBOL[] Strip(string column) => Array.ConvertAll(rows, row => (SLOT_SYMBOL)row[column].Int);

@@ -56,7 +56,7 @@ internal static class Reels
          select (left, middle, right)).ToLookup(stop => Read(Drums, stop.left, stop.middle, stop.right));
 
     /// <summary>Medals for each one bet.</summary>
-    public static int Pay(string result) => result.Sum(digit => Odds[digit - '0']);
+    static int Pay(string result) => result.Sum(digit => Odds[digit - '0']);
 
     /// <summary>Percent of the bets that come back in the long run: a free spin is one of the planned ones that costs nothing.</summary>
     public static float ExpectedPayout()

@@ -48,7 +48,7 @@ internal static class GimmickParts
     }
 
     /// <summary>The same for all of a kind, with whatever number.</summary>
-    public static string ClipName(string gimmick, string moment) => gimmick.TrimEnd('1', '2', '3', ' ') + " " + moment;
+    static string ClipName(string gimmick, string moment) => gimmick.TrimEnd('1', '2', '3', ' ') + " " + moment;
 
     /// <summary>All nodes always: a moment takes back what the one before it did.</summary>
     static Clip ClipOf(string clip, Moment moment, Dictionary<string, SceneObject> nodes, string root)

@@ -432,8 +432,6 @@ internal static partial class Gimmicks
 
     static Dictionary<string, (int Triangles, Action<Gimmick> Make)>[] Recipes => [all, orchard, shore, quiet, moon, visiting];
 
-    public static IEnumerable<string> Names => Recipes.SelectMany(recipes => recipes.Keys);
-
     public static Gimmick Make(string name)
     {
         var (triangles, make) = Array.Find(Recipes, recipes => recipes.ContainsKey(name))?[name] ?? throw new KeyNotFoundException($"There is no gimmick {name}");

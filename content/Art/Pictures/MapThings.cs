@@ -90,7 +90,6 @@ internal static class MapThings
         foreach (var (name, color, sign) in Strengths)
             yield return (name, New(30, 30).Felt(Shape.Circle(0, 0, 14), Cream, Sand, 3, ink: 1.6f).Fill(sign.Grown(1.4f), Canvas.Ink).Felt(sign, color.Times(1.12f), color.Times(.88f), 2), 0);
         yield return ("ship", Ship(new(-56, -54, 56, 66, Density) { Grain = .8f }, 0, 0, 1), 0);
-        yield return ("far_isle", FarIsle(), 0);
         yield return ("number", New(34, 34).Shadow(Shape.Circle(0, 0, 14), 0, -2, 4, .4f)
             .Felt(Shape.Circle(0, 0, 14.6f), 0xF4766A, 0xD8403E, 4, ink: 2)
             .Fill(Shape.Circle(0, 0, 11.2f).Outline(.6f), 0xFFFFFF, .6f), 0);
@@ -316,17 +315,5 @@ internal static class MapThings
         return c.Fill(hull.Grown(2.4f * Max(s, .7f)), Canvas.Ink).Wood(hull, 0xA8623A, 5 * s, 0).Brass(Shape.Box(x, y - 13 * s, 84 * s, 6 * s, 2 * s))
             .Fill(Shape.Circle(x - 16 * s, y - 27 * s, 4 * s) | Shape.Circle(x, y - 27 * s, 4 * s)
                 | Shape.Circle(x + 16 * s, y - 27 * s, 4 * s), 0xFFE08A);
-    }
-
-    /// <summary>A visitor that is still on its way.</summary>
-    static Canvas FarIsle()
-    {
-        var c = new Canvas(-80, -50, 80, 80, Density) { Grain = .8f };
-        var land = Shape.Oval(0, 0, 64, 22).Melt(Shape.Oval(22, 6, 38, 18), 12);
-        c.Shadow(land, 0, -26, 9, .26f, 0x1E4A7A).Felt(land.Moved(0, -12) | land.Moved(0, -6), 0x9A6A50, 0x7A4E40, 6).Wool(land, 0xF7E0AE, 4)
-            .Felt(land.Grown(-5), 0xB4E076, 0x7FBE5A, 4);
-        c.House(-24, 6, .44f, 0xFFF0D2, 0xE8607E);
-        c.Tree(34, 6, .34f, 0x7FC05A, 0x9A6238);
-        return c;
     }
 }

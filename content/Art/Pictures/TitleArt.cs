@@ -45,14 +45,14 @@ internal static class TitleArt
         outputs.Write($"program/{Bundle}.bundle", bundle.ToBytes());
     });
 
-    public static void AddTo(BundleWriter bundle, Letters letters)
+    static void AddTo(BundleWriter bundle, Letters letters)
     {
         PaintedAtlas.Add(bundle, Scene, PaintScene(), isOpaque: true);
         PaintedAtlas.Add(bundle, Word, PaintWord(letters), isOpaque: false);
         PaintedAtlas.Add(bundle, Banner, PaintBanner(), isOpaque: false);
     }
 
-    public static Canvas PaintScene()
+    static Canvas PaintScene()
     {
         var canvas = new Canvas(-Width / 2, Middle - Height / 2, Width / 2, Middle + Height / 2, Density);
         var place = new Dawn();
@@ -73,7 +73,7 @@ internal static class TitleArt
     }
 
     /// <summary>Letters cut from four felts on a cream edge; one is dotted with a bell.</summary>
-    public static Canvas PaintWord(Letters letters)
+    static Canvas PaintWord(Letters letters)
     {
         var canvas = new Canvas(-390, -150, 390, 140, 2) { Grain = 1.1f };
         var isles = Line("Isles", 92, -136, 2, 1.06f);
@@ -115,7 +115,7 @@ internal static class TitleArt
     }
 
     /// <summary>The game's own banner, for as long as the server has none: a knock, five times as wide as high on a screen held upright.</summary>
-    public static Canvas PaintBanner()
+    static Canvas PaintBanner()
     {
         const float width = 300, height = 92, page = .36f;
         var card = Shape.Box(0, 0, width, height, 20);

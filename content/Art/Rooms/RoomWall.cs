@@ -27,7 +27,7 @@ internal sealed class RoomWall
     /// <summary>Where the wall ends.</summary>
     float Floor => FloorOf(isUpright);
 
-    public static float FloorOf(bool isUpright) => isUpright ? 776 : 186;
+    static float FloorOf(bool isUpright) => isUpright ? 776 : 186;
 
     /// <summary>The middle of the rug: here feet stand.</summary>
     public static Vector2 Rug(bool isUpright) => isUpright ? new(307, 700) : new(212, 104);

@@ -35,7 +35,7 @@ internal static class AreaSteps
 
     public static string BundleName(int area) => $"P_Area{area:D2}";
 
-    public static Landscape LandscapeOf(int area) => area switch
+    static Landscape LandscapeOf(int area) => area switch
     {
         1 => new Quay(),
         2 => new Orchard(),
@@ -58,7 +58,7 @@ internal static class AreaSteps
     /// <summary>
     /// The root of a stage with its scenery; <see cref="PlaceRules"/> adds what a battle needs beside it.
     /// </summary>
-    internal static Template Stage(StageDef stage, PlaceParts parts, Template? ember = null) => Author.Template("WaveStage" + stage.Layout, root =>
+    static Template Stage(StageDef stage, PlaceParts parts, Template? ember = null) => Author.Template("WaveStage" + stage.Layout, root =>
     {
         var kind = PlaceKind.Of(stage);
         parts.AddBackground(root.Child("Background"), WavesOf(stage), WaveDistance);

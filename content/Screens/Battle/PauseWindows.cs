@@ -132,7 +132,7 @@ internal static class PauseWindows
     }
 
     /// <summary>A star, and what has to be done for it.</summary>
-    public static (SceneObject Row, Sprite Star, Label Text) Mission(this Card card, string name)
+    static (SceneObject Row, Sprite Star, Label Text) Mission(this Card card, string name)
     {
         var row = card.Strip(name, 48);
         row.Box("well", 0, 0, card.Inner, 46);

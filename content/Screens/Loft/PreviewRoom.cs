@@ -93,7 +93,7 @@ internal static class PreviewRoom
     }
 
     /// <summary>What a recipe makes.</summary>
-    public static QorMixedSelectItem Result(SceneObject o, string name, ScreenText caption, float y)
+    static QorMixedSelectItem Result(SceneObject o, string name, ScreenText caption, float y)
     {
         o = o.Child(name).At(0, y);
         var result = o.With<QorMixedSelectItem>();

@@ -86,10 +86,6 @@ internal static class MapEdges
         return o;
     }
 
-    /// <summary>Behind the arrow to the left: an isle of an event waits there.</summary>
-    public static void Visitor(this SceneObject arrow) =>
-        arrow.Child("Visitor").At(0, 0, 6).Both(6, 0, 4, -12, .82f, lying: .84f).Sewn<Sprite>("far_isle", 0, 0, 160, 130, 0);
-
     /// <summary>A number at the rim of a button, or a "!" when there is nothing to count.</summary>
     public static SceneObject Calls(this SceneObject way, string count, float x = 28, float y = 28)
     {

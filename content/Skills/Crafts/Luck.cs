@@ -62,7 +62,7 @@ internal static class Luck
         }),
     ];
 
-    public static string PrizeOf(UnitDef unit, GamblerSlotType result) => Wards.Own(unit, "Prize" + (int)result);
+    static string PrizeOf(UnitDef unit, GamblerSlotType result) => Wards.Own(unit, "Prize" + (int)result);
 
     static Template Sounds(string name, string sound) => SkillKit.Skill(name, .35f, skill => skill.Sound(0, sound));
 
@@ -229,5 +229,5 @@ internal static class Luck
     /// <summary>More do not win anything in one battle.</summary>
     public static void HasTwelveCards(SceneObject body) => body.With<QorVadiroPlayerBodyData>(data => data.idatas = [12]);
 
-    public static string[] CardNames(UnitDef unit, int kind) => unit.SkillNames(kinds[kind]);
+    static string[] CardNames(UnitDef unit, int kind) => unit.SkillNames(kinds[kind]);
 }

@@ -66,9 +66,6 @@ internal static class Aids
     public static readonly Knack FindsAhead = Self<QorSkillItemCapsuleHitElement2>(("Finds what lies ahead.", "行く手の落とし物を見つける。"), glass =>
         (glass.hitRadius, glass.hitLength) = (2, 7));
 
-    public static readonly Knack FindsFarAhead = Self<QorSkillItemCapsuleHitElement3>(("Finds what lies far ahead, farther still when grown.", "遠くの落とし物も見つける。大きくなればもっと遠く。"), glass =>
-        (glass.hitRadius, glass.hitLength, glass.scaleMode) = (2.5f, 11, QorSkillItemCapsuleHitElement3.ScaleMode.ModelScale));
-
     /// <summary>What it is worth, the server knows, too: it pays for as many as are told.</summary>
     public static readonly Knack WashesCoinsOut = new(("Each splash washes two small coins out.", "はねるたびに小銭が二枚こぼれる。"))
     {

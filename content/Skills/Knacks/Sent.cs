@@ -369,7 +369,7 @@ internal static class Sent
         sends(move, move.Own("Thing"));
     }
 
-    public static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null, float radius = 1.3f) => SkillKit.Skill(name, .7f, skill =>
+    static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null, float radius = 1.3f) => SkillKit.Skill(name, .7f, skill =>
     {
         skill.Shows(0, "Puff");
         skill.At<QorSkillSphereHitElement2>(0, hit =>

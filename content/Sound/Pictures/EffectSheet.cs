@@ -64,7 +64,7 @@ internal static class EffectSheet
         return bands;
     }
 
-    public static void Transform(Complex[] x)
+    static void Transform(Complex[] x)
     {
         for (int i = 1, j = 0; i < x.Length; i++)
         {

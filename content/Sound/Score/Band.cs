@@ -16,7 +16,7 @@ internal static class Band
     }
 
     /// <summary>Some staves, or all, as loud as they were written.</summary>
-    public static float[] Together(Score score, IEnumerable<Stave> staves)
+    static float[] Together(Score score, IEnumerable<Stave> staves)
     {
         var length = Samples(score.Seconds);
         if (!score.Loops)

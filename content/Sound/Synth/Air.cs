@@ -7,7 +7,7 @@ namespace Vantoria.Content.Sound;
 internal static class Air
 {
     /// <summary>Even noise, the same for the same seed.</summary>
-    public static float[] Noise(float seconds, int seed = 1)
+    static float[] Noise(float seconds, int seed = 1)
     {
         var random = new RandState(seed);
         var sound = new float[Samples(seconds)];
@@ -20,7 +20,7 @@ internal static class Air
     public static float[] Rush(float seconds, Func<float, float> hertz, float width = 0.5f, int seed = 1) =>
         Noise(seconds, seed).Band(hertz, width);
 
-    public static float[] Band(this float[] sound, Func<float, float> hertz, float width)
+    static float[] Band(this float[] sound, Func<float, float> hertz, float width)
     {
         var filter = new Filter();
         var through = new float[sound.Length];

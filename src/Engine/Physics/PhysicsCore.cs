@@ -73,7 +73,7 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
     }
 
     /// <summary>Takes over what game code moved, switched on or changed since the last time.</summary>
-    internal void Sync()
+    void Sync()
     {
         if (moved.Count == 0 && waiting.Count == 0)
             return;

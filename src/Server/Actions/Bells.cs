@@ -55,7 +55,7 @@ internal sealed class Bells(Realm realm)
     }
 
     /// <summary>In hundredths of a percent. What rounding down leaves goes to those that lose most by it: players add them up.</summary>
-    internal static long[] Chances(int[] weights)
+    static long[] Chances(int[] weights)
     {
         long sum = weights.Sum();
         long[] chances = [.. weights.Select(weight => weight * HundredPercent / sum)];

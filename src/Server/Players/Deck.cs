@@ -9,7 +9,4 @@ internal sealed class Deck
     public int Dress { get; set; }
     public int[] DressAccessories { get; set; } = new int[2];
     public int Pet { get; set; }
-
-    public bool Wears(int item) =>
-        item == Weapon || item == Accessory || item == Dress || item == Pet || DressAccessories.Contains(item);
 }

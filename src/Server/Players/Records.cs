@@ -24,7 +24,7 @@ internal static class Records
 
     public static JsonArray List(IEnumerable<int> numbers) => new([.. numbers.Select(number => (JsonNode?)number)]);
 
-    public static JsonObject Deck(Deck deck, int number) => new()
+    static JsonObject Deck(Deck deck, int number) => new()
     {
         ["deck_id"] = number,
         ["npc_1"] = deck.Members[0],

@@ -50,7 +50,7 @@ internal sealed class World
     }
 
     /// <summary>A tuning value; all languages hold the same.</summary>
-    public string SettingText(int id) => this["text_startup_data"][id].Text("mText_JPN");
+    string SettingText(int id) => this["text_startup_data"][id].Text("mText_JPN");
 
     public int Setting(int id) =>
         int.TryParse(SettingText(id), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : 0;

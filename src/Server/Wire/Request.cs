@@ -82,7 +82,7 @@ internal sealed class Request
     /// <summary>An amount of coins, tickets, points or things: never negative.</summary>
     public long Amount(string member) => ParseAmount(Text(member));
 
-    public string Scrambled(string member) => Unscramble(Text(member));
+    string Scrambled(string member) => Unscramble(Text(member));
 
     /// <summary>For values that stand deeper in the request.</summary>
     public string Unscramble(string value) => protocol.Unscramble(value, ClientKey);

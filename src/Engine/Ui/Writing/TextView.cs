@@ -52,7 +52,7 @@ sealed class TextView(Label label)
 
     internal void Blink(bool on) => caret.Alive()?.Enabled = on;
 
-    internal void Hide()
+    void Hide()
     {
         Blink(false);
         foreach (var mark in marks)

@@ -6,6 +6,9 @@ namespace Vantoria.Content.Rooms;
 /// <summary>Parts that all rooms share, besides those of the kit. Positions are the middle of a thing, in design units.</summary>
 internal static class RoomKit
 {
+    /// <summary>Beside the name on a tab.</summary>
+    const float TabEnds = 16;
+
     static readonly Atlas art = new() { Name = RoomArt.Name };
 
     /// <summary>A piece at its own size, which is told without the room for its shadow.</summary>
@@ -54,19 +57,29 @@ internal static class RoomKit
     public static RoomTabs Tabs(this SceneObject o, RoomLook look, float width, Component target, string call, int open, params ScreenText[] names)
     {
         const float height = 44, gap = 6;
-        var w = MathF.Min(132, (width + gap) / names.Length - gap);
+        var widths = TabWidths(MathF.Min(132, (width + gap) / names.Length - gap), names);
         var tabs = o.With<RoomTabs>();
-        tabs.Tabs = [.. names.Select((_, i) => o.Child("Tab" + i).At(-width / 2 + w / 2 + i * (w + gap), 0))];
-        tabs.Cloths = [.. tabs.Tabs.Select(tab => tab.Sheet("tab_a", 0, 0, w, height, name: "Cloth"))];
-        tabs.Words = [.. tabs.Tabs.Select((tab, i) => tab.Text("Text", names[i], 0, 1, 20, Ink.White, w - 16))];
-        foreach (var (tab, cloth) in tabs.Tabs.Zip(tabs.Cloths))
+        tabs.Tabs = [.. names.Select((_, i) => o.Child("Tab" + i).At(-width / 2 + widths[i] / 2 + widths[..i].Sum() + i * gap, 0))];
+        tabs.Cloths = [.. tabs.Tabs.Select((tab, i) => tab.Sheet("tab_a", 0, 0, widths[i], height, name: "Cloth"))];
+        tabs.Words = [.. tabs.Tabs.Select((tab, i) => tab.Text("Text", names[i], 0, 1, 20, Ink.White, widths[i] - TabEnds))];
+        foreach (var (i, tab) in tabs.Tabs.Index())
         {
-            cloth.Color = Kit.Rgb(look.Cloth);
-            tab.Touch(w, height, target, call);
+            tabs.Cloths[i].Color = Kit.Rgb(look.Cloth);
+            tab.Touch(widths[i], height, target, call);
             tab.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         }
         tabs.Show(open);
         return tabs;
+    }
+
+    /// <summary>All alike; when a name is too long for that, each has a share by the length of its name.</summary>
+    static float[] TabWidths(float alike, ScreenText[] names)
+    {
+        const float letter = 11, around = 3;
+        float[] letters = [.. names.Select(name => MathF.Max(name.English.Length, 2 * name.Japanese.Length))];
+        var isTight = letters.Max() * letter > alike - TabEnds;
+        var all = letters.Sum() + names.Length * around;
+        return Array.ConvertAll(letters, count => isTight ? alike * names.Length * (count + around) / all : alike);
     }
 
     /// <summary>Which page of how many.</summary>

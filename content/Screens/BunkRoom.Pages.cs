@@ -16,13 +16,13 @@ internal static partial class BunkRoom
         var card = scene.Card = room.Desk.With<DeckCard>();
         var head = room.Strip("Head", 40, 46);
         card.DeckNameLabel = head.Text("Name", "", Left + 4, 10, 29, width: 250, pivot: Pivot.Left);
-        card.InUse = Remark("InUse", ("rides along", "いっしょに行く"));
-        card.Incomplete = Remark("Incomplete", ("somebody is missing", "空きがあります"));
+        card.InUse = Remark("InUse", ("Rides along", "いっしょに行く"));
+        card.Incomplete = Remark("Incomplete", ("Somebody is missing", "空きがあります"));
 
         card.Facts = room.Desk.Child("Facts");
         var facts = room with { Desk = card.Facts };
         var side = facts.Strip("Side", 40, 46);
-        side.Button("Rename", Look.Blue, ("Name", "名前"), Left + 290, 8, 78, scene, nameof(scene.TapNameChangeButton), 44);
+        side.Button("Rename", Look.Blue, ("Rename", "名前"), Left + 290, 8, 78, scene, nameof(scene.TapNameChangeButton), 44);
         card.Atk = Strength("Attack", ("Attack", "攻撃"), 14);
         card.HP = Strength("Health", "HP", -16);
         Worn(facts.Strip("Worn", 102, 120), card);
@@ -68,22 +68,22 @@ internal static partial class BunkRoom
     /// <summary>What all that gives, in words.</summary>
     static void Gifts(SceneObject o, DeckCard card, QorPartyScene scene)
     {
-        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 78, line = 23;
+        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23;
         card.DressParam = MapScreen.Gives(o, "Dress", ("Dress", "衣装"), 2 * line, width, caption);
         card.PlayerAccse1 = MapScreen.Gives(o, "Goods", ("Goods", "小物"), line, width, caption);
-        card.MyAcce = MapScreen.Gives(o, "Charm", ("Charm", "お守り"), 0, width, caption);
+        card.MyAcce = MapScreen.Gives(o, "Accessory", ("Accessory", "アクセサリー"), 0, width, caption);
         var (left, right) = (o.Child("Left").At((half - width) / 2, 0), o.Child("Right").At((width - half) / 2, 0));
-        card.SupporterLabel = MapScreen.Line(left, "Pet", ("Pet", "ペット"), -line, half, caption);
-        card.PrincessSkillName = MapScreen.Line(right, "Order", ("Her skill", "鐘守の技"), -line, half, caption);
+        card.SupporterLabel = MapScreen.Line(left, "Pet", ("Pet", "ペット"), -2 * line, half, caption);
+        card.PrincessSkillName = MapScreen.Line(right, "Order", ("Her skill", "鐘守の技"), -2 * line, half, caption);
         (card.SkillName, card.SkillBtnObj) = Leader(left, "WeaponSkill", ("Leader", "リーダー"));
-        (card.SkillName2, card.SkillBtnObj2) = Leader(right, "DressSkill", ("Princess", "鐘守"));
+        (card.SkillName2, card.SkillBtnObj2) = Leader(right, "DressSkill", ("Oriane", "オリアン"));
         scene.Details = [card.SkillBtnObj, card.SkillBtnObj2];
 
         (Label, SkillDetailButton) Leader(SceneObject column, string name, ScreenText whose)
         {
-            var words = MapScreen.Line(column, name, whose, -2 * line, half, caption);
+            var words = MapScreen.Line(column, name, whose, -line, half, caption);
             words.LineWidth = (int)(half - caption - 36);
-            var detail = column.Child(name + "Detail").At(half / 2 - 16, -2 * line).With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
+            var detail = column.Child(name + "Detail").At(half / 2 - 16, -line).With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
             detail.Object.Button("Words", Look.Blue, "?", 0, 0, 36, detail, nameof(detail.TapSkillDetail), 34);
             return (words, detail);
         }

@@ -17,7 +17,7 @@ internal static partial class MedalHouse
         var table = o.With<QorCasinoPokerScene>();
         var window = o.Child("Window");
         table.WindowBase = window.With<QorWindowBase>();
-        var room = Room.Open(window, RoomLook.MedalHouse, table, nameof(table.TapBack), ("Cards", "カード"));
+        var room = Room.Open(window, RoomLook.MedalHouse, table, nameof(table.TapBack), 2021018);
         table.Dealer = Keeper(room);
         table.CasinoStageList = room.Ways(table, CasinoGameType.Poker);
 

@@ -25,7 +25,7 @@ internal static partial class MedalHouse
         var reels = o.With<QorCasinoSlotScene>();
         var window = o.Child("Window");
         reels.WindowBase = window.With<QorWindowBase>();
-        var room = Room.Open(window, RoomLook.MedalHouse, reels, nameof(reels.TapBack), ("Reels", "回り鐘"));
+        var room = Room.Open(window, RoomLook.MedalHouse, reels, nameof(reels.TapBack), 2021017);
         reels.guiCommon = room.Plates();
         room.Purse.Child("Till").At(-144, -34, 2).Touch(280, 56, reels, nameof(reels.TapCasinoPurchaseButton));
         reels.CasinoPurchase = room.Till(reels);

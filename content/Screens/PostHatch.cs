@@ -67,8 +67,8 @@ internal static partial class PostHatch
 
         Label Line(int panel, ScreenText caption, float y)
         {
-            panels[panel].Text("Caption" + y, caption, 0, y, 16, Ink.Soft, 76, pivot: Pivot.Left);
-            return panels[panel].Text("Value" + y, "", width, y, 20, width: width - 84, pivot: Pivot.Right);
+            panels[panel].Text("Caption" + y, caption, 0, y, 16, Ink.Soft, 56, pivot: Pivot.Left);
+            return panels[panel].Text("Value" + y, "", width, y, 18, width: width - 62, pivot: Pivot.Right);
         }
     }
 
@@ -104,7 +104,7 @@ internal static partial class PostHatch
         person.Atk = Value("Attack", ("Attack", "攻撃"), 0, left + 16, w / 2 - 34);
         person.Hp = Value("Hp", "HP", 0, 18, w / 2 - 34);
         person.AvatarParamLabel = Value("Dress", ("Dress", "衣装"), 1, left + 16, w - 32);
-        person.PrincessSkillName = Value("Skill", ("Princess", "姫の技"), 2, left + 16, w - 32);
+        person.PrincessSkillName = Value("Skill", ("Her skill", "鐘守の技"), 2, left + 16, w - 32);
         person.SupporterLabel = Value("Pet", ("Pet", "ペット"), 3, left + 16, w - 32);
         return person;
 

@@ -23,11 +23,11 @@ internal static class PrizeRoom
 
     static readonly ScreenText weapons = ("Weapons", "武器"), dresses = ("Dresses", "衣装"), others = ("More", "その他");
 
-    public static Template Medals() => Template<QorCasinoPrizeExChange>(("Medal prizes", "メダルの景品"), "ic_medal", (room, screen) =>
+    public static Template Medals() => Template<QorCasinoPrizeExChange>(2021050, "ic_medal", (room, screen) =>
     {
         (screen.CasinoPurchase, screen.CasinoStageList) = (room.Till(screen), room.Ways(screen, CasinoGameType.Exchange));
         room.Purse.Child("Till").At(-76, -34, 2).Touch(146, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton));
-    }, weapons, ("Charms", "お守り"), dresses, others);
+    }, weapons, ("Accessories", "アクセサリー"), dresses, others);
 
     public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), "ic_shell", null, weapons, dresses, ("Materials", "素材"), others);
 

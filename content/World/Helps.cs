@@ -81,7 +81,7 @@ internal static class Helps
         new(Parties, ("Parties", "パーティー"), true, Tam,
         [
             new(Party, "Each shelf holds a party. Pull one into the middle, and it rides along.", "棚ごとにひと組。まんなかに引きよせた組が、いっしょに行きます。"),
-            new(Together, "Tap somebody to give his place to another.", "だれかをタップすると、ほかの仲間と入れかえられます。"),
+            new(Together, "Tap a companion to choose another in that place.", "だれかをタップすると、ほかの仲間と入れかえられます。"),
         ]),
         new(19, ("Forming a party", "パーティー編成"), true, Tam,
         [
@@ -188,7 +188,7 @@ internal static class Helps
         ]),
         new(1005, ("New friends", "新しいフレンド"), false, Quill,
         [
-            new(Gifts, "Whose companion helped you may become your friend. Friends help each other, and both get white tickets.", "手を貸してくれた人と、フレンドになれます。助けあうと、二人とも白チケットがもらえます。"),
+            new(Gifts, "The player who lent you a companion may become your friend. Friends help each other, and both get white tickets.", "手を貸してくれた人と、フレンドになれます。助けあうと、二人とも白チケットがもらえます。"),
         ]),
         new(1006, ("A helping hand", "助けの手"), false, Quill,
         [

@@ -70,8 +70,8 @@ internal static class Items
         new(2550001, ("Soft down", "やわらかな綿毛"), 1, 0, 0, "white down"),
         new(2550002, ("Bright plume", "あざやかな羽根"), 2, 0, 0, "red plume"),
         new(2550003, ("Old acorn", "古いどんぐり"), 3, 0, 0, "golden acorn"),
-        new(SmallGift, ("Small gift of a friend", "友の小さな贈り物"), 2, 0, 0, "small box with a bow"),
-        new(GreatGift, ("Great gift of a friend", "友の大きな贈り物"), 4, 0, 0, "big box with a bow"),
+        new(SmallGift, ("Friend's small gift", "友の小さな贈り物"), 2, 0, 0, "small box with a bow"),
+        new(GreatGift, ("Friend's great gift", "友の大きな贈り物"), 4, 0, 0, "big box with a bow"),
 
         new(10002, ("Old Ferry Pole", "古い渡しの竿"), 2, 46, 12, "dark pole"),
         .. Weapons.All,

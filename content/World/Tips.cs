@@ -16,7 +16,7 @@ internal static class Tips
         new(2, ("Fair wind", "追い風"),
             ("The further you pull, the harder the kick. Let go at the edge of the ring.", "長く引くほど強く飛びます。輪の端ではなしましょう。"), ToLevel: 30, Weight: 20),
         new(3, ("Not ready yet?", "まだ早い？"),
-            ("A special skill waits until its gauge is full. It does not get lost between waves.", "特別な技はゲージがたまるまで待ちます。次のウェーブでもなくなりません。")),
+            ("A special skill waits until its gauge is full. Nothing is lost between waves.", "特別な技はゲージがたまるまで待ちます。次のウェーブでもなくなりません。")),
         new(3, ("Three missions", "三つのミッション"),
             ("Each stage has three missions. All three together bring a ticket.", "どのステージにもミッションが三つ。すべて果たすとチケットがもらえます。")),
         new(4, ("At the anvil", "かなとこの前で"),

@@ -66,7 +66,7 @@ internal static partial class RoomPictures
         anvil.Tool("Ember", -14, 43, 150, -89);
 
         room.Card();
-        room.Tabs(screen, "", 1, ("Weapon", "武器"), ("Stone", "砥石"), ("Charm", "お守り"), ("Dress", "衣装"));
+        room.Tabs(screen, "", 1, ("Weapon", "武器"), ("Stone", "砥石"), ("Accessory", "アクセサリー"), ("Dress", "衣装"));
         var thing = room.Strip("Thing", 76);
         thing.Sheet("tray", 0, 0, Room.Inner, 136, -6);
         thing.Text("Name", ("Fire Poker", "火かき棒"), -Room.Inner / 2 + 16, 30, 26, width: 170, pivot: Pivot.Left);

@@ -38,7 +38,7 @@ internal static class ClearWindow
         window.starSkillAssetPath = CommonSkills.Star;
 
         window.KickLabel = Count(o, "Kicks", ("Kicks", "キック"), -Inner / 4);
-        window.CrownLabel = Count(o, "Coins", ("Coins", "コイン"), Inner / 4 + 10);
+        window.CrownLabel = Count(o, "Coins", ("Caught", "道コイン"), Inner / 4 + 10);
         window.ClearTimeRoot = o.Child("Time", time =>
         {
             time.Text("Caption", 2005235, -Inner / 2 + 8, 0, 22, Ink.Soft, 120, pivot: Pivot.Left).Says(2005235);

@@ -178,7 +178,7 @@ internal static partial class ResultScreen
         const float bottom = -30, top = 200;
         var window = o.Child("Window").Cuts(new(0, (top + bottom) / 2, width - 12, top - bottom), new(0, 10));
         var stack = window.Object.Child("Stack").At(0, y).With<T>();
-        (stack.base_point_z, stack.between_length, stack.arrivalSounds) = (0, 46, chimes);
+        (stack.base_point_z, stack.between_length, stack.arrivalSounds) = (0, 42, chimes);
         return stack;
     }
 

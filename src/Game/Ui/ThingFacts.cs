@@ -89,7 +89,7 @@ internal static class ThingFacts
     static string Text(int id, object value) => Tables.GetText(id).Replace("%d", value.ToString());
 
     static string Learned(int id, QorInventoryInfo? owned) =>
-        owned == null ? "" : Text(LearnedText, $"{owned.itemExp}/{Value(id, experienceAtLevel[owned.itemLevel])}");
+        owned == null ? "" : Text(LearnedText, $"{owned.itemExp:N0}/{Value(id, experienceAtLevel[owned.itemLevel]):N0}");
 
     static IEnumerable<string> Effects(string table, int id, int power) =>
     [

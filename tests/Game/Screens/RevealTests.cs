@@ -120,8 +120,8 @@ public sealed class RevealTests : IDisposable
         var show = Objects.Instantiate(UpgradeShow.Template)!.Get<QorUpgradePerform>()!;
         show.SetFinishEventReceiver(listener.Object, nameof(Listener.Improved));
         Assert.True(show.Init(weapon, 4, 3, true, 0));
-        Assert.Equal(["Attack 32", "Learned 3200/3200", ""], show.oldLabels.Select(label => label.Text));
-        Assert.Equal(["Attack 38", "Learned 0/6400", ""], show.newLabels.Select(label => label.Text));
+        Assert.Equal(["Attack 32", "Learned 3,200/3,200", ""], show.oldLabels.Select(label => label.Text));
+        Assert.Equal(["Attack 38", "Learned 0/6,400", ""], show.newLabels.Select(label => label.Text));
 
         // The first moment is no time to skip: whoever has just pressed the button taps again easily.
         Touch();

@@ -15,6 +15,9 @@ public partial class Qor2DCameraController
     /// <summary>Upright screens look to the left of the players' side, so that a pull has room: this far, but no more than this part of the view.</summary>
     const float PullRoom = 3, PullRoomInView = 0.125f;
 
+    /// <summary>Hats and tails are wider than what can be struck.</summary>
+    const float BesideEnemy = 0.3f;
+
     /// <summary>When the camera cannot show all units, the most important one stays in this part of the view.</summary>
     const float KeptInLandscape = 0.9f, KeptInPortrait = 0.5f;
 
@@ -112,7 +115,7 @@ public partial class Qor2DCameraController
         if (isInit || IsPortrait)
             place.Z -= Math.Min(PullRoom, PullRoomInView * 2 * HalfWidth(playerCameraSize));
         var size = playerCameraSize;
-        IncludeNearestEnemy(ref place.Z, ref size);
+        IncludeEnemies(ref place.Z, ref size);
         setAutoCameraToPosition(place, size, htime, false, notify);
     }
 
@@ -244,17 +247,29 @@ public partial class Qor2DCameraController
 
     float HalfWidth(float size) => nowCamera.Aspect * (size + screenOffsetSize);
 
-    /// <summary>Looks so far ahead that the nearest enemy is seen, from further away if need be, and leaves room to pull at the other edge.</summary>
-    void IncludeNearestEnemy(ref float z, ref float size)
+    /// <summary>
+    /// Looks so far ahead that the nearest enemy is seen, and the others whom the view has room for, from further away if need be. At the other
+    /// edge there is room to pull.
+    /// </summary>
+    void IncludeEnemies(ref float z, ref float size)
     {
-        if (QorBattleManager.Instance.Alive() is not { } battle || battle.FindNextEnemy() is not { } enemy
+        if (QorBattleManager.Instance.Alive() is not { } battle || battle.FindNextEnemy() is not { } nearest
             || battle.nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } mark)
             return;
-        var (first, last) = (mark.Transform.Position.Z - PullRoom, enemy.GetTargetPoint().Z + enemy.GetTargetRadius());
+        var largest = Math.Max(size, cameraMaxSize);
+        var (first, last) = (mark.Transform.Position.Z - PullRoom, EndOf(nearest));
+        var farthest = first + 2 * HalfWidth(largest);
+        foreach (var unit in battle.enemyUnits)
+        {
+            if (unit.Alive() is { } enemy && enemy.IsRunning() && EndOf(enemy) <= farthest)
+                last = Math.Max(last, EndOf(enemy));
+        }
         if (last <= z + HalfWidth(size))
             return;
-        size = Math.Clamp((last - first) / 2 / nowCamera.Aspect - screenOffsetSize, size, Math.Max(size, cameraMaxSize));
+        size = Math.Clamp((last - first) / 2 / nowCamera.Aspect - screenOffsetSize, size, largest);
         z = Math.Max(z, Math.Min(last - HalfWidth(size), first + HalfWidth(size)));
+
+        static float EndOf(QorBattleController2 enemy) => enemy.GetTargetPoint().Z + enemy.GetTargetRadius() + BesideEnemy;
     }
 
     void Follow(SceneObject? obj, AutoMode mode)

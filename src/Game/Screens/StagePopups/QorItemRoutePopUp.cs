@@ -74,7 +74,7 @@ public class QorItemRoutePopUp : Component
     void ShowItem()
     {
         ItemName.Text = Tables.GetItemNameFromID(SelectItemID);
-        var owned = QorNeedCoinPopUp.CountFree(SelectItemID);
+        var owned = CountUsable();
         if (SelectItemIconScr.Alive() is { } icon)
         {
             icon.Init(SelectItemID, anime: false, newicon: false, level: 0, owned, use: -1, point: false, have_use_num_check: true, exp: false,
@@ -91,6 +91,8 @@ public class QorItemRoutePopUp : Component
         SelectItemIconScr.Alive()?.DisableZIcon();
         SelectItemIconScr.Alive()?.SetDisableUse(true);
     }
+
+    private protected virtual int CountUsable() => QorNeedCoinPopUp.CountFree(SelectItemID);
 
     void Slide(bool forward, string then)
     {

@@ -37,4 +37,11 @@ public class QorBackButton : Component
     }
 
     protected override void CreationStep() => isReturn = false;
+
+    /// <summary>The layout's own title may have come in another language than the plate was made for.</summary>
+    protected override void StartStep()
+    {
+        if (TitleLabel.Alive() is { } title && TitleBase != null)
+            Rules.UpdateLabelAndSpriteBase(title.Text, title, TitleBase.Transform, DefaultTitleSize, DefaultTitleNum);
+    }
 }

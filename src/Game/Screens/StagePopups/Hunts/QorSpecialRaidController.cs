@@ -56,6 +56,8 @@ public class QorSpecialRaidController : Component
 
     void Place(QorAvatar monster)
     {
+        // Only now its berth is laid out for the way in which the screen is held.
+        Icon?.Object.SetActive(true);
         monster.Transform.SetParent(sManager.StageIconBase.Transform, keepWorld: false);
         monster.Transform.LocalPosition = CreateSprcialRaidPos(Icon?.Transform.LocalPosition ?? default);
         monster.Object.SetLayerTree((int)Layer.UI2D);

@@ -181,8 +181,9 @@ public class QorTreasureShipController : Component
     void SetupMapleShip(QorAvatar figure, int ship)
     {
         var area = ship / 100;
-        figure.Transform.LocalPosition = MaplePlace(area);
+        // Only now its berth is laid out for the way in which the screen is held.
         MapleOf(area)!.SetEnable(true);
+        figure.Transform.LocalPosition = MaplePlace(area);
         (InUse!.MapleShipAvaterList[area], InUse.MapleShipStageIDList[area]) = (figure, ship);
     }
 

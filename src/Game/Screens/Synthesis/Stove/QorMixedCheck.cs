@@ -133,6 +133,9 @@ public partial class QorMixedCheck : Component
         qorMixedScene.Pages.Refresh();
     }
 
+    /// <summary>Of an ingredient, as its icon says.</summary>
+    internal int CountUsable(int item) => needs.Find(need => need.mid == item)?.getPlayerHaveNum() ?? 0;
+
     /// <summary>The place for a lucky stone.</summary>
     public void TapItemUseButton()
     {

@@ -36,5 +36,8 @@ public class QorMixedMaterialSetDialog : QorItemRoutePopUp
         qorMixedCheck.UpdateMaterialTargetIcon();
     }
 
+    /// <summary>As the stove counts: who learns to cook is lent some.</summary>
+    private protected override int CountUsable() => qorMixedCheck.CountUsable(SelectItemID);
+
     void UpdateTargetButtonText() => targetText.Text = Tables.GetText(IsGoal ? ClearText : MarkText);
 }

@@ -23,7 +23,7 @@ internal sealed record PlanetDef(PlanetSpot Spot, int Honey, int[] Needed, AreaD
 
     public int Id => Spot.Id;
 
-    public StageDef LastBeforeGuardian => Stages.Last(stage => stage.Kind != FrontierBattleType.Bonus).Stage;
+    public StageDef LastBeforeGuardian => Stages.Last(stage => stage.Kind is not (FrontierBattleType.Boss or FrontierBattleType.Bonus)).Stage;
 
     public int BonusStage => Stages.Single(stage => stage.Kind == FrontierBattleType.Bonus).Stage.Id;
 }
@@ -119,6 +119,11 @@ internal static class Planets
             },
             new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling, Sourling, Rootling], [NightWickmoth, Rootling, NightWickmoth]])
                 { Place = 2204 }, FrontierBattleType.Bonus, 180),
+            new(new(202301, ("Heart of the Apple", "林檎の芯"), Items.BellStone, [[Sourling, Rootling], [null, OldCore]])
+                { Place = 2206 }, FrontierBattleType.Boss, 110)
+            {
+                Feats = [new(("Nobody falls", "だれも倒れない"), 50) { NobodyFalls = true }],
+            },
         ]),
     ];
 }

@@ -394,6 +394,27 @@ public class BattleTests
     }
 
     [Fact]
+    public async Task Any_of_its_ways_leads_to_the_boss_of_a_planet()
+    {
+        await using var server = await TestServer.Start(
+            ("stagedatas", "*stagedata_id:int\n201001\n201002\n201301"),
+            ("stagelvs", "*stagelv_id:int,stage_exp:int,stage_coin_price:int\n20130101,10,5"),
+            ("events", "*stage_id:int,event_type:int\n201001,17\n201002,17\n201301,17"),
+            ("boss_stage_datas", "*id:int,stage_id_1:int,stage_id_2:int\n201301,201001,201002"));
+        var client = await server.Client().Enter();
+        Assert.Equal((10000130, 0), await Boss());
+        await server.Arrange(client, player => player.Stages[201002] = new() { OpenRank = 2, Cleared = true });
+        Assert.Equal((0, 1), await Boss());
+
+        async Task<(int Error, int OpenRank)> Boss()
+        {
+            var stages = (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray();
+            await client.Ask("battleplanning", Reports.Entry(201301, 1));
+            return (client.Error, (int)stages.Single(stage => (int)stage!["stage_id"]! == 201301)!["open_rank"]!);
+        }
+    }
+
+    [Fact]
     public async Task A_thief_brings_back_what_its_boxes_held()
     {
         await using var server = await TestServer.Start();

@@ -70,6 +70,15 @@ internal static class PlanetRows
         }
     }
 
+    /// <summary>Any of the ordinary stages leads to the boss.</summary>
+    static void WriteWays(PlanetDef planet, int boss, TableSet tables, string source)
+    {
+        int[] ways = [.. planet.Stages.Where(stage => stage.Kind < FrontierBattleType.Boss).Select(stage => stage.Stage.Id)];
+        tables["boss_stage_datas"].Add(boss, source).Fill("stage_id_{0}", 1, ways);
+        foreach (var way in ways)
+            tables["stagedatas"].Find(way)!["impact_stage_id1"] = boss;
+    }
+
     static void WriteStage(PlanetDef planet, PlanetStageDef stage, TableSet tables, TextBook texts, string source)
     {
         var id = stage.Stage.Id;
@@ -83,6 +92,8 @@ internal static class PlanetRows
             (row["text_id"], row["init_state"]) = (FeatTexts + number, feat.IsLost);
             return number;
         }).ToArray();
+        if (stage.Kind == FrontierBattleType.Boss)
+            WriteWays(planet, id, tables, source);
         for (var rank = 1; rank <= Ranks; rank++)
         {
             var gain = tables["mst_frontier_stagedatas"].Add(id * 100 + rank, source);

@@ -34,7 +34,7 @@ internal sealed class EventStages(Realm realm)
         && (KindOf(stage) != BattleKind.Guardian || player.Stages.GetValueOrDefault(realm.World.Stages[stage].Int("clear_stage_id")) is { Cleared: true })
         && (KindOf(stage) != BattleKind.Hourglass || SandOf(player, Events[stage]).Left > TimeSpan.Zero)
         && (KindOf(stage) != BattleKind.CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now)
-        && !IsPlayedOut(player, Events[stage]);
+        && realm.World.HasWayTo(player, stage) && !IsPlayedOut(player, Events[stage]);
 
     /// <summary>The first battle after a stage has opened turns its hourglass.</summary>
     public void Begin(Player player, int stage)
@@ -62,7 +62,7 @@ internal sealed class EventStages(Realm realm)
         // An emptied ship sails away; on other stages it is told how often they were played.
         if (EndOf(row, now) is not { } end || KindOf(id) is BattleKind.TreasureShip or BattleKind.RunawayShip && IsPlayedOut(player, row))
             return null;
-        var stage = player.Stages.GetValueOrDefault(id) ?? new StageRecord { OpenRank = 1 };
+        var stage = player.Stages.GetValueOrDefault(id) ?? new StageRecord { OpenRank = realm.World.HasWayTo(player, id) ? 1 : 0 };
         var record = Records.Stage(id, stage);
         record.Remove("cleared");
         record["event_type"] = row.Int("event_type");

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Vantoria.Server.Players;
 using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Tables;
@@ -69,6 +70,10 @@ internal sealed class World
         };
         return this[table][id].Text(ReadsJapanese(language) ? "mText_JPN" : "mText_ENG");
     }
+
+    /// <summary>To some bosses any of several stages leads, of which one has to be won.</summary>
+    public bool HasWayTo(Player player, int stage) => !this["boss_stage_datas"].Has(stage)
+        || this["boss_stage_datas"][stage].List("stage_id_{0}").Any(way => player.Stages.GetValueOrDefault(way) is { Cleared: true });
 
     public int CategoryOf(int item) => Items[item].Int("category");
 

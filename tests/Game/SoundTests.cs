@@ -22,10 +22,24 @@ public sealed class SoundTests : IDisposable
 
         // All are silent and gone after their length; numbers are never used twice.
         run.Seconds(0.5f);
-        Assert.Equal(0, sounds.Transform.Count);
+        Assert.Empty(sounds.GetAllBelow<AudioSource>());
         Assert.Equal(4, sounds.PlayPresetSe("hit", 1, 1));
 
         bool[] Play(params float[] pitches) => [.. pitches.Select(pitch => sounds.PlayPresetSe("hit", 1, pitch) > 0)];
+    }
+
+    [Fact]
+    public void An_object_whose_sound_is_over_sounds_again()
+    {
+        var first = sounds.PlayPresetVoice("hit", 1, 2);
+        run.Seconds(0.5f);
+        var second = sounds.PlayPresetVoice("song", 0.5f, 1);
+        // Whoever still knows the first one has no power over the second.
+        sounds.fadeOut(first, 0);
+        run.Seconds(1);
+
+        Assert.Equal(1, sounds.Transform.Count);
+        Assert.True(sounds.getAudioSource(second) is { Playing: true, Volume: 0.5f, Pitch: 1, Clip.Name: "song" });
     }
 
     [Fact]
@@ -88,7 +102,7 @@ public sealed class SoundTests : IDisposable
         Assert.Null(sounds.getAudioSource(sounds.PlayAssetSe("unknown", 1, 1)));
         sounds.fadeOut(99, 1);
         run.Frames(1);
-        Assert.Equal(0, sounds.Transform.Count);
+        Assert.Empty(sounds.GetAllBelow<AudioSource>());
     }
 
     internal static AudioClip Clip(string name, float seconds)

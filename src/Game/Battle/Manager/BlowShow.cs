@@ -15,6 +15,9 @@ public sealed class BlowShow : Component
     /// <summary>Effects of each look that are made before the battle begins.</summary>
     const int Spare = 6;
 
+    /// <summary>Of the two lightest looks, which attacks of many blows show again and again.</summary>
+    const int SpareOfLight = 12;
+
     /// <summary>By <see cref="Weight"/>.</summary>
     public Look[] looks = [];
 
@@ -52,11 +55,11 @@ public sealed class BlowShow : Component
     {
         if (QorPatchManager.Instance.Alive() is not { } patches)
             return;
-        foreach (var look in looks)
+        foreach (var (weight, look) in looks.Index())
         {
             if (patches.GetAssetBundleObject(null, look.effect) is not SceneObject effect)
                 continue;
-            for (var missing = Spare - look.resting.Count(rests => rests != null); missing > 0; missing--)
+            for (var missing = (weight <= (int)Weight.Plain ? SpareOfLight : Spare) - look.resting.Count(rests => rests != null); missing > 0; missing--)
                 Make(look, effect, Vector3.Zero)?.destroyParticle();
             patches.releaseAssetBundleObject(look.effect);
         }

@@ -12,7 +12,7 @@ sealed class SpentSkills
         typeof(QorSkillHitStopElement2), typeof(QorSkillHitStopElement3), typeof(QorSkillAvatarColorElement), typeof(QorSkillAvatarEdgeColorElement),
         typeof(QorSkillAvatarAlphaFadeElement2), typeof(QorSkillMotionElement2), typeof(QorSkillFaceElement2), typeof(QorSkillSoundElement2), typeof(QorSkillSoundElement3),
         typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2), typeof(QorSkillBodyParticleElement), typeof(QorSkillStageGimmickConditionElement),
-        typeof(KeptEffectElement),
+        typeof(KeptEffectElement), typeof(QorSkillChangeMaterialElement2),
     ];
 
     // By the path of the skill or by its template.

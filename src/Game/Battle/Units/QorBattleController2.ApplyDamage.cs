@@ -172,7 +172,9 @@ public partial class QorBattleController2
 
     public virtual bool IsSuccessSweetsShield(float damageValue) => false;
 
-    protected virtual void React(string? skill) => goSkill(skill, true, false);
+    /// <summary>Many are struck and fall. Nobody gets hold of these skills, so that they serve one after the other.</summary>
+    internal virtual void React(string? skill, bool isMain = true) => GetSkillManager()?.StartLent(skill, isMain,
+        new(GetTopOwnerID(), GetID(), GetAtkPower(), GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
 
     /// <summary>How the unit reacts to a hit. Effects that take it have reactions of their own.</summary>
     public virtual string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)

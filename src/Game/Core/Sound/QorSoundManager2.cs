@@ -29,6 +29,10 @@ public partial class QorSoundManager2 : Component
 
     readonly Dictionary<string, AudioClip> name2audio = [];
     readonly Dictionary<int, Sound> id2src = [];
+
+    /// <summary>Objects of sounds that are over. Each blow is heard, so they sound again.</summary>
+    readonly Stack<AudioSource> resting = [];
+
     int soundID;
 
     public static QorSoundManager2 Instance => Objects.Only(ref instance);
@@ -100,10 +104,11 @@ public partial class QorSoundManager2 : Component
     int createAudioObject(Kind kind, string name, float vol, float pitch, bool loop = false)
     {
         var id = ++soundID;
-        var o = Instantiate(audioAssetObj, Transform);
-        o.Name = $"{kind}_{name}({id})";
-        var source = o.Get<AudioSource>()!;
+        if (!resting.TryPop(out var source) || source == null)
+            source = Instantiate(audioAssetObj, Transform).Get<AudioSource>()!;
+        source.Name = $"{kind}_{name}({id})";
         (source.Clip, source.Volume, source.Pitch, source.Loop) = (null, vol, pitch, loop);
+        source.Object.SetActive(true);
         id2src[id] = new(source, kind == Kind.bgm);
         return id;
     }
@@ -118,7 +123,10 @@ public partial class QorSoundManager2 : Component
     int PlayAsset(Kind kind, string assetPath, float vol, float pitch, bool loop = false)
     {
         var id = createAudioObject(kind, assetPath, vol, pitch, loop);
-        StartRoutine(loadAssetAudioClip(assetPath, id));
+        if (IsLoaded(assetPath))
+            StartLoaded(assetPath, id);
+        else
+            StartRoutine(loadAssetAudioClip(assetPath, id));
         return id;
     }
 
@@ -139,19 +147,24 @@ public partial class QorSoundManager2 : Component
         DestroyAudio(id);
     }
 
+    bool IsLoaded(string assetPath) => name2audio.ContainsKey(assetPath) || QorPatchManager.Instance is not { } patches || patches.IsDoneAssetBundleObject(assetPath);
+
     IEnumerator loadAssetAudioClip(string assetPath, int id)
     {
-        if (!name2audio.TryGetValue(assetPath, out var clip) && getAudioObject(id) is { } holder && QorPatchManager.Instance is { } patches)
-        {
-            if (!patches.IsDoneAssetBundleObject(assetPath))
-                yield return StartRoutine(patches.WaitLoadAssetBundleObject(holder, assetPath, false));
-            // Stopped or replaced meanwhile: a use of the asset must not be noted on it any more.
-            if (getAudioObject(id) == null)
-                yield break;
-            clip = patches.GetAssetBundleObject(holder, assetPath) as AudioClip;
-        }
+        if (!IsLoaded(assetPath) && getAudioObject(id) is { } holder)
+            yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(holder, assetPath, false));
+        StartLoaded(assetPath, id);
+    }
 
-        if (clip == null || getAudioSource(id) is not { } source)
+    void StartLoaded(string assetPath, int id)
+    {
+        // Stopped or replaced meanwhile.
+        if (getAudioSource(id) is not { } source)
+            return;
+        if (!name2audio.TryGetValue(assetPath, out var clip))
+            clip = QorPatchManager.Instance.Alive()?.GetAssetBundleObject(source.Object, assetPath) as AudioClip;
+
+        if (clip == null)
             DestroyAudio(id);
         else if (!isBgmAudio(id))
             playAudioObject(id, clip);
@@ -161,8 +174,17 @@ public partial class QorSoundManager2 : Component
 
     void DestroyAudio(int id)
     {
-        Destroy(getAudioObject(id));
-        RemoveAudio(id);
+        if (!id2src.Remove(id, out var sound) || sound.Source.Alive() is not { } source)
+            return;
+        // Music is rare, and a fade destroys its object itself.
+        if (sound.IsBgm || source.Get<QorSoundFadeOut>() != null)
+        {
+            Destroy(source.Object);
+            return;
+        }
+        source.Object.SetActive(false);
+        QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(source.Object);
+        resting.Push(source);
     }
 
     enum Kind

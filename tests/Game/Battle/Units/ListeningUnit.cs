@@ -19,5 +19,7 @@ public class ListeningUnit : QorBattleController2
         return null;
     }
 
+    internal override void React(string? skill, bool isMain = true) => goSkill(skill, isMain, false);
+
     public override bool NotifyCounterBuff(QorAddDamageData addDamage, QorBattleController2? bt) => countersHits;
 }

@@ -6,11 +6,18 @@ public partial class QorBattleChatManager : Component
     /// <summary>Each new balloon lies so far in front of the others.</summary>
     const float Step = 0.1f;
 
+    /// <summary>Balloons that are made before anybody speaks.</summary>
+    const int Ready = 2;
+
     public SceneObject? m_BattleChatGUITemplate;
 
     readonly List<QorBattleChatGUI> shown = [];
 
-    protected override void StartStep() => QorBattleManager.Instance.Alive()?.battleChatManager = this;
+    protected override void StartStep()
+    {
+        QorBattleManager.Instance.Alive()?.battleChatManager = this;
+        QorObjectPoolManager.Instance.Alive()?.PrePooled(m_BattleChatGUITemplate, Ready, delayPool: true);
+    }
 
     protected override void DestructionStep()
     {

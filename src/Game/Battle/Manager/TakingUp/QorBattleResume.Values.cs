@@ -6,7 +6,8 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleResume
 {
     /// <summary>Written as one text.</summary>
-    internal JsonTable resumeHt = [];
+    // Large enough for a full stage: it would grow in the middle of the battle.
+    internal JsonTable resumeHt = new(1000);
 
     public void SetInt(string key, int value) => resumeHt[key] = QorJsonDecoder.Boxed(value);
 

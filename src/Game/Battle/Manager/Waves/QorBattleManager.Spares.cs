@@ -5,7 +5,10 @@ namespace Vantoria.Game.Battle.Manager;
 // One blow may strike and fell many enemies in the same moment. What that needs, and what attacks show, is made while a wave comes in.
 public partial class QorBattleManager
 {
-    const int MostSpares = 6;
+    const int MostSpares = 10;
+
+    /// <summary>Attacks that have been seen to in this battle.</summary>
+    readonly HashSet<string> sparedAttacks = [];
 
     /// <summary>One unit after the other: nothing may halt the entrance.</summary>
     IEnumerator SpareSkills()
@@ -16,15 +19,16 @@ public partial class QorBattleManager
             if (m_DeckEffectDatas.Count > 0)
                 StartRoutine(SpareDeckBuffs());
         }
-        var foes = enemyUnits.FindAll(foe => foe != null);
-        foreach (var reaction in foes.SelectMany(foe => new[] { foe.deadSkillName, foe.normalDamageSkillName }).GroupBy(name => name))
+        var units = (List<QorBattleController2>)[.. playerUnits, .. enemyUnits, .. supporterUnits];
+        units.RemoveAll(unit => unit == null);
+        foreach (var reaction in units.SelectMany(unit => new[] { unit.deadSkillName, unit.normalDamageSkillName }).GroupBy(name => name))
             SpareSkill(reaction.Key, reaction.Count());
-        foreach (var unit in (QorBattleController2[])[.. playerUnits, .. foes])
+        foreach (var unit in units)
         {
-            yield return null;
+            var known = sparedAttacks.Count;
             foreach (var attack in unit.Alive()?.useAssetBundleNames ?? [])
             {
-                if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern)
+                if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern || !sparedAttacks.Add(attack))
                     continue;
                 SpareEffects(pattern, 1);
                 // What it starts in turn, on whom it strikes or elsewhere.
@@ -38,6 +42,8 @@ public partial class QorBattleManager
                         SpareEffects(started, 1);
                 }
             }
+            if (sparedAttacks.Count > known)
+                yield return null;
         }
     }
 

@@ -40,6 +40,12 @@ public abstract class ParticleElement : QorSkillBaseElement2
         base.DestructionStep();
     }
 
+    public override void Recycle()
+    {
+        base.Recycle();
+        effIds.Clear();
+    }
+
     public override void GetAssetBundles(List<string> list) => list.Add(particleName);
 
     protected virtual string getparticleName() => particleName;

@@ -23,7 +23,6 @@ public class QorSkillParticleElement2 : ParticleElement
     {
         base.Recycle();
         donePlaying = false;
-        effIds.Clear();
     }
 
     /// <summary>Its effects stay where they are.</summary>

@@ -9,6 +9,8 @@ public class QorSkillParticleToAvatarBodyEement2 : ParticleElement
     /// <summary>From one effect to the next: up, and along the plane of the battle.</summary>
     public Vector3 effectSize = new(0, 5, 5);
 
+    internal override bool LetsGo => !particleFadeoutAtTheDestroy;
+
     public override void RunElement()
     {
         if (IsSilent || FindTemplate(particleName) is not { } template)

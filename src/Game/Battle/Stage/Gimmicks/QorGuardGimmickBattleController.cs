@@ -42,6 +42,9 @@ public class QorGuardGimmickBattleController : QorEnemyBattleController2
         return base.goSkill(skillname, isMain, isWait);
     }
 
+    /// <summary>Each skill it starts also shields those around it.</summary>
+    internal override void React(string? skill, bool isMain = true) => goSkill(skill, isMain, false);
+
     bool IsWeakTarget(QorBattleController2 targetBC) =>
         (targetBC.charaJob > 0 && Array.IndexOf(weakJobIDArray, targetBC.charaJob) >= 0) || (targetBC.unitFeature & weakFeatures) != 0;
 

@@ -51,11 +51,11 @@ public abstract class BrieflyShieldedEnemy : QorRevivalEnemyBattleController
         while (IsInHitStop())
             yield return null;
         if (!isSilent)
-            GoDirectSkill(MutekiStartSkillName, false, false);
+            React(MutekiStartSkillName, isMain: false);
         yield return WaitForSeconds(seconds);
         isMutekiEnable = false;
         SetMuteki(false);
         if (!isSilent)
-            GoDirectSkill(MutekiEndSkillName, false, false);
+            React(MutekiEndSkillName, isMain: false);
     }
 }

@@ -54,7 +54,7 @@ sealed class PaperRing : Component
             if (!hit.InvalidReflect)
                 owner.ReflectDamage(hit.TopAssailantBc, MathF.Floor(hit.Atk), true);
             if (owner.GetBuff(BuffType.DamageReflect) != null)
-                owner.GoDirectSkill(papers.reflectDamageSkillName, false, false);
+                owner.React(papers.reflectDamageSkillName, isMain: false);
         }
         if (buff.repeatCount < 1)
             owner.DeleteSkillBuff([BuffType.DamageReflect, BuffType.SuperOnmyouji], false);

@@ -71,7 +71,7 @@ public partial class QorEnemyBattleController2
     protected QorDamageData Refuse(string skill, in QorAddDamageData hit, NotifyBlockType reason = NotifyBlockType.None)
     {
         if (skill != "")
-            GoDirectSkill(skill, false, hit.Hitpos, Transform.Rotation, 0);
+            GetSkillManager()?.StartBlow(skill, hit.Hitpos, Transform.Rotation, new(GetTopOwnerID(), GetID(), 0, GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
         return QorDamageData.Refused(reason);
     }
 

@@ -82,10 +82,6 @@ public partial class QorEnemyBattleController2 : QorBattleController2
 
     public override void GoDeadSkill() => React(deadSkillName);
 
-    /// <summary>Many are struck and fall. Nobody gets hold of these skills, so that they serve one after the other.</summary>
-    protected override void React(string? skill) => GetSkillManager()?.StartLent(skill, true,
-        new(GetTopOwnerID(), GetID(), GetAtkPower(), GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
-
     public override void battleChangeMode(CharaMode oldmode)
     {
         if (nowMode == CharaMode.Standby)

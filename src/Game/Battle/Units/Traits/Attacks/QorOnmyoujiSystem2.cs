@@ -125,7 +125,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     void Tear(QorBattleController2 bc, int skilllv)
     {
         RemoveOfuda(bc);
-        bc.GoDirectSkill(buffBreakSkillName, false, false);
+        bc.React(buffBreakSkillName, isMain: false);
         ofudaNowHitPoint = MaxHitPoint(skilllv);
     }
 

@@ -114,6 +114,23 @@ public partial class QorInputManager : Component
 
     public static QorInputManager Instance => Objects.Only(ref instance);
 
+    /// <summary>Tells of a finger from its press until it is gone: one that the device took away has let go, too.</summary>
+    public static void FollowFinger(Action<Vector2> press, Action<Vector2> drag, Action<Vector2> letGo)
+    {
+        inputTouchDownEvent += press;
+        inputTouchMoveEvent += drag;
+        inputTouchUpEvent += letGo;
+        inputTouchCancelEvent += letGo;
+    }
+
+    public static void LeaveFinger(Action<Vector2> press, Action<Vector2> drag, Action<Vector2> letGo)
+    {
+        inputTouchDownEvent -= press;
+        inputTouchMoveEvent -= drag;
+        inputTouchUpEvent -= letGo;
+        inputTouchCancelEvent -= letGo;
+    }
+
     protected override void CreationStep()
     {
         instance = this;

@@ -20,20 +20,11 @@ public abstract partial class ListWindow<T>
 
     float goal, speed;
 
-    protected override void EnableStep()
-    {
-        QorInputManager.inputTouchDownEvent += Press;
-        QorInputManager.inputTouchMoveEvent += Drag;
-        QorInputManager.inputTouchUpEvent += LetGo;
-        QorInputManager.inputTouchCancelEvent += LetGo;
-    }
+    protected override void EnableStep() => QorInputManager.FollowFinger(Press, Drag, LetGo);
 
     protected override void DisableStep()
     {
-        QorInputManager.inputTouchDownEvent -= Press;
-        QorInputManager.inputTouchMoveEvent -= Drag;
-        QorInputManager.inputTouchUpEvent -= LetGo;
-        QorInputManager.inputTouchCancelEvent -= LetGo;
+        QorInputManager.LeaveFinger(Press, Drag, LetGo);
         held = gliding = false;
     }
 

@@ -62,20 +62,11 @@ public class PageStrip : Component
 
     protected override void CreationStep() => Bar.Alive()?.Changed.Add(FollowBar);
 
-    protected override void EnableStep()
-    {
-        QorInputManager.inputTouchDownEvent += Press;
-        QorInputManager.inputTouchMoveEvent += Drag;
-        QorInputManager.inputTouchUpEvent += LetGo;
-        QorInputManager.inputTouchCancelEvent += LetGo;
-    }
+    protected override void EnableStep() => QorInputManager.FollowFinger(Press, Drag, LetGo);
 
     protected override void DisableStep()
     {
-        QorInputManager.inputTouchDownEvent -= Press;
-        QorInputManager.inputTouchMoveEvent -= Drag;
-        QorInputManager.inputTouchUpEvent -= LetGo;
-        QorInputManager.inputTouchCancelEvent -= LetGo;
+        QorInputManager.LeaveFinger(Press, Drag, LetGo);
         held = false;
     }
 

@@ -47,20 +47,11 @@ public class QorSlotScene2TapManager : Component
 
     float Width => QorSceneManager.IsUpright ? Upright : Lying;
 
-    protected override void EnableStep()
-    {
-        QorInputManager.inputTouchDownEvent += Press;
-        QorInputManager.inputTouchMoveEvent += Drag;
-        QorInputManager.inputTouchUpEvent += LetGo;
-        QorInputManager.inputTouchCancelEvent += LetGo;
-    }
+    protected override void EnableStep() => QorInputManager.FollowFinger(Press, Drag, LetGo);
 
     protected override void DisableStep()
     {
-        QorInputManager.inputTouchDownEvent -= Press;
-        QorInputManager.inputTouchMoveEvent -= Drag;
-        QorInputManager.inputTouchUpEvent -= LetGo;
-        QorInputManager.inputTouchCancelEvent -= LetGo;
+        QorInputManager.LeaveFinger(Press, Drag, LetGo);
         held = false;
     }
 

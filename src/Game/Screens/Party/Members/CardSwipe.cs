@@ -13,18 +13,11 @@ public class CardSwipe : Component
     float way;
     bool isHeld;
 
-    protected override void EnableStep()
-    {
-        QorInputManager.inputTouchDownEvent += Press;
-        QorInputManager.inputTouchMoveEvent += Drag;
-        QorInputManager.inputTouchUpEvent += LetGo;
-    }
+    protected override void EnableStep() => QorInputManager.FollowFinger(Press, Drag, LetGo);
 
     protected override void DisableStep()
     {
-        QorInputManager.inputTouchDownEvent -= Press;
-        QorInputManager.inputTouchMoveEvent -= Drag;
-        QorInputManager.inputTouchUpEvent -= LetGo;
+        QorInputManager.LeaveFinger(Press, Drag, LetGo);
         isHeld = false;
     }
 

@@ -94,18 +94,11 @@ public class LevelRope : Component
     /// <summary>What was written: no number means as far as it goes, nothing means not at all.</summary>
     public void OnItemNumToNuseSubmit(string written) => Choose(int.TryParse(written, out var level) ? level : written.Length == 0 ? Now : Top);
 
-    protected override void EnableStep()
-    {
-        QorInputManager.inputTouchDownEvent += Grasp;
-        QorInputManager.inputTouchMoveEvent += Pull;
-        QorInputManager.inputTouchUpEvent += LetGo;
-    }
+    protected override void EnableStep() => QorInputManager.FollowFinger(Grasp, Pull, LetGo);
 
     protected override void DisableStep()
     {
-        QorInputManager.inputTouchDownEvent -= Grasp;
-        QorInputManager.inputTouchMoveEvent -= Pull;
-        QorInputManager.inputTouchUpEvent -= LetGo;
+        QorInputManager.LeaveFinger(Grasp, Pull, LetGo);
         isPulled = isHeld = false;
     }
 

@@ -74,6 +74,27 @@ public class MischiefTests
     }
 
     [Fact]
+    public async Task Nobody_waits_for_a_clock_that_was_a_year_ahead()
+    {
+        var now = new DateTime(2026, 7, 1, 12, 30, 0, DateTimeKind.Utc);
+        await using var server = await TestServer.Start(options => options with { Now = now });
+        var client = await server.RichClient();
+        await server.Restart(options => options with { Now = now.AddYears(1) });
+        await client.LogIn();
+        var search = await client.Ask("start_search", new() { ["sid"] = "2500001", ["sl"] = "2520001", ["ai"] = "-1", ["st"] = "1" });
+        await client.Ask("casino_info");
+        await server.Restart();
+        await client.LogIn();
+
+        await server.Restart(options => options with { Now = now.AddHours(3) });
+        await client.LogIn();
+        await client.Ask("result_search", new() { ["token"] = $"{search["token"]}", ["type"] = "1" });
+        Assert.Equal(0, client.Error);
+        await server.Arrange(client, player =>
+            Assert.All([player.LastNeighbour, player.Casino.StaminaAt, .. player.Friends.Values.Select(friend => friend.LastLetter)], time => Assert.True(time <= now.AddHours(3))));
+    }
+
+    [Fact]
     public async Task An_invented_helper_brings_nothing()
     {
         await using var server = await TestServer.Start();

@@ -136,7 +136,8 @@ internal sealed class Battles(Realm realm)
     /// <summary>Refuses what no battle of this plan can have brought, before anything is granted.</summary>
     void Check(Request request, Battle battle, int waves, List<int> marks)
     {
-        if (realm.Now - battle.At < TimeSpan.FromSeconds(realm.WaveSeconds * waves))
+        // A clock that was put back since tells nothing.
+        if (realm.Now - battle.At is { Ticks: >= 0 } time && time < TimeSpan.FromSeconds(realm.WaveSeconds * waves))
             throw new Refused(Code.BattleTime);
         if (request.ScrambledAmount("zubo") > MostKicks || marks.Count > battle.Missions.Length || marks.Any(mark => mark is not (0 or 1)))
             throw new Refused(Code.BattleReport);

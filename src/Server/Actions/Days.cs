@@ -19,8 +19,9 @@ internal sealed class Days(Realm realm)
     public void Begin(Player player)
     {
         var now = realm.LocalTime(player);
-        // To the hour, so that not every request changes the account.
-        player.LastSeen = now.Date.AddHours(now.Hour);
+        if (player.LastSeen > now)
+            SetBack(player, player.LastSeen - now);
+        See(player);
         var today = now.Year * 10000 + now.Month * 100 + now.Day;
         if (!IsLater(today, player.Today))
             return;
@@ -31,6 +32,7 @@ internal sealed class Days(Realm realm)
         // Not before tomorrow: a clock that is set on and on would bring a day's gifts each time.
         player.TimeZone = player.NextTimeZone ?? player.TimeZone;
         player.NextTimeZone = null;
+        See(player);
         // With somebody far above him a beginner would only watch. The one who is recommended is a little stronger than the others.
         var people = realm.World["people"].Rows.OrderBy(person => person.Int("level")).ToList();
         var near = people.FindAll(person => person.Int("level") <= player.Level + LevelsAbove);
@@ -45,6 +47,32 @@ internal sealed class Days(Realm realm)
         };
         foreach (var stopped in player.BoughtStages.Values)
             stopped.Left = 0;
+    }
+
+    /// <summary>To the hour, so that not every request changes the account.</summary>
+    void See(Player player)
+    {
+        var now = realm.LocalTime(player);
+        player.LastSeen = now.Date.AddHours(now.Hour);
+    }
+
+    /// <summary>The server's clock was wrong and has been put right: nobody waits for times that the wrong one has told.</summary>
+    void SetBack(Player player, TimeSpan by)
+    {
+        var now = realm.Now;
+        if (player.Search is { } search)
+            search.End = Coming(search.End);
+        if (player.Battle is { } battle)
+            battle.At = Past(battle.At);
+        player.LastNeighbour = Past(player.LastNeighbour);
+        player.Casino.StaminaAt = Past(player.Casino.StaminaAt);
+        foreach (var (chain, opened) in player.BoxesOpened.ToList())
+            player.BoxesOpened[chain] = Past(opened);
+        foreach (var friend in player.Friends.Values)
+            (friend.Since, friend.LastLetter) = (Coming(friend.Since), Past(friend.LastLetter));
+
+        DateTime Past(DateTime time) => time > now ? now : time;
+        DateTime Coming(DateTime time) => time > now + by ? time - by : time;
     }
 
     /// <summary>A journey to the west repeats a day, which brings nothing. Only when the server's clock was set back the days begin anew.</summary>

@@ -32,13 +32,13 @@ internal static class BellWheel
         wheel.iconTemplate = Face();
         Graphs(screen.Edge("GraphEdge", AnchorSide.TopLeft), wheel);
 
-        var plate = o.Child("Chosen").At(340, -128);
-        plate.Piece("name_plate", 0, 0, 232, 46);
-        wheel.nameLabel = plate.Text("Name", "", -94, 1, 26, Ink.Title, pivot: Pivot.Left);
-        wheel.lvLabel = plate.Text("Level", "", 94, 0, 18, Ink.White, pivot: Pivot.Right);
-        plate.Long("skill_bed", -40, -35, 100, 28);
-        wheel.SkillIcon = plate.Bare<Sprite>("sign_light", -68, -35, 26, 26, 3, "SkillSign");
-        wheel.SkillLevel = plate.Text("SkillLevel", "", -50, -34, 17, Ink.White, pivot: Pivot.Left);
+        var plate = o.Child("Chosen").At(358, -128);
+        plate.Piece("name_plate", 0, 0, 268, 46);
+        wheel.nameLabel = plate.Text("Name", "", -112, 1, 26, Ink.Title, pivot: Pivot.Left);
+        wheel.lvLabel = plate.Text("Level", "", 112, 0, 18, Ink.White, pivot: Pivot.Right);
+        plate.Long("skill_bed", -58, -35, 100, 28);
+        wheel.SkillIcon = plate.Bare<Sprite>("sign_light", -86, -35, 26, 26, 3, "SkillSign");
+        wheel.SkillLevel = plate.Text("SkillLevel", "", -68, -34, 17, Ink.White, pivot: Pivot.Left);
     }
 
     /// <summary>In the wheel's place while a member is pulled: who it is and is good at, and which attribute beats which.</summary>

@@ -27,7 +27,8 @@ internal static class Interface
         (QorMaskManager.MaskType.PopUpMask, -8900, 0.6f, Layer.PopUp),
         (QorMaskManager.MaskType.HelpMask, -3400, 0.6f, Layer.PopUp),
         (QorMaskManager.MaskType.StageSelectMask, -900, 0.6f, Layer.Mask),
-        (QorMaskManager.MaskType.ItemMasterNoticeMask, -950, 0.6f, Layer.Mask),
+        // Also in front of the party that is ready to set out.
+        (QorMaskManager.MaskType.ItemMasterNoticeMask, -1180, 0.6f, Layer.Mask),
         (QorMaskManager.MaskType.AllStopMask, -2900, 0, Layer.Mask),
         (QorMaskManager.MaskType.AllStopMask2, -2950, 0, Layer.Mask),
     ];

@@ -21,7 +21,7 @@ internal static partial class PostHatch
         screen.Rows.Nothing = room.Strip("Empty", 170, 230).Nothing("no_letter", ("Only a spider lives here. Find friends, and they will write.", "住んでいるのはクモだけ。フレンドがいれば、手紙が来ます。"), 0, 0, 440);
         var foot = room.Footer();
         screen.ReceiptHistoryButton = foot.Button("Receipts", Look.Blue, ("All gifts", "贈り物の控え"), -140, 0, 220, screen, nameof(screen.TapReceiptHistoryButton), 64);
-        screen.AllReadButton = foot.Button("AllRead", Look.Go, ("Mark all read", "すべて読んだ"), 125, 0, 270, screen, nameof(screen.TapAllReadButton), 64);
+        screen.AllReadButton = foot.Button("AllRead", Look.Go, ("Mark all read", "すべて既読にする"), 125, 0, 270, screen, nameof(screen.TapAllReadButton), 64);
 
         screen.Letter = Letter(room.Front.Child("Letter").At(0, 0, WindowZ), screen);
         screen.Receipts = Receipts(room.Front.Child("Receipts").At(0, 0, WindowZ));
@@ -83,7 +83,7 @@ internal static partial class PostHatch
 
             letter.FriendPart = sheet.Child("Friend");
             letter.Menu = Person(letter.FriendPart, card.Inner, letter, nameof(letter.TapFriendStatus));
-            var buttons = card.Buttons(letter, ("Away", Look.Quiet, ("Throw away", "捨てる"), nameof(letter.TapCancelButton)), ("OK", Look.Go, "OK", nameof(letter.TapOkButton)));
+            var buttons = card.Buttons(letter, ("Away", Look.Quiet, ("Throw away", "手紙を捨てる"), nameof(letter.TapCancelButton)), ("OK", Look.Go, "OK", nameof(letter.TapOkButton)));
             letter.OkLabel = buttons[1].GetBelow<Label>()!;
         });
         return letter;

@@ -146,7 +146,7 @@ internal static class SamplerWall
             flag.Reward = paid.Reward.Transform;
             paid.SalariesText2 = card.Value("Next", ("Next", "つぎ"), "");
             paid.Next = paid.SalariesText2.Transform.Parent!.Object;
-            paid.SkipButton = card.Buttons(paid, ("Wall", Look.Blue, ("The wall", "壁を見る"), nameof(paid.TapSalariewListButton)),
+            paid.SkipButton = card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)),
                 ("All", Look.Blue, ("See all", "まとめて見る"), nameof(paid.TapSkiptButton)), ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)))[1];
         });
         paid.ListSlide = paid.Object.SlidingCard("All", ("Done!", "達成！"), card =>

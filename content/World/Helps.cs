@@ -289,7 +289,7 @@ internal static class Helps
         ]),
         new(1137, ("Once more", "もう一度"), false, Tam,
         [
-            new(Kick, "Won, and not had enough? \"Once more\" takes us straight back to the same stage.", "勝っても、まだ遊びたりないときは？「もう一度」で、すぐに同じステージへ行けます。"),
+            new(Kick, "Won, and not had enough? \"Once more\" takes us straight back to the same stage.", "まだ遊びたいときは「もう一度」。すぐに同じステージへ行けます。"),
         ]),
         new(1139, ("Dressed to help", "助っ人の衣装"), false, Quill,
         [

@@ -14,7 +14,7 @@ internal static class Tips
         new(2, ("Use the walls", "壁をつかおう"),
             ("A kick that comes back from a wall may hit twice.", "壁ではね返れば、一度のキックで二度当たることもあります。"), ToLevel: 30, Weight: 20),
         new(2, ("Fair wind", "追い風"),
-            ("The further you pull, the harder the kick. Let go at the edge of the ring.", "長く引くほど強く飛びます。輪の端ではなしましょう。"), ToLevel: 30, Weight: 20),
+            ("The further you pull, the harder the kick. Let go at the edge of the ring.", "長く引くほど強く飛びます。輪の端まで引いて放しましょう。"), ToLevel: 30, Weight: 20),
         new(3, ("Not ready yet?", "まだ早い？"),
             ("A special skill waits until its gauge is full. Nothing is lost between waves.", "特別な技はゲージがたまるまで待ちます。次のウェーブでもなくなりません。")),
         new(3, ("Three missions", "三つのミッション"),

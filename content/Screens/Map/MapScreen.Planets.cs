@@ -46,7 +46,7 @@ internal static partial class MapScreen
     }
 
     /// <summary>What helpers add to the planet's honey.</summary>
-    static QorFriendBonusInfo Helpers(SceneObject o) => o.Edge("Helpers", AnchorSide.TopLeft).At(0, 0, EdgeZ).Child("Bonus").At(134, -118).With<QorFriendBonusInfo>(bonus =>
+    static QorFriendBonusInfo Helpers(SceneObject o) => o.Edge("Helpers", AnchorSide.TopLeft).At(0, 0, EdgeZ).Child("Bonus").At(134, -146).With<QorFriendBonusInfo>(bonus =>
     {
         var box = bonus.Root = bonus.Object.Child("Box");
         box.Box("pill", 0, 0, 236, 46);

@@ -50,8 +50,8 @@ internal static partial class Notices
         pocket.Opens = pocket.Flap.Grows(Vector3.One, new(1, .001f, 1), .25f);
         pocket.Day = o.Child("Date").At(0, 0, -16).Text("Day", "24", 5 - w / 2, h / 2 - 11, 17, Ink.Body, 30, pivot: Pivot.Left);
         pocket.Day.Depth = 34;
-        pocket.Stamp = o.Child("Stamp").At(w / 2 - 14, 14 - h / 2, -16);
-        pocket.Stamp.Thing("stamp", 0, 0, 30, 30, 32);
+        pocket.Stamp = o.Child("Stamp").At(w / 2 - 6, 6 - h / 2, -16);
+        pocket.Stamp.Thing("stamp", 0, 0, 24, 24, 32);
         pocket.StampTween = pocket.Stamp.Grows(new(3, 3, 1), Vector3.One, .2f);
     });
 

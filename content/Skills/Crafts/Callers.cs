@@ -29,12 +29,12 @@ internal static class Callers
 
     public static readonly Knack Salutes = new(("Whenever a friend has struck, the boat fires a star, too.", "仲間が打つたび、舟も星をひとつ放つ。"));
 
+    static string[] AtAnyLevel(UnitDef who, string skill) => [.. Enumerable.Repeat(Wards.Own(who, skill), 5)];
+
     public static void Fall(PlanetShower shower, UnitDef who)
     {
-        (shower.GooBigPlanetSkillNames, shower.ChokiBigPlanetSkillNames, shower.ParBigPlanetSkillNames) = (All("Green"), All("Red"), All("Blue"));
-        (shower.GooSmallPlanetSkillNames, shower.ChokiSmallPlanetSkillNames, shower.ParSmallPlanetSkillNames) = (All("GreenOnes"), All("RedOnes"), All("BlueOnes"));
-
-        string[] All(string name) => [.. Enumerable.Repeat(Wards.Own(who, name), 5)];
+        (shower.GooBigPlanetSkillNames, shower.ChokiBigPlanetSkillNames, shower.ParBigPlanetSkillNames) = (AtAnyLevel(who, "Green"), AtAnyLevel(who, "Red"), AtAnyLevel(who, "Blue"));
+        (shower.GooSmallPlanetSkillNames, shower.ChokiSmallPlanetSkillNames, shower.ParSmallPlanetSkillNames) = (AtAnyLevel(who, "GreenOnes"), AtAnyLevel(who, "RedOnes"), AtAnyLevel(who, "BlueOnes"));
     }
 
     /// <summary>They come out of the sky behind her. Small ones come three at a time.</summary>
@@ -134,9 +134,9 @@ internal static class Callers
     {
         foreach (var (skills, calls) in new[] { (lamp.m_Skills, "Calls"), (lamp.m_ExSkills, "CallsTwo") })
         {
-            skills.m_TapSummonSkillNames = skills.m_NormalSummonSkillNames = [Wards.Own(who, calls)];
-            skills.m_TapSpecialSummonSkillNames = skills.m_NormalSpecialSummonSkillNames = [Wards.Own(who, "CallsGreat")];
-            (skills.m_CommandSummonSkillNames, skills.m_EndSummonSkillNames) = ([Wards.Own(who, "Bids")], [Wards.Own(who, "Rests")]);
+            skills.m_TapSummonSkillNames = skills.m_NormalSummonSkillNames = AtAnyLevel(who, calls);
+            skills.m_TapSpecialSummonSkillNames = skills.m_NormalSpecialSummonSkillNames = AtAnyLevel(who, "CallsGreat");
+            (skills.m_CommandSummonSkillNames, skills.m_EndSummonSkillNames) = (AtAnyLevel(who, "Bids"), AtAnyLevel(who, "Rests"));
         }
         (lamp.m_PlayerSpecialRate, lamp.m_NPCSpecialRate, lamp.m_EvolvedSpecialRate) = (20, 15, 30);
         (lamp.m_SubstituteDamageSkillName, lamp.m_InvalidRecoverySkillName) = (Wards.Own(who, "Hides"), Wards.Own(who, "Refuses"));

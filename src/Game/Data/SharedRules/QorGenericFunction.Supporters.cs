@@ -59,7 +59,9 @@ public partial class QorGenericFunction
         var name = Tables.GetText(SupporterValue(supID, supLV, "skill_name_id"));
         if (!needEf || !CheckSupporterHaveEffectSkill(supID))
             return name;
-        return TryPower(supID, supLV, out var power) ? EffectText.With(name, power) : "";
+        if (!TryPower(supID, supLV, out var power))
+            return "";
+        return name.Contains('%') ? EffectText.With(name, power) : GetSupporterSkillNameWithEffect(supID, supLV);
     }
 
     public string GetSupporterSkillEffect(int supID, int supLV)
@@ -80,7 +82,7 @@ public partial class QorGenericFunction
     public string GetSupporterSkillNameWithEffect(int supID, int supLV)
     {
         string name = GetSupporterSkillName(supID, supLV), effect = GetSupporterSkillEffect(supID, supLV);
-        return effect == "-" ? name : $"{name} {effect}";
+        return effect == "-" ? name : User.getLaungage() == LanguageType.JPN ? name + effect : $"{name} {effect}";
     }
 
     public string GetSupporterSkillNameWithSkillLevel(int supID, int supLV, bool needLV = false)

@@ -187,9 +187,10 @@ public partial class QorRankListController
 
     void AddBuffIcons(int tier, List<int> kinds)
     {
-        var x = -(kinds.Count - 1) * BuffSpace / 2f;
+        var x = -kinds.Sum(SpaceOf) / 2f;
         foreach (var kind in kinds)
         {
+            x += SpaceOf(kind) / 2f;
             var icon = QorWorldMapEventBuffIconPoolManager.Instance.CreateWorldMapEventBuffIcon();
             if (icon != null && icon.Get<QorWorldMapEventBuffIcon>() is { } script)
             {
@@ -201,8 +202,11 @@ public partial class QorRankListController
             }
             else
                 QorWorldMapEventBuffIconPoolManager.Instance.RecycleWorldMapEventBuffIcon(icon);
-            x += BuffSpace;
+            x += SpaceOf(kind) / 2f;
         }
+
+        // The enemy who hides is told in words, too.
+        static int SpaceOf(int kind) => kind == (int)WorldMapEventBuffIconType.ex_boss_onoff ? BuffSpace * 3 : BuffSpace;
     }
 
     void RecycleEventBuffIcon()

@@ -41,11 +41,14 @@ public class DeckCard : Component
     public Label OfferText;
     public PriceButton Price;
 
+    /// <summary>In place of a name, as elsewhere.</summary>
+    const int NumberText = 4000163;
+
     static string None => Tables.GetText(4000052);
 
     internal void Show(int index, QorDeckInfo deck, bool isInUse)
     {
-        DeckNameLabel.Text = User.LoadDeckNamePlayerPrefs(index);
+        DeckNameLabel.Text = User.HasDeckName(index) ? User.LoadDeckNamePlayerPrefs(index) : Tables.GetText(NumberText).Replace("%d", (index + 1).ToString());
         var isOpen = QorPartyDeck.IsOpen(index);
         Facts.SetActive(isOpen);
         Offer.SetActive(!isOpen);

@@ -25,7 +25,8 @@ internal static class OtherScreen
 
     const float GroundZ = 30;
 
-    const float PageY = -20;
+    /// <summary>Of the middle of a page. On a screen that lies somebody stands beside it, unless it is too wide.</summary>
+    const float PageY = -20, PageBesideHost = 241;
 
     public static Template Template() => Build(nameof(QorOtherMainScene), OT_LIST, [.. Entries()]);
 
@@ -38,12 +39,22 @@ internal static class OtherScreen
         menu.WindowBase = window.With<QorWindowBase>();
         // Its wall is the ground of all pages.
         var room = Room.Open(window.Child("House").At(0, 0, GroundZ), RoomLook.PostHatch, menu, nameof(menu.TapBackButton));
+        Host(room, menu);
         menu.sceneBase = window.Child("Pages");
         menu.backButton = room.Back;
         menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
         menu.HelpButton = window.Child("Corner").At(0, 0, HelpZ).Edge("Help", AnchorSide.TopRight).HelpButton(-54, -42, Helps.OtherMenu);
         o.SetLayerTree((int)Layer.UI2D);
     });
+
+    /// <summary>Upright, the pages need the whole room.</summary>
+    static void Host(Room room, QorOtherMainScene menu)
+    {
+        menu.Host = room.Stage.Child("Host");
+        (room with { Stage = menu.Host }).Figure("Quill");
+        menu.Object.Child("HostTurns").With<QorScreenRotationStretch>(turn =>
+            (turn.activeSwitch, turn.activeTarget, turn.activeH, turn.activeV) = (true, room.Stage, true, false));
+    }
 
     public static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
     [
@@ -222,7 +233,7 @@ internal static class OtherScreen
             var page = o.With<T>();
             (page.otherType, page.prevOtherType) = (type, back);
             page.tweenPosition = o.With<PositionTween>(t => t.Enabled = false);
-            fill(page, o.Child("Content").At(0, PageY));
+            fill(page, o.Child("Content").Both(page.TakesWholeRoom ? 0 : PageBesideHost, PageY, 0, PageY));
             o.SetLayerTree((int)Layer.UI2D);
         }),
     };

@@ -118,7 +118,7 @@ internal static partial class ResultScreen
         o.Box("paper", 0, 0, 430, 96, -10);
         page.abilityAttack = Value("Attack", 2005243, -190, 26);
         page.abilityHeart = Value("Heart", 2005244, 16, 26);
-        page.playerCoinGUI = o.Counter("Coins", "ic_coin", 0, -16, 382).Counts();
+        page.playerCoinGUI = o.Counter("Coins", "ic_coin", 0, -16, 382).Counts(hasThousands: true);
 
         QorNumberAnimationGUI Value(string name, int caption, float x, float y)
         {

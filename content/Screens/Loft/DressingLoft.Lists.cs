@@ -67,7 +67,7 @@ internal static partial class DressingLoft
     /// <summary>The jar stands on its button.</summary>
     static void Fill(SceneObject o, QorItemConfirmationDialog about, QorItemEquipUpgrade loft, SceneObject window)
     {
-        var button = o.Button("Fill", Look.Blue, ("Fill", "あげる"), 0, 0, 168, about, nameof(about.TapGrantButton), 48);
+        var button = o.Button("Fill", Look.Blue, ("Fill", "注ぐ"), 0, 0, 168, about, nameof(about.TapGrantButton), 48);
         var words = button.GetBelow<Label>()!;
         words.Object.At(18, 9, words.Transform.LocalPosition.Z);
         about.Jar = button.Jar("Jar", -54, 2, .5f);

@@ -16,7 +16,7 @@ internal static class PoolWindow
     public static QorItemGrantUpgradeCheckDialog Build(SceneObject o)
     {
         var dialog = o.With<QorItemGrantUpgradeCheckDialog>();
-        dialog.Card(o, ("Fill it?", "経験値をあげる"), nameof(dialog.TapCancelButton), card =>
+        dialog.Card(o, ("Fill it?", "経験値を注ぐ"), nameof(dialog.TapCancelButton), card =>
         {
             var row = card.Strip("Thing", 104);
             row.Sheet("tray", 0, 0, card.Inner, 100, -6);
@@ -31,7 +31,7 @@ internal static class PoolWindow
     public static QorItemGrantUpgradeCheckDialog BuildTurned(SceneObject o)
     {
         var dialog = o.With<QorItemGrantUpgradeCheckDialog>();
-        dialog.Card(o, ("Fill it?", "経験値をあげる"), nameof(dialog.TapCancelButton), card =>
+        dialog.Card(o, ("Fill it?", "経験値を注ぐ"), nameof(dialog.TapCancelButton), card =>
         {
             Words(dialog, card);
             dialog.Player = HammerShow.PlayersGrowth(card.Strip("Player", 62), card.Inner);
@@ -73,7 +73,7 @@ internal static class PoolWindow
         dialog.Question = place.Child("Question");
         dialog.NotificationCheck = dialog.Question.Check("Quiet", ("Don't ask any more", "次から確認しない"), 0, 38, card.Inner, dialog, nameof(dialog.TapNoticeCheckButton));
         dialog.Question.At(0, 0).Child("Buttons").At(0, -34).Buttons(0, 0, card.Inner, dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)),
-            ("OK", Look.Go, ("Fill it", "あげる"), nameof(dialog.TapOkButton)));
+            ("OK", Look.Go, ("Fill it", "注ぐ"), nameof(dialog.TapOkButton)));
         dialog.Answer = place.Child("Answer");
         dialog.Attack = dialog.Answer.Change("Attack", ("Attack", "攻撃"), 0, 50, card.Inner, 0);
         dialog.HP = dialog.Answer.Change("HP", "HP", 0, 16, card.Inner, 0);

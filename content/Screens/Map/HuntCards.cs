@@ -16,7 +16,7 @@ internal static class HuntCards
 
     static readonly Atlas signs = new() { Name = MapThings.Name };
 
-    static readonly ScreenText prizes = ("Prizes", "ごほうび");
+    static readonly ScreenText prizes = ("Prizes", "ごほうび一覧");
 
     public static void Add(SceneObject o, QorStageSelectManager map)
     {

@@ -7,6 +7,8 @@ public abstract class BookRoom : QorOtherBase
 
     public RoomEntrance Entrance;
 
+    public override bool TakesWholeRoom => true;
+
     public RoomFigure Figure;
 
     /// <summary>Who reads, and what he has with him.</summary>

@@ -13,6 +13,9 @@ public class QorOtherBase : Component
 
     public SceneObject? otherObjectH, otherObjectV;
 
+    /// <summary>Nobody can stand beside it.</summary>
+    public virtual bool TakesWholeRoom => false;
+
     OTHER_TYPE nextOtherType;
 
     public enum OTHER_SELECT_TYPE

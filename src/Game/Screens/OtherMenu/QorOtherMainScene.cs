@@ -21,6 +21,9 @@ public class QorOtherMainScene : RoomScreen
     public BoxCollider backButtonCollider;
     public QorHelpButton? HelpButton;
 
+    /// <summary>Stands beside the pages that leave room for it.</summary>
+    public SceneObject? Host;
+
     /// <summary>Seconds of a slide.</summary>
     public float duration = 0.25f;
 
@@ -158,6 +161,7 @@ public class QorOtherMainScene : RoomScreen
             return;
         Slide(from, leaving, QorOtherBase.OTHER_SELECT_TYPE.OST_NONE_SELECT);
         Slide(to, coming, QorOtherBase.OTHER_SELECT_TYPE.OST_SELECT);
+        Host.Alive()?.SetActive(!GetOtherBase(to)!.TakesWholeRoom);
         ChangeAnimationTitleId(to);
         CallLater(nameof(EndTweenPerform), duration + Settling);
         ProcessOtherType = to;

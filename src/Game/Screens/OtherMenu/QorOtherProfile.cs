@@ -11,6 +11,8 @@ public class QorOtherProfile : QorOtherBase
     /// <summary>A window of the card is open.</summary>
     internal bool isViewWindow;
 
+    public override bool TakesWholeRoom => true;
+
     /// <summary>The page is being left.</summary>
     bool isClosing;
 

@@ -25,6 +25,9 @@ internal static class OtherScreen
 
     const float GroundZ = 30;
 
+    /// <summary>Of windows over a page: whoever stands beside it is thick.</summary>
+    public const float WindowZ = -610;
+
     /// <summary>Of the middle of a page. On a screen that lies somebody stands beside it, unless it is too wide.</summary>
     const float PageY = -20, PageBesideHost = 241;
 
@@ -50,10 +53,11 @@ internal static class OtherScreen
     /// <summary>Upright, the pages need the whole room.</summary>
     static void Host(Room room, QorOtherMainScene menu)
     {
-        menu.Host = room.Stage.Child("Host");
+        var lying = room.Stage.Child("Lying");
+        menu.Host = lying.Child("Host");
         (room with { Stage = menu.Host }).Figure("Quill");
         menu.Object.Child("HostTurns").With<QorScreenRotationStretch>(turn =>
-            (turn.activeSwitch, turn.activeTarget, turn.activeH, turn.activeV) = (true, room.Stage, true, false));
+            (turn.activeSwitch, turn.activeTarget, turn.activeH, turn.activeV) = (true, lying, true, false));
     }
 
     public static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
@@ -195,14 +199,14 @@ internal static class OtherScreen
         record.Text("What", Texts + 98, 0, 46, 24, Ink.Soft, 490, 3);
         record.Says(Look.Back, 74, 0, -60, 400, page, nameof(page.TapCharacterButton));
         Links(page, o.Child("Links").At(0, -174));
-        page.ma = o.Mask("Mask", -60);
-        var warning = o.Child("Warning").At(0, 0, -70);
+        page.ma = o.Mask("Mask", WindowZ + 10);
+        var warning = o.Child("Warning").At(0, 0, WindowZ);
         page.WarningTween = warning.SlideIn(0, -900);
         warning.Window(560, 280, Texts + 8);
         warning.Text("Text", Texts + 75, 0, 44, 26, width: 480, lines: 3);
         warning.Says(Look.Quiet, 76, -124, -82, 220, page, nameof(page.TapCancelButton));
         warning.Says(Look.Back, 77, 124, -82, 220, page, nameof(page.TapOkButton));
-        warning.At(0, -900, -70);
+        warning.At(0, -900, WindowZ);
     });
 
     static void Links(QorOtherDataDelete page, SceneObject o)

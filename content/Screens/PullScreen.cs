@@ -45,6 +45,8 @@ internal static class PullScreen
         o.With<Panel>();
         var card = o.With<QorSlotItem>();
         card.parcel = Parcels.Add(o.Child("Parcel").Scaled(LoftStage.Unit, LoftStage.Unit, LoftStage.Unit));
+        (card.parcel.dropSounds, card.parcel.cordSounds, card.parcel.openSounds, card.parcel.goldSound) =
+            (Takes("Draw_Drop", 5), Takes("Draw_Cord", 4), Takes("Draw_Open", 3), "P_SE_Gift_4");
         card.rotationObject = card.parcel.turning;
         var thing = card.parcel.thing.Object.Child("Thing").Scaled(1 / LoftStage.Unit, 1 / LoftStage.Unit, 1 / LoftStage.Unit);
         card.frontItemSprite = thing.Pic("", 0, 0, icon, icon, name: "Picture");
@@ -62,6 +64,8 @@ internal static class PullScreen
         card.newTween = mark.Grows(new(.001f), Vector3.One, .3f);
         card.ItemNum = marks.Text("Count", "", 52, -44, 32, Ink.Number, pivot: Pivot.BottomRight);
         card.endScaleTween = o.Grows(Vector3.One, new(0.001f), .25f);
+
+        static string[] Takes(string sound, int count) => [.. Enumerable.Range(1, count).Select(take => $"P_SE_{sound}_{take}")];
     });
 
     /// <summary>Wide enough for ten things and one more at a glance.</summary>

@@ -33,7 +33,6 @@ public partial class QorFriendBase : Component
     public Sprite BanKakuseiSPrite;
 
     public Sprite SkillChangeIcon;
-    public SceneObject? PrincessAccessory;
 
     /// <summary>The panels of the recommended helper take turns unless the scene says otherwise.</summary>
     public bool isNPCNoneUpdate = true;
@@ -148,9 +147,6 @@ public partial class QorFriendBase : Component
             ParamPanel[i].Enabled = on;
             MoveTo(ParamPanel[i].Object, on ? i % 2 == 0 ? 22 : -3 : 0);
         }
-        PrincessAccessory.Alive()?.SetActive(isDress);
-        if (PrincessAccessory != null)
-            MoveTo(PrincessAccessory, isDress ? -26 : 0);
     }
 
     public void EnabledFriendBase()

@@ -3,11 +3,11 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Lies far behind the isles: it follows the map more slowly, so that the map has depth.</summary>
 public class MapSky : Component
 {
+    /// <summary>So far it can go before its edge would be seen.</summary>
+    const float Room = 450;
+
     /// <summary>The part of the way that it stays behind.</summary>
     public float Distance = 0.8f;
-
-    /// <summary>So far it can go before its edge would be seen.</summary>
-    public float Room = 450;
 
     protected override void LateStep()
     {

@@ -6,7 +6,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 public partial class QorStageSelectManager
 {
     public Camera? HelpCamera, ViewCamera;
-    public SceneObject? DailyQuest;
     public SceneObject? CenterTrans;
 
     public SceneObject? StageDragArea;

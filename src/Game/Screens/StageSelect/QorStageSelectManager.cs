@@ -53,7 +53,6 @@ public partial class QorStageSelectManager : MapBase
             anchor.UiCamera = scenes.UICamera;
         InitStageSelect = true;
         NowApplicationPause = false;
-        DailyQuest.Alive()?.SetActive(false);
         HelpCamera.Alive()?.Object.SetActive(false);
     }
 

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.Title;
 public partial class QorTitleScene
 {
     /// <summary>Of the painting behind everything; it covers the screen whatever its shape.</summary>
-    public Vector2 SceneSize = new(1500, 720);
+    static readonly Vector2 sceneSize = new(1500, 720);
 
     public SceneObject? SceneImage;
 
@@ -49,8 +49,8 @@ public partial class QorTitleScene
         FitName(aspect == 1);
 
         float height = QorSceneManager.Instance.uiRoot.ManualHeight, width = height * Screen.Width / Screen.Height;
-        var cover = Math.Max(width / SceneSize.X, height / SceneSize.Y);
-        SceneImage.Alive()?.Scaled(SceneSize.X * cover, SceneSize.Y * cover);
+        var cover = Math.Max(width / sceneSize.X, height / sceneSize.Y);
+        SceneImage.Alive()?.Scaled(sceneSize.X * cover, sceneSize.Y * cover);
 
         static void Place(SceneObject? thing, Vector3 place) => thing.Alive()?.Transform.LocalPosition = place;
     }

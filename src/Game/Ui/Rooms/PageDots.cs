@@ -3,12 +3,11 @@ namespace Vantoria.Game.Ui.Rooms;
 /// <summary>Which page of how many; buttons, as on a coat.</summary>
 public class PageDots : Component
 {
+    const float Pitch = 22;
     const string Here = "dot_on", Other = "dot";
 
     /// <summary>As many as there can be pages.</summary>
     public Sprite[] Dots = [];
-
-    public float Pitch = 22;
 
     public void Show(int pages, int open)
     {

@@ -14,12 +14,12 @@ public class RevealStage : Component
     /// <summary>Seconds in which a tool is swung.</summary>
     const float SwingTime = 0.7f;
 
+    const int RanksOfRosette = 2;
+
     public Sprite Rosette, Rays, Shine;
 
     /// <summary>Pictures of the rosette, from plain to precious, each for so many ranks.</summary>
     public string[] Rosettes = [];
-
-    public int RanksOfRosette = 2;
 
     public RevealStars Stars;
 

@@ -9,6 +9,9 @@ public class LevelRope : Component
     /// <summary>Seconds until a held end climbs on by itself, and until the rope has followed.</summary>
     const float HoldTime = 0.45f, FollowTime = 0.08f;
 
+    /// <summary>From knot to knot.</summary>
+    const float Pitch = 46;
+
     const string Creak = "P_SE_Bounce_Wood_1";
 
     /// <summary>Higher knots sound higher.</summary>
@@ -20,9 +23,6 @@ public class LevelRope : Component
     public Sprite[] Knots = [];
 
     public Label[] Numbers = [];
-
-    /// <summary>From knot to knot.</summary>
-    public float Pitch = 46;
 
     /// <summary>The chosen level; it can be written, too.</summary>
     public TextInput Input;

@@ -17,6 +17,9 @@ public class QorSubjugationInfoPopUp : MapNotice
     const int HourText = 2002343, LossText = 2002344;
     const int Steps = 5;
 
+    /// <summary>Of the two buttons from the middle, while both are there.</summary>
+    const float ButtonPlace = 130;
+
     /// <summary>Seconds since a friend has played, and the column that tells what it is worth then.</summary>
     static readonly (int Until, string Column)[] worth = [(659, "10min"), (3659, "60min"), (10859, "180min"), (int.MaxValue, "over")];
 
@@ -26,9 +29,6 @@ public class QorSubjugationInfoPopUp : MapNotice
     public SubjugationEnemyUI[] SubjugationEnemyUIList = [];
 
     public SceneObject RewardListButton, AchievementListButton, FriendBoostInfoRoot;
-
-    /// <summary>Of the two buttons from the middle, while both are there.</summary>
-    public float ButtonPlace = 130;
 
     public QorFriendBoostInfo FriendBoostInfo;
 

@@ -7,7 +7,7 @@ public partial class QorSelectBacker
     const float RowWidth = 376, RowHeight = 144, RecommendedHeight = 175, EmptyHeight = 89;
 
     /// <summary>Of the list, by the way in which the screen is held.</summary>
-    public float SidewaysHeight = 430, UprightHeight = 570;
+    const float SidewaysHeight = 430, UprightHeight = 570;
 
     public SceneObject SortButton;
     public Label SortButtonLabel;

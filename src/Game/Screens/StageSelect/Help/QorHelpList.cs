@@ -15,7 +15,6 @@ public class QorHelpList : Component
     public Template? HelpMenuPrefab;
     public SceneObject Offset, Root;
     public BoxCollider[] HitBlock = [];
-    public SceneObject[] AnchorObject = [];
     public Panel ClipPanel;
     public DraggablePanel DraggablePanel;
     public Grid? Grid;
@@ -96,8 +95,6 @@ public class QorHelpList : Component
         Object.SetActiveTree(true);
         ClipPanel.Enabled = true;
         Root.Transform.LocalPosition = Vector3.Zero;
-        foreach (var anchor in AnchorObject)
-            anchor.SetActive(true);
         sManager.StartRoutine(Show());
 
         IEnumerator Show()
@@ -118,8 +115,6 @@ public class QorHelpList : Component
             banner.DisabledEvenstStageList();
         foreach (var area in HitBlock)
             area.Enabled = false;
-        foreach (var anchor in AnchorObject)
-            anchor.SetActive(false);
         Object.SetActiveTree(false);
     }
 

@@ -9,11 +9,14 @@ public class QorPlanetWorldBossController : Component
     const string Planets = "planet_datas", Guardian = "open_boss_stage_id";
     const int GuardedText = 2002479, UnfinishedText = 2002498;
 
+    /// <summary>Seconds that a planet waits for the map to be free.</summary>
+    const float LongestWait = 10;
+
     public QorStageSelectManager sManager;
     public QorPlanetIconController PlanetIconController;
 
-    /// <summary>Seconds that a planet stays wrapped, for the eye to find it; and the most that it waits for the map to be free.</summary>
-    public float WaitEffectTime = 0.6f, LongestWait = 10;
+    /// <summary>Seconds that a planet stays wrapped, for the eye to find it.</summary>
+    public float WaitEffectTime = 0.6f;
 
     /// <summary>A planet is about to be unwrapped.</summary>
     internal bool isPlanetEffectWait;

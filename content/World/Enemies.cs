@@ -61,7 +61,7 @@ internal static class Enemies
     public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_Wickmoth", Flame, 32, 1900, 180, 48, 1.21f, Wool: 0x8A74C0);
     public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Nutling", Water, 34, 1500, 190, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
 
-    public static readonly EnemyDef OldCore = new(2290, ("Old Core", "芯のじい"), "P_Pithling", Wood, 38, 8200, 215, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
+    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_Pithling", Wood, 38, 8200, 215, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
 
     public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 1100, 130, 30, 1.21f, Wool: 0xE89AB0);
     public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 1400, 130, 30, 1.21f, Wool: 0x5AB89A);
@@ -95,7 +95,7 @@ internal static class Enemies
         Wickmoth, Pithling, Lidling, Sockling, Soapling, Stairling, Nutling, Sidler, Snuffer,
         Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, ClimbingFrog, SkittleKing, BigTop, MillWork, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, RingOfNotes, TheGreatHush,
-        Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug, QueensEcho, Sourling, NightWickmoth, Rootling, OldCore,
+        Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug, QueensEcho, Sourling, NightWickmoth, Rootling, OldRind,
         HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedThistle, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike, HushedCrane, HushedExpress, HushedBruin, HushedRuffle, HushedCrank,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All,
     ];

@@ -119,7 +119,7 @@ internal static class Planets
             },
             new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling, Sourling, Rootling], [NightWickmoth, Rootling, NightWickmoth]])
                 { Place = 2204 }, FrontierBattleType.Bonus, 180),
-            new(new(202301, ("Heart of the Apple", "林檎の芯"), Items.BellStone, [[Sourling, Rootling], [null, OldCore]])
+            new(new(202301, ("The Last Peel", "さいごの皮"), Items.BellStone, [[Sourling, Rootling], [null, OldRind]])
                 { Place = 2206 }, FrontierBattleType.Boss, 110)
             {
                 Feats = [new(("Nobody falls", "だれも倒れない"), 50) { NobodyFalls = true }],

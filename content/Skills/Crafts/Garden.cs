@@ -118,6 +118,11 @@ internal static class Garden
         {
             var gourd = Callers.StandsIn<QorMM2018BaloonSummonBattleController>(o, unit, "Gourd", .8f, .5f, .5f);
             o.Child("Skin").On((int)Layer.Player).At(0, .8f).With<SphereCollider>(skin => (skin.Radius, skin.IsTrigger) = (.75f, true));
+            // Wherever she is when it comes off, it drops to the ground, and nobody pushes it away from there.
+            var body = o.Get<RigidBody>()!;
+            (body.IsKinematic, body.UseGravity, body.Freeze) = (false, true, Freeze.PositionX | Freeze.PositionZ | Freeze.Rotation);
+            o.Child("Foot").On((int)Layer.NoHit).At(0, .7f).With<SphereCollider>(foot => foot.Radius = .7f);
+            (gourd.dontUseGravity, gourd.fixThePositionWhenStopOnGround) = (false, true);
             (gourd.isParent, gourd.isSkillHit, gourd.deadSkillName, gourd.m_SubstituteDamageSkillName) = (true, true, Wards.Own(unit, "Bursts"), Wards.Own(unit, "Splashes"));
             gourd.m_PriorityDefenses = [.. Enumerable.Range(1, 5).Select(level => new QorMM2018BaloonSummonBattleController.PriorityDefenseData
                 { defenseSkillName = Wards.Own(unit, "Splashes"), areaCenter = new(0, 1, 0), areaSize = new(1, 8, 8 + level), buffPower = .85f - .05f * level })];

@@ -41,6 +41,6 @@ internal static class Signs
     static Template Worn(string name, string sign) => SkillKit.Skill(name, -1, skill =>
     {
         var shown = skill.Keeps(Effect(sign), .9f, Above);
-        (shown.runCount, shown.runIntervalTime, shown.offsetX, shown.rotationFix) = (-1, 2.4f, Before, true);
+        (shown.runCount, shown.runIntervalTime, shown.offsetX, shown.rotationFix, shown.particleFadeoutAtTheDestroy) = (-1, 2.4f, Before, true, true);
     }, skill => skill.linkMode = LinkMode.CenterTrace);
 }

@@ -3,10 +3,10 @@ using Vantoria.Engine.Particles;
 
 namespace Vantoria.Bench.Battle;
 
-/// <summary>Everybody strikes at once: 40 skills run on 12 units, 300 sparks fly, bars and numbers move.</summary>
+/// <summary>Everybody strikes at once: 40 skills and 300 sparks are shared out among all units, bars and numbers move.</summary>
 class ThickOfBattle(string what) : PackedBattle(what, 4)
 {
-    const int Stage = 303, Units = 12, Skills = 40, SparksOfUnit = 25, FramesPerBlow = 10;
+    const int Stage = 303, Skills = 40, Sparks = 300, FramesPerBlow = 10;
 
     readonly Vector3[] corners = new Vector3[20_000];
     QorBattleController2[] units = [];
@@ -22,14 +22,12 @@ class ThickOfBattle(string what) : PackedBattle(what, 4)
     {
         Open(Stage, Party);
         units = [Battle.princessUnit!, .. Battle.playerUnits, .. Battle.petUnits, .. Battle.enemyUnits];
-        if (units.Length != Units)
-            throw new InvalidDataException($"{units.Length} units fight on stage {Stage}");
         var skill = SkillKit.Skill("Flurry", -1, Fill, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace));
         skill.Prepare();
         for (var i = 0; i < Skills; i++)
-            units[i % Units].mySkillManager!.ExecParallelSkill(skill);
+            units[i % units.Length].mySkillManager!.ExecParallelSkill(skill);
         foreach (var unit in units)
-            AddSparks(unit);
+            AddSparks(unit, Sparks / units.Length);
     }
 
     public override void Round()
@@ -59,9 +57,9 @@ class ThickOfBattle(string what) : PackedBattle(what, 4)
         skill.Every<QorSkillSphereHitElement2>(.2f, -1, .1f, blow => (blow.hitRadius, blow.atkPowerRate) = (2, 1)).From(50);
     }
 
-    static void AddSparks(QorBattleController2 unit) => unit.Object.Child("Sparks").With<ParticleSystem>(sparks =>
+    static void AddSparks(QorBattleController2 unit, int count) => unit.Object.Child("Sparks").With<ParticleSystem>(sparks =>
     {
-        (sparks.Maximum, sparks.Rate, sparks.StartLifetime, sparks.StartSpeed) = (SparksOfUnit, 2 * SparksOfUnit, 1, MinMax.Between(1, 5));
+        (sparks.Maximum, sparks.Rate, sparks.StartLifetime, sparks.StartSpeed) = (count, 2 * count, 1, MinMax.Between(1, 5));
         (sparks.Shape, sparks.Radius, sparks.GravityModifier, sparks.InWorld) = (EmitShape.Sphere, .3f, .2f, true);
     });
 }

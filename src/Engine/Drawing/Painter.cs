@@ -123,12 +123,15 @@ static unsafe class Painter
 
         (lens, pixelHeight) = (shot.Lens, shot.Area.Height);
         Forget();
+        var view = new View(shot.Camera, shot.Lens.ViewProjection, shot.Lens.Position);
+        var ground = isCovered ? shot.From : FindGround(shot, view);
         for (var i = shot.From; i < shot.To;)
         {
             ref readonly var first = ref list[i];
             if (first.Renderer is CustomRenderer custom)
             {
-                DrawCustom(custom, shot);
+                if (i >= ground || custom.GetType() != list[ground].Renderer.GetType())
+                    DrawCustom(custom, view);
                 i++;
                 continue;
             }
@@ -141,6 +144,15 @@ static unsafe class Painter
                 Begin(x, y, width, height);
         }
         Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>The last piece that fills the view, as the floor of a room does; the first of all when there is none.</summary>
+    static int FindGround(in DrawList.Shot shot, in View view)
+    {
+        for (var i = shot.To - 1; i > shot.From; i--)
+            if (list[i].Renderer is CustomRenderer custom && custom.Fills(view))
+                return i;
+        return shot.From;
     }
 
     /// <summary>Solid things of one shader, or the parts of one fading figure.</summary>
@@ -237,7 +249,7 @@ static unsafe class Painter
         Rlgl.Viewport(x, y, width, height);
     }
 
-    static void DrawCustom(CustomRenderer custom, in DrawList.Shot shot)
+    static void DrawCustom(CustomRenderer custom, in View view)
     {
         Rlgl.DisableShader();
         Rlgl.DisableVertexArray();
@@ -248,7 +260,7 @@ static unsafe class Painter
         Rlgl.ActiveTextureSlot(0);
         try
         {
-            custom.Draw(new View(shot.Camera, shot.Lens.ViewProjection, shot.Lens.Position));
+            custom.Draw(view);
         }
         catch (Exception e)
         {

@@ -80,6 +80,38 @@ static class DrawnWidgets
         buffers.End();
     }
 
+    /// <summary>One of the sheet's pictures lies over the whole view, and nothing shines through it.</summary>
+    public static bool Fill(in View view, WidgetSheet sheet)
+    {
+        foreach (ref readonly var run in CollectionsMarshal.AsSpan(runs).Slice(sheet.FirstRun, sheet.Runs))
+        {
+            if (run.Texture is not { IsOpaque: true, IsDestroyed: false })
+                continue;
+            for (var quad = run.FirstQuad; quad < run.FirstQuad + run.Quads; quad++)
+                if (Fills(vertices.AsSpan(quad * 4, 4), view.ViewProjection))
+                    return true;
+        }
+        return false;
+    }
+
+    /// <summary>Each corner lies beyond that of the view.</summary>
+    static bool Fills(ReadOnlySpan<WidgetVertex> corners, in Matrix4x4 view)
+    {
+        // Far less than half a pixel.
+        const float Rounding = 0.0001f;
+        ReadOnlySpan<Vector2> sides = [new(1, 1), new(1, -1), new(-1, -1), new(-1, 1)];
+        for (var i = 0; i < sides.Length; i++)
+        {
+            ref readonly var corner = ref corners[i];
+            var at = Vector4.Transform(corner.Place, view);
+            var (clip, beyond) = (corner.Clip, at.AsVector2() * sides[i]);
+            if (at.W <= 0 || corner.Color.A < 255 || corner.Cover < 1 || Math.Min(Math.Min(clip.X, clip.Y), Math.Min(clip.Z, clip.W)) < 1
+                || Math.Min(beyond.X, beyond.Y) < at.W - Rounding)
+                return false;
+        }
+        return true;
+    }
+
     static void FindPanels()
     {
         var familiesChanged = !arePanelsKnown || familyVersion != Transform.FamilyVersion;

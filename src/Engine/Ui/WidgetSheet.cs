@@ -35,5 +35,7 @@ sealed class WidgetSheet : CustomRenderer, IWillDraw
     {
     }
 
+    internal override bool Fills(in View view) => DrawnWidgets.Fill(view, this);
+
     protected internal override void Draw(in View view) => DrawnWidgets.Draw(view, this);
 }

@@ -70,6 +70,22 @@ public class WidgetPictureTests
         Assert.True(inner.Shows(inner.Transform.Position));
     }
 
+    [Theory]
+    [InlineData(5000, 1f, 0)]
+    [InlineData(5000, 0.5f, 1)]
+    [InlineData(300, 1f, 1)]
+    public void Behind_a_floor_that_fills_the_screen_nothing_is_drawn(float height, float alpha, int behind)
+    {
+        using var window = new DrawnRun(1280, 720);
+        var stack = new Stack();
+        stack.Box(0, Stack.Red);
+        stack.Box(1, Stack.Red, z: -2);
+        stack.Floor(height, alpha, z: -1);
+
+        Assert.Equal('r', stack.Seen(window.Frame())[1]);
+        Assert.Equal(2 + behind, Graphics.Draws);
+    }
+
     [Fact]
     public void A_still_screen_makes_no_garbage()
     {
@@ -103,6 +119,14 @@ public class WidgetPictureTests
         public List<Widget> Boxes(int column) => columns[column];
 
         public void Box(int column, Color color, float z = 0, int depth = 0) => Box(root.Object, column, column, color, z, depth);
+
+        public void Floor(float height, float alpha, float z)
+        {
+            var picture = new Picture(8, 8);
+            picture.Rgba.AsSpan().Fill(100);
+            var floor = new Atlas { Texture = Texture.FromBytes(picture.ToJpeg())!, SpriteList = { new() { Name = "floor", Outer = new(0, 0, 8, 8) } } };
+            root.Object.Child("Floor").At(0, 0, z).Scaled(5000, height).On(Layer).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Alpha) = (floor, "floor", alpha));
+        }
 
         public Panel Panel(int column, Action<Panel> set)
         {

@@ -62,6 +62,9 @@ public class Texture : EngineObject
         }
     }
 
+    /// <summary>JPEG files are; of others it is not known.</summary>
+    internal bool IsOpaque => file is [0xFF, 0xD8, ..];
+
     /// <summary>The PNG or JPEG file that it came from.</summary>
     internal byte[]? File => file;
 

@@ -25,4 +25,44 @@ public class OddPlayTests
             throw new InvalidOperationException($"{e.Message}\n{player.Story}", e);
         }
     }
+
+    [Theory]
+    [InlineData(7)]
+    [InlineData(34)]
+    public void A_bad_connection_and_a_killed_game_leave_player_and_server_with_the_same_things(int seed)
+    {
+        using var game = new WalkedGame(hasDemo: true);
+        var player = new OddPlayer(game, seed);
+        try
+        {
+            game.EnterRichMap();
+            for (var round = 0; round < 3; round++)
+            {
+                game.Disturb(seed + round);
+                player.Play(moves: 40);
+                game.Restart();
+                game.Disturb(seed - round);
+                player.Play(moves: 20);
+                WebRequest.Answer = null;
+                player.ReturnToMap();
+
+                var (owned, isTold) = (Owned(), false);
+                QorUserStatusManager.Instance.InventoryInfoDict.Clear();
+                QorNetWorkManager.Instance.GetStartGameData(_ => isTold = true);
+                game.Until(() => isTold);
+                Assert.Equal(Owned(), owned);
+            }
+        }
+        catch (Exception e)
+        {
+            throw new InvalidOperationException($"{e.Message}\n{player.Story}", e);
+        }
+
+        static string Owned()
+        {
+            var player = QorUserStatusManager.Instance;
+            var things = player.InventoryInfoDict.Where(thing => thing.Value.itemNum > 0).OrderBy(thing => thing.Key).Select(thing => $"{thing.Key}: {thing.Value.itemNum}");
+            return $"{player.Gold} coins, {player.ChargedTicketNum} red, {player.FriendPoint} white, {player.GoldTicketNum} gold; {string.Join(", ", things)}";
+        }
+    }
 }

@@ -227,10 +227,22 @@ sealed class WalkedGame : IDisposable
         if (!call.Address.EndsWith("/" + action))
             return null;
         WebRequest.Answer = null;
+        return Lose(call, arrives);
+    };
+
+    /// <summary>Until the game begins again, every eighth request gets lost, or only its reply.</summary>
+    public void Disturb(int seed)
+    {
+        var dice = new RandState(seed);
+        WebRequest.Answer = call => call.Address.Contains("/api/") && dice.Range(0, 8) == 0 ? Lose(call, arrives: dice.Range(0, 2) == 0) : null;
+    }
+
+    WebReply Lose(WebCall call, bool arrives)
+    {
         if (arrives)
             wire.PostAsync(call.Address, new FormUrlEncodedContent(call.Form)).Result.Dispose();
         return new() { Error = "cut" };
-    };
+    }
 
     /// <summary>Downloads take real time, and the game's runs much faster.</summary>
     public void Until(Func<bool> reached)

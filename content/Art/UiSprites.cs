@@ -47,7 +47,7 @@ internal static class UiSprites
         Plain(sheet, "slot", 64, 28, 0xFCE2B6, line: 4, lineColor: 0xC99A5B);
         Plain(sheet, "pill", 64, 30, Ink, cover: 0.78f);
         Plain(sheet, "badge", 68, 30, Danger, line: 4);
-        Plain(sheet, "badge_new", 60, 20, Danger, line: 4);
+        Plain(sheet, "badge_new", 60, 28, Danger, line: 4);
         Fill(sheet, "fill");
         Star(sheet, "star", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
         Star(sheet, "check", 0xFFF3A8, 0xFFB52E, 0x9A5B10);

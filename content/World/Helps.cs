@@ -16,7 +16,7 @@ internal static class Helps
     [
         new(1, ("The map and its menu", "地図とメニュー"), false, Oriane,
         [
-            new(Isles, "Each mark on the path is a stage. Tap one and choose how hard it shall be.", "道のしるしがステージです。タップして、ランクを選びましょう。"),
+            new(Isles, "Each mark on the path is a stage. Tap one and choose how hard it should be.", "道のしるしがステージです。タップして、ランクを選びましょう。"),
             new(Party, "The menu shows who rides along with you, and how strong you are together.", "メニューを開くと、いっしょに行く仲間とみんなの強さがわかります。"),
             new(Isles, "Swipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島への道が開きます。"),
         ]),
@@ -53,7 +53,7 @@ internal static class Helps
         new(Dresses, ("Dresses", "衣装"), true, Oriane,
         [
             new(Wardrobe, "My dress works for the whole party.", "わたしの衣装は、みんなに効きます。"),
-            new(Wardrobe, "Fine dresses have a second effect. Hold one down to read about it.", "よい衣装には二つ目の効果があります。長くおさえると説明が出ます。"),
+            new(Wardrobe, "Fine dresses have a second effect. Press and hold one to read about it.", "よい衣装には二つ目の効果があります。長くおさえると説明が出ます。"),
             new(Forge, "On the anvil, dresses that I don't wear make another one better.", "金床では、着ない衣装でほかの衣装を強くできます。"),
         ]),
         new(11, ("Goods", "小物"), false, Oriane,
@@ -66,12 +66,12 @@ internal static class Helps
         ]),
         new(Companions, ("Raising companions", "仲間を育てる"), true, Tam,
         [
-            new(Party, "Tap one of us to train him. Who rides with you has a bell at his picture.", "育てたい仲間をタップしましょう。いっしょに行く仲間には、鐘のしるしがあります。"),
+            new(Party, "Tap one of us for training. A bell marks those who ride with you.", "育てたい仲間をタップしましょう。いっしょに行く仲間には、鐘のしるしがあります。"),
         ]),
         new(Companions + 1, ("The rope", "なわのぼり"), false, Tam,
         [
             new(Together, "Pull the rope up to the level that you want, and pay for all of it at once.", "なわを引いて目当てのレベルを選び、まとめてコインを払います。"),
-            new(Together, "Nobody climbs more than five levels above you. Every twenty levels a skill grows.", "主人公より5つ上までしか上がれません。20レベルごとに技も育ちます。"),
+            new(Together, "Nobody climbs more than five levels above you. Skills grow every twenty levels.", "主人公より5つ上までしか上がれません。20レベルごとに技も育ちます。"),
         ]),
         new(Companions + 2, ("Something else to carry", "持ちかえる"), false, Odo,
         [
@@ -85,13 +85,13 @@ internal static class Helps
         ]),
         new(19, ("Forming a party", "パーティー編成"), true, Tam,
         [
-            new(Together, "Tap a place, then whoever shall sit there. Two of one party change places.", "場所をタップして、すわる仲間を選びます。同じ組の二人は、場所を交換します。"),
-            new(Party, "Hold somebody down to learn all about him.", "長くおさえると、くわしくわかります。"),
+            new(Together, "Tap a place, then whoever should sit there. Two from the same party swap places.", "場所をタップして、すわる仲間を選びます。同じ組の二人は、場所を交換します。"),
+            new(Party, "Press and hold a companion to learn all about them.", "長くおさえると、くわしくわかります。"),
         ]),
         new(Bells, ("The bell loft", "鐘の部屋"), true, Oriane,
         [
             new(Gifts, "Each bell takes tickets of its own and gives one thing for each ring. Under its board's button you see how likely each of them is.", "鐘ごとに使うチケットがちがい、一度鳴らすと一つもらえます。出やすさは、板のボタンで見られます。"),
-            new(Together, "Somebody who comes twice grows a plus, which makes him stronger.", "同じ仲間がまた来ると、プラスがついて強くなります。"),
+            new(Together, "Whoever comes twice gains a plus and grows stronger.", "同じ仲間がまた来ると、プラスがついて強くなります。"),
         ]),
         new(22, ("Items", "アイテム"), false, Odo,
         [
@@ -109,7 +109,7 @@ internal static class Helps
         ]),
         new(29, ("Your friends", "フレンドの部屋"), false, Quill,
         [
-            new(Gifts, "See who rides with you, look for new friends, and compare how far you all got.", "フレンドの様子を見たり、新しいフレンドを探したり、記録を比べたりできます。"),
+            new(Gifts, "See who rides with you, look for new friends, and compare how far everybody has come.", "フレンドの様子を見たり、新しいフレンドを探したり、記録を比べたりできます。"),
         ]),
         new(30, ("Friends", "フレンド"), true, Quill,
         [
@@ -121,7 +121,7 @@ internal static class Helps
         ]),
         new(OtherMenu, ("More", "その他"), false, Quill,
         [
-            new(Isles, "Settings hold for this device, the language for this record.", "設定はこの端末に、言語はこの記録に覚えられます。"),
+            new(Isles, "Settings are kept for this device, the language for this record.", "設定はこの端末に、言語はこの記録に覚えられます。"),
             new(Gifts, "With your two codes your record can move to another device. Keep them to yourself.", "二つのコードがあれば、ほかの端末へ引き継げます。人には教えないでください。"),
         ]),
         new(41, ("Pets", "ペット"), true, Sorrel,
@@ -131,7 +131,7 @@ internal static class Helps
         ]),
         new(46, ("Order and filters", "並べ替えと絞りこみ"), false, Odo,
         [
-            new(Forge, "Choose what the list goes by, and whether the most or the least comes first.", "何の順にならべるか、多い順か少ない順かを選びます。"),
+            new(Forge, "Choose how the list is sorted, and whether the most or the least comes first.", "何の順にならべるか、多い順か少ない順かを選びます。"),
             new(Treasure, "Filters keep what you look for at the top. \"All\" switches a whole row.", "絞りこむと、さがすものが上に集まります。「すべて」で一列ぜんぶを切りかえます。"),
         ]),
         new(49, ("Pets that change", "ペットの進化"), false, Sorrel,
@@ -144,7 +144,7 @@ internal static class Helps
         ]),
         new(59, ("Order and filters", "並べ替えと絞りこみ"), false, Tam,
         [
-            new(Party, "Choose what the list goes by, and which of us you look for.", "何の順にならべるか、どんな仲間をさがすかを選びます。"),
+            new(Party, "Choose how the list is sorted, and which of us you want to see.", "何の順にならべるか、どんな仲間をさがすかを選びます。"),
         ]),
         new(61, ("What to sell", "売るものを選ぶ"), false, Odo,
         [
@@ -156,9 +156,9 @@ internal static class Helps
         ]),
         new(76, ("Under the hammer", "ハンマー"), true, Odo,
         [
-            new(Forge, "One blow brings many things to their end at once. Tap what you want to have under it.", "ひと打ちで、たくさんの品が一度に仕上がります。打ちたいものをタップしましょう。"),
+            new(Forge, "One blow finishes many things at once. Tap what should lie under the hammer.", "ひと打ちで、たくさんの品が一度に仕上がります。打ちたいものをタップしましょう。"),
             new(Forge, "What they still have to learn comes out of your jars. Fine things want materials, too.", "足りない経験値は、びんから出ます。よい品には、素材もいります。"),
-            new(Treasure, "Iron hammers are lent anew each day; gold ones hold more, and are yours.", "鉄のハンマーは毎日借りられます。金のハンマーは、もっとたくさん打てます。"),
+            new(Treasure, "You are lent new iron hammers each day; gold ones hold more, and are yours.", "鉄のハンマーは毎日借りられます。金のハンマーは、もっとたくさん打てます。"),
         ]),
         new(80, ("Kicking", "キック"), true, Tam,
         [
@@ -183,7 +183,7 @@ internal static class Helps
         ]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [
-            new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and wool full of experience.", "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、経験のつまった毛糸です。"),
+            new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and balls of wool full of experience.", "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、経験のつまった毛糸です。"),
             new(Party, "Everybody who rode along learns from it. Watch the gauges fill.", "いっしょに来たみんなが強くなります。ゲージを見ていてください。"),
         ]),
         new(1005, ("New friends", "新しいフレンド"), false, Quill,
@@ -204,7 +204,7 @@ internal static class Helps
         ]),
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [
-            new(Party, "Nobody is hurt, only out of breath. This once we stand up again for nothing.", "だれもけがはしていません。息が切れただけ。今回だけは、何も使わずに立ちあがれます。"),
+            new(Party, "Nobody is hurt, only out of breath. Just this once, we stand up again for free.", "だれもけがはしていません。息が切れただけ。今回だけは、何も使わずに立ちあがれます。"),
             new(Forge, "If it happens again, train your party and sharpen your weapons first.", "またこうなったら、仲間をそだて、武器をみがいてから来ましょう。"),
         ]),
         new(1010, ("Feats", "勝つだけじゃない"), false, Ember,
@@ -221,7 +221,7 @@ internal static class Helps
         ]),
         new(1019, ("Outgrowing yourself", "生まれかわる"), false, Odo,
         [
-            new(Forge, "This weapon was made for somebody whom you have yet to become. Put it on, and your trade grows up with you.", "これは、これからのあなたのための武器です。持てば、職もあなたといっしょに大きくなります。"),
+            new(Forge, "This weapon was made for somebody you have yet to become. Put it on, and your trade grows up with you.", "これは、これからのあなたのための武器です。持てば、職もあなたといっしょに大きくなります。"),
         ]),
         new(1020, ("Hungry animals", "おなかをすかせた動物"), false, Sorrel,
         [
@@ -268,11 +268,11 @@ internal static class Helps
         ]),
         new(1109, ("Just strong enough", "ちょうどいい強さ"), false, Ember,
         [
-            new(Party, "Come neither too weak nor too strong. Whose attack lies between the two numbers gets more honey.", "弱すぎず、強すぎず。攻撃が二つの数字のあいだなら、はちみつがふえます。"),
+            new(Party, "Come neither too weak nor too strong. An attack between the two numbers brings more honey.", "弱すぎず、強すぎず。攻撃が二つの数字のあいだなら、はちみつがふえます。"),
         ]),
         new(1110, ("Small arts", "小さな技"), false, Ember,
         [
-            new(Waves, "Beside the win there are small tasks. Each one that you keep to brings honey.", "勝つほかに、小さな課題があります。守れた分だけ、はちみつがもらえます。"),
+            new(Waves, "Beside the win there are small tasks. Each one you complete brings honey.", "勝つほかに、小さな課題があります。守れた分だけ、はちみつがもらえます。"),
         ]),
         new(1114, ("Isles that come and go", "来ては去る島"), false, Oriane,
         [
@@ -293,7 +293,7 @@ internal static class Helps
         ]),
         new(1139, ("Dressed to help", "助っ人の衣装"), false, Quill,
         [
-            new(Wardrobe, "What a friend's princess wears helps you too. Mark what you need, and they come first.", "フレンドのプリンセスの衣装も、あなたに効きます。ほしい効果に印をつけると、先に並びます。"),
+            new(Wardrobe, "What Oriane wears at a friend's helps you, too. Mark what you need, and they come first.", "フレンドのプリンセスの衣装も、あなたに効きます。ほしい効果に印をつけると、先に並びます。"),
         ]),
     ];
 }

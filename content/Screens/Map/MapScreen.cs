@@ -138,7 +138,7 @@ internal static partial class MapScreen
         return (Cursor(left, "turn_back", 1, nameof(mover.TapAreaCursorLeft)), Cursor(right, "turn_on", -1, nameof(mover.TapAreaCursorRight)));
 
         SceneObject Cursor(SceneObject edge, string picture, int side, string call) =>
-            edge.Child(picture).At(0, 0, EdgeZ).Both(side * 40, 0, side * 46, -160, 1.1f).Medal(picture, 0, 0, 60, mover, call, "Arrow");
+            edge.Child(picture).At(0, 0, EdgeZ).Both(side * 40, 0, side * 46, IsleStrip.UprightCursorHeight, 1.1f).Medal(picture, 0, 0, 60, mover, call, "Arrow");
     }
 
     /// <summary>A strip below the isle's sign. It waits for players who want news; nobody can say so yet.</summary>

@@ -14,7 +14,7 @@ public abstract class IsleStrip : Component
     /// <summary>Slowest flick, in parts of the coefficient of the run.</summary>
     const float SlowestFlick = 0.5f;
 
-    const float UprightCursorHeight = -310;
+    internal const float UprightCursorHeight = -310;
 
     /// <summary>Minus the number of event stages.</summary>
     internal int MinArea;

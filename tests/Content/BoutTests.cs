@@ -86,13 +86,15 @@ public class BoutTests
         Step(80);
         var pointer = Objects.First<EnemyPointer>()!.sign!;
         Assert.False(pointer.Active);
+        var camera = battle.battleCameraScr.GetCamera();
+        // Whole, and not only the first.
+        Assert.All(battle.enemyUnits, enemy => Assert.InRange(camera.WorldToViewport(enemy!.GetTargetPoint() + Vector3.UnitZ * enemy.GetTargetRadius()).X, 0, 1));
 
         foreach (var enemy in battle.enemyUnits)
             enemy!.Transform.Position = enemy.Transform.Position with { Z = 9.4f };
         battle.battleCameraScr.SetAutoCameraToPlayerArea(0.1f, false);
         Step(80);
 
-        var camera = battle.battleCameraScr.GetCamera();
         Assert.InRange(camera.WorldToViewport(battle.nowShotPlayer!.Transform.Position).X, 0.12f, 0.6f);
         Assert.Equal(isUpright, pointer.Active);
         Assert.Equal(!isUpright, camera.WorldToViewport(battle.enemyUnits[0]!.GetTargetPoint()).X < 1);

@@ -109,8 +109,8 @@ internal static class HuntCards
         foe.EnemyIcon = o.Pic("", 0, 26, 128, 128, 2, "Picture");
         foe.ZokuseiIcon = o.Piece("zicon_m_00", -58, 76, 32, 32, 5, "Attribute");
         foe.Level = Level(o, SheetWidth / 2 - 12, -28, 30);
-        foe.EnemyName = o.Text("Name", "", 0, -56, 20, width: SheetWidth - 16);
-        foe.AbilityIcon = [.. Enumerable.Range(0, 3).Select(i => o.Child("Sign" + i).At((i - 1) * 32, -84).Scaled(42, 42).With<Sprite>(sign => (sign.Atlas, sign.Depth) = (signs, 5)))];
+        foe.EnemyName = o.Text("Name", "", 0, -58, 16, width: SheetWidth - 12, lines: 2);
+        foe.AbilityIcon = [.. Enumerable.Range(0, 3).Select(i => o.Child("Sign" + i).At((i - 1) * 32, -89).Scaled(36, 36).With<Sprite>(sign => (sign.Atlas, sign.Depth) = (signs, 5)))];
     });
 
     static Label Level(SceneObject o, float x, float y, float size)

@@ -38,7 +38,8 @@ internal static class TipPictures
 
     public static Texture Texture(int number)
     {
-        var texture = Paint(number).ToTexture();
+        // They are unpacked while somebody waits for the screen to go dark.
+        var texture = Engine.Drawing.Pictures.Texture.FromBytes(Paint(number).ToJpeg(90))!;
         texture.Name = $"P_Tips_{number:00}_h";
         return texture;
     }

@@ -185,7 +185,7 @@ internal static partial class MapScreen
         const float counters = 132, width = 184;
         panel.UserGold = o.Counter("Gold", "ic_coin", counters, 240, width);
         panel.PointRppt = o.Child("PointsPlace").Off();
-        panel.PointNumLabel = panel.PointRppt.Counter("Points", "star", counters, 192, width);
+        panel.PointNumLabel = panel.PointRppt.Counter("Points", "ic_shell", counters, 192, width);
         var tickets = panel.NormalRoot = o.Child("Tickets");
         (panel.RedTicketLabel, panel.WhiteTicketLabel, panel.GoldTicketLabel) = (Ticket("red", 0, 0), Ticket("white", 1, 0), Ticket("gold", 2, 0));
         (panel.BuleTicketLabel, panel.GreenTicketLabel) = (Ticket("continue", 0, 1), Ticket("navigating", 1, 1));

@@ -44,6 +44,7 @@ public class FontTests
     [InlineData("島の鐘を鳴らしに行く", 6, "島の鐘を|鳴らしに行く")]
     [InlineData("この戦いではアイテムがありません", 12, "この戦いではアイテムが|ありません")]
     [InlineData("敵の力が上がるので気をつけて", 9, "敵の力が上がるので|気をつけて")]
+    [InlineData("硝子玉のシロップ漬け", 8.5f, "硝子玉の|シロップ漬け")]        // a short line rather than a parted word
     [InlineData("島の鐘を鳴らしに行く", 5, "島の鐘を鳴|らしに行く")]       // the phrase would cost a third line
     [InlineData("The other records of this device stay.", 18, "The other records of this|device stay.")]         // "stay." would stand alone
     [InlineData("The other records of this device\nstay.", 18, "The other records of this device|stay.")]

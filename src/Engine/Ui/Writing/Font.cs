@@ -14,6 +14,9 @@ public sealed class Font : EngineObject
     /// <summary>A line that ends with its phrase is at least so full.</summary>
     const float ShortestLine = 0.55f;
 
+    /// <summary>Rather than parting a word in katakana, which nobody reads in two pieces, it is even this short.</summary>
+    const float ShortestBeforeWord = 0.4f;
+
     /// <summary>A last line that is shorter stands alone: the others give something up by growing narrower, step by step.</summary>
     const float ShortestEnd = 0.25f, NarrowerStep = 0.06f, Narrowest = 0.6f;
 
@@ -197,7 +200,7 @@ public sealed class Font : EngineObject
                     {
                         if (end < 0)
                             (end, next, usedAtNext) = (i, i, used);
-                        else if (phrase >= 0 && usedAtPhrase > limit * ShortestLine)
+                        else if (phrase >= 0 && usedAtPhrase > limit * (PartsKatakana(text, end) ? ShortestBeforeWord : ShortestLine))
                             (end, next, usedAtNext) = (phrase, phrase, usedAtPhrase);
                         to.Append(text, copied, end - copied);
                         if (lines++ == maxLines)
@@ -236,6 +239,10 @@ public sealed class Font : EngineObject
     /// <summary>Behind a word in other characters, unless it is the end of that word, as in 上がる and 逃がす.</summary>
     static bool IsParticle(int earlier, int before, int character) =>
         before is 'が' or 'は' && !IsHiragana(earlier) && !IsOfWord(earlier) && !IsIn("らりるれろっさしすせそ", character);
+
+    static bool PartsKatakana(string text, int end) => end > 0 && end < text.Length && IsKatakana(text[end - 1]) && IsKatakana(text[end]);
+
+    static bool IsKatakana(int character) => character is >= 0x30A1 and <= 0x30FA or 'ー';
 
     static bool IsHiragana(int character) => character is >= 0x3041 and <= 0x3096;
 

@@ -61,7 +61,7 @@ internal static partial class PostHatch
         row.ParamPanel = panels;
         (row.Atk, row.Hp) = (Line(0, ("Attack", "攻撃"), 14), Line(0, "HP", -14));
         (row.AvatarParamLabel, row.SupporterLabel) = (Line(1, ("Dress", "衣装"), 14), Line(1, ("Pet", "ペット"), -14));
-        (row.LastStageName, row.Honor) = (Line(2, ("Was at", "最後の島"), 14), panels[2].Text("Title", "", width, -14, 18, Ink.Soft, width, pivot: Pivot.Right));
+        (row.LastStageName, row.Honor) = (Line(2, ("Was at", "最後の場所"), 14), panels[2].Text("Title", "", width, -14, 18, Ink.Soft, width, pivot: Pivot.Right));
         o.SetLayerTree((int)Layer.UI2D);
         return row;
 

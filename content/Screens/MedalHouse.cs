@@ -28,7 +28,7 @@ internal static partial class MedalHouse
         Door("Reels", 0, "door_reels", 2021017, CasinoGameType.Slot);
         Door("Cards", 1, "door_cards", 2021018, CasinoGameType.Poker);
         Door("Prizes", 2, "door_prizes", 2021050, CasinoGameType.Exchange);
-        var till = Place("Till", 3, "door_till", ("Till", "会計"));
+        var till = Place("Till", 3, "door_till", ("Till", "両替所"));
         till.Touch(DoorWidth, DoorHeight, hall.CasinoPurchase, nameof(hall.CasinoPurchase.TapCasinoPurchaseButton));
         o.SetLayerTree((int)Layer.UI2D);
 
@@ -72,7 +72,7 @@ internal static partial class MedalHouse
         plates.labelMedal = room.Counter("Medals", "ic_medal", 128).Counts(hasThousands: true);
         // More can be had.
         plates.labelMedal.Transform.Parent!.Object.Text("More", "＋", -28, -9, 24, Ink.Number).Depth = 5;
-        var stamina = plates.labelStamina = room.Counter("Stamina", "star", 128);
+        var stamina = plates.labelStamina = room.Counter("Stamina", "star", 148);
         stamina.Object.Scaled(20, 20);
         stamina.LineWidth = 74;
         plates.labelStaminaRecoveryTime = stamina.Transform.Parent!.Object.Text("Next", "", stamina.Transform.LocalPosition.X, -12, 15, Ink.White, 78, pivot: Pivot.Right);
@@ -86,7 +86,7 @@ internal static partial class MedalHouse
         till.Screen = screen;
         till.ma = o.Mask("Mask", 0, till, nameof(till.TapBackButton));
         var window = o.Child("Window").At(0, 0, -20);
-        window.Card(Kit.CardWidth, ("The till", "会計"), card =>
+        window.Card(Kit.CardWidth, ("The till", "両替所"), card =>
         {
             till.BuyMedal = Offer(card, "Medals", ("Medals", "メダル"), "ic_coin", nameof(till.TapBuyMedalButton));
             till.StaminaRecovery = Offer(card, "Stamina", ("All of your stamina", "元気を全回復"), "ic_ticket_red", nameof(till.TapStaminaRecoveryButton));

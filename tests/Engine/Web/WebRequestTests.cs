@@ -131,13 +131,28 @@ public class WebRequestTests
             Assert.True(request.Done);
             return request.Bundle?.Load<TextAsset>("note")?.Text;
         }
+    }
 
-        static byte[] Bundle(string text)
-        {
-            var writer = new BundleWriter("P_Note");
-            writer.Add("note", "text", Encoding.UTF8.GetBytes(text));
-            return writer.ToBytes();
-        }
+    [Fact]
+    public void A_kept_bundle_does_not_reach_who_left_in_the_same_frame()
+    {
+        using var run = new HeadlessRun();
+        WebRequest.Answer = _ => new() { Body = Bundle("one") };
+        WebRequest.GetBundle("http://patch/P_Note", 1).Send();
+        run.Frames(2);
+
+        var left = WebRequest.GetBundle("http://patch/P_Note", 1);
+        MainThread.Post(left.Dispose);
+        left.Send();
+        run.Frames(2);
+        Assert.True(left is { Done: false, Bundle: null });
+    }
+
+    static byte[] Bundle(string text)
+    {
+        var writer = new BundleWriter("P_Note");
+        writer.Add("note", "text", Encoding.UTF8.GetBytes(text));
+        return writer.ToBytes();
     }
 
     /// <summary>Gives every request the same bytes and hangs up.</summary>

@@ -7,8 +7,6 @@ public abstract class BookRoom : QorOtherBase
 
     public RoomEntrance Entrance;
 
-    public override bool TakesWholeRoom => true;
-
     public RoomFigure Figure;
 
     /// <summary>Who reads, and what he has with him.</summary>
@@ -17,6 +15,8 @@ public abstract class BookRoom : QorOtherBase
     /// <summary>Pictures on the bookmarks, and the items that they show.</summary>
     public Sprite[] Marks = [];
     public int[] MarkItems = [];
+
+    public override bool TakesWholeRoom => true;
 
     public override void ProcessStart()
     {

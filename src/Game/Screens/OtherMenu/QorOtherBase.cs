@@ -13,10 +13,10 @@ public class QorOtherBase : Component
 
     public SceneObject? otherObjectH, otherObjectV;
 
+    OTHER_TYPE nextOtherType;
+
     /// <summary>Nobody can stand beside it.</summary>
     public virtual bool TakesWholeRoom => false;
-
-    OTHER_TYPE nextOtherType;
 
     public enum OTHER_SELECT_TYPE
     {

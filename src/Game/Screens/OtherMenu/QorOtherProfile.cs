@@ -11,10 +11,10 @@ public class QorOtherProfile : QorOtherBase
     /// <summary>A window of the card is open.</summary>
     internal bool isViewWindow;
 
-    public override bool TakesWholeRoom => true;
-
     /// <summary>The page is being left.</summary>
     bool isClosing;
+
+    public override bool TakesWholeRoom => true;
 
     static bool IsUpright => QorSceneManager.IsUpright;
 

@@ -69,4 +69,32 @@ public class SpentSkillTests
             Assert.Empty(QorSkillPoolManager.Instance.id2pm);
         }
     }
+
+    [Fact]
+    public void Each_battle_finds_the_effects_of_its_attacks_ready()
+    {
+        var puff = Author.Template("puff", o =>
+        {
+            o.With<ParticleSystem>();
+            o.With<QorParticleManager>(effect => effect.playTime = 0.2f);
+        });
+        var attack = Author.Template("attack", o =>
+        {
+            o.With<QorSkill2>();
+            o.Child("Effect").With<QorSkillParticleElement2>(effect => effect.particleName = "puff");
+        });
+        using var run = new SkillElementRun(puff, attack);
+        run.Run.Seconds(2);
+        run.Unit(set: unit => unit.useAssetBundleNames = ["attack"]);
+        for (var battle = 0; battle < 2; battle++)
+        {
+            run.Battle.StartRoutine(run.Battle.SpareSkills());
+            run.Run.Frames(3);
+            var ready = Assert.Single(Resting());
+            Objects.Destroy(ready.Object);
+            run.Run.Frames(1);
+        }
+
+        static QorParticleManager[] Resting() => QorSkillPoolManager.Instance.Object.GetAllBelow<QorParticleManager>(inactive: true);
+    }
 }

@@ -153,6 +153,7 @@ public partial class QorBattleManager
         }
         battle.InitializeForPerfectClearBonus();
     }
+
     void PrepareView()
     {
         if (QorSceneManager.Instance is { } scenes)

@@ -11,10 +11,12 @@ public partial class QorBattleManager
     readonly HashSet<string> sparedAttacks = [];
 
     /// <summary>One unit after the other: nothing may halt the entrance.</summary>
-    IEnumerator SpareSkills()
+    internal IEnumerator SpareSkills()
     {
         if (!firstWaveEndFlag)
         {
+            // What was made for the last battle went with it.
+            sparedAttacks.Clear();
             battleRouletteGUI.Alive()?.PrepareTraits();
             if (m_DeckEffectDatas.Count > 0)
                 StartRoutine(SpareDeckBuffs());

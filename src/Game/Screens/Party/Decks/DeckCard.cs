@@ -6,6 +6,9 @@ public class DeckCard : Component
     /// <summary>Makes room for a button.</summary>
     const float BesideTraining = -22;
 
+    /// <summary>In place of a name, as elsewhere.</summary>
+    const int NumberText = 4000163;
+
     /// <summary>Of a party that the player has, and of one that he may have.</summary>
     public SceneObject Facts, Offer;
 
@@ -40,9 +43,6 @@ public class DeckCard : Component
 
     public Label OfferText;
     public PriceButton Price;
-
-    /// <summary>In place of a name, as elsewhere.</summary>
-    const int NumberText = 4000163;
 
     static string None => Tables.GetText(4000052);
 

@@ -38,8 +38,7 @@ internal static class TipPictures
 
     public static Texture Texture(int number)
     {
-        // They are unpacked while somebody waits for the screen to go dark.
-        var texture = Engine.Drawing.Pictures.Texture.FromBytes(Paint(number).ToJpeg(90))!;
+        var texture = Paint(number).ToTexture();
         texture.Name = $"P_Tips_{number:00}_h";
         return texture;
     }

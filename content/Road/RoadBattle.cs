@@ -13,7 +13,9 @@ internal static class RoadBattle
     const float TimeToDecide = 5;
 
     /// <param name="prey">Whom a hunter has chosen from the board.</param>
-    public static (bool IsWon, float Health) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default)
+    /// <param name="pays">A green ticket, to continue the battle once if it is lost.</param>
+    /// <returns>Health: the share that the party has left; Wave: in which the battle ended.</returns>
+    public static (bool IsWon, float Health, int Wave) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false)
     {
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
         Choose(game, run, stage, rank, prey);
@@ -24,7 +26,19 @@ internal static class RoadBattle
         run.GotoBattle = true;
         QorSceneManager.Instance.ChangeScene(SCENE.BATTLE);
         var (end, asked) = (Time.Now + Longest, 0f);
-        game.Until(() =>
+        game.Until(IsOver);
+        if (battle.battleState == State.Lose && Continue(game, battle, pays))
+            game.Until(IsOver);
+        var isWon = battle.battleState == State.WinGUI;
+        var health = battle.playerUnits.Sum(unit => unit.Alive() == null ? 0 : MathF.Max(unit.hpPower, 0)) / battle.playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
+        var wave = battle.nowWaveIndex + 1;
+        game.Wait(isWon ? battle.SendBattleResult() : battle.SendBattleAbort());
+        if (isWon)
+            battle.StartQuestAchievement();
+        battle.DestroyBattle(true);
+        return (isWon, health, wave);
+
+        bool IsOver()
         {
             marksman.Play(battle);
             if (battle.battleState == State.SelectExWave && Time.Now > asked + TimeToDecide)
@@ -39,14 +53,30 @@ internal static class RoadBattle
             if (Time.Now > end)
                 throw new InvalidOperationException($"Stage {stage} is stuck in {battle.battleState}, wave {battle.nowWaveIndex + 1}");
             return battle.battleState is State.WinGUI or State.Lose;
+        }
+    }
+
+    /// <summary>Through the windows of the lost battle: for nothing the first time, then for a green ticket.</summary>
+    /// <returns>False where neither is there.</returns>
+    static bool Continue(RoadGame game, QorBattleManager battle, bool pays)
+    {
+        game.Until(() =>
+        {
+            // The first defeat is a lesson.
+            Objects.First<QorHelp>()?.TapBackButton();
+            return battle.battleOverGUI!.isWindow;
         });
-        var isWon = battle.battleState == State.WinGUI;
-        var health = battle.playerUnits.Sum(unit => unit.Alive() == null ? 0 : MathF.Max(unit.hpPower, 0)) / battle.playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
-        game.Wait(isWon ? battle.SendBattleResult() : battle.SendBattleAbort());
-        if (isWon)
-            battle.StartQuestAchievement();
-        battle.DestroyBattle(true);
-        return (isWon, health);
+        var isFree = battle.tutorialFreeContinue;
+        if (!isFree && (!pays || User.ContinueTicketNum == 0))
+            return false;
+        battle.battleOverGUI!.TapContinueButton();
+        if (!isFree)
+        {
+            game.Until(() => battle.battleContinueGUI!.isWindow);
+            battle.battleContinueGUI!.TapContinueOkButton();
+        }
+        game.Until(() => battle.battleState == State.Battle);
+        return true;
     }
 
     static void Choose(RoadGame game, QorDynamicStatusManager run, int stage, int rank, (int Foe, int Level) prey)
@@ -60,8 +90,9 @@ internal static class RoadBattle
         run.SelectStageEventType = (EventStageType)(int)Rules.GetBattleType(stage);
         run.SelectBattleType = Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + rank) ? BattleType.FrontierStage : Rules.GetBattleType(stage);
 
-        game.Ask(RoadGame.Server.GetHelperList);
-        run.SelectFriendData = run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
+        // The one who is recommended comes five times a day.
+        game.Ask(RoadGame.Server.WorldMap);
+        run.SelectFriendData = run.RecommendedBackerRemainingNumber > 0 ? run.RecommendedBackerData! : run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
         run.SelectFriendCode = run.SelectFriendData.Int("friend_cd");
     }
 }

@@ -32,7 +32,7 @@ internal static class Feats
             asks => ($"Learn the ferry lad's trade to level {asks}", $"渡しの子の技をレベル{asks}にする"),
             (2, Items.Stone, 2), (3, Items.BigStone, 2), (5, Items.BellStone, 2)),
 
-        .. bells.Select((stage, i) => Won(4001 + i, AchievementDisplayType.Stage, stage, "Ring “{0}”", "「{0}」を鳴らす", (Items.RedTicket, i + 1)) with
+        .. bells.Select((stage, i) => Won(4001 + i, AchievementDisplayType.Stage, stage, "Ring “{0}”", "「{0}」を鳴らす", (Items.RedTicket, i + 1), (Items.ContinueTicket, 2)) with
         {
             Needs = i > 0 ? 4000 + i : 0,
         }),
@@ -109,10 +109,10 @@ internal static class Feats
     static IEnumerable<FeatDef> Steps(int first, AchievementDisplayType wall, Condition kind, Func<int, Words> task, params (int Asks, int Item, int Count)[] steps) =>
         steps.Select((step, i) => new FeatDef(first + i, wall, task(step.Asks), kind, step.Asks, (step.Item, step.Count)));
 
-    static FeatDef Won(int id, AchievementDisplayType wall, int stage, string en, string ja, (int, int) gift)
+    static FeatDef Won(int id, AchievementDisplayType wall, int stage, string en, string ja, params (int, int)[] gifts)
     {
         var name = Stages.Of(stage).Name;
-        return new(id, wall, (string.Format(en, name.En), string.Format(ja, name.Ja)), StageClear, stage, gift) { Rank = 1, Stages = [stage] };
+        return new(id, wall, (string.Format(en, name.En), string.Format(ja, name.Ja)), StageClear, stage, gifts) { Rank = 1, Stages = [stage] };
     }
 
     static FeatDef Beaten(int id, EnemyDef foe, int tickets) =>

@@ -47,7 +47,7 @@ internal static partial class FoeTricks
         }),
         ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll =>
         {
-            Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 700);
+            Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 400);
             // Who has owed for so long is seldom settled at a stroke.
             roll.deathDamageBlockPowerRate = Chance.Sure / 2;
         }),

@@ -102,7 +102,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
             (film.Path, film.Interval) = (Path.Combine(outFolder, "look", $"fight {stage}{(IsUpright ? " upright" : "")}"), Film > LongFilm ? .2f : .05f)) : null;
-        var watch = new Stopwatch();
+        var (watch, clock) = (new Stopwatch(), new SceneObject("Clock").With<QorBattleStageCrearTimeGUI>());
         float start = 0;
         while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
         {
@@ -122,6 +122,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                     watch.Start();
                     start = Time.Now;
                 }
+                // Otherwise the list of missions starts it, which nobody reads here.
+                if (before == QorBattleManager.BattleState.Battle && clock.GetTimeCount() <= 0)
+                    clock.StartMeasurement();
             }
             if (Told != null)
             {

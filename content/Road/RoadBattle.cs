@@ -13,7 +13,7 @@ internal static class RoadBattle
     const float TimeToDecide = 5;
 
     /// <param name="prey">Whom a hunter has chosen from the board.</param>
-    /// <param name="pays">A green ticket, to continue the battle once if it is lost.</param>
+    /// <param name="pays">Green tickets, to continue the battle as long as there are any.</param>
     /// <returns>Health: the share that the party has left; Wave: in which the battle ended.</returns>
     public static (bool IsWon, float Health, int Wave) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false)
     {
@@ -27,7 +27,7 @@ internal static class RoadBattle
         QorSceneManager.Instance.ChangeScene(SCENE.BATTLE);
         var (end, asked) = (Time.Now + Longest, 0f);
         game.Until(IsOver);
-        if (battle.battleState == State.Lose && Continue(game, battle, pays))
+        while (battle.battleState == State.Lose && Continue(game, battle, pays))
             game.Until(IsOver);
         var isWon = battle.battleState == State.WinGUI;
         var health = battle.playerUnits.Sum(unit => unit.Alive() == null ? 0 : MathF.Max(unit.hpPower, 0)) / battle.playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
@@ -90,9 +90,11 @@ internal static class RoadBattle
         run.SelectStageEventType = (EventStageType)(int)Rules.GetBattleType(stage);
         run.SelectBattleType = Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + rank) ? BattleType.FrontierStage : Rules.GetBattleType(stage);
 
-        // The one who is recommended comes five times a day.
+        // Whoever offers to come stands above all others: somebody grown up on some stages, elsewhere five times a day somebody stronger.
         game.Ask(RoadGame.Server.WorldMap);
-        run.SelectFriendData = run.RecommendedBackerRemainingNumber > 0 ? run.RecommendedBackerData! : run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
+        var offer = Stages.Of(stage).Offers is { } grown ? QorSelectBacker.GetRecommendedBackerData(QorSelectBacker.FindSpecialHelper(Units.Named(grown).Job))
+            : run.RecommendedBackerRemainingNumber > 0 ? run.RecommendedBackerData : null;
+        run.SelectFriendData = offer ?? run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
         run.SelectFriendCode = run.SelectFriendData.Int("friend_cd");
     }
 }

@@ -18,10 +18,8 @@ internal sealed partial class Wayfarer
         RoadGame.Pass(SecondsOfVisit);
         diary.Now.Seconds += SecondsOfVisit;
         if (!IsClumsy)
-        {
             RingBells();
-            ChooseParty();
-        }
+        ChooseParty();
         Improve(User.GetWeaponItemId());
         Improve(User.GetAcceItemId());
         Improve(User.GetPrincessItemId());
@@ -45,12 +43,13 @@ internal sealed partial class Wayfarer
         }
     }
 
-    /// <summary>The four who would fight best after some training, and the best things for everybody.</summary>
+    /// <summary>The four who would fight best after some training, unless the first ones stay, and the best things for everybody.</summary>
     void ChooseParty()
     {
         var members = Units.Hired.Where(unit => User.GetItemNumInfo(unit.Job) > 0 && !unit.IsTaller).OrderByDescending(Promise).Take(4).ToArray();
         var deck = User.GetDeckInfo(0);
-        deck.NpcIDs = [.. members.Select(unit => unit.Job)];
+        if (!IsClumsy)
+            deck.NpcIDs = [.. members.Select(unit => unit.Job)];
         deck.WeaponID = Best(User.GetWeaponItemId(), Units.Hired.SelectMany(unit => unit.Weapons).Concat(Weapons.All).Where(weapon => weapon.Job < 90));
         deck.AccesID = Best(User.GetAcceItemId(), Dresses.All.Select(dress => dress.Item).Where(item => item.Category == (int)ItemCategory.ACCSE));
         deck.DressID = Best(User.GetPrincessItemId(), Dresses.All.Where(dress => dress.IsDress).Select(dress => dress.Item));

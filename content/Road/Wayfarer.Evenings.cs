@@ -16,9 +16,9 @@ internal sealed partial class Wayfarer
     /// <summary>What the house of medals calls somebody's first visit.</summary>
     const int FirstVisit = 9000000;
 
-    /// <summary>Those that one simply enters; others have a price, a ticket or a hunter's sheet before them.</summary>
+    /// <summary>Those that one simply enters; others have a price, a ticket, an hourglass or a hunter's sheet before them.</summary>
     static readonly EventStageType[] simple =
-        [EventStageType.Seasonal, EventStageType.Week, EventStageType.Collabo, EventStageType.ClearTwoTime, EventStageType.PlayTimeLimit, EventStageType.FrontierStage];
+        [EventStageType.Seasonal, EventStageType.Week, EventStageType.Collabo, EventStageType.ClearTwoTime, EventStageType.FrontierStage];
 
     static QorQuestAchievementManager Wall => QorQuestAchievementManager.Instance;
 

@@ -16,7 +16,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     /// <summary>Degrees by which a usual player misses.</summary>
     public const float Aim = 8;
 
-    /// <summary>Hardly aims, keeps the first companions and things, and improves them only when the map first leads there and after a defeat.</summary>
+    /// <summary>Hardly aims, keeps the first companions, and cares for them and their things only when the map first leads there and when a defeat tells so.</summary>
     public bool IsClumsy { get; init; }
 
     /// <summary>Defeats in a row at one stage until the player looks for something else, and how long that takes.</summary>

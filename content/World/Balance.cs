@@ -46,6 +46,6 @@ internal static class Balance
     /// <summary>Some bear so many hits, however hard.</summary>
     static bool CountsHits(EnemyDef enemy) => enemy.Hp1 < 50;
 
-    public static float KicksFor(EnemyDef enemy, int level) => CountsHits(enemy) ? enemy.Hp1 / HitsPerKick :
-        enemy.Hp1 * HardnessOf(enemy).Health * enemy.HpTimes / MathF.Max(AttackAt(level) - enemy.Def1, 1) / HitsPerKick;
+    public static float KicksFor(EnemyDef enemy, int level) => enemy.MoreKicks + (CountsHits(enemy) ? enemy.Hp1 / HitsPerKick :
+        enemy.Hp1 * HardnessOf(enemy).Health * enemy.HpTimes / MathF.Max(AttackAt(level) - enemy.Def1, 1) / HitsPerKick);
 }

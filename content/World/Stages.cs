@@ -60,7 +60,7 @@ internal static class Stages
         new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]], Extra: [LockEcho]) { Offers = "Rill of the Fountains" },
 
-        new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Muff, Emberling], [Emberling, null, Emberling], [Claybell.Or(HushedFlint), Emberling]]),
+        new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Muff, Emberling], [Emberling, null, Emberling], [Claybell.Or(HushedFlint), Emberling]]) { Asks = Mission.LowDamageClear },
         new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling], [Emberling, Claybell.Or(HushedReed), Emberling]]),
         new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell, null, Claybell.Or(HushedTallow)]]),
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, null, Emberling.Or(HushedJuniper)]]),
@@ -86,7 +86,7 @@ internal static class Stages
     [
         new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
             EventStageType.Seasonal) { Rush = (5, 2), Board = [30001, 2010001] },
-        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, BigTop]]) { Place = 234, IsOpen = true },
+        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, BigTop]]) { Place = 234, IsOpen = true, Asks = Mission.GetCoin },
             EventStageType.Guerrilla, FromHour: 18, Hours: 2)
         {
             Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),
@@ -103,7 +103,7 @@ internal static class Stages
         new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]]) { Place = 431 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
         // The house of the puppets: its number makes them at home there, puts out the lamps for the fourth of six acts and calls the prompter out after the last.
-        new(new(18301, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [null, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Understudy], [Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace },
+        new(new(18301, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [null, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Understudy], [Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace, Asks = Mission.GetCoin },
             EventStageType.ClearTwoTime) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 2 },
         new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, SkittleKing, Stairling], [Visitors.PatchBag, null, NaptimeCat]]) { Place = 333, IsOpen = true },
             EventStageType.Seasonal)
@@ -156,7 +156,7 @@ internal static class Stages
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000001 },
         new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone, [[Butterball, Lidling], [LayerCake, Lidling], [Lidling, null, LayerCake]]) { Place = 206 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002 },
-        new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401 },
+        new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401, Asks = Mission.LowDamageClear },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
         // A lamp in the dark, and whoever knows both.
         new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]]) { Place = 402 },

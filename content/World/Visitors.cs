@@ -6,7 +6,7 @@ namespace Vantoria.Content.World;
 internal static class Visitors
 {
     // A snail bears so many hits, however hard; the prizes of its pole count for several.
-    public static readonly EnemyDef PoleSnail = new(1801, ("Pole Snail", "ポールカタツムリ"), "P_PoleSnail", Wood, 5, 9, 36, 0, 1.08f, Wool: 0xE8784A);
+    public static readonly EnemyDef PoleSnail = new(1801, ("Pole Snail", "ポールカタツムリ"), "P_PoleSnail", Wood, 5, 9, 36, 0, 1.08f, Wool: 0xE8784A) { MoreKicks = .3f };
 
     // One throw, and only a throw.
     public static readonly EnemyDef TeaLeaf = new(1802, ("Tea Leaf", "茶葉どろぼう"), "P_TeaLeaf", Wood, 12, 500, 62, 12, 1.23f, Wool: 0x7FB45A);
@@ -15,7 +15,7 @@ internal static class Visitors
 
     // What followed guests from home: one gives away no more than a third at a time, one has to be cracked first.
     public static readonly EnemyDef Haggler = new(1805, ("Haggler", "値切り袋"), "P_Haggler", Flame, 12, 640, 66, 14, 1.23f, Wool: 0xE8A05A);
-    public static readonly EnemyDef Potling = new(1806, ("Potling", "ハチリング"), "P_Potling", Wood, 12, 380, 66, 16, 1.23f, Wool: 0xC8704A);
+    public static readonly EnemyDef Potling = new(1806, ("Potling", "ハチリング"), "P_Potling", Wood, 12, 380, 66, 16, 1.23f, Wool: 0xC8704A) { MoreKicks = .5f };
 
     // Its hit points are counted in dozens.
     public static readonly EnemyDef EndlessScarf = new(1890, ("Endless Scarf", "終わらないマフラー"), "P_EndlessScarf", Water, 36, 740, 190, 60, 1.2f, Scale: 150, Boss: true, Wool: 0x4E9AC0)

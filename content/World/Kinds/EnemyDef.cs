@@ -14,4 +14,7 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
 
     /// <summary>So often its hit points count, for those that have more than anybody else.</summary>
     public int HpTimes { get; init; } = 1;
+
+    /// <summary>That pass before anything gets through to it.</summary>
+    public float MoreKicks { get; init; }
 }

@@ -35,6 +35,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>Whom some members of a party know especially well.</summary>
     public BattleStageType Type { get; init; }
 
+    /// <summary>The third mission, where the usual one can hardly be met.</summary>
+    public Mission? Asks { get; init; }
+
     /// <summary>Nothing hangs in the way: whoever must be met in flight needs room for high arcs.</summary>
     public bool IsOpen { get; init; }
 

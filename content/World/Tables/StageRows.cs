@@ -278,18 +278,18 @@ internal static class StageRows
     {
         // A kick takes some nine with all that follows, and people look before they pull.
         const int secondsPerKick = 15, mostLost = 45;
-        if (!Stages.All.Contains(stage))
-            return (Mission.NoDead, 1);
-        // Only there the time is taken.
-        if (stage.Boss != null)
-            return (Mission.ClearTime, stage.Kicks * secondsPerKick);
-        return (stage.Number % 3) switch
+        var own = stage.Asks ?? (!Stages.All.Contains(stage) ? Mission.NoDead
+            // Only there the time is taken.
+            : stage.Boss != null ? Mission.ClearTime
+            : (stage.Number % 3) switch { 2 => Mission.GetCoin, 0 => Mission.LowDamageClear, _ => Mission.NoDead });
+        return (own, own switch
         {
+            Mission.ClearTime => stage.Kicks * secondsPerKick,
             // Of the three that lie in each wave one is met by chance.
-            2 => (Mission.GetCoin, stage.Waves.Length * 3 / 2),
-            0 => (Mission.LowDamageClear, mostLost),
-            _ => (Mission.NoDead, 1),
-        };
+            Mission.GetCoin => stage.Waves.Length * 3 / 2,
+            Mission.LowDamageClear => mostLost,
+            _ => 1,
+        });
     }
 
     /// <summary>Worth of one ball of experience, whatever number of them the stage's enemies leave.</summary>

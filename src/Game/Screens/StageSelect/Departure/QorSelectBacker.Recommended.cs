@@ -31,7 +31,13 @@ public partial class QorSelectBacker
         var job = Run.Mejpsh?.Tables().LastOrDefault(entry => entry.Int("sid") == Run.SelectStageID)?.Int("jid") ?? 0;
         if (job > FirstWeapon)
             (spWeaponId, job) = (job, job / FirstWeapon);
-        if (job == 0 || Tables.GetTableData(SpecialHelpers) is not { } helpers)
+        return job == 0 ? 0 : FindSpecialHelper(job);
+    }
+
+    /// <summary>The first one who is as far as the player, or the last.</summary>
+    internal static int FindSpecialHelper(int job)
+    {
+        if (Tables.GetTableData(SpecialHelpers) is not { } helpers)
             return 0;
         var found = 0;
         for (var row = 0; row < helpers.dataCount; row++)
@@ -45,7 +51,7 @@ public partial class QorSelectBacker
         return found;
     }
 
-    JsonTable? GetRecommendedBackerData(int hID)
+    internal static JsonTable? GetRecommendedBackerData(int hID)
     {
         if (hID == 0)
             return Run.RecommendedBackerData;

@@ -145,6 +145,8 @@ internal static class SamplerWall
             paid.Reward = Reward(card.Strip("Reward", 70).Child("Falls").At(0, 0, -6), card.Inner);
             flag.Reward = paid.Reward.Transform;
             paid.SalariesText2 = card.Value("Next", ("Next", "つぎ"), "");
+            // A short caption leaves room for the whole task.
+            paid.SalariesText2.LineWidth = (int)(card.Inner * .8f);
             paid.Next = paid.SalariesText2.Transform.Parent!.Object;
             paid.SkipButton = card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)),
                 ("All", Look.Blue, ("See all", "まとめて見る"), nameof(paid.TapSkiptButton)), ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)))[1];

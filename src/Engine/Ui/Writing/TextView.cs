@@ -9,6 +9,10 @@ sealed class TextView(Label label)
     static readonly Color marked = new(0.25f, 0.6f, 0.85f, 0.4f);
 
     readonly List<Line> lines = [];
+
+    /// <summary>The line of a text that has only one: it changes with each step of a slider.</summary>
+    readonly Line only = new();
+
     readonly List<SlicedSprite> marks = [];
     SlicedSprite? caret;
 
@@ -16,8 +20,11 @@ sealed class TextView(Label label)
     int firstCharacter, firstLine;
 
     /// <summary>A line as printed, and where it begins in the text. A class: lists of structs are compiled when they are first met.</summary>
-    sealed record Line(int Start, string Text)
+    sealed class Line
     {
+        internal int Start;
+        internal string Text = "";
+
         internal int End => Start + Text.Length;
     }
 
@@ -96,7 +103,7 @@ sealed class TextView(Label label)
         var start = 0;
         foreach (var line in Font.Wrap(text, float.IsFinite(Room) ? Room : 0, colorCodes: false).Split('\n'))
         {
-            lines.Add(new(start, line));
+            lines.Add(new() { Start = start, Text = line });
             start += line.Length;
             // The wrapping drops the spaces at which it breaks.
             if (start < text.Length && text[start] == '\n')
@@ -126,7 +133,8 @@ sealed class TextView(Label label)
             end--;
         if (end > firstCharacter && char.IsHighSurrogate(text[end - 1]))
             end--;
-        lines.Add(new(firstCharacter, text[firstCharacter..end]));
+        (only.Start, only.Text) = (firstCharacter, text[firstCharacter..end]);
+        lines.Add(only);
     }
 
     void Print()

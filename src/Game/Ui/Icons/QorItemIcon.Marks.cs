@@ -6,6 +6,8 @@ public partial class QorItemIcon
     /// <summary>The count of a material that is enough for the next level.</summary>
     static readonly Color enough = new(0.94f, 0.37f, 0.02f);
 
+    static readonly NumberedColumns neededAtLevel = new("gage_lv");
+
     public void DrawNew()
     {
         if (dispNew)
@@ -153,7 +155,7 @@ public partial class QorItemIcon
             return false;
         // Where every copy counts as one item, the last one stays.
         var copies = Rules.UpgradeCategoryCheck(Category) ? HaveNum : HaveNum - 1;
-        var needed = Tables.GetIntFromLabel("itemmasters", iconId, "gage_lv" + owned.itemLevel);
+        var needed = Tables.GetIntFromLabel("itemmasters", iconId, neededAtLevel[owned.itemLevel]);
         return copies > 0 && owned.itemGage + copies * 2L * Value("refining_value") >= needed;
     }
 

@@ -13,6 +13,7 @@ internal static class BonusMark
         mark.Icon = face.Pic("star", 0, 0, PictureSide, PictureSide, 3, "Picture");
         mark.Flash = face.Pic("star", 0, 0, Side, Side, 4, "Flash");
         mark.Warning = face.Text("Warning", ("A strong foe!", "強敵あり！"), Side / 2 + 16, 0, 36, Ink.Body, 240, pivot: Pivot.Left);
+        mark.Explanation = face.Text("Explanation", "", Side / 2 + 16, 0, 30, Ink.Body, 230, lines: 2, pivot: Pivot.Left);
         mark.WarningPlace = new(-110, 0, 0);
         mark.SmallIconName = [.. mark.SmallIconName.Select((_, kind) => PictureOf((WorldMapEventBuffIconType)kind))];
         o.SetLayerTree((int)Layer.UI2D);

@@ -161,7 +161,7 @@ public partial class QorDynamicStatusManager
     }
 
     /// <summary>The category under whose icon the world map shows a buff.</summary>
-    WorldMapEventBuffLargeCategory ChangeWorldMapEventBuffTypeToLeargCategory(int type) => (WorldMapEventBuffIconType)type switch
+    internal static WorldMapEventBuffLargeCategory ChangeWorldMapEventBuffTypeToLeargCategory(int type) => (WorldMapEventBuffIconType)type switch
     {
         >= WorldMapEventBuffIconType.gold and <= WorldMapEventBuffIconType.rainbow => WorldMapEventBuffLargeCategory.Drop,
         WorldMapEventBuffIconType.exp => WorldMapEventBuffLargeCategory.Exp,

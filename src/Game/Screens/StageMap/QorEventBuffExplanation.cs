@@ -17,9 +17,11 @@ public class QorEventBuffExplanation : Component
 
     public void SetExplanation(WorldMapEventBuffLargeCategory bonus)
     {
-        Explanation.Text = Tables.GetText(ExplanationTextNO[(int)bonus]);
+        Explanation.Text = TextOf(bonus);
         Unfolds.Play();
     }
+
+    internal static string TextOf(WorldMapEventBuffLargeCategory bonus) => Tables.GetText(ExplanationTextNO[(int)bonus]);
 
     public void DisableEventBuffExplanation() => Unfolds.Play(forward: false);
 }

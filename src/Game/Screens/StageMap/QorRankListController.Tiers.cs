@@ -8,6 +8,9 @@ public partial class QorRankListController
 
     const int BuffSpace = 120;
 
+    /// <summary>So many bonuses have room for words beside them, on an upright screen too.</summary>
+    const int MostExplained = 2;
+
     /// <summary>An upright screen has room for so many ranks side by side; the others of their tier stand below.</summary>
     const int UprightRow = 3;
 
@@ -187,6 +190,7 @@ public partial class QorRankListController
 
     void AddBuffIcons(int tier, List<int> kinds)
     {
+        var areExplained = kinds.Count <= MostExplained;
         var x = -kinds.Sum(SpaceOf) / 2f;
         foreach (var kind in kinds)
         {
@@ -197,6 +201,8 @@ public partial class QorRankListController
                 icon.Transform.SetParent(EventBuffIconRoot[tier].Transform, keepWorld: false);
                 (icon.Transform.LocalPosition, icon.Transform.LocalScale) = (new(x, 0, 0), Vector3.One);
                 script.SetupIcon(kind, false, null, 0);
+                if (areExplained)
+                    script.Explain();
                 icon.Get<BoxCollider>()?.Enabled = false;
                 IconObjectList.Add(icon);
             }
@@ -206,7 +212,7 @@ public partial class QorRankListController
         }
 
         // The enemy who hides is told in words, too.
-        static int SpaceOf(int kind) => kind == (int)WorldMapEventBuffIconType.ex_boss_onoff ? BuffSpace * 3 : BuffSpace;
+        int SpaceOf(int kind) => areExplained || kind == (int)WorldMapEventBuffIconType.ex_boss_onoff ? BuffSpace * 3 : BuffSpace;
     }
 
     void RecycleEventBuffIcon()

@@ -15,6 +15,10 @@ public class QorWorldMapEventBuffIcon : Component
     /// <summary>Among ranks an enemy who hides there is also told in words, and the mark moves aside for them.</summary>
     public Label? Warning;
     public Vector3 WarningPlace;
+
+    /// <summary>Stands in the place of the warning.</summary>
+    public Label? Explanation;
+
     public ScaleTween[] tScale = [];
     public RotationTween[] tRotation = [];
     public AlphaTween[] tAlpha = [];
@@ -49,7 +53,18 @@ public class QorWorldMapEventBuffIcon : Component
         Flash.Enabled = false;
         var warns = row == null && !islarge && type == (int)WorldMapEventBuffIconType.ex_boss_onoff;
         Warning.Alive()?.Enabled = warns;
+        Explanation.Alive()?.Enabled = false;
         IoncRoot.Transform.LocalPosition = warns ? WarningPlace : Vector3.Zero;
+    }
+
+    /// <summary>Says beside the mark what the bonus gives.</summary>
+    internal void Explain()
+    {
+        if (Warning.Alive() is { Enabled: true } || Explanation.Alive() is not { } words)
+            return;
+        words.Text = QorEventBuffExplanation.TextOf(QorDynamicStatusManager.ChangeWorldMapEventBuffTypeToLeargCategory(BuffIconType));
+        words.Enabled = true;
+        IoncRoot.Transform.LocalPosition = WarningPlace;
     }
 
     /// <summary>Ends the flash.</summary>

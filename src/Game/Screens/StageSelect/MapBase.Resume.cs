@@ -9,6 +9,8 @@ public abstract partial class MapBase
     internal static IEnumerator StartBattleResume(Action goOn)
     {
         var battles = QorBattleManager.Instance;
+        // The map has not been asked yet, but the battle ends with the ranking of friends.
+        QorNetWorkAPI.Instance.GetStageInfo(_ => { });
         yield return battles.StartRoutine(battles.SendBattleRecovery());
         var snapshot = QorBattleResume.Instance;
         if (!Run.BattleData.IsSuccess())

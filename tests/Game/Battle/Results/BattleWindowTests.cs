@@ -85,8 +85,10 @@ public sealed class BattleWindowTests
     {
         using var run = new WindowRun();
         run.Rules.User.SetFriendCode(5);
-        run.Rules.State.StageRanking = [Entry(1, 500, 8), Entry(2, 100, 9), Entry(3, 20, 5)];
         var window = run.Battle.battleClearGUI!;
+        window.Init(3, 99, 1, 100);
+        Assert.Equal((5, 1), (window.rankers.Count, window.playerRank));
+        run.Rules.State.StageRanking = [Entry(1, 500, 8), Entry(2, 100, 9), Entry(3, 20, 5)];
         window.Init(3, 99, 1, 100);
         window.ShowWindow(true);
         Assert.Equal(5, window.rankers.Count);

@@ -44,7 +44,7 @@ public partial class QorBattleClearGUI
         if (playerRankingListScr == null)
         {
             AddRanker(rankers.Count + 1, playerName, 0, User.GetFriendCode(), false);
-            count = rankers.Count + 1;
+            count = rankers.Count;
         }
         for (; count < ShownRows; count++)
             AddRanker(count, "", 0, 0, true);

@@ -29,7 +29,7 @@ internal static class CautionScene
                 notice.Text("English" + i, wishes[i].English, -232, y - 32, 20, Ink.Soft, 510, pivot: Pivot.Left);
             }
             var cover = o.Cover();
-            o.With<Caution>(c => (c.ImageRenderer, c.MinWaitTime, c.KnownWaitTime) = (cover, 0.2f, 0));
+            o.With<Caution>(c => (c.ImageRenderer, c.MinWaitTime) = (cover, 0.2f));
         }),
         Author.Template("CautionToTitleFlag", o => o.With<QorCautionToTitleFlag>()),
     ]);

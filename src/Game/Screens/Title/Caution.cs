@@ -10,17 +10,17 @@ public class Caution : OpeningScreen
 
     public string GameStartSceneName = "login";
 
-    /// <summary>In place of the longest wait for a player who has read it: they have come to play.</summary>
-    public float KnownWaitTime = 3;
-
     bool loadLoginScene;
+
+    internal static bool IsRead => Preferences.GetInt(ReadKey) == 1;
 
     protected override void StartStep()
     {
-        if (Preferences.GetInt(ReadKey) == 1)
-            MaxWaitTime = KnownWaitTime;
-        StartFade(Color.White, Color.White with { A = 0 });
         StartRoutine(startLoadLevel());
+        if (IsRead)
+            LeaveUnseen();
+        else
+            StartFade(Color.White, Color.White with { A = 0 });
     }
 
     protected override void FrameStep()
@@ -33,6 +33,14 @@ public class Caution : OpeningScreen
     {
         yield return Scenes.Add(GameStartSceneName);
         loadLoginScene = true;
+    }
+
+    /// <summary>Whoever has read it has come to play: the logo has gone over into black, and the title comes out of it.</summary>
+    void LeaveUnseen()
+    {
+        cType = CautionType.NEXT;
+        ShowFade(Color.Black);
+        OpenNext();
     }
 
     void inputTouchUp()

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>The first thing a player sees: the logo for a moment, then a fade to white.</summary>
+/// <summary>The first thing a player sees: the logo for a moment, then a fade to white, or to black if no notice follows.</summary>
 public class QorLogo : OpeningScreen
 {
     /// <summary>From this version of the system on, notifications need the player's consent.</summary>
@@ -34,7 +34,7 @@ public class QorLogo : OpeningScreen
 
     protected override void DisableStep() => QorPermissionManager.Disable();
 
-    protected override void Leave() => LeaveThrough(Color.White);
+    protected override void Leave() => LeaveThrough(Caution.IsRead ? Color.Black : Color.White);
 
     protected override void OpenNext()
     {

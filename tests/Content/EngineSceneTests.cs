@@ -88,12 +88,12 @@ public sealed class EngineSceneTests : IDisposable
         Assert.Equal(["Game Restart!!!"], run.Errors);
     }
 
-    /// <summary>The notice can be left by a tap after a moment, and leaves by itself.</summary>
+    /// <summary>The notice can be left by a tap after a moment, and leaves by itself; who has read it does not see it again.</summary>
     [Theory]
     [InlineData(0.1f, 3.9f, false)]
     [InlineData(1f, 1.7f, false)]
     [InlineData(60f, 3.9f, false)]
-    [InlineData(60f, 0.7f, true)]
+    [InlineData(60f, 0f, true)]
     public void The_notice_stays_long_enough_to_be_read_once(float tap, float gone, bool isKnown)
     {
         if (isKnown)

@@ -104,7 +104,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             (film.Path, film.Interval) = (Path.Combine(outFolder, "look", $"fight {stage}{(IsUpright ? " upright" : "")}"), Film > LongFilm ? .2f : .05f)) : null;
         var (watch, clock) = (new Stopwatch(), new SceneObject("Clock").With<QorBattleStageCrearTimeGUI>());
         float start = 0;
-        while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
+        while (Host.IsRunning && Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
         {
             if (Cost != null)
                 Cost.Step(battle);

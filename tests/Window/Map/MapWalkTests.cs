@@ -278,7 +278,7 @@ public sealed class MapWalkTests : IDisposable
         Assert.True(map.NeedCoin!.IsShortageMaterial);
         game.Touch("TapIcon");
         game.Until(() => map.ItemRoutePopUp!.DrawItemIconDialog);
-        Assert.Contains("・静かな水 テクニカル\n", map.ItemRoutePopUp!.RouteLabel.Text);
+        Assert.Contains("・静かな水（テクニカル）\n", map.ItemRoutePopUp!.RouteLabel.Text);
         map.sMenuController.inputBackButtonEvent();
         game.Until(() => !map.ItemRoutePopUp.Object.Active);
         Assert.Equal(STAGE_PHASE.NEED_COIN, map.StagePhase);

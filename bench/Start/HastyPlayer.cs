@@ -62,6 +62,9 @@ namespace Vantoria.Bench
                 Touch(new(Screen.Width / 2, Screen.Height / 2));
             else if (QorSceneManager.Instance?.DrawScene is QorStoryScene { WaitLoadStory: false, isRelease: false })
                 Touch(new(5, 5));
+            // The foes come in: a touch cuts that short.
+            else if (QorBattleManager.Instance.Alive() is { battleState: QorBattleManager.BattleState.Enter })
+                Touch(new(Screen.Width / 2, Screen.Height / 2));
             else if (UiInput.TargetAt(call) is { Name: "StartArea" })
             {
                 Tell(Title);

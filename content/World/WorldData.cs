@@ -66,13 +66,13 @@ internal sealed class WorldData
         // A folder without tables does not exist in a fresh copy.
         if (!Directory.Exists(Path.Combine(folder, name)))
             return;
-        foreach (var path in Directory.GetFiles(Path.Combine(folder, name), "*.csv").Order(StringComparer.Ordinal))
+        foreach (var path in Directory.GetFiles(Path.Combine(folder, name), "*.csv", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            var table = Path.GetFileNameWithoutExtension(path);
+            var (table, place) = (Path.GetFileNameWithoutExtension(path), Path.GetRelativePath(folder, path));
             if (Tables.Has(table))
-                Tables[table].Merge($"{name}/{table}.csv", File.ReadAllText(path), Problems);
+                Tables[table].Merge(place, File.ReadAllText(path), Problems);
             else
-                Problems.Add(new Problem($"{name}/{table}.csv", "-", "-", "schema.csv has no such table"));
+                Problems.Add(new Problem(place, "-", "-", "schema.csv has no such table"));
         }
     }
 }

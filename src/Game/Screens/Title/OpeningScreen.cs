@@ -3,8 +3,6 @@ namespace Vantoria.Game.Screens.Title;
 /// <summary>A picture before the title: it stays for a while, then the screen fades and the next one comes.</summary>
 public abstract class OpeningScreen : Component
 {
-    const float FadeTime = 0.5f;
-
     /// <summary>Covers the screen; the alpha of its "_Color" is the fade.</summary>
     public Renderer ImageRenderer;
 
@@ -26,6 +24,8 @@ public abstract class OpeningScreen : Component
     }
 
     protected bool IsFading => fadeAnime != null;
+
+    protected virtual float FadeTime => 0.5f;
 
     protected override void FrameStep()
     {

@@ -25,7 +25,7 @@ sealed class OpenedParcels() : WindowBenchmark("Draws: eleven bundles open", mar
 
     public override void Prepare()
     {
-        BattleGround.PutBesideProgram(PackedWorld.Folder, pictures: true);
+        BattleGround.PutBesideProgram(PackedWorld.Folder);
         base.Prepare();
         ItemList.Make<QorCryptPlayerPrefs>();
         ItemList.Make<QorOptionSettings>();

@@ -13,7 +13,7 @@ abstract class RoomBenchmark(string what, double mark) : Benchmark(what, mark)
 
     public override void Prepare()
     {
-        BattleGround.PutBesideProgram(PackedWorld.Folder, pictures: true);
+        BattleGround.PutBesideProgram(PackedWorld.Folder);
         VirtualScreen.Keep();
         Graphics.Samples = 0;
         ground = new(PackedWorld.Folder, 1, window: true, isPlayed: true);

@@ -21,7 +21,7 @@ sealed class TurnedRing() : Benchmark("Planets: the ring is turned", mark: 16)
 
     public override void Prepare()
     {
-        BattleGround.PutBesideProgram(PackedWorld.Folder, pictures: true);
+        BattleGround.PutBesideProgram(PackedWorld.Folder);
         VirtualScreen.Keep();
         Graphics.Samples = 0;
         ground = new(PackedWorld.Folder, 1, window: true, isPlayed: true);

@@ -43,7 +43,7 @@ try
         ["hush", ..] => HushPictures.Run(Path.Combine(packed, "look"), args[1..]),
         // Gimmicks before they act, while they do, and after.
         ["gimmicks", ..] => GimmickPictures.Run(Path.Combine(packed, "look"), args[1..]),
-        // Blows from the lightest to the heaviest, or only those named, as in "critical".
+        // Blows from the lightest to the heaviest, or only those named, as in "critical"; "endings" or "endings critical" compares what they leave behind.
         ["blows", ..] => BlowPictures.Run(packed, args[1..]),
         // One shot of a battle, as in "103 1 1 20": stage, wave, share of a full pull, degrees.
         ["shot", _, _, _, _, ..] => ShotPictures.Run(packed, args[1..]),
@@ -55,6 +55,9 @@ try
         // The waves of a stage, as in "1-1".
         ["place", var layout] => PlacePictures.Run(packed, layout),
         ["place", var layout, var rank] => PlacePictures.Run(packed, layout, Enum.Parse<BattleRankType>(rank, true)),
+        // How well figures stand out from what is behind them, in all places or in some, as in "4-", perhaps at a rank that changes the light.
+        ["contrast"] => PlaceContrast.Run(packed, null, BattleRankType.Normal),
+        ["contrast", var layouts, .. var at] => PlaceContrast.Run(packed, layouts == "all" ? null : layouts, at is [var rank] ? Enum.Parse<BattleRankType>(rank, true) : BattleRankType.Normal),
         // The areas of the world map.
         ["map"] => MapPictures.Run(packed),
         ["day", ..] => DayPictures.Run(packed, args[1..]),

@@ -18,17 +18,7 @@ abstract class PackedBattle(string what, double mark) : Benchmark(what, mark)
     protected void Open(int stage, params ReadOnlySpan<int> party)
     {
         ground?.Dispose();
-        var screen = Console.Out;
-        // The scene misses the paintings that lie beside the program, one by one.
-        Console.SetOut(TextWriter.Null);
-        try
-        {
-            ground = new BattleGround(PackedWorld.Folder, stage);
-        }
-        finally
-        {
-            Console.SetOut(screen);
-        }
+        ground = new BattleGround(PackedWorld.Folder, stage);
         if (party.Length > 0)
             BattleGround.SetParty(party);
         Battle = ground.Begin(stage, BattleGround.LevelFor(stage));

@@ -13,7 +13,7 @@ sealed class PartyInBoxes() : RunBenchmark("Frame with a party of six who hover 
 
     public override void Prepare()
     {
-        BattleGround.PutBesideProgram(PackedWorld.Folder, pictures: false);
+        BattleGround.PutBesideProgram(PackedWorld.Folder);
         base.Prepare();
         Run.Make<QorSkillPoolManager>();
         Run.Make<QorObjectPoolManager>();

@@ -186,13 +186,19 @@ internal sealed class Canvas
     }
 
     /// <summary>Everything painted so far moves towards a colour, as far things do.</summary>
-    public Canvas Haze(int color, float amount)
+    public Canvas Haze(int color, float amount) => Haze(color, _ => amount);
+
+    /// <param name="amount">By the height.</param>
+    public Canvas Haze(int color, Func<float, float> amount)
     {
         var tone = Rgb(color);
         Parallel.For(0, Height, y =>
         {
+            var share = amount(top - (y + 0.5f) / Density);
+            if (share <= 0)
+                return;
             foreach (ref var pixel in pixels.AsSpan(y * Width, Width))
-                pixel = tone * pixel.W * amount + pixel * (1 - amount);
+                pixel = tone * pixel.W * share + pixel * (1 - share);
         });
         return this;
     }

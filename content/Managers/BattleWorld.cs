@@ -64,7 +64,7 @@ internal static class BattleWorld
             Shots.Fill(battle);
             Hurry(battle);
             (battle.battleCameraScr, battle.battle2DCamera, battle.bchara) = (view, Overlay(o), builder);
-            (battle.pace, battle.blowShow) = (o.With<BattlePace>(), o.With<BlowShow>(show => show.looks = Blows.Looks));
+            (battle.pace, battle.blowShow) = (o.With<BattlePace>(), o.With<BlowShow>(show => (show.looks, show.endings) = (Blows.Looks, Endings.Asset)));
             battle.preloadAssetBundles = Blows.Assets;
             battle.stageItemAssetPaths = Treasures.ItemPaths;
             builder.manager = battle;

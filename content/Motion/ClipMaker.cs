@@ -26,7 +26,7 @@ internal sealed class ClipMaker(bool isCreature, Manner manner)
 
     public static Clip[] ForToy(Manner manner) => All(false, manner, ToyClips.For(manner));
 
-    public static Clip[] ForCreature(Manner manner) => All(true, manner, CreatureClips.All);
+    public static Clip[] ForCreature(Manner manner) => All(true, manner, CreatureClips.For(manner));
 
     static Clip[] All(bool isCreature, Manner manner, IEnumerable<KeyValuePair<string, Movement>> movements) =>
         [.. movements.Select(m => new ClipMaker(isCreature, manner).Make(m.Key, m.Value))];

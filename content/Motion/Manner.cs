@@ -21,6 +21,8 @@ internal sealed record Manner(float Pace = 1, float Give = 1, float Reach = 1, f
 
     public Blow Blow { get; init; }
 
+    public Strike Strike { get; init; }
+
     /// <summary>Waits in a box, which has a way of waiting of its own.</summary>
     public bool Folds { get; init; }
 

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Road;
 /// <summary>Plays the whole game and tells what it took.</summary>
 internal static class Journey
 {
-    /// <param name="args">How many battles, 0 for all; a seed; "clumsy" for somebody who plays badly; "told" for a line about each; "hunter" for whoever owns everything, on the hunters' boards only.</param>
+    /// <param name="args">How many battles, 0 for all; a seed; "clumsy" for somebody who plays badly; "careless", "ordinary" or "good" for such a hand; "told" for a line about each; "hunter" for whoever owns everything, on the hunters' boards only.</param>
     public static int Run(string outFolder, string[] args)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
@@ -24,7 +24,7 @@ internal static class Journey
         try
         {
             game.Begin("Robin");
-            new Wayfarer(game, diary, seed) { IsClumsy = args.Contains("clumsy") }.Travel(most);
+            new Wayfarer(game, diary, seed) { IsClumsy = args.Contains("clumsy"), Hand = Hand.In(args) }.Travel(most);
             return 0;
         }
         finally

@@ -14,8 +14,8 @@ internal static class RoadBattle
 
     /// <param name="prey">Whom a hunter has chosen from the board.</param>
     /// <param name="pays">Green tickets, to continue the battle as long as there are any.</param>
-    /// <returns>Health: the share that the party has left; Wave: in which the battle ended.</returns>
-    public static (bool IsWon, float Health, int Wave) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false)
+    /// <returns>Health: the share that the party has left; Wave: in which the battle ended; Stars: missions that were done.</returns>
+    public static (bool IsWon, float Health, int Wave, int Stars) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false)
     {
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
         Choose(game, run, stage, rank, prey);
@@ -32,11 +32,12 @@ internal static class RoadBattle
         var isWon = battle.battleState == State.WinGUI;
         var health = battle.playerUnits.Sum(unit => unit.Alive() == null ? 0 : MathF.Max(unit.hpPower, 0)) / battle.playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
         var wave = battle.nowWaveIndex + 1;
+        var stars = isWon ? Run.BattleData.completeMissions!.Count(done => done > 0) : 0;
         game.Wait(isWon ? battle.SendBattleResult() : battle.SendBattleAbort());
         if (isWon)
             battle.StartQuestAchievement();
         battle.DestroyBattle(true);
-        return (isWon, health, wave);
+        return (isWon, health, wave, stars);
 
         bool IsOver()
         {

@@ -18,8 +18,7 @@ internal sealed class RoadGame : IDisposable
     /// <param name="day">On which it is played.</param>
     public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null)
     {
-        if (film != null)
-            BattleGround.PutBesideProgram(outFolder, pictures: true);
+        BattleGround.PutBesideProgram(outFolder);
         Scenes.Source = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle")).Load<SceneAsset>;
         var options = new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 40f, Seed = seed, GameAssemblies = [typeof(GameAssembly).Assembly, typeof(RoadGame).Assembly], FirstScene = "login" };
         if (film is { } size)

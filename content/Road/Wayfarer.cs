@@ -19,6 +19,9 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     /// <summary>Hardly aims, keeps the first companions, and cares for them and their things only when the map first leads there and when a defeat tells so.</summary>
     public bool IsClumsy { get; init; }
 
+    /// <summary>Throws like this from the first battle on, as one of those whom "fight all hands20" compares. Without it somebody who learns it on the way.</summary>
+    public Hand? Hand { get; init; }
+
     /// <summary>Defeats in a row at one stage until the player looks for something else, and how long that takes.</summary>
     const int Patience = 2, Detour = 3;
 
@@ -96,9 +99,9 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     {
         var (part, purse) = (diary.Now, Money());
         var start = Clock.Utc;
-        var marksman = new Marksman(IsClumsy ? Sparring.Clumsy : Aim, seed + ++battles) { IsBeginner = battles <= BattlesOfBeginner };
+        var marksman = new Marksman(Hand?.Spread ?? (IsClumsy ? Sparring.Clumsy : Aim), seed + ++battles) { IsBeginner = Hand == null && battles <= BattlesOfBeginner, IsCareless = Hand?.IsCareless == true };
         // Who has lost there before doesn't want to begin anew again.
-        var (isWon, health, wave) = RoadBattle.Play(game, stage.Id, rank, marksman, prey, pays: stage == aim && lostInRow.ContainsKey(stage.Id));
+        var (isWon, health, wave, stars) = RoadBattle.Play(game, stage.Id, rank, marksman, prey, pays: stage == aim && lostInRow.ContainsKey(stage.Id));
         RoadGame.Pass(OnTheMap);
         TakeFeats();
         part.Battles++;
@@ -106,7 +109,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         part.LastLevel = Level;
         Earn(purse);
         int[] worn = [User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId()];
-        diary.Told?.Invoke($"{battles,4} {stage.Id,6} rank {rank,2} level {LevelOf((stage, rank)),2} {(isWon ? "won " : "lost")} {marksman.Shots,3} shots {health,5:0%} wave {wave} of {stage.Waves.Length} in {(Clock.Utc - start).TotalSeconds,4:0} s  player {Level,2}, {User.GetAtk()} and {User.GetHp()}; "
+        diary.Told?.Invoke($"{battles,4} {stage.Id,6} rank {rank,2} level {LevelOf((stage, rank)),2} {(isWon ? "won " : "lost")} {marksman.Shots,3} shots, {stars} stars {health,5:0%} wave {wave} of {stage.Waves.Length} in {(Clock.Utc - start).TotalSeconds,4:0} s  player {Level,2}, {User.GetAtk()} and {User.GetHp()}; "
             + $"with {string.Join(", ", worn.Select(thing => $"{Tables.GetText(Tables.GetIntFromLabel("itemdatas", thing, "text"))} {User.GetItemLevel(thing)}"))}; party {string.Join(' ', User.GetDeckInfo(0).NpcIDs.Select(job => $"{Units.Of(job).Name.En} {User.GetItemLevel(job)}"))}; coins {User.Gold}, green tickets {User.ContinueTicketNum}");
         if (!isWon)
         {

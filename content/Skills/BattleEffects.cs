@@ -29,7 +29,7 @@ internal static partial class BattleEffects
 
     /// <summary>Of all that is drawn with what is common.</summary>
     public static IEnumerable<Texture> CommonPictures =>
-        ((Material[])[Glow, pictures.Value.Ray, Star, Wool, Thread, Loop, pictures.Value.Note, .. Blows.Inks]).Select(ink => ink.MainTexture!);
+        ((Material[])[Glow, pictures.Value.Ray, Star, Wool, Thread, Loop, pictures.Value.Note, .. Blows.Inks, .. Endings.Inks]).Distinct().Select(ink => ink.MainTexture!);
 
     /// <summary>Where paper is thin: for what burns away.</summary>
     public static Texture Thin => thin.Value;

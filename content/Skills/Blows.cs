@@ -74,7 +74,7 @@ internal static class Blows
         new() { effect = $"{BattleEffects.Bundle}:{FriendFalls}", sound = "P_SE_Debuff", stop = .12f, slow = .5f }];
 
     /// <summary>To be loaded with any battle.</summary>
-    public static string[] Assets => [.. Looks.SelectMany(look => (string[])[look.effect, look.sound]).Where(name => name != "").Distinct()];
+    public static string[] Assets => [.. Looks.SelectMany(look => (string[])[look.effect, look.sound]).Where(name => name != "").Distinct(), Endings.Asset];
 
     public static IEnumerable<Template> All => [.. scores.Select(Make), Gloom(), Entrance(), Quiet(), Falls()];
 
@@ -142,17 +142,17 @@ internal static class Blows
             Add(behind, "Dim", pictures.Value.Dark, 1, stop + score.Slow + 9 * Beat, 90, p =>
                 (p.StartColor, p.ColorOverLife) =
                     (dusk with { A = score.Dim }, new((0, Color.White), (.6f, Color.White), (1, Color.White with { A = 0 }))));
+        // The star: gold behind white, there at once, and gone before the faces are missed.
+        var shine = 5 * Beat + stop * .45f;
+        var parts = o.With<BlowParts>(parts => (parts.edgeSize, parts.coreSize, parts.scrapCount, parts.scrapSize, parts.scrapSpeed) =
+            (4.6f * loud, 3.7f * loud, score.Scraps / 2 + 2, .55f + .35f * loud, 3 + 7 * loud));
         // Most blows are light ones, so theirs has few parts.
         var isTouch = score == scores[0];
         if (!isTouch)
-            Add(behind, "Light", BattleEffects.Glow, 1, stop + 10 * Beat, 5.6f * loud, p =>
-                (p.StartColor, p.ColorOverLife) = (warm with { A = .75f }, BattleEffects.Fades()));
-
-        // The star: gold behind white, there at once, and gone before the faces are missed.
-        var shine = 5 * Beat + stop * .45f;
-        foreach (var (name, color, size) in (ReadOnlySpan<(string, Color, float)>)[("Gold", warm, 4.6f), ("White", white, 3.7f)])
-            Add(front, name, pictures.Value.Burst, 1, shine, size * loud, p =>
-                (p.StartColor, p.SizeOverLife, p.StartRotation) = (color, Over((0, .35f), (.14f, 1.08f), (.5f, .94f), (1, 0)), MinMax.Between(0, 360)));
+            parts.glow = Add(behind, "Light", BattleEffects.Glow, 1, stop + 10 * Beat, 5.6f * loud, p =>
+                (p.StartColor, p.ColorOverLife) = (warm with { A = .75f }, BattleEffects.Fades())).Get<ParticleSystem>();
+        parts.edge = Flash("Gold", warm, parts.edgeSize);
+        parts.core = Flash("White", white, parts.coreSize);
         if (score.Rays > 0)
             Add(front, "Rays", pictures.Value.Ray, score.Rays, shine + 3 * Beat, .34f * loud, p =>
             {
@@ -161,26 +161,25 @@ internal static class Blows
             }).MakeLong(5);
 
         // The sound runs out when time goes on again.
-        for (var i = 0; i < score.Rings; i++)
-        {
-            var ring = i;
-            Add(front, "Ring" + i, pictures.Value.Halo, 1, 13 * Beat, (3.1f + ring * .5f) * loud, p =>
+        parts.rings = [.. Enumerable.Range(0, score.Rings).Select(ring =>
+            Add(front, "Ring" + ring, pictures.Value.Halo, 1, 13 * Beat, (3.1f + ring * .5f) * loud, p =>
                 (p.StartDelay, p.StartColor, p.SizeOverLife, p.ColorOverLife) = (stop * .6f + (1 + ring * 2.5f) * Beat,
-                    new Color(1, .93f, .66f, .85f - ring * .16f), Over((0, .18f), (.35f, .72f), (1, 1)), BattleEffects.Fades()));
-        }
-        foreach (var (name, picture, color, part) in (ReadOnlySpan<(string, Material, Color, int)>)
-            [("Wool", BattleEffects.Wool, new(1, .97f, .88f), 2), ("Stars", BattleEffects.Star, warm, 3)])
+                    new Color(1, .93f, .66f, .85f - ring * .16f), Over((0, .18f), (.35f, .72f), (1, 1)), BattleEffects.Fades())).Get<ParticleSystem>()!)];
+        parts.scraps = Scraps("Scraps", BattleEffects.Star, warm, parts.scrapCount);
+        if (!isTouch)
         {
-            if (isTouch && name == "Wool")
-                continue;
-            var scattered = Add(front, name, picture, score.Scraps / part + 1, 30 * Beat, .4f, p =>
-            {
-                BattleEffects.Scatter(p, loud, color);
-                (p.StartDelay, p.StartSpeed, p.StartSize) = (stop * .8f, MinMax.Between(4 * loud, 10 * loud), MinMax.Between(.24f, .3f + .26f * loud));
-            });
-            if (name == "Wool")
-                o.With<WoolScraps>(flying => flying.wool = [scattered.Get<ParticleSystem>()]);
+            var wool = Scraps("Wool", BattleEffects.Wool, new(1, .97f, .88f), score.Scraps / 3 + 1);
+            o.With<WoolScraps>(flying => flying.wool = [wool]);
         }
+
+        ParticleSystem Flash(string name, Color color, float size) => Add(front, name, pictures.Value.Burst, 1, shine, size, p =>
+            (p.StartColor, p.SizeOverLife) = (color, Over((0, .35f), (.14f, 1.08f), (.5f, .94f), (1, 0)))).Get<ParticleSystem>()!;
+
+        ParticleSystem Scraps(string name, Material picture, Color color, int count) => Add(front, name, picture, count, 30 * Beat, .4f, p =>
+        {
+            BattleEffects.Scatter(p, loud, color);
+            (p.StartDelay, p.StartSpeed, p.StartSize) = (stop * .8f, MinMax.Between(4 * loud, 10 * loud), MinMax.Between(.24f, .3f + .26f * loud));
+        }).Get<ParticleSystem>()!;
     });
 
     static ParticleRenderer Add(SceneObject o, string name, Material picture, int count, float life, float size, Action<ParticleSystem> set) =>

@@ -57,7 +57,7 @@ internal static class CommonSkills
         Step("P_Common", () =>
         [
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
-            Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(),
+            Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
             HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
             Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, Knacks.Gestures.Night(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
@@ -95,7 +95,7 @@ internal static class CommonSkills
             skill.At<QorSkillHitStopElement3>(0, s => s.pauseTime = stop);
         else
             skill.At<QorSkillHitStopElement2>(0, s => s.pauseTime = stop);
-        skill.At<QorSkillAvatarColorElement>(0, white => (white.changeColor, white.changeTime) = (flash, 0));
+        skill.At<StruckLightElement>(0, light => (light.changeColor, light.changeTime) = (flash, 0));
         skill.Sound(0, sound);
         skill.Quake(0, push * .3f, .33f);
         skill.At<QorSkillAvatarColorElement>(stop, plain => plain.changeTime = .2f);
@@ -262,7 +262,7 @@ internal static class CommonSkills
     /// <summary>Whoever is bumped into on the way is struck, and the unit flies on.</summary>
     static Template Bump() => SkillKit.Skill("Bump", 1, skill =>
     {
-        skill.Strikes(0, 1.5f, 2, Struck).From(.7f);
+        skill.Strikes(0, 1.5f, 3, Struck).From(.7f);
         skill.Motion(0, "bounce", blend: 0);
         skill.Motion(.3f, "jump", WrapMode.Loop);
         skill.Face(0, QorAvatar.LooksType.Attack, 1);

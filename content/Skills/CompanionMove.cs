@@ -102,12 +102,12 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
                 skill.Motion(0, "attack2");
                 Casts(.2f, Middle);
                 skill.Sound(.2f, "P_SE_Whoosh_1");
-                Calls(RainFrom, 5, 9 * reach, .42f * power, Order.Random1);
+                Calls(RainFrom, 5, 5 * reach, .42f * power, Order.Random1);
                 break;
             case SkillPattern.Homing:
                 skill.Motion(0, "attack3");
                 Casts(.1f, Middle);
-                Calls(SeekFrom, 3, 12 * reach, .6f * power, Order.NearToFar);
+                Calls(SeekFrom, 3, 6 * reach, .6f * power, Order.NearToFar);
                 break;
             case SkillPattern.Shove:
                 Touches("attack2", Slam, "P_SE_Whoosh_3", 3.4f);
@@ -164,14 +164,14 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
             Name = skill.Name,
             Length = seconds,
             Wrap = WrapMode.ClampForever,
-            Tracks = [new() { Target = "position", Curves = [Curve.Constant(0), Curve.Constant(Middle), Curve.Line(0, 0, seconds, 9 * reach)] }],
+            Tracks = [new() { Target = "position", Curves = [Curve.Constant(0), Curve.Constant(Middle), Curve.Line(0, 0, seconds, 6 * reach)] }],
         }]);
         // What is seen of it goes with it.
         skill.Every<QorSkillExParticleElement2>(.09f, 5, Sweep, wave => (wave.particleName, wave.linkMode, wave.linkTarget) =
             (BattleEffects.Bundle + ":Wave", LinkMode.NodeTrace, run.Transform)).From(Middle);
         const int steps = 6;
         skill.Every<QorSkillGroundFitSpawnElement2>(seconds / steps, steps, Sweep, track =>
-            (track.spawnAssetNames, track.spawnWidth, track.checkCharacter) = ([Own("Track")], 9 * reach / steps, false)).From(.2f, .5f);
+            (track.spawnAssetNames, track.spawnWidth, track.checkCharacter) = ([Own("Track")], 6 * reach / steps, false)).From(.2f, .5f);
     }
 
     void Spins()

@@ -14,6 +14,9 @@ internal static class CompanionSkills
     /// <summary>How much farther a skill reaches with the weapon that is made for its owner, and how much larger it is seen.</summary>
     const float WithOwnWeapon = 1.3f;
 
+    /// <summary>What lies on the field acts in each turn by itself. If that were as strong as a tap in flight, nobody would have to aim.</summary>
+    const float Tap = 1.25f, Turn = .3f;
+
     /// <summary>Whoever is called stands at the edge of the field, and reaches all of it.</summary>
     const float CallReach = 3;
 
@@ -27,7 +30,7 @@ internal static class CompanionSkills
     public const float Middle = .8f;
 
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
-        [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, 1.25f), .. Make("Turn", unit, level, 1),
+        [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, Tap), .. Make("Turn", unit, level, Turn),
                 .. unit.OwnWeapon != null ? Make(OwnSkill, unit, level, 1.4f, WithOwnWeapon, WithOwnWeapon) : []]),
             .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),

@@ -49,6 +49,8 @@ internal static class FoeSkills
         ["P_Humbug"] = [Ram(3.4f, 1.1f), Spit("Blob", 2, 12, .6f)],
         ["P_StickyHumbug"] = [Hook(9), Ram(3, 1.1f)],
         ["P_WrappedHumbug"] = [Dust(3, 8, .5f), Ram(3.4f, 1.1f)],
+        ["P_Sourling"] = [Spit("Drop", 2, 12, .65f), Ram(3, 1.1f)],
+        ["P_OldRind"] = [Hook(11), Ram(3, 1.1f), Bite(2.4f, 1.3f)],
         ["P_RingOfNotes"] = [Spit("Leaf", 4, 14, .4f), Bite(3, 1.1f)],
         ["P_MillWork"] = [Split(7), Stamp(7, .9f), Spit("Blob", 4, 20, .45f)],
         ["P_OldMuffler"] = [Stamp(6, .8f), Spit("Blob", 3, 20, .45f), Bite(4.5f, 1.2f)],

@@ -133,10 +133,11 @@ internal static partial class SkillShows
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (dye.Deep, dye.Light, BattleEffects.Fades());
         });
 
-    /// <summary>Where it strikes: a star in the dye, rings along the ground, dust, and small ones of its own kind.</summary>
+    /// <summary>Where it strikes: the flash of its kind in the dye, rings along the ground, dust, and small ones of its own kind.</summary>
     static void Burst(SceneObject o, UnitDef unit, BattleEffects.Dye dye, float time, float size)
     {
-        BattleEffects.Add(o.Child("Up").At(0, .9f), "Star", Blows.Star, 1, .22f, 8.5f * size, p =>
+        var ending = Endings.LookOf(unit);
+        BattleEffects.Add(o.Child("Up").At(0, .9f), "Flash", ending.flash!, 1, .22f, 8.5f * size * ending.breadth, p =>
             (p.StartDelay, p.StartColor, p.StartColor2, p.SizeOverLife) = (time, dye.Light, dye.Light, BattleEffects.Shrinks()));
         for (var i = 0; i < 2; i++)
         {

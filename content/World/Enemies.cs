@@ -6,49 +6,49 @@ namespace Vantoria.Content.World;
 internal static class Enemies
 {
     // Mossgate Quay: slow and soft. A first party of level 1 wins with careless shots.
-    public static readonly EnemyDef Mothling = new(1101, ("Mothling", "モスリング"), "P_Mothling", Wood, 1, 150, 20, 4, 1.24f, Wool: 0x8FA6C0);
-    public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 190, 26, 6, 1.24f, Wool: 0x8CB052);
-    public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 260, 34, 8, 1.24f, Wool: 0xC4506A);
-    public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 230, 28, 6, 1.24f, Wool: 0xE2BE86);
-    public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1350, 54, 10, 1.24f, Scale: 160, Boss: true, Wool: 0xA85A92);
+    public static readonly EnemyDef Mothling = new(1101, ("Mothling", "モスリング"), "P_Mothling", Wood, 1, 200, 26, 4, 1.24f, Wool: 0x8FA6C0);
+    public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 300, 44, 6, 1.24f, Wool: 0x8CB052);
+    public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 650, 95, 8, 1.24f, Wool: 0xC4506A);
+    public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 550, 85, 6, 1.24f, Wool: 0xE2BE86);
+    public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1800, 85, 10, 1.24f, Scale: 160, Boss: true, Wool: 0xA85A92);
 
     // Lantern Orchard: they sit where a wall has to be used.
-    public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 440, 54, 14, 1.23f, Wool: 0xF08A3C);
-    public static readonly EnemyDef Pithling = new(1202, ("Pithling", "タネリング"), "P_Pithling", Wood, 10, 580, 66, 18, 1.23f, Wool: 0xE8703A);
-    public static readonly EnemyDef Lidling = new(1203, ("Lidling", "フタリング"), "P_Lidling", Flame, 10, 460, 50, 14, 1.23f, Wool: 0x4E8AB8);
-    public static readonly EnemyDef Sockling = new(1211, ("Sockling", "ソックリング"), "P_Sockling", Wood, 9, 420, 56, 12, 1.23f, Wool: 0x3E9AA0);
-    public static readonly EnemyDef Soapling = new(1212, ("Soapling", "セッケリング"), "P_Soapling", Water, 9, 520, 56, 12, 1.23f, Wool: 0x8CC8E8);
-    public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 520, 60, 14, 1.23f, Wool: 0xB07AC8);
-    public static readonly EnemyDef Nutling = new(1214, ("Nutling", "クルミリング"), "P_Nutling", Wood, 11, 360, 64, 16, 1.23f, Wool: 0xB07A4A);
-    public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 11, 640, 66, 14, 1.23f, Scale: 90, Wool: 0x2F8A8E);
-    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 2800, 100, 24, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
+    public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 580, 64, 14, 1.23f, Wool: 0xF08A3C);
+    public static readonly EnemyDef Pithling = new(1202, ("Pithling", "タネリング"), "P_Pithling", Wood, 10, 760, 80, 18, 1.23f, Wool: 0xE8703A);
+    public static readonly EnemyDef Lidling = new(1203, ("Lidling", "フタリング"), "P_Lidling", Flame, 10, 610, 60, 14, 1.23f, Wool: 0x4E8AB8);
+    public static readonly EnemyDef Sockling = new(1211, ("Sockling", "ソックリング"), "P_Sockling", Wood, 9, 550, 68, 12, 1.23f, Wool: 0x3E9AA0);
+    public static readonly EnemyDef Soapling = new(1212, ("Soapling", "セッケリング"), "P_Soapling", Water, 9, 690, 68, 12, 1.23f, Wool: 0x8CC8E8);
+    public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 540, 72, 14, 1.23f, Wool: 0xB07AC8);
+    public static readonly EnemyDef Nutling = new(1214, ("Nutling", "クルミリング"), "P_Nutling", Wood, 11, 480, 76, 16, 1.23f, Wool: 0xB07A4A);
+    public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 11, 840, 80, 14, 1.23f, Scale: 90, Wool: 0x2F8A8E);
+    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 3680, 120, 24, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
-    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 850, 98, 26, 1.22f, Wool: 0x5FA88A);
-    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1060, 112, 34, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
+    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 940, 98, 26, 1.22f, Wool: 0x5FA88A);
+    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1170, 112, 34, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
     // A Brick Heap bears so many hits, however hard: its hit points are bricks.
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
-    public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 700, 120, 20, 1.22f, Wool: 0xFFD86A);
-    public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Wood, 20, 1200, 114, 30, 1.22f, Wool: 0xF0A8B8);
-    public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 300, 90, 16, 1.22f, Wool: 0xD8B48A);
-    public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1100, 126, 26, 1.22f, Wool: 0xB07AC8);
-    public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 600, 92, 18, 1.22f, Wool: 0xE8D0A8);
-    public static readonly EnemyDef SkittleKing = new(1318, ("Skittle King", "ピンの王さま"), "P_SkittleKing", Flame, 18, 900, 96, 20, 1.22f, Wool: 0xFFF0D6);
+    public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 770, 120, 20, 1.22f, Wool: 0xFFD86A);
+    public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Wood, 20, 1320, 114, 30, 1.22f, Wool: 0xF0A8B8);
+    public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 330, 90, 16, 1.22f, Wool: 0xD8B48A);
+    public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1210, 126, 26, 1.22f, Wool: 0xB07AC8);
+    public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 660, 92, 18, 1.22f, Wool: 0xE8D0A8);
+    public static readonly EnemyDef SkittleKing = new(1318, ("Skittle King", "ピンの王さま"), "P_SkittleKing", Flame, 18, 990, 96, 20, 1.22f, Wool: 0xFFF0D6);
     // As much as one rain of sparks takes.
-    public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 700, 80, 0, 1.22f, Scale: 80, Wool: 0xE0483E) { MoreKicks = 3 };
+    public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 770, 80, 0, 1.22f, Scale: 80, Wool: 0xE0483E) { MoreKicks = 3 };
     // Two stones and a hood: its hood comes off first.
-    public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3300, 138, 44, 1.22f, Boss: true, Parts: [1100], Wool: 0xC4BAC8);
-    public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1300, 118, 30, 1.22f, Wool: 0x6AB04A);
-    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4400, 148, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
+    public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3630, 138, 44, 1.22f, Boss: true, Parts: [1100], Wool: 0xC4BAC8);
+    public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1430, 118, 30, 1.22f, Wool: 0x6AB04A);
+    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4840, 148, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: every missed shot is answered.
-    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1700, 200, 50, 1.2f, Wool: 0xC8484A);
-    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 31, 1950, 220, 66, 1.2f, Scale: 125, Wool: 0x8A7AB8);
-    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Dark, 29, 1550, 200, 44, 1.2f, Wool: 0x7A688A);
-    public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 28, 1100, 170, 50, 1.2f, Wool: 0xF0E0D0);
-    public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 29, 5, 200, 0, 1.08f, Wool: 0x9C93B4);
-    public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 1300, 200, 56, 1.2f, Wool: 0xFFF6E0);
-    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 4100, 230, 80, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
+    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1200, 125, 36, 1.2f, Wool: 0xC8484A);
+    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 31, 1370, 135, 48, 1.2f, Scale: 125, Wool: 0x8A7AB8);
+    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Dark, 29, 1090, 125, 32, 1.2f, Wool: 0x7A688A);
+    public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 28, 770, 105, 36, 1.2f, Wool: 0xF0E0D0);
+    public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 29, 5, 125, 0, 1.08f, Wool: 0x9C93B4);
+    public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 910, 125, 40, 1.2f, Wool: 0xFFF6E0);
+    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 4000, 145, 58, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: a Waxguard bears so many hits of the party, whose hit points are wax; what hangs or falls there breaks it at once.
     public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 1250, 118, 34, 1.21f, Wool: 0xF2A438);
@@ -57,28 +57,28 @@ internal static class Enemies
     public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 6200, 165, 54, 1.21f, Scale: 170, Boss: true, Wool: 0xFFD45E);
 
     // Relatives of those in the orchard, who fell further.
-    public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Pithling", Wood, 32, 2300, 186, 56, 1.21f, Wool: 0x9AC04A);
+    public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 2300, 186, 56, 1.21f, Wool: 0x9AC04A);
     public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_Wickmoth", Flame, 32, 1900, 180, 48, 1.21f, Wool: 0x8A74C0);
     public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Nutling", Water, 34, 1500, 190, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
 
-    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_Pithling", Wood, 38, 8200, 215, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
+    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 8200, 215, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
 
     public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 1100, 130, 30, 1.21f, Wool: 0xE89AB0);
     public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 1400, 130, 30, 1.21f, Wool: 0x5AB89A);
 
     // Companions whose voices were taken. Whoever knows them knows what they can do.
-    public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 2000, 170, 56);
-    public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 29, 1700, 170, 70);
-    public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 29, 1600, 165, 52);
-    public static readonly EnemyDef HushedFlint = Hushed("Flint", "フリント", 21, Flame, 27, 900, 165, 50);
-    public static readonly EnemyDef HushedThistle = Hushed("Thistle", "シスル", 24, Wood, 29, 1600, 165, 50);
-    public static readonly EnemyDef HushedLarch = Hushed("Larch", "ラーチ", 26, Wood, 30, 1900, 170, 60);
-    public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 30, 800, 160, 52);
-    public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 28, 1700, 160, 50);
-    public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 28, 1500, 160, 54);
-    public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 31, 2000, 175, 58);
-    public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 32, 2200, 115, 62);
-    public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 32, 1800, 140, 54);
+    public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 120, 40);
+    public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 29, 1260, 120, 50);
+    public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 29, 1190, 120, 38);
+    public static readonly EnemyDef HushedFlint = Hushed("Flint", "フリント", 21, Flame, 27, 660, 120, 36);
+    public static readonly EnemyDef HushedThistle = Hushed("Thistle", "シスル", 24, Wood, 29, 1190, 120, 36);
+    public static readonly EnemyDef HushedLarch = Hushed("Larch", "ラーチ", 26, Wood, 30, 1410, 120, 44);
+    public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 30, 590, 115, 38);
+    public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 28, 1260, 115, 36);
+    public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 28, 1110, 115, 38);
+    public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 31, 1480, 125, 42);
+    public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 32, 1630, 82, 44);
+    public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 32, 1330, 100, 38);
     public static readonly EnemyDef HushedBruin = Hushed("Bruin", "ブルイン", 216, Flame, 30, 1500, 165, 58);
     public static readonly EnemyDef HushedRuffle = Hushed("Ruffle", "ラッフル", 243, Flame, 21, 1900, 130, 34);
     public static readonly EnemyDef HushedCrank = Hushed("Crank", "クランク", 242, Wood, 21, 2100, 130, 36);

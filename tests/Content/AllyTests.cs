@@ -13,7 +13,7 @@ public class AllyTests
     [Fact]
     public void The_gull_of_the_steps_comes_and_takes_turns_of_her_own()
     {
-        using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         Objects.First<QorBattleTest3>()!.startWaveNo = 3;
         var battle = ground.Begin(103, 5);
         Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);

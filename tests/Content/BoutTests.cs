@@ -49,7 +49,7 @@ public class BoutTests
     [Fact]
     public void A_friend_on_the_way_cheers()
     {
-        using var ground = new BattleGround(Packed(), seed: 1);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         var battle = ground.Begin(107, 1);
         while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
             Host.StepFrame();
@@ -79,7 +79,7 @@ public class BoutTests
     [InlineData(true)]
     public void Whoever_aims_sees_an_enemy_or_where_to_look_for_one(bool isUpright)
     {
-        using var ground = new BattleGround(Packed(), seed: 1, isUpright: isUpright);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1, isUpright: isUpright);
         var battle = ground.Begin(101, 1);
         while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
             Host.StepFrame();
@@ -110,7 +110,7 @@ public class BoutTests
     [Fact]
     public void The_results_come_five_seconds_after_the_last_blow()
     {
-        using var ground = new BattleGround(Packed(), seed: 1);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         Objects.First<QorBattleTest3>()!.startWaveNo = 3;
         var battle = ground.Begin(101, 1);
         while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
@@ -126,7 +126,7 @@ public class BoutTests
     /// <summary>Whoever wins, the battle ends and reports no error.</summary>
     static BoutResult Play(int stage, int level, float spread, int seed, bool isFirst = false)
     {
-        var result = new Bout(Packed(), stage, level, spread, seed) { IsFirst = isFirst }.Play();
+        var result = new Bout(SharedBundles.Packed(), stage, level, spread, seed) { IsFirst = isFirst }.Play();
 
         Assert.True(result.Faults.Count == 0, $"Stage {stage}, seed {seed}: {string.Join('\n', result.Faults)}");
         Assert.True(result.IsOver, $"Stage {stage}, seed {seed} hangs.");
@@ -142,7 +142,7 @@ public class BoutTests
         static List<string> Play(int seed)
         {
             var story = new List<string>();
-            new Bout(Packed(), 303, 0, Sparring.Good, seed) { Told = story.Add }.Play();
+            new Bout(SharedBundles.Packed(), 303, 0, Sparring.Good, seed) { Told = story.Add }.Play();
             return story;
         }
     }
@@ -158,7 +158,7 @@ public class BoutTests
 
         static List<string> Play(int framesPerSecond)
         {
-            using var ground = new BattleGround(Packed(), seed: 2, framesPerSecond: framesPerSecond);
+            using var ground = new BattleGround(SharedBundles.Packed(), seed: 2, framesPerSecond: framesPerSecond);
             // Nobody hovers: how high a unit stops depends on the frame in which its shot ends.
             BattleGround.SetParty(1, 2, 3, 8);
             var test = Objects.First<QorBattleTest3>()!;
@@ -200,12 +200,5 @@ public class BoutTests
                 }
             }
         }
-    }
-
-    internal static string Packed()
-    {
-        var packed = Path.Combine(ContentBuild.FindFolder(), "..", "out");
-        Assert.True(Directory.Exists(Path.Combine(packed, "program")), "Nothing is packed: ./test does it.");
-        return packed;
     }
 }

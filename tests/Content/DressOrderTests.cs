@@ -14,7 +14,7 @@ public class DressOrderTests
     [InlineData(FittingGown, "Dress Form")]
     public void The_warden_has_the_picture_to_herself_until_she_kicks_whom_she_called(int dress, string called)
     {
-        using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         Objects.First<QorBattleTest3>()!.playerPrincessItemId = dress;
         var battle = ground.Begin(101, 5);
         Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);
@@ -33,7 +33,7 @@ public class DressOrderTests
     [Fact]
     public void Whoever_hides_in_a_ball_takes_over_its_shot_and_leaves_the_line_to_the_others()
     {
-        using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         Objects.First<QorBattleTest3>()!.playerPrincessItemId = QuietSeaDress;
         var battle = ground.Begin(101, 5);
         Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);

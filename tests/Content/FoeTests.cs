@@ -10,7 +10,7 @@ public sealed class FoeTests : IDisposable
 {
     const int Stage = 402;
 
-    readonly BattleGround ground = new(BoutTests.Packed(), seed: 1);
+    readonly BattleGround ground = new(SharedBundles.Packed(), seed: 1);
 
     QorBattleManager battle = null!;
 

@@ -10,7 +10,7 @@ public class HourTests
     [Fact]
     public void At_its_highest_ranks_a_stage_lies_in_the_dark_and_its_neighbour_still_finds_the_winners()
     {
-        using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         Objects.First<QorBattleTest3>()!.startWaveNo = 4;
         var battle = ground.Begin(107, 60, rank: 11);
         Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);

@@ -14,7 +14,7 @@ public class PetTests
     [Fact]
     public void The_owl_talks_only_while_nobody_acts()
     {
-        using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         var battle = Begin(ground, "Bell Owl");
         var owl = (QorChatPetBattleController)battle.petUnits[0];
 
@@ -26,7 +26,7 @@ public class PetTests
     [Fact]
     public void The_cub_shares_its_honey_after_each_flight()
     {
-        using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         var battle = Begin(ground, "Honey Cub");
         var master = battle.nowShotPlayer!;
         master.hpPower /= 2;

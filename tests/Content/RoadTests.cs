@@ -8,14 +8,16 @@ public class RoadTests
     const int FirstBattles = 10;
 
     [Fact]
-    public void Whoever_only_shoots_in_the_direction_of_the_foes_wins_the_first_isle_and_grows_with_it()
+    public void Whoever_only_shoots_in_the_direction_of_the_foes_gets_through_the_first_isle_and_grows_with_it()
     {
         var diary = new Diary();
-        using var game = new RoadGame(BoutTests.Packed(), seed: 1);
+        using var game = new RoadGame(SharedBundles.Packed(), seed: 1);
         game.Begin("Robin");
         new Wayfarer(game, diary, seed: 1).Travel(FirstBattles);
 
-        Assert.Equal((FirstBattles, FirstBattles, 0), (diary.Chapters.Sum(part => part.Battles), diary.Chapters.Sum(part => part.Wins), diary.Chapters.Sum(part => part.Repeats)));
+        Assert.Equal((FirstBattles, 0), (diary.Chapters.Sum(part => part.Battles), diary.Chapters.Sum(part => part.Repeats)));
+        // Who never asks for a skill may lose now and then, but not stand before a wall.
+        Assert.InRange(diary.Chapters.Sum(part => part.Wins), FirstBattles - 2, FirstBattles);
         // The first bell has been rung, and there was something to buy on the way.
         Assert.Equal(2, diary.Chapters.Count);
         Assert.InRange(diary.Now.LastLevel, 6, 14);

@@ -11,6 +11,14 @@ static class SharedBundles
     {
         var packed = Path.Combine(ContentBuild.FindFolder(), "..", "out");
         if (Directory.Exists(Path.Combine(packed, "program")))
-            BattleGround.PutBesideProgram(packed, pictures: false);
+            BattleGround.PutBesideProgram(packed);
+    }
+
+    /// <summary>The world as players get it.</summary>
+    public static string Packed()
+    {
+        var packed = Path.Combine(ContentBuild.FindFolder(), "..", "out");
+        Assert.True(Directory.Exists(Path.Combine(packed, "program")), "Nothing is packed: ./test does it.");
+        return packed;
     }
 }

@@ -384,7 +384,7 @@ public class StageGimmickTests
         /// <param name="only">The only member of the party, by its job; 0 for the usual ones.</param>
         public Field(int stage, int wave, int only = 0)
         {
-            ground = new(BoutTests.Packed(), seed: 1);
+            ground = new(SharedBundles.Packed(), seed: 1);
             if (only > 0)
                 BattleGround.SetParty(only);
             Objects.First<QorBattleTest3>()!.startWaveNo = wave;

@@ -40,7 +40,7 @@ public class TakenUpBattleTests
     {
         foreach (var one in moments)
         {
-            using var ground = new BattleGround(BoutTests.Packed(), Seed);
+            using var ground = new BattleGround(SharedBundles.Packed(), Seed);
             var battle = Begin(ground, stage);
             battle.DestroyBattle();
             Host.StepFrame();
@@ -55,7 +55,7 @@ public class TakenUpBattleTests
     {
         List<Kept> kept = [];
         HashSet<int> struck = [];
-        using var ground = new BattleGround(BoutTests.Packed(), Seed);
+        using var ground = new BattleGround(SharedBundles.Packed(), Seed);
         var battle = Begin(ground, stage);
         var marksman = new Marksman(Sparring.Good, Seed);
         Until(() =>

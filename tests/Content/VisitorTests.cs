@@ -21,7 +21,7 @@ public class VisitorTests
             while (!bouts.Exists(bout => bout is { IsWon: true, Faults.Count: 0 }))
             {
                 Assert.True(bouts.Count < 3, $"{stage.Name.En}: {string.Join("; ", bouts.SelectMany(bout => bout.Faults.Prepend(bout.Word)))}");
-                bouts.Add(new Bout(BoutTests.Packed(), stage.Id, BoutTests.WellEquipped(stage), Sparring.Good, bouts.Count + 1).Play());
+                bouts.Add(new Bout(SharedBundles.Packed(), stage.Id, BoutTests.WellEquipped(stage), Sparring.Good, bouts.Count + 1).Play());
             }
         }
     }

@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-/// <summary>What sits in the combs of the Honeycomb Moon, and in the drawers of the isles.</summary>
+/// <summary>What sits in the combs of the Honeycomb Moon and below the orchard of its neighbour, and in the drawers of the isles.</summary>
 internal static partial class Hush
 {
     static readonly Dictionary<string, Kind> sticky = new()
@@ -84,6 +84,42 @@ internal static partial class Hush
             c.M.Felt(0xF6E08A).Box(V(0, .42f, .47f), V(.34f, .11f, .04f), .03f, .02f, Turned(18, 0, 3));
             c.Feet(0x2A5A5A, .26f);
             c.Patch(V(.44f, .46f, .40f), .09f);
+        }),
+        // So sour that it has drawn itself together. A slice of its sister is its ruff, and keeps its mouth shut.
+        ["P_Sourling"] = new(2500, .45f, .95f, .45f, 1.85f, Manner.Common, Look(0xFFF8B0, 0x3E7A3A, 14), c =>
+        {
+            var lime = c.Body(c.M.Felt(0x8CC23E), .25f, 1.2f).Ball(V(0, .84f, 0), V(.47f, .60f, .45f)).Cone(V(0, 1.32f, 0), V(.03f, 1.56f, 0), .17f, .08f, .10f);
+            c.Face(lime, V(0, 1.08f, 0), 1.9f, 1.2f);
+            var (neck, lean) = (V(0, .68f, .05f), Turned(25, 0, -6));
+            c.M.At("Hips").Felt(0xFFFBE0).Skirt(neck, .055f, .80f, .80f, .04f, lean);
+            c.M.Felt(0x4E9440).Ring(neck, .82f, .075f, lean);
+            var pulp = c.M.Felt(0xD4E85A);
+            for (var i = 0; i < 8; i++)
+                pulp.Ball(neck + Vector3.Transform(V(Sin(i * .785f) * .61f, .065f, Cos(i * .785f) * .61f), lean), V(.19f, .05f, .15f), .01f, Turned(0, i * 45, 0));
+            c.M.At("HairTip").Wood(0x8A6A44).Cone(V(.03f, 1.52f, 0), V(.08f, 1.74f, 0), .045f, .05f);
+            c.M.Felt(0x3E8A54).Ball(V(.32f, 1.66f, 0), V(.26f, .10f, .05f), .02f, Turned(0, 0, 16));
+            c.Feet(0x3E7A4A, .24f);
+            c.Patch(neck + Vector3.Transform(V(.10f, .12f, .62f), lean), .10f);
+        }),
+        // Peeled in one piece, long ago. The fruit is gone; the peel has kept its shape, and a grudge.
+        ["P_OldRind"] = new(3400, .45f, 1.1f, .5f, 1.9f, Manner.Round, Look(0xFFF0A0, 0x8A4E2A, -12), c =>
+        {
+            var pith = c.Body(c.M.Felt(0xFFEBC4), .2f, 1.3f).Ball(V(0, .80f, -.02f), V(.50f, .66f, .46f));
+            c.Face(pith, V(0, 1.06f, 0), 2.0f, 1.2f);
+            // once around and once more, with a gap to look out of
+            var peel = c.M.At("Hips").Felt(0xD8822E);
+            foreach (var (y, wide, tilt) in (ReadOnlySpan<(float, float, float)>)[(.20f, .44f, 7), (.43f, .53f, -6), (.68f, .53f, 7)])
+                peel.Ring(V(0, y, 0), wide, .125f, Turned(tilt, 0, tilt));
+            c.M.At("Head").Felt(0xC06A2A).Skirt(V(0, 1.42f, -.03f), .09f, .50f, .30f, .07f, Turned(-6, 0, 5)).Ball(V(.02f, 1.54f, -.03f), V(.27f, .13f, .26f), .08f);
+            c.M.At("HairTip").Felt(0x6A8A4A).Star(V(.03f, 1.70f, -.02f), .15f);
+            // its beard is where the knife began
+            Vector3[] curl = [.. Enumerable.Range(0, 13).Select(i => V(Sin(i * .8f) * (.05f + i * .014f), .84f - i * .055f, .60f + i * .012f))];
+            c.M.At("Head").Felt(0xF2B25E).Strand(.15f, .045f, curl);
+            foreach (var x in Creature.Sides)
+                c.M.At("Head").Felt(0xF2B25E).Strand(.085f, .03f, V(x * .05f, .88f, .56f), V(x * .20f, .84f, .57f), V(x * .33f, .82f, .54f), V(x * .45f, .87f, .49f));
+            c.M.At("ArmR").Wood(0x8A4E34).Cone(V(.82f, .06f, .20f), V(.74f, 1.16f, .12f), .055f, .06f).Strand(.06f, .05f, V(.74f, 1.14f, .12f), V(.70f, 1.34f, .12f), V(.88f, 1.36f, .12f), V(.92f, 1.24f, .12f));
+            c.Feet(0x8A4E34, .26f);
+            c.Patch(V(-.46f, .56f, .36f), .10f);
         }),
         // The hive has flown long ago. What she called them with is still walking up and down, in her gown.
         ["P_QueensEcho"] = new(3600, 1.1f, 2.3f, .9f, 3.9f, Manner.Boss, Look(0xFFF0A0, 0x7A3E5A, -12), c =>

@@ -231,7 +231,13 @@ internal static partial class Hush
     public static IReadOnlyDictionary<string, Kind> Visiting => new Dictionary<string, Kind>([.. visiting, .. quilted, .. followers, .. lodgers, .. cousins]);
 
     /// <param name="model">The name of its bundle.</param>
-    public static Kind Of(string model) => small.GetValueOrDefault(model) ?? tricky.GetValueOrDefault(model) ?? sticky.GetValueOrDefault(model) ?? visiting.GetValueOrDefault(model) ?? quilted.GetValueOrDefault(model) ?? followers.GetValueOrDefault(model)
+    public static Kind Of(string model)
+    {
+        var kind = Recipe(model);
+        return kind with { Manner = kind.Manner with { Strike = StrikeOf(model) } };
+    }
+
+    static Kind Recipe(string model) => small.GetValueOrDefault(model) ?? tricky.GetValueOrDefault(model) ?? sticky.GetValueOrDefault(model) ?? visiting.GetValueOrDefault(model) ?? quilted.GetValueOrDefault(model) ?? followers.GetValueOrDefault(model)
         ?? lodgers.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? bosses[model];
 
     /// <summary>Somebody hides in it: only the eyes look out, and the end of a scarf.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Vantoria.Content.Art.Pictures;
 
 /// <summary>Paints a picture with no more colours than a small file can name. Felt has grain of its own, so that nothing turns into bands.</summary>
@@ -31,9 +33,9 @@ internal static class FewColors
         var nearest = new int[all.Length];
         for (var round = 0; round < Rounds; round++)
         {
-            var eyes = Array.ConvertAll(colors, Seen);
+            var eyes = new Eyes(colors);
             for (var i = 0; i < all.Length; i++)
-                nearest[i] = Nearest(eyes, seen[i]);
+                nearest[i] = eyes.Nearest(seen[i]);
             colors = Means(all, nearest, colors);
         }
 
@@ -44,7 +46,7 @@ internal static class FewColors
     static void Paint(Picture picture, Vector4[] colors)
     {
         const float handedOn = .8f;
-        var eyes = Array.ConvertAll(colors, Seen);
+        var eyes = new Eyes(colors);
         Vector4[] missed = new Vector4[picture.Width + 2], below = new Vector4[picture.Width + 2];
         for (var y = 0; y < picture.Height; y++)
         {
@@ -56,7 +58,7 @@ internal static class FewColors
                 var isSolid = pixel[3] == 255;
                 if (isSolid)
                     wanted += missed[x + 1] with { W = 0 };
-                var color = colors[Nearest(eyes, Seen(wanted))];
+                var color = colors[eyes.Nearest(Seen(wanted))];
                 for (var part = 0; part < 4; part++)
                     pixel[part] = (byte)(color[part] + .5f);
                 if (!isSolid)
@@ -112,15 +114,6 @@ internal static class FewColors
         }
     }
 
-    static int Nearest(Vector4[] colors, Vector4 color)
-    {
-        var (best, least) = (0, float.MaxValue);
-        for (var i = 0; i < colors.Length; i++)
-            if (Vector4.DistanceSquared(colors[i], color) is var distance && distance < least)
-                (best, least) = (i, distance);
-        return best;
-    }
-
     static Vector4[] Means(Kind[] kinds, int[] nearest, Vector4[] before)
     {
         var groups = new Kind[before.Length];
@@ -136,5 +129,44 @@ internal static class FewColors
     {
         var all = kinds.Aggregate((a, b) => new() { Count = a.Count + b.Count, Sum = a.Sum + b.Sum });
         return all.Color;
+    }
+
+    /// <summary>The colours as they are seen, eight side by side: each pixel is compared with all of them.</summary>
+    sealed class Eyes
+    {
+        const float Nowhere = 1e9f;
+
+        readonly Vector256<float>[] parts;
+
+        public Eyes(Vector4[] colors)
+        {
+            var eight = Vector256<float>.Count;
+            parts = new Vector256<float>[(colors.Length + eight - 1) / eight * 4];
+            Array.Fill(parts, Vector256.Create(Nowhere));
+            for (var i = 0; i < colors.Length; i++)
+                for (var part = 0; part < 4; part++)
+                    parts[i / eight * 4 + part] = parts[i / eight * 4 + part].WithElement(i % eight, Seen(colors[i])[part]);
+        }
+
+        /// <summary>The first of those that are equally near.</summary>
+        public int Nearest(Vector4 color)
+        {
+            Vector256<float> r = Vector256.Create(color.X), g = Vector256.Create(color.Y), b = Vector256.Create(color.Z), a = Vector256.Create(color.W);
+            var least = Vector256.Create(float.MaxValue);
+            var at = Vector256<int>.Zero;
+            for (var i = 0; i < parts.Length; i += 4)
+            {
+                Vector256<float> x = parts[i] - r, y = parts[i + 1] - g, z = parts[i + 2] - b, w = parts[i + 3] - a;
+                var distance = x * x + y * y + (z * z + w * w);
+                var isNearer = Vector256.LessThan(distance, least);
+                least = Vector256.ConditionalSelect(isNearer, distance, least);
+                at = Vector256.ConditionalSelect(isNearer.AsInt32(), Vector256.Create(i), at);
+            }
+            var best = 0;
+            for (var i = 1; i < Vector256<float>.Count; i++)
+                if (least[i] < least[best] || least[i] == least[best] && at[i] < at[best])
+                    best = i;
+            return at[best] / 4 * Vector256<float>.Count + best;
+        }
     }
 }

@@ -41,7 +41,7 @@ internal static class AreaSteps
         2 => new Orchard(),
         3 => new Locks(),
         4 => new Kiln(),
-        22 => new Orchard(),
+        22 => new RootHall(),
         _ => new Comb(),
     };
 

@@ -11,7 +11,7 @@ internal sealed class Comb : Landscape
 
     protected override void Paint()
     {
-        Sky(0x2E2A5E, 0x8A4E7E, 0xF2A65A, c =>
+        Sky(0x2E2A5E, 0x7E5098, 0xF0A890, c =>
         {
             for (var i = 0; i < 60; i++)
                 c.Fill(Shape.Circle(Any(-740, 740), Any(330, 600), Any(.7f, 2f)), 0xFFF4D8, Any(.3f, .95f));
@@ -24,22 +24,22 @@ internal sealed class Comb : Landscape
         AddSheet(Depth.Isles, .8f, c =>
         {
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-520, 350, 52), (40, 420, 40), (560, 300, 46)])
-                Cells(c, x, y, size, 0xB8705A, 0x8A4A5E, 0xFFB860, 4);
+                Cells(c, x, y, size, 0x9A6490, 0x6E4680, 0xE8A08A, 4);
             c.Haze(0xC8708A, .30f);
         }, 3);
         AddSheet(Depth.Landmark, 1f, c =>
         {
-            c.Hill(120, 26, 130, 3, 0x9A5460, 0xC87E5A);
+            c.Hill(120, 26, 130, 3, 0x84588C, 0xB07C9C);
             foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-600, 62), (-180, 50), (250, 66), (640, 52)])
-                Cells(c, x, 180, size, 0xC07E5E, 0x94526A, 0xE8A86E, 7);
+                Cells(c, x, 180, size, 0xA0709C, 0x744C88, 0xD890A0, 7);
             c.Haze(0xD8806A, .14f);
         }, 1.2f);
         AddSheet(Depth.Near, 1.3f, c =>
         {
-            // Duller than whatever stands before them, which is made of the same wax.
-            Cells(c, -560, 130, 74, 0xB8705A, 0x84485E, 0xE8A068, 7);
-            Cells(c, 480, 120, 82, 0xB8705A, 0x84485E, 0xE8A068, 7);
-            c.Hill(58, 18, 110, 0, 0xA86048, 0xC8805A, true);
+            // Old wax: whatever stands before it is made of fresh one.
+            Cells(c, -560, 130, 74, 0x94608E, 0x643E78, 0xD08C9C, 7);
+            Cells(c, 480, 120, 82, 0x94608E, 0x643E78, 0xD08C9C, 7);
+            c.Hill(58, 18, 110, 0, 0x7A5088, 0xA0709C, true);
             // jars with old summers
             foreach (var (x, k, honey) in (ReadOnlySpan<(float, float, int)>)[(-290f, 1.6f, 0xFFB02E), (-226f, 1.2f, 0xFFD86A), (60f, 1.3f, 0xFF9A3A), (124f, 1.8f, 0xFFC84A),
                 (190f, 1.2f, 0xFFE08A)])
@@ -51,6 +51,7 @@ internal sealed class Comb : Landscape
             }
             Drips(c, 610, 0xF8BC54, 0xD88434);
         });
+        Mist(0xB4ACF0, .6f, 480);
         AddSheet(Depth.Ground, 2f, c =>
         {
             c.Ground(0xFFD060, 0xE8963A, 0xB0643A, 0x6E3A44, [0xFFC24A, 0xE88A3A, 0xF8E0A0, 0xC85A4A]);

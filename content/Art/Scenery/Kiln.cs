@@ -9,6 +9,8 @@ internal sealed class Kiln : Landscape
 
     public override BoardLook Board => new(0xB05C42, 0xE8A050, HasChains: true);
 
+    static readonly (float X, float Y, float Size, int Clay)[] ovens = [(-470, 50, 1.65f, 0xA8543E), (450, 46, 1.95f, 0xB05C42), (-90, 58, 1.25f, 0x9A4A44)];
+
     protected override void Paint()
     {
         Sky(0x1D1B48, 0x4E3478, 0xD8583E, c =>
@@ -34,9 +36,8 @@ internal sealed class Kiln : Landscape
         }, 2.4f);
         AddSheet(Depth.Near, 1.2f, c =>
         {
-            c.Oven(-470, 50, 1.65f, 0xA8543E);
-            c.Oven(450, 46, 1.95f, 0xB05C42);
-            c.Oven(-90, 58, 1.25f, 0x9A4A44);
+            foreach (var (x, y, s, clay) in ovens)
+                c.Oven(x, y, s, clay);
             // pots set out to cool
             foreach (var (x, k, clay) in (ReadOnlySpan<(float, float, int)>)[(-272f, 1.1f, 0xC8704A), (-236f, .8f, 0xE0A060), (186f, .9f, 0xE0A060),
                 (222f, 1.25f, 0xC8704A), (258f, .8f, 0xA85A6A)])
@@ -51,6 +52,12 @@ internal sealed class Kiln : Landscape
                 float x = Any(-720, 720), y = Any(20, 560), r = Any(1, 2.6f);
                 c.Glow(x, y, r * 5, r * 5, 0xFF8A2E, .8f).Fill(Shape.Circle(x, y, r), 0xFFE49A);
             }
+        });
+        // Steam, and the fires in it.
+        Mist(0x7A98E0, .6f, 460, c =>
+        {
+            foreach (var (x, y, s, _) in ovens)
+                c.OvenFire(x, y, s);
         });
         AddSheet(Depth.Ground, 2f, c =>
         {

@@ -74,6 +74,19 @@ internal abstract class Landscape
         sheets.Add(new(depth, canvas.Blur(blur)));
     }
 
+    /// <summary>
+    /// Lies on all that is painted so far, thickest behind whoever stands on the ground: they are seen against one quiet colour, which nobody
+    /// who fights there wears. <c>content -- contrast</c> measures it.
+    /// </summary>
+    /// <param name="high">Where it ends. It is as thick as it gets up to a third of that.</param>
+    /// <param name="lights">What shines through it.</param>
+    protected void Mist(int color, float amount, float high = 360, Action<Canvas>? lights = null)
+    {
+        foreach (var sheet in sheets)
+            sheet.Canvas.Haze(color, y => amount * Canvas.Smooth(high, high / 3, y));
+        lights?.Invoke(sheets[^1].Canvas);
+    }
+
     /// <summary>Coarser than the ground above it, as nothing happens there.</summary>
     protected void Underground(int deep, int[] finds) => AddSheet(Depth.Ground, .8f, c => c.Underground(deep, finds), bottom: -460, top: -112);
 

@@ -9,6 +9,8 @@ internal sealed class Orchard : Landscape
 
     public override BoardLook Board => new(0x9A5A44, 0xB8B04A);
 
+    static readonly (float X, float Size)[] trees = [(-545, 2.05f), (20, 1.55f), (520, 2.2f)];
+
     protected override void Paint()
     {
         Sky(0x3C2C74, 0xB5548E, 0xFFB066, c =>
@@ -41,15 +43,8 @@ internal sealed class Orchard : Landscape
         AddSheet(Depth.Near, 1.3f, c =>
         {
             c.Hill(62, 22, 110, 0, 0x4E4A6E, 0x7A5070);
-            foreach (var (x, s, leaf) in (ReadOnlySpan<(float, float, int)>)[(-545f, 2.05f, 0x5E7A4A), (20f, 1.55f, 0x6E7E48),
-                (520f, 2.2f, 0x5E7A4A)])
-            {
-                c.Tree(x, -14, s * 1.15f, leaf, 0x6A3E3E);
-                foreach (var (dx, dy, k, light) in (ReadOnlySpan<(float, float, float, int)>)[(-58f, 82f, .9f, 0xFFC24A),
-                    (-12f, 60f, 1.15f, 0xFFD86A), (46f, 78f, .95f, 0xFF9A4A),
-                    (76f, 108f, .7f, 0xFFC24A)])
-                    c.Lantern(x + dx * s, 30 + dy * s, k, light);
-            }
+            foreach (var (x, s) in trees)
+                c.Tree(x, -14, s * 1.15f, s < 2 ? 0x6E7E48 : 0x5E7A4A, 0x6A3E3E);
             c.Rope(-420, 330, 10, 300, 70, [0xFFC24A, 0xFF8A5A, 0xFFE08A], true);
             c.Rope(60, 300, 420, 350, 60, [0xFFE08A, 0xFFC24A, 0xFF8A5A], true);
             // ladders and baskets of the pickers
@@ -62,6 +57,11 @@ internal sealed class Orchard : Landscape
                 c.Glow(x, 52, 46, 46, 0xFFC24A, .5f).Fill(Shape.Circle(x, 50, r), 0xFFE49A);
             c.Bushes(6, 0x5A5A6A, 0x6E6A5E, [0xFFC24A, 0xFF9A6A]);
         });
+        Mist(0xB0BCFF, .62f, lights: c =>
+        {
+            foreach (var (x, s) in trees)
+                HangLanterns(c, x, s);
+        });
         AddSheet(Depth.Ground, 2f, c =>
         {
             c.Ground(0xC8C05A, 0x7E8A44, 0x7A4658, 0x4E2E4A, [0xE8A45A, 0xC85A5A, 0xA88AB0, 0xF0D08A]);
@@ -69,5 +69,12 @@ internal sealed class Orchard : Landscape
         }, top: 24);
         Underground(0x4E2E4A, [0xE8A45A, 0xC85A5A, 0xA88AB0, 0xF0D08A]);
         Leaves(0x3A2450, 0x5A3060);
+    }
+
+    static void HangLanterns(Canvas c, float x, float s)
+    {
+        foreach (var (dx, dy, k, light) in (ReadOnlySpan<(float, float, float, int)>)[(-58f, 82f, .9f, 0xFFC24A), (-12f, 60f, 1.15f, 0xFFD86A),
+            (46f, 78f, .95f, 0xFF9A4A), (76f, 108f, .7f, 0xFFC24A)])
+            c.Lantern(x + dx * s, 30 + dy * s, k, light);
     }
 }

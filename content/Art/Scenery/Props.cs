@@ -190,6 +190,11 @@ internal static class Props
             c.Fill(Shape.Oval(x, y + 10 * s, 84 * s, (28 + i * 27) * s)
                 .Outline(1.1f * s) & dome & Shape.Box(x, y + 90 * s, 200 * s, 160 * s), 0x4A2030, .35f);
         c.Glow(x, y + 30 * s, 130 * s, 110 * s, 0xFF8A2E, .8f);
+        c.OvenFire(x, y, s);
+    }
+
+    public static void OvenFire(this Canvas c, float x, float y, float s)
+    {
         c.Fill(Shape.Oval(x, y + 26 * s, 34 * s, 42 * s) & Shape.Box(x, y + 40 * s, 100 * s, 80 * s), 0x5A2430);
         c.Fade(Shape.Oval(x, y + 24 * s, 27 * s, 36 * s) & Shape.Box(x, y + 40 * s, 100 * s, 80 * s), 0xFF9A34, 0xFFF2A8);
     }

@@ -43,6 +43,7 @@ internal static class CreatureSteps
         inputs.AddFile("Art/Creatures/Hushed.cs");
         inputs.AddFiles("Skills/Crafts", "*.cs");
         inputs.AddFile("Art/Clothing/Folded.cs");
+        inputs.AddFile("Skills/Endings.Strikers.cs");
         inputs.AddFiles("Motion", "*.cs");
         ToyParts.AddCode(inputs);
     }, outputs =>
@@ -68,6 +69,7 @@ internal static class CreatureSteps
         if (name == Hush.Troupe)
             inputs.Add(string.Join(';', Hush.OtherCostumes.Select(look => Creature.Make(look).M.Describe())));
         inputs.AddFiles("Motion", "*.cs");
+        inputs.AddFile("Skills/Endings.Strikers.cs");
         ToyParts.AddCode(inputs);
     }, outputs =>
     {

@@ -22,6 +22,7 @@ internal static class Fighters
         (unit.shotSkillName, unit.hitSkillName, unit.winSkillName) = (Own("Shot"), Own("Bump"), Own("Win"));
         (unit.normalDamageSkillName, unit.deadSkillName) = (Own("Hurt"), Own("Dead"));
         unit.forwardStepSkillName = Own("Step");
+        unit.blowEnding = Endings.Of(who);
         unit.playerDeadDropItemAssetName = unit.npcDeadDropItemAssetName = Treasures.DeadHeart;
         var sight = who.Knacks.Select(knack => knack.Sight).DefaultIfEmpty(Skills.Knacks.Knack.Near).Max();
         unit.enemySeartchBoxs = LooksAbout(o, sight);
@@ -70,6 +71,7 @@ internal static class Fighters
         {
             (foe.normalDamageSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Hurt", CommonSkills.Foes + ":Dead");
             (foe.normalSkillNames, foe.bossEnemy) = ([.. FoeSkills.Names(name)], isBoss);
+            foe.blowEnding = Endings.OfFoe(name);
             if (Array.Find(Enemies.All, enemy => enemy.Model == name) is { } listed)
                 foe.woolColor = Kit.Rgb(listed.Wool);
             if (isBoss)

@@ -22,7 +22,7 @@ internal static class SharedParts
         foreach (var trade in Wearers)
             inputs.Add($"{trade.Manner}{trade.Face}");
         inputs.AddFiles("Motion", "*.cs");
-        foreach (var file in (string[])["Art/FacePainter.cs", "Skills/BattleEffects.cs", "Skills/Blows.cs"])
+        foreach (var file in (string[])["Art/FacePainter.cs", "Skills/BattleEffects.cs", "Skills/Blows.cs", "Skills/Endings.cs"])
             inputs.AddFile(file);
         inputs.AddStoredForms();
     }, outputs =>

@@ -40,6 +40,7 @@ internal static class UnitRoots
         inputs.AddFile("Managers/Shots.cs");
         inputs.AddFile("Skills/BattleEffects.cs");
         inputs.AddFile("Skills/DressCall.cs");
+        inputs.AddFile("Skills/Endings.Strikers.cs");
         inputs.AddFiles("Skills/Knacks", "*.cs");
         inputs.AddFiles("Skills/Crafts", "*.cs");
         inputs.AddFile("Skills/SkillThings.cs");

@@ -2,7 +2,7 @@ using Vantoria.Content.Skills;
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>What blows look like, from a touch to the last one of a wave: a row for each.</summary>
+/// <summary>What blows look like, from a touch to the last one of a wave, or by what strikes: a row for each.</summary>
 internal static class BlowPictures
 {
     const int Stage = 103, Width = 420, Height = 380;
@@ -12,7 +12,7 @@ internal static class BlowPictures
 
     /// <param name="Power">Of the unit's attack.</param>
     /// <param name="IsFriend">Somebody of the party is struck.</param>
-    sealed record Case(string Name, string Skill, float Power, bool IsWeak, int Critical, int Hp, bool IsFriend = false);
+    sealed record Case(string Name, string Skill, float Power, bool IsWeak, int Critical, int Hp, bool IsFriend = false, BlowEnding? Ending = null);
 
     static readonly Case[] cases =
     [
@@ -27,6 +27,8 @@ internal static class BlowPictures
         var battle = ground.Begin(Stage, 3);
         UntilReady(battle);
         var chosen = Array.FindAll(cases, one => names.Length == 0 || names.Contains(one.Name));
+        if (names is ["endings", ..])
+            chosen = [.. Enum.GetValues<BlowEnding>().Select(ending => (Array.Find(cases, one => names.Contains(one.Name)) ?? cases[0]) with { Ending = ending })];
         var strip = new Strip(moments.Length, chosen.Length, Width, Height);
         var eye = new SceneObject("Eye").With<Eye>();
         foreach (var one in chosen)
@@ -67,6 +69,7 @@ internal static class BlowPictures
             struck.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 3);
         }
         struck.hpPower = one.Hp;
+        unit.blowEnding = one.Ending ?? unit.blowEnding;
         var home = unit.Transform.Position;
         unit.Transform.Position = struck.Transform.Position + new Vector3(0, .5f, -1.5f);
         unit.GetAvatar()!.SetSkillAnimation("jump", WrapMode.Loop, 0, false);

@@ -19,6 +19,7 @@ internal static class PlacePictures
     public static int Run(string outFolder, string layout, BattleRankType rank = BattleRankType.Normal)
     {
         var stage = Stages.Everywhere.FirstOrDefault(stage => stage.Layout == layout) ?? throw new KeyNotFoundException($"There is no stage {layout}");
+        BuiltIn.Folder = Path.Combine(outFolder, "program");
         Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         try
         {
@@ -49,13 +50,7 @@ internal static class PlacePictures
     static Picture Draw(SceneObject place, Transform middle, StageDef stage, int wave, bool isUpright, PackedToys toys)
     {
         var z = middle.Position.Z;
-        foreach (var depth in Enum.GetValues<Depth>())
-        {
-            if (place.Transform.Find($"Background/{depth}") is not { } layer)
-                continue;
-            layer.LocalPosition = layer.LocalPosition with { Z = z * depth.Follow() };
-        }
-
+        GoTo(place, z);
         var cast = new SceneObject("Cast").At(0, 0, z);
         for (var i = 0; i < 4; i++)
             toys.Put(Units.All[(stage.Number * 4 + wave * 3 + i) % Units.All.Length].Name.En, cast.Child("Spot")
@@ -66,14 +61,27 @@ internal static class PlacePictures
                 toys.Put(pop.Choices[0].Enemy.Name.En, cast.Child("Spot").At(0, 0, 1.6f + i * 2.2f).Turned(0, 180, 0).Transform);
 
         var target = isUpright ? new RenderTexture(Short, Long) : new RenderTexture(Long, Short);
-        cast.Child("Camera").At(50, Middle, 0).Turned(0, 270, 0).With<Camera>(camera =>
-            (camera.Orthographic, camera.Size, camera.Clear, camera.Target) =
-                (true, isUpright ? Size + UprightMargin : Size, ClearMode.Color, target));
+        AddCamera(cast, target, isUpright ? UprightMargin : 0);
         Host.StepFrame();
         Host.StepFrame();
         var picture = Picture.FromTexture(target);
         Objects.DestroyNow(cast);
         Objects.DestroyNow(target);
         return picture;
+    }
+
+    /// <summary>As the camera's way moves the layers of the background.</summary>
+    internal static void GoTo(SceneObject place, float z)
+    {
+        foreach (var depth in Enum.GetValues<Depth>())
+            if (place.Transform.Find($"Background/{depth}") is { } layer)
+                layer.LocalPosition = layer.LocalPosition with { Z = z * depth.Follow() };
+    }
+
+    internal static Camera AddCamera(SceneObject cast, RenderTexture target, float margin = 0)
+    {
+        var camera = cast.Child("Camera").At(50, Middle, 0).Turned(0, 270, 0).With<Camera>();
+        (camera.Orthographic, camera.Size, camera.Clear, camera.Target) = (true, Size + margin, ClearMode.Color, target);
+        return camera;
     }
 }

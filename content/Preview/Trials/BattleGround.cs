@@ -1,5 +1,3 @@
-using Vantoria.Content.Art.Pictures;
-using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
 using Vantoria.Content.World.Tables;
 
@@ -15,7 +13,7 @@ internal sealed class BattleGround : IDisposable
     public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40, bool isUpright = false)
     {
         this.outFolder = outFolder;
-        PutBesideProgram(outFolder, window);
+        PutBesideProgram(outFolder);
         var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
         Scenes.Source = built.Load<SceneAsset>;
         var (width, height) = isPlayed ? (1280, 720) : (960, 540);
@@ -40,6 +38,9 @@ internal sealed class BattleGround : IDisposable
 
     /// <summary>Of a party that suits the stage.</summary>
     public static int LevelFor(int stage, int rank = 1) => Math.Min(Stages.Of(stage).Level + EnemyRows.LevelsPerRank * (rank - 1), Growth.TopLevel);
+
+    /// <summary>Of a player who comes to a stage for the first time: as "road" tells, each win has brought about one level.</summary>
+    public static int ArrivalAt(StageDef stage) => 1 + Array.IndexOf(Stages.All, stage);
 
     /// <summary>Before the battle begins. Four members at most, by their jobs.</summary>
     public static void SetParty(params ReadOnlySpan<int> jobs)
@@ -69,12 +70,14 @@ internal sealed class BattleGround : IDisposable
         return QorBattleManager.Instance;
     }
 
-    /// <summary>Where only the real program has them: the clips that companions share, what units bring to the interface and, if somebody looks, all its pictures.</summary>
-    public static void PutBesideProgram(string outFolder, bool pictures)
+    /// <summary>
+    /// Where only the real program has them: the clips that companions share, and all pictures. Nobody may see those, but each that is missing
+    /// is an error with its trace, a thousand in every battle, which takes longer than reading them.
+    /// </summary>
+    public static void PutBesideProgram(string outFolder)
     {
         Directory.CreateDirectory(App.ContentFolder);
-        foreach (var file in Directory.GetFiles(Path.Combine(outFolder, "program")).Where(file =>
-            pictures ? !file.EndsWith("BuiltIn.bundle") : Path.GetFileNameWithoutExtension(file) is SharedParts.Name or HudArt.Name))
+        foreach (var file in Directory.GetFiles(Path.Combine(outFolder, "program")).Where(file => !file.EndsWith("BuiltIn.bundle")))
         {
             var shown = Path.Combine(App.ContentFolder, Path.GetFileName(file));
             if (File.GetLastWriteTimeUtc(shown) >= File.GetLastWriteTimeUtc(file))

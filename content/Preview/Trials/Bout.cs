@@ -59,14 +59,18 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>Someone's first battle: without a helper, and without knowing of skills and curves.</summary>
     public bool IsFirst { get; init; }
 
+    public bool IsCareless { get; init; }
+
+    /// <summary>The first trade, the first companions, and these some levels behind: their training costs coins.</summary>
+    public bool IsOnTheRoad { get; init; }
+
     public BoutResult Play()
     {
         var faults = new List<string>();
-        using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, isUpright: IsUpright);
-        // Not before: the scene misses the paintings that lie beside the program, and nobody sees them here.
         Log.Written += Hear;
         try
         {
+            using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, isUpright: IsUpright);
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage, Rank);
             if (Only > 0)
                 BattleGround.SetParty(Only);
@@ -82,7 +86,14 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 if (level <= 0)
                     partyLevel = (int)Hunts.PartyFor(preyLevel);
             }
-            return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst, Rank), partyLevel, faults);
+            var battle = ground.Begin(stage, partyLevel, hasHelper: !IsFirst, Rank);
+            if (IsOnTheRoad)
+            {
+                var test = Objects.First<QorBattleTest3>()!;
+                test.playerWeaponItemId = Units.Of(Units.FirstParty[0]).WeaponId;
+                test.npcLevel1 = test.npcLevel2 = test.npcLevel3 = test.npcLevel4 = Math.Max(partyLevel * 3 / 4, 1);
+            }
+            return Fight(battle, partyLevel, faults);
         }
         finally
         {
@@ -98,7 +109,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     BoutResult Fight(QorBattleManager battle, int partyLevel, List<string> faults)
     {
-        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, Favourite = Only };
+        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, IsCareless = IsCareless, Favourite = Only };
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
             (film.Path, film.Interval) = (Path.Combine(outFolder, "look", $"fight {stage}{(IsUpright ? " upright" : "")}"), Film > LongFilm ? .2f : .05f)) : null;

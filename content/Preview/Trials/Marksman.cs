@@ -39,7 +39,7 @@ internal sealed class Marksman(float spread, int seed)
     static readonly int friends = Layers.Mask((int)Layer.Player);
 
     RandState hand = new(seed);
-    float reach, tapped;
+    float reach, tapped, impulse;
 
     /// <summary>The turn in which the favourite was asked for.</summary>
     int asked = -1;
@@ -48,6 +48,9 @@ internal sealed class Marksman(float spread, int seed)
 
     /// <summary>Pulls as far as it goes, straight away from the nearest enemy, and never taps.</summary>
     public bool IsBeginner { get; init; }
+
+    /// <summary>Pulls anyhow and taps at any time. Half of the throws go straight up or fall short.</summary>
+    public bool IsCareless { get; init; }
 
     /// <summary>Is turned to first each time, by its job.</summary>
     public int Favourite { get; init; }
@@ -77,10 +80,11 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Pulls the unit that stands ready. Frames pass meanwhile, as under a real finger.</summary>
     public (float Length, float Degrees) Shoot(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
-        var (length, angle) = Aim(battle, unit);
+        var (length, angle) = IsCareless ? Guess(battle) : Aim(battle, unit);
         angle += hand.Range(-spread, spread) * MathF.PI / 180;
         length = Math.Clamp(length * (1 + hand.Range(-spread, spread) / 60), battle.shotCancelDistance * 1.2f, battle.maxPullDistance);
         reach = Reach + hand.Range(0, spread) / 5;
+        impulse = IsCareless ? hand.Range(Reaction, LongestFlight) : 0;
         Shots++;
 
         var camera = battle.battleCameraScr.GetCamera();
@@ -109,8 +113,7 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Asks for the skill of a flying unit as soon as it has come near an enemy.</summary>
     bool Tap(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
-        if (Time.Now < unit.tapSkillPermissionTime || Nearest(battle, unit.Transform.Position, float.MinValue) is not { } enemy || WantsBump(enemy)
-            || Vector3.Distance(enemy.GetTargetPoint(), unit.Transform.Position + new Vector3(0, Middle, 0)) > enemy.GetTargetRadius() + reach)
+        if (Time.Now < unit.tapSkillPermissionTime || (IsCareless ? Time.Now < unit.modeStartTime + impulse : !IsNear(battle, unit)))
             return false;
         Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
         Host.StepFrame();
@@ -118,6 +121,9 @@ internal sealed class Marksman(float spread, int seed)
         Host.StepFrame();
         return true;
     }
+
+    bool IsNear(QorBattleManager battle, QorPlayerBattleController2 unit) => Nearest(battle, unit.Transform.Position, float.MinValue) is { } enemy && !WantsBump(enemy)
+        && Vector3.Distance(enemy.GetTargetPoint(), unit.Transform.Position + new Vector3(0, Middle, 0)) <= enemy.GetTargetRadius() + reach;
 
     /// <summary>Some only feel the one who is thrown at them, and no skill.</summary>
     static bool WantsBump(QorBattleController2 enemy) =>
@@ -139,6 +145,14 @@ internal sealed class Marksman(float spread, int seed)
                 found = enemy;
         }
         return found;
+    }
+
+    /// <summary>Without a look at the field.</summary>
+    (float Length, float Angle) Guess(QorBattleManager battle)
+    {
+        // Straight up, too short, and twice just ahead.
+        var (from, to, least, most) = hand.Range(0, 4) switch { 0 => (65f, 88f, .5f, 1f), 1 => (0, 60, 0, .45f), _ => (0, 60, .45f, 1) };
+        return (hand.Range(least, most) * battle.maxPullDistance, hand.Range(from, to) * MathF.PI / 180);
     }
 
     (float Length, float Angle) Aim(QorBattleManager battle, QorPlayerBattleController2 unit)

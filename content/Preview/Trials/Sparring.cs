@@ -16,22 +16,25 @@ internal static class Sparring
 
     /// <param name="which">A stage as in 101, an area as in 1, "events", "hunts", "ships", "planets", or "all".</param>
     /// <param name="more">
-    /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "rank9" for that rank of the stage; "hard" for the strongest on the hunters'
+    /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy", "careless", "ordinary" or "good"; "hands20" for a table of the last three, each with so many battles; "rank9" for that rank of the stage; "hard" for the strongest on the hunters'
     /// boards; "first" for someone's first battle; "wave3" to begin with the third one; "round2" for what the table's second round plays; a companion who
     /// fights alone, as in "Copper"; one of the Hush who takes the place of all others, as in "Frost Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
-        var spread = more.Contains("clumsy") ? Clumsy : Good;
+        var spread = more.Contains("clumsy") ? Clumsy : Hand.In(more)?.Spread ?? Good;
+        var isCareless = Hand.In(more)?.IsCareless == true;
         var isFirst = more.Contains("first");
         float[] numbers = [.. more.Where(word => char.IsDigit(word[0])).Select(float.Parse)];
         var rank = NumberOf(more, "rank");
         var level = (int)numbers.ElementAtOrDefault(0);
+        if (NumberOf(more, "hands") is > 1 and var rounds)
+            return CompareHands(outFolder, Stages.All.Where(one => which == "all" || $"{one.Id}".StartsWith(which, StringComparison.Ordinal)), rounds);
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
             {
-                IsFirst = isFirst, Rank = rank, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
+                IsFirst = isFirst, IsCareless = isCareless, IsOnTheRoad = Hand.In(more) != null, Rank = rank, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
                 FirstWave = NumberOf(more, "wave"), Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
                 Foe = Array.Find(Enemies.All, foe => more.Contains(foe.Name.En))?.Id ?? 0,
             }.Play();
@@ -53,7 +56,30 @@ internal static class Sparring
         return Compare(
             from one in chosen
             from round in Enumerable.Range(1, Rounds)
-            select (new Bout(outFolder, one.Id, level, spread, round) { IsFirst = isFirst, Rank = rank }, one.Name.En));
+            select (new Bout(outFolder, one.Id, level, spread, round) { IsFirst = isFirst, IsCareless = isCareless, Rank = rank }, one.Name.En));
+    }
+
+    /// <summary>How much it matters on each stage how one throws, for a party that has come there by the usual way.</summary>
+    static int CompareHands(string outFolder, IEnumerable<StageDef> stages, int rounds)
+    {
+        var screen = Console.Out;
+        screen.WriteLine($"stage level | won, kicks, HP left, stars of a {string.Join(", ", Hand.All.Select(hand => hand.Name))} hand");
+        foreach (var stage in stages)
+        {
+            var level = BattleGround.ArrivalAt(stage);
+            screen.Write($"{stage.Id,5} {level,5}");
+            foreach (var hand in Hand.All)
+            {
+                Console.SetOut(TextWriter.Null);
+                var results = Enumerable.Range(1, rounds).Select(round => new Bout(outFolder, stage.Id, level, hand.Spread, round) { IsCareless = hand.IsCareless, IsOnTheRoad = true }.Play()).ToArray();
+                Console.SetOut(screen);
+                var won = results.Where(result => result.IsWon).DefaultIfEmpty(results[0]).ToArray();
+                screen.Write($" | {results.Average(result => result.IsWon ? 1 : 0),4:0%} {won.Average(result => result.Shots),4:0.0} {won.Average(result => result.Health),4:0%} "
+                    + $"{won.Average(result => result.Missions.Count(isDone => isDone)),3:0.0}");
+            }
+            screen.WriteLine($"  of {stage.Kicks}  {stage.Name.En}");
+        }
+        return 0;
     }
 
     /// <summary>Everybody on the board, by a party that is a match for such a level.</summary>

@@ -73,8 +73,11 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
         }
     }
 
-    /// <summary>Shots allowed for the second mission: one to spare in each wave of a party that aims well.</summary>
-    public int Kicks => Math.Min(MostKicks, Waves.Sum(wave => 1 + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level)))));
+    /// <summary>In each wave. On the first isle the foes sit in the open; further on a wall has to be used, and that fails now and then.</summary>
+    int SpareKicks => Area > 1 ? 1 : 0;
+
+    /// <summary>Shots allowed for the second mission: what a party needs that aims well.</summary>
+    public int Kicks => Math.Min(MostKicks, Waves.Sum(wave => SpareKicks + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level)))));
 }
 
 /// <summary>One area of the map and what its boxes hold.</summary>

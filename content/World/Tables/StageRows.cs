@@ -277,7 +277,7 @@ internal static class StageRows
     static (Mission, int) OwnMission(StageDef stage)
     {
         // A kick takes some nine with all that follows, and people look before they pull.
-        const int secondsPerKick = 15, mostLost = 45;
+        const int secondsPerKick = 15, mostLost = 35;
         var own = stage.Asks ?? (!Stages.All.Contains(stage) ? Mission.NoDead
             // Only there the time is taken.
             : stage.Boss != null ? Mission.ClearTime

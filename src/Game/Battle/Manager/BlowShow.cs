@@ -21,6 +21,10 @@ public sealed class BlowShow : Component
     /// <summary>By <see cref="Weight"/>.</summary>
     public Look[] looks = [];
 
+    /// <summary>Asset path of the <see cref="BlowEndings"/>.</summary>
+    public string endings = "";
+
+    BlowEndings? knownEndings;
     int lastUnit;
     Weight lastWeight;
     float lastTime;
@@ -55,6 +59,8 @@ public sealed class BlowShow : Component
     {
         if (QorPatchManager.Instance.Alive() is not { } patches)
             return;
+        if (endings != "" && knownEndings == null)
+            knownEndings = (patches.GetAssetBundleObject(Object, endings) as SceneObject).Alive()?.Get<BlowEndings>();
         foreach (var (weight, look) in looks.Index())
         {
             if (patches.GetAssetBundleObject(null, look.effect) is not SceneObject effect)
@@ -68,6 +74,9 @@ public sealed class BlowShow : Component
     /// <summary>Of its hit points, from 0 to 1.</summary>
     public static float ShareOf(QorBattleController2 struck, float damage) =>
         Math.Clamp(MathF.Abs(damage) / MathF.Max(struck.GetMaxHp() * (struck.IsBoss() ? BossPart : 1), 1), 0, 1);
+
+    /// <summary>Null as long as nothing is loaded.</summary>
+    public BlowEndings.Look? LookOf(QorBattleController2? striker) => knownEndings.Alive()?.looks[(int)(striker.Alive()?.blowEnding ?? BlowEnding.Stars)];
 
     public void Show(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead, Weight? won)
     {
@@ -84,8 +93,13 @@ public sealed class BlowShow : Component
         Object.Get<BattlePace>()?.Hold(look.stop, look.slow);
         if (look.sound != "")
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(look.sound, 1, 1);
-        if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(struck.Object, look.effect) is SceneObject effect)
-            Take(look, effect, hit.Hitpos with { X = 0 })?.Object.Get<WoolScraps>()?.Dye(struck);
+        if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(struck.Object, look.effect) is SceneObject effect
+            && Take(look, effect, hit.Hitpos with { X = 0 }) is { Object: var shown })
+        {
+            shown.Get<WoolScraps>()?.Dye(struck);
+            if (LookOf(hit.TopAssailantBc) is { } ending)
+                shown.Get<BlowParts>()?.Wear(ending);
+        }
     }
 
     QorParticleManager? Take(Look look, SceneObject effect, Vector3 place)

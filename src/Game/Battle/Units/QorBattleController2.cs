@@ -18,6 +18,9 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>Gimmicks have it from the beginning, others get it in the battle.</summary>
     public string charaName = "";
 
+    /// <summary>What its blows leave behind.</summary>
+    public BlowEnding blowEnding;
+
     public NormalSkillMode normalSkillMode;
     public DirMode dirMode;
 

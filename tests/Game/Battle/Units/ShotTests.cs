@@ -20,8 +20,8 @@ public sealed class ShotTests : IDisposable
     [InlineData("-5,-1", CharaMode.ShotWait, 5, 1)]
     [InlineData("-30,0", CharaMode.ShotWait, 7, 0)]           // as far as the band reaches
     [InlineData("-1.9,0", CharaMode.Set, 1.9, 0)]             // too short to mean it
-    [InlineData("-5,0 -4.8,0", CharaMode.Set, 4.8, 0)]        // back again: given up
-    [InlineData("-5,0 -4.92,0", CharaMode.ShotWait, 4.9, 0)] // a hand trembles
+    [InlineData("-7,0 -2.2,0", CharaMode.Set, 2.2, 0)]        // back again: given up
+    [InlineData("-7,0 -3,1", CharaMode.ShotWait, 3, -1)]      // aimed anew
     [InlineData("0.5,0", CharaMode.Set, -0.5, 0)]             // in front of the unit
     public void The_unit_follows_the_finger_in_the_same_frame(string way, CharaMode after, float z, float y)
     {

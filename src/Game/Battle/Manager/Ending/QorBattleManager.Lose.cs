@@ -31,6 +31,7 @@ public partial class QorBattleManager
         if (battleOverGUI.Alive() is not { } over)
             yield break;
         over.ShowWindow(true);
+        over.TellReason();
         over.SettingTips();
         QorPrincessVoiceManager.Instance.Alive()?.PlayBattleLoseVoice(1, 1);
     }

@@ -52,7 +52,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     }
 
     /// <summary>Whoever still has strength left wonders what went wrong.</summary>
-    void TellReason()
+    public void TellReason()
     {
         if (reasonLabel.Alive() is { } label && Tables.Alive() is { } tables && Battle.Alive() is { } battle)
             label.Text = tables.GetText(battle.playerUnits.Exists(unit => unit != null && unit.IsRunning()) ? AllHaveFlown : AllHaveFallen);
@@ -77,7 +77,6 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     protected override void StartStep()
     {
         Battle?.battleOverGUI = this;
-        TellReason();
         // Whoever loses gets another one; until then a missing table is no fault.
         if (QorDataTableManager.Instance?.GetTableData(Tips) != null)
             SettingTips();

@@ -5,8 +5,8 @@ namespace Vantoria.Game.Battle.Units.Party;
 // The pull: from the finger on the launch mark to its release.
 public partial class QorPlayerBattleController2
 {
-    /// <summary>A pull that gets shorter by more than this is given up.</summary>
-    const float GiveUpLength = 0.1f;
+    /// <summary>A pull of which no more than this share is left is taken back. Anything longer is somebody who corrects his aim.</summary>
+    const float GiveUpShare = 1 / 3f;
 
     /// <summary>So far the camera keeps its view behind the last enemy.</summary>
     const float ViewBehindEnemies = 5;
@@ -127,7 +127,7 @@ public partial class QorPlayerBattleController2
             battle.UpdateArrowPosition();
             calcPullTargetPos(pullScreenTargetPos);
             var length = PullLength;
-            if (length < arrowLen - GiveUpLength || PointsBack)
+            if (length < arrowLen * GiveUpShare || PointsBack)
             {
                 cancelPull();
                 break;

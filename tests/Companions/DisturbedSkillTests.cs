@@ -2,7 +2,7 @@ using Vantoria.Content.Preview;
 using Vantoria.Content.World;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
-namespace Vantoria.Content.Tests;
+namespace Vantoria.Content.Tests.Companions;
 
 /// <summary>Each skill of every companion is started, and something comes between.</summary>
 public class DisturbedSkillTests
@@ -38,7 +38,7 @@ public class DisturbedSkillTests
     [MemberData(nameof(Parties))]
     public void Whatever_comes_between_the_companion_is_as_before(string party)
     {
-        using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         using var trial = new Trial(ground, party.Split(", "));
 
         trial.TryAllSkills();

@@ -9,7 +9,7 @@ public sealed partial class TradeTests : IDisposable
 {
     const int Level = 10;
 
-    readonly BattleGround ground = new(BoutTests.Packed(), seed: 1);
+    readonly BattleGround ground = new(SharedBundles.Packed(), seed: 1);
 
     QorBattleManager battle = null!;
 

@@ -1,0 +1,23 @@
+using Vantoria.Content.Motion;
+
+namespace Vantoria.Content.Art.Creatures;
+
+// Each strikes as what it is would. Who stands in no line throws the whole of itself.
+internal static partial class Hush
+{
+    static readonly Dictionary<Strike, string[]> strikes = new()
+    {
+        [Strike.Hop] = ["Mossling", "Buttoncap", "Siltback", "Stairling", "BrickHeap", "PaintedBrickHeap", "SkittleKing", "ClimbingFrog", "Waxguard", "TinWaistcoat", "MillWork", "QuiltedTower"],
+        [Strike.Spit] = ["Lidling", "Reedling", "Emberling", "Soapling", "LayerCake", "Combling", "Potling", "StoveDoor", "FrostLamp", "IceFisher"],
+        [Strike.Roll] = ["Knotling", "Pithling", "Nutling", "Butterball", "ColdButterball", "ChessPebble", "Humbug", "StickyHumbug", "WrappedHumbug"],
+        [Strike.Clap] = ["Mothling", "Wickmoth", "Sootwing", "Muff", "Buzz"],
+        [Strike.Ring] = ["Claybell", "Drumskin", "BigTop", "LostEcho", "QueensEcho", "Snuffer", "TheGreatHush", "GreatLull"],
+        [Strike.Swing] =
+        [
+            "Sockling", "QuickwittedSockling", "Sidler", "QuiltedSidler", "SlipperySidler", "Quilt", "WetBlanket", "StraySheet", "DoorDraught", "RingOfNotes", "TeaLeaf", "LastStitch",
+            "PracticeBag", "CoatWithTooManySleeves", "LockKeepersCoat", "EndlessScarf",
+        ],
+    };
+
+    static Strike StrikeOf(string model) => strikes.FirstOrDefault(manner => manner.Value.Contains(model["P_".Length..])).Key;
+}

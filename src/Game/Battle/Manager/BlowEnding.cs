@@ -1,0 +1,19 @@
+namespace Vantoria.Game.Battle.Manager;
+
+/// <summary>What a blow leaves behind, by what has struck.</summary>
+public enum BlowEnding
+{
+    /// <summary>Where nobody in particular has struck.</summary>
+    Stars,
+    Feathers,
+    Splash,
+    Sparks,
+    Crumbs,
+    Petals,
+    Steam,
+    Paper,
+    Chimes,
+    Wool,
+    Chips,
+    Snow,
+}

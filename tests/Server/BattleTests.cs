@@ -414,26 +414,41 @@ public class BattleTests
         }
     }
 
-    [Fact]
-    public async Task A_thief_brings_back_what_its_boxes_held()
+    /// <summary>Two boxes of one enemy in the second wave.</summary>
+    /// <param name="others">Beside a thief.</param>
+    /// <param name="chosen">Items that the game has drawn out of what the thief took.</param>
+    /// <param name="times">How often the player has the first one at the end.</param>
+    [Theory]
+    [InlineData(new int[0], 0, 1)]
+    [InlineData(new[] { 309 }, 1, 2)]           // Marrow finds one more
+    [InlineData(new[] { 544 }, 0, 2)]           // Jay doubles them all
+    [InlineData(new[] { 309, 544 }, 1, 3)]
+    [InlineData(new int[0], 1, 0)]
+    [InlineData(new[] { 309 }, 2, 0)]
+    public async Task A_thief_brings_back_what_its_boxes_held(int[] others, int chosen, int times)
     {
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
-        await server.Arrange(client, player => player.Deck.Members[0] = 44);
+        await server.Arrange(client, player => player.Deck.Members = [44, .. others, .. new int[3 - others.Length]]);
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var foe = plan["battle_planning"]!["enemy_popinfos"]![1]![0]!;
         var place = (int)foe["pop_id"]!;
         var boxes = new[] { 50, 51 }.Select(slot => (int)foe["drop_ids"]![slot]! - 100_000_000).ToList();
         Assert.All(boxes, item => Assert.True(item > 0));
+        await server.Arrange(client, player => boxes.ForEach(item => player.Things.Remove(item)));
 
-        // Two boxes of one enemy in the second wave.
         var taken = new int[10];
         taken[place] = 2;
         var report = Reports.Won(plan);
         report["~ths"] = $"[[0,0,0,0,0,0,0,0,0,0],[{string.Join(',', taken)}]]";
+        report["~ptb"] = string.Join(',', Enumerable.Repeat(boxes[0], chosen));
         var result = await client.Ask("battleresult", report);
-        var found = result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().Select(item => (int)item!["item_id"]!);
-        Assert.Empty(boxes.Except(found));
+        Assert.Equal(times == 0 ? 10000028 : 0, client.Error);
+        if (times == 0)
+            return;
+        var found = result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().ToDictionary(item => (int)item!["item_id"]!, item => (int)item!["item_num"]!);
+        Assert.True(found[boxes[0]] >= times);
+        Assert.Contains(boxes[1], found.Keys);
     }
 
     [Fact]
@@ -521,10 +536,10 @@ public class BattleTests
     }
 
     [Theory]
-    [InlineData("0,1,1,0,2,1,0,1,0,730", 0)]
+    [InlineData("0,2,1,0,2,1,0,1,0,730", 0)]        // one jackpot in each life: the first defeat costs nothing
     [InlineData("0,0,0,0,1,0,0,0,0,6", 10000028)]
     [InlineData("0,0,1,0,0,1,0,0,0,0", 10000028)]
-    [InlineData("0,2,0,0,0,0,0,0,0,0", 10000028)]
+    [InlineData("0,3,0,0,0,0,0,0,0,0", 10000028)]
     [InlineData("0,0,0,0,0,0,0,0,0,0", 10000028)]
     public async Task A_wheel_wins_no_more_than_its_luck_allows(string wheel, int code)
     {
@@ -546,7 +561,8 @@ public class BattleTests
 
     [Theory]
     [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,0,1,0,1]", 0)]
-    [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,0,2,2,2]", 10000028)]
+    [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,0,2,1,1]", 0)]          // one more: the first defeat costs nothing
+    [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,0,2,2,1]", 10000028)]
     [InlineData("[1,0,0,0,0],[2,0,0,0,0],[3,1,0,0,0]", 10000028)]
     [InlineData("[1,0,0,1,0],[2,0,0,0,0],[3,0,0,0,0]", 10000028)]
     [InlineData("[1,0,0,0,0],[2,0,0,0,0]", 10000028)]

@@ -58,7 +58,12 @@ internal sealed class BattlePlans(Realm realm)
         // Some jobs bring chances of their own.
         int[] party = [.. own.Party, own.Job, helper?.Job ?? 0];
         var withThief = party.Any(Kinds.IsThief);
-        var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now };
+        var battle = new Battle
+        {
+            Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now,
+            FreeLives = player.Knows(Beginnings.DefeatLesson) ? 1 : 2,
+            HasDoubleThieves = party.Contains(Kinds.DoubleThief), SecondThieves = party.Count(job => job == Kinds.SecondThief),
+        };
         var waves = World["stagelvs"];
         var first = waves[stage * 100 + 1];
         (battle.Missions, battle.MissionValues) = MissionsOf(World, stage);

@@ -81,6 +81,18 @@ internal static class BattleReport
         }
     }
 
+    /// <summary>What a party that gets on with thieves has beside those items: all of them twice, and some once more.</summary>
+    public static IEnumerable<int> MoreOfThieves(Request request, Battle battle, List<int> taken)
+    {
+        var chosen = request.ScrambledInts("ptb");
+        if (chosen.Count != (taken.Count == 0 ? 0 : battle.SecondThieves) || chosen.Except(taken).Any())
+            throw new Refused(Code.Items);
+        return battle.HasDoubleThieves ? taken.Concat(chosen) : chosen;
+    }
+
+    /// <summary>Lives of the player in this battle: cards and wheels begin anew with each.</summary>
+    public static long Lives(Request request, Battle battle) => battle.FreeLives + request.ScrambledAmount("con") + request.ScrambledAmount("t_con");
+
     /// <summary>Found beside others: that of the extra boss once it has fallen, jewels and rags once all other waves are won.</summary>
     public static IEnumerable<int> SecondBoxes(Request request, Battle battle, List<Wave> waves)
     {

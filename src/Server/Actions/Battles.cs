@@ -9,7 +9,7 @@ namespace Vantoria.Server.Actions;
 internal sealed class Battles(Realm realm)
 {
     /// <summary>Members that the report names only for boxes that a plan has announced; ours announces none.</summary>
-    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "ftbd", "mtb", "ptb", "rtddi"];
+    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "ftbd", "mtb", "rtddi"];
 
     const int NoHelper = 0;
     const int HelperOfTheStage = -1;
@@ -87,9 +87,12 @@ internal sealed class Battles(Realm realm)
 
         var drops = Drops(request, player, battle, waves, rate);
         var learned = learning.Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1), battle.ExperienceRates);
+        var stolen = BattleReport.TakenBack(request, waves).ToList();
+        // The result page shows every box as many times.
+        var special = stolen.Concat(BattleReport.MoreOfThieves(request, battle, stolen)).Concat(BattleReport.OldBoxes(request, battle, waves))
+            .Concat(BattleReport.SecondBoxes(request, battle, waves)).SelectMany(item => Enumerable.Repeat(item, rate));
         var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox or >= BattlePlans.JewelBox and <= BattlePlans.PlatinumBox).Select(drop => drop.Item)
-            .Concat(BattleReport.TakenBack(request, waves).SelectMany(item => Enumerable.Repeat(item, rate))).Concat(BattleReport.OldBoxes(request, battle, waves))
-            .Concat(BattleReport.SecondBoxes(request, battle, waves)).ToList();
+            .Concat(special).ToList();
         foreach (var item in found)
             realm.Bag.Give(player, item);
         if (battle.Type == BattleKind.Planet)
@@ -125,9 +128,9 @@ internal sealed class Battles(Realm realm)
     /// <summary>What enemies, reels and cards have dropped. The coins among it are booked at once.</summary>
     static List<(int Kind, int Item)> Drops(Request request, Player player, Battle battle, List<Wave> waves, int rate)
     {
-        var (gambled, flowers) = (Gamblers.Won(request, battle.Gamble), FlowerGames.Won(request, battle.Flowers));
+        var (gambled, flowers) = (Gamblers.Won(request, battle.Gamble), FlowerGames.Won(request, battle));
         var drops = waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops)))
-            .Select(BattlePlans.Split).Concat(gambled.Drops).Concat(flowers.Drops).Concat(CardDealers.Won(request, battle.Cards, waves.Count)).SelectMany(drop => Enumerable.Repeat(drop, rate)).ToList();
+            .Select(BattlePlans.Split).Concat(gambled.Drops).Concat(flowers.Drops).Concat(CardDealers.Won(request, battle, waves.Count)).SelectMany(drop => Enumerable.Repeat(drop, rate)).ToList();
         var coin = (long)battle.Waves[0].CoinPrice + battle.CoinBonus;
         player.Wallet.Coins += (gambled.Coins + flowers.Coins) * rate + coin * drops.Count(drop => drop.Kind == BattlePlans.Coin);
         return drops;

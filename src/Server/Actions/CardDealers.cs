@@ -43,13 +43,13 @@ internal static class CardDealers
 
     /// <summary>What was won, as drops like those of enemies.</summary>
     /// <param name="waves">Those that were won.</param>
-    public static IEnumerable<(int Kind, int Item)> Won(Request request, CardPlan? cards, int waves)
+    public static IEnumerable<(int Kind, int Item)> Won(Request request, Battle battle, int waves)
     {
         var member = request.Has("kgucex") ? "kgucex" : "kguc";
         if (!request.Has(member))
             return [];
         // Whoever goes on after a defeat gets new cards.
-        var most = waves + request.ScrambledAmount("con") + request.ScrambledAmount("t_con");
+        var (cards, most) = (battle.Cards, waves - 1 + BattleReport.Lives(request, battle));
         int[][] rows = [.. request.ScrambledInts(member).Chunk(Columns)];
         if (cards == null || rows.Length != cards.Skills.Length || rows[^1].Length != Columns || rows[OfMember][Black] != 0
             || rows.Where((row, i) => row[0] != i + 1 || row.Any(count => count < 0) || row.Skip(1).Sum(count => (long)count) > (cards.Skills[i] > 0 ? most : 0)).Any())

@@ -66,9 +66,9 @@ internal sealed class FlowerGames(Realm realm)
     }
 
     /// <summary>What reels and wheel brought, as drops like those of enemies, and coins.</summary>
-    public static (IEnumerable<(int Kind, int Item)> Drops, long Coins) Won(Request request, FlowerLuck? luck)
+    public static (IEnumerable<(int Kind, int Item)> Drops, long Coins) Won(Request request, Battle battle)
     {
-        var (reels, wheel) = (WonByReels(request, luck), WonByWheel(request, luck));
+        var (reels, wheel) = (WonByReels(request, battle.Flowers), WonByWheel(request, battle.Flowers, BattleReport.Lives(request, battle)));
         return (reels.Drops.Concat(wheel.Drops), reels.Coins + wheel.Coins);
     }
 
@@ -93,7 +93,7 @@ internal sealed class FlowerGames(Realm realm)
             (long)crowns * luck.Coin);
     }
 
-    static (IEnumerable<(int Kind, int Item)> Drops, long Coins) WonByWheel(Request request, FlowerLuck? luck)
+    static (IEnumerable<(int Kind, int Item)> Drops, long Coins) WonByWheel(Request request, FlowerLuck? luck, long lives)
     {
         if (!request.Has("ggrsum"))
             return ([], 0);
@@ -103,9 +103,9 @@ internal sealed class FlowerGames(Realm realm)
         {
             throw new Refused(Code.Items);
         }
-        // One jackpot in each of the lives that a player may have.
+        // One jackpot in each life.
         var jackpots = sums[0];
-        if (jackpots > 1 + request.ScrambledAmount("con") + request.ScrambledAmount("t_con") || !IsWithin(jackpots * skill, sums[4], sums[5])
+        if (jackpots > lives || !IsWithin(jackpots * skill, sums[4], sums[5])
             || !IsWithin(jackpots * skill, sums[6], sums[7]) || sums[8] > wheelCoins.Zip(sums, (coins, rounds) => coins * rounds).Sum())
         {
             throw new Refused(Code.Items);

@@ -39,6 +39,15 @@ internal sealed class Battle
     public int SecondJewels { get; set; }
     public int SecondRags { get; set; }
 
+    /// <summary>Boxes that a thief takes back are there twice.</summary>
+    public bool HasDoubleThieves { get; set; }
+
+    /// <summary>Members each of whom finds one of those boxes once more.</summary>
+    public int SecondThieves { get; set; }
+
+    /// <summary>Who has never lost before goes on for nothing. Battles planned by older servers don't tell.</summary>
+    public int FreeLives { get; set; } = 2;
+
     /// <summary>That the enemies keep for this party.</summary>
     public List<OldBox> OldBoxes { get; set; } = [];
 

@@ -23,7 +23,7 @@ internal sealed class Beginnings(World world)
     const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << CookingLesson | 1L << PetLesson | 1L << FeedingLesson
         | 1L << PlanetLesson | LessonsOfPlanets | LessonsOfAwakening;
 
-    public const int CookingLesson = 10;
+    public const int CookingLesson = 10, DefeatLesson = 13;
 
     const int PetLesson = 18, FeedingLesson = 20, PlanetLesson = 30;
 
@@ -34,7 +34,7 @@ internal sealed class Beginnings(World world)
     const long LessonsOfAwakening = 1L << 19 | 1L << 34;
 
     /// <summary>Lessons that are a page of help at the right moment: the first lost battle, saved experience, more in the boxes.</summary>
-    const long LessonsToCome = 1L << 13 | 1L << 22 | 1L << 35;
+    const long LessonsToCome = 1L << DefeatLesson | 1L << 22 | 1L << 35;
 
     const string CodeLetters = "abcdefghijkmnpqrstuvwxyz23456789";
 

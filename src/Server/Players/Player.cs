@@ -57,6 +57,8 @@ internal sealed class Player
 
     ulong Lessons => ulong.Parse(Tutorials, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
 
+    public bool Knows(int lesson) => (Lessons >> lesson & 1) == 1;
+
     public void Learn(int lesson) => Tutorials = (Lessons | 1UL << lesson).ToString("x");
 
     public bool HasLearned(int lesson) => (Lessons & 1UL << lesson) != 0;

@@ -72,6 +72,9 @@ internal static class SkillCheck
     {
         foreach (var (bundle, template) in templates)
         {
+            var run = template.GetAllBelow<QorSkill2>(inactive: true).SelectMany(skill => skill.skillElements).ToHashSet();
+            foreach (var element in template.GetAllBelow<QorSkillBaseElement2>(inactive: true).Where(element => !run.Contains(element)))
+                yield return new(bundle, template.Name, element.GetType().Name, "no skill runs it");
             foreach (var part in template.GetAllBelow<QorAssetBundleCollection>(inactive: true))
             {
                 foreach (var name in part.useAssetBundleNames.Distinct().Where(name => !isPacked(name)))

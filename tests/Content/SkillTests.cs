@@ -28,6 +28,20 @@ public class SkillTests
     }
 
     [Fact]
+    public void An_element_below_another_one_runs_too_and_one_without_a_skill_is_named()
+    {
+        using var run = new HeadlessRun();
+        var skill = SkillKit.Skill("Beam", 1, skill => skill.At<QorSkillSoundElement3>(0).Object.At<QorSkillParticleElement2>(0, sparks => sparks.particleName = "Sparks"));
+        var stray = Author.Template("Stray", o => o.At<QorSkillSoundElement3>(0));
+        skill.Prepare();
+        stray.Prepare();
+
+        var problems = SkillCheck.Check([("Skills", skill), ("Skills", stray)], name => name != "Sparks").Select(problem => problem.ToString());
+
+        Assert.Equal(["Skills: row Beam, QorSkill2.its parts: there is no Sparks", "Skills: row Stray, QorSkillSoundElement3: no skill runs it"], problems);
+    }
+
+    [Fact]
     public void Classes_that_nobody_plays_are_named_but_not_those_on_which_a_played_one_stands()
     {
         using var run = new HeadlessRun();

@@ -28,14 +28,15 @@ public partial class QorSkill2
         List<QorSkillBaseElement2> elements = [];
         foreach (var child in Transform)
         {
-            if (child.Object.Get<QorSkillBaseElement2>() is not { } element)
-            {
+            if (child.Object.Get<QorSkillBaseElement2>() == null)
                 Log.Warn("解析不能な QorSkillElement クラスがあります！->" + child.Name);
-                continue;
+            // What moves with another element stands below it.
+            foreach (var element in child.Object.GetAllBelow<QorSkillBaseElement2>(inactive: true))
+            {
+                element.SetSkillComponent(this);
+                var place = elements.FindIndex(other => other.GetPriority() < element.GetPriority());
+                elements.Insert(place < 0 ? elements.Count : place, element);
             }
-            element.SetSkillComponent(this);
-            var place = elements.FindIndex(other => other.GetPriority() < element.GetPriority());
-            elements.Insert(place < 0 ? elements.Count : place, element);
         }
         return [.. elements];
     }

@@ -29,7 +29,7 @@ internal static class Announcements
         all.deckEffectGUI = [Buffs(ground, "DeckEffects0"), Buffs(ground, "DeckEffects1")];
         all.buffDispTime = 2;
         all.freeLabel = o.Child("Message").With<QorFreeLabelGUI>(line =>
-            line.textLabel = line.Object.Text("Text", "", 0, 128, 28, Ink.White, 800, 2));
+            line.textLabel = line.Object.Text("Text", "", 0, 72, 28, Ink.White, 800, 2));
         all.tutorialGUI = Hand(screen.Edge("Hand", AnchorSide.Bottom));
         Clock(screen);
         Pointer(screen);

@@ -81,7 +81,7 @@ internal static class Shots
         {
             // She has to be there when the finger lets go: a throw that comes late feels like somebody else's.
             (kicker.walkSpeed, kicker.walkSpeedLimit, kicker.walkRange, kicker.runSpeed) = (20, 14, 0.35f, 20);
-            kicker.normalSkillNames = [CommonSkills.Players + ":Kick"];
+            (kicker.normalSkillNames, kicker.loseSkillName) = ([CommonSkills.Players + ":Kick"], CommonSkills.Players + ":Lose");
         });
     }
 

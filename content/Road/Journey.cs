@@ -30,6 +30,8 @@ internal static class Journey
         finally
         {
             diary.Write(screen);
+            foreach (var fault in game.Errors.Distinct())
+                screen.WriteLine(fault);
             Console.SetOut(screen);
         }
     }

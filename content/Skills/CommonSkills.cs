@@ -66,7 +66,7 @@ internal static class CommonSkills
         ]),
         Step("P_GUI_Skill", () =>
             [.. GiftCheers.All, Heard("Star", .3f, "P_SE_Star_1"), Heard("AreaUnLockSkill", 1, "P_SE_LevelUp"), Heard("StageUnLockSkill", 1, "P_SE_Star_1")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(), HealHit("Shared", .08f), Unrolls(), .. DressCall.All, .. GullSkills.All,
+        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), Lose(), WiseWord(), Honey(), HealHit("Shared", .08f), Unrolls(), .. DressCall.All, .. GullSkills.All,
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things, FoeTricks.StolenLight]),
     ];
@@ -359,5 +359,13 @@ internal static class CommonSkills
         skill.Motion(0, "win", WrapMode.Loop);
         skill.Face(0, QorAvatar.LooksType.Joy, 3);
         skill.Shows(.1f, "Confetti", 1.6f);
+    }, skill => skill.stopAnimationAtTheEnd = true);
+
+    /// <summary>As long as the player may take to read why the party has lost.</summary>
+    static Template Lose() => SkillKit.Skill("Lose", 60, skill =>
+    {
+        skill.Motion(0, "lose", WrapMode.Loop);
+        skill.Face(0, QorAvatar.LooksType.Hurt, 60);
+        skill.Sound(.1f, "P_SE_Debuff");
     }, skill => skill.stopAnimationAtTheEnd = true);
 }

@@ -1,5 +1,7 @@
 using Vantoria.Content.Preview;
+using Vantoria.Content.Preview.Pictures;
 using Vantoria.Content.World;
+using Vantoria.Engine.Animation;
 using Vantoria.Game.Battle.Hud;
 
 namespace Vantoria.Content.Tests;
@@ -103,6 +105,44 @@ public class BoutTests
         {
             for (var i = 0; i < frames; i++)
                 Host.StepFrame();
+        }
+    }
+
+    /// <summary>The entrance of a wave switches the battle's camera off and on, beside others that see the same figures.</summary>
+    [Fact]
+    public void Everybody_faces_the_player_and_the_fallen_have_no_bars()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
+        var battle = ground.Begin(104, 5);
+        BlowPictures.UntilReady(battle);
+
+        var eye = -battle.battleCameraScr.GetCamera().Transform.Forward;
+        var units = battle.playerUnits.Concat<QorBattleController2>(battle.enemyUnits).Append(battle.princessUnit).Where(unit => unit.Alive() is { Object.Active: true }).ToArray();
+        Assert.True(units.Length > 4);
+        Assert.All(units, unit => Assert.All(unit!.GetAllBelow<ViewTurn>(), turn => Assert.InRange(Vector3.Dot(turn.Transform.Forward, eye), 0.3f, 1)));
+
+        var fallen = battle.playerUnits.First(unit => unit != battle.nowShotPlayer)!;
+        var bar = battle.battleHpManagerGUI!.GetBattleHpGUI(fallen.GetID())!;
+        fallen.hpPower = 0;
+        fallen.SetDeadMode();
+        Assert.False(IsSeenInTheNextTurn());
+
+        fallen.hpPower = 100;
+        fallen.SetNowMode(CharaMode.Standby);
+        Assert.True(IsSeenInTheNextTurn());
+
+        bool IsSeenInTheNextTurn()
+        {
+            Step(80);
+            battle.battleHpManagerGUI!.ShowId(fallen.GetID(), 3);
+            Step(2);
+            return bar.CheckDisp();
+        }
+
+        static void Step(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+                BlowPictures.StepUnseen();
         }
     }
 

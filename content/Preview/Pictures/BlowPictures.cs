@@ -1,4 +1,5 @@
 using Vantoria.Content.Skills;
+using Vantoria.Engine.Drawing;
 
 namespace Vantoria.Content.Preview.Pictures;
 
@@ -48,12 +49,9 @@ internal static class BlowPictures
 
     public static void StepUnseen()
     {
-        var cameras = Array.FindAll(Objects.All<Camera>(), camera => camera.Enabled);
-        foreach (var camera in cameras)
-            camera.Enabled = false;
+        DrawPhase.IsBlind = true;
         Host.StepFrame();
-        foreach (var camera in cameras)
-            camera.Alive()?.Enabled = true;
+        DrawPhase.IsBlind = false;
     }
 
     static void Play(QorBattleManager battle, Case one, Eye eye, Strip strip)

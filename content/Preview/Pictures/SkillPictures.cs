@@ -23,6 +23,9 @@ internal static class SkillPictures
     /// <summary>Of an attack that such foes feel.</summary>
     const float Power = 420;
 
+    /// <summary>What the Hush there have to bear more than in an ordinary battle: one skill must not take the others' targets.</summary>
+    const float Endurance = 20;
+
     /// <summary>The player and the helper stay who they are.</summary>
     const int PartySize = 4;
 
@@ -61,6 +64,8 @@ internal static class SkillPictures
             (test.npcWeapon1, test.npcWeapon2, test.npcWeapon3, test.npcWeapon4) = (Own(0), Own(1), Own(2), Own(3));
         var battle = ground.Begin(Stage, Level);
         BlowPictures.UntilReady(battle);
+        foreach (var foe in battle.enemyUnits)
+            foe!.hpMaxPower *= Endurance;
 
         if (beats)
             // Until all has been said about the party.

@@ -27,6 +27,9 @@ static class DrawPhase
     /// <summary>The player can only wait, behind a cover or for an answer: then loading sets the pace, and not the picture.</summary>
     public static bool IsWaiting { get; private set; }
 
+    /// <summary>For tools that want a few pictures out of many frames: the cameras stay as they are, but none of them looks.</summary>
+    public static bool IsBlind { get; set; }
+
     static bool IsEarly => IsWaiting && Time.RealNowExact - lastPicture < Pause;
 
     /// <summary>Loading gets at least as much time as a processor needs for the pictures.</summary>
@@ -57,7 +60,7 @@ static class DrawPhase
         list.Begin();
         foreach (var camera in cameras)
         {
-            if (!camera.Running)
+            if (!camera.Running || IsBlind)
                 continue;
             IsWaiting |= camera.IsCover;
             Look(camera);

@@ -110,6 +110,7 @@ public partial class QorBattleTest2 : Component
 
     IEnumerator battleTest()
     {
+        QorFadeSingleton.Instance.Alive()?.BlackOut(0);
         yield return null;
         yield return StartRoutine(LoadWorld());
         if (!Tables.ContainsId("stagedatas", StageId))

@@ -292,6 +292,6 @@ public partial class QorBattleController2
         hpBuffPower = atkBuffPower = defBuffPower = 0;
         hpPowerUp = atkPowerUp = defPowerUp = 1;
         atkLeaderSkillBuffPower = hpLeaderSkillBuffPower = 1;
-        atkFriendBonusBuffPower = hpFriendBonusBuffPower = 1;
+        atkFriendBonusBuffPower = hpFriendBonusBuffPower = hpDeckPower = 1;
     }
 }

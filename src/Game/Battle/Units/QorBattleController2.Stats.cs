@@ -70,6 +70,13 @@ public partial class QorBattleController2
     /// <summary>Once, like that of the leader skill.</summary>
     public void SetFriendBonusBuff() => hpPower *= hpFriendBonusBuffPower;
 
+    /// <summary>The hit points grow with their maximum.</summary>
+    internal void SetDeckEffect(float hp)
+    {
+        hpPower *= hp / hpDeckPower;
+        hpDeckPower = hp;
+    }
+
     public virtual float GetAtkPower()
     {
         var power = atkPower;
@@ -97,7 +104,7 @@ public partial class QorBattleController2
             * LeftByFaint() * GetBuffDefencePowerUpRate();
     }
 
-    public float GetMaxHp() => (hpMaxPower + hpBuffPower) * hpPowerUp * hpLeaderSkillBuffPower * hpFriendBonusBuffPower;
+    public float GetMaxHp() => (hpMaxPower + hpBuffPower) * hpPowerUp * hpLeaderSkillBuffPower * hpFriendBonusBuffPower * hpDeckPower;
 
     /// <summary>0 to 1.</summary>
     public float GetHpPercent() => GetMaxHp() is > 0 and var max ? Math.Min(hpPower / max, 1) : 0;

@@ -103,6 +103,9 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     internal float atkPowerUp = 1;
     internal float atkFriendBonusBuffPower = 1, hpFriendBonusBuffPower = 1;
 
+    /// <summary>What members bring along by being in the party, as a good soup.</summary>
+    internal float hpDeckPower = 1;
+
     /// <summary>Factor on the damage that other units throw back.</summary>
     internal float mReduceReflectDamageValue = 1;
 

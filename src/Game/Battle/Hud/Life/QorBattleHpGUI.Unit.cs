@@ -23,7 +23,7 @@ public partial class QorBattleHpGUI
     {
         if (hpAnimation == null || bc.GetReviveController() is not { } lives)
             return;
-        hpAnimation.SetRevivalObject(true, lives.SpriteRevivalType, lives.GetIronHeartNow());
+        hpAnimation.SetRevivalObject(lives.CurrentRevivalCount > 0, lives.SpriteRevivalType, lives.GetIronHeartNow());
         hpAnimation.SetRevivalNumber(lives.CurrentRevivalCount, immediate);
     }
 

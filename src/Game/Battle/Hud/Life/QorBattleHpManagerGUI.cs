@@ -141,9 +141,9 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
 
     void Follow(QorBattleController2 unit, QorBattleHpGUI bar, HudView view, Camera? camera)
     {
-        // A fallen enemy fades before it is gone; its empty bar would hang in the air.
+        // The fallen fade before they are gone; their empty bars would hang in the air.
         if (unit.nowMode is CharaMode.None or CharaMode.Out or CharaMode.RouletteWait or CharaMode.LoseAWave
-            || unit.myUnitType == UnitType.Enemy && unit.IsDead() && bar.hpAnimation.Alive() is { IsEmpty: true })
+            || unit.IsDead() && bar.hpAnimation.Alive() is { IsEmpty: true })
         {
             bar.Show(false, 0);
             return;

@@ -83,7 +83,7 @@ public partial class QorBattleManager
         {
             if (unit == null)
                 continue;
-            unit.hpPower *= rate;
+            unit.SetDeckEffect(rate);
             battleRouletteGUI.Alive()?.SetDying(unit.GetID(), unit.CheckDying());
         }
     }

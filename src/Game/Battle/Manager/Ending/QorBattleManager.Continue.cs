@@ -97,6 +97,7 @@ public partial class QorBattleManager
     IEnumerator continueProcess(bool powerUpFlag)
     {
         QorPrincessVoiceManager.Instance.Alive()?.PlayBattleContinueVoice(1, 1);
+        princessUnit.Alive()?.ForceStopSkill();
         if (powerUpFlag)
         {
             battlePrincessSkillGUI.Alive()?.ChangeActiveSkillButton(PrincessType.Player);

@@ -18,6 +18,7 @@ public partial class QorBattleManager
         if (drawStageClearTimeFlag)
             battleStageCrearTimeGUI.Alive()?.StopMeasurement();
         battleStageGUI.Alive()?.SetActive(true);
+        goLoseSkill();
         yield return Wait.Seconds(playerLoseIntervalTime);
 
         ShowStageGuiInFront();

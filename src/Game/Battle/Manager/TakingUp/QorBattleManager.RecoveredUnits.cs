@@ -86,6 +86,7 @@ public partial class QorBattleManager
         playerUnits[index] = form;
         form.Object.SetActiveTree(true);
         form.SetFriendBonusBuff(owner.atkFriendBonusBuffPower, owner.hpFriendBonusBuffPower);
+        form.hpDeckPower = owner.hpDeckPower;
         if (nowShotPlayer == owner)
             nowShotPlayer = form;
         battleHpManagerGUI.Alive()?.ChangeCharacterHp(owner.GetID(), form);

@@ -96,6 +96,9 @@ public partial class QorBattleManager
     IEnumerator RecoverBattle()
     {
         resumeRecoveryFlag = false;
+        // First: nobody is given more hit points than the most that it can have.
+        UpdateDeckEffectDatas();
+        UpdateDeckEffectHp();
         if (!TryRecover(PutBattleBack))
             yield break;
         ShowGauges();

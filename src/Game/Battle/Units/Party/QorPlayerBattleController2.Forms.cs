@@ -35,6 +35,7 @@ public partial class QorPlayerBattleController2
         else
             StartBodyScalingOut(true);
         SetFriendBonusBuff(bc.atkFriendBonusBuffPower, bc.hpFriendBonusBuffPower);
+        hpDeckPower = bc.hpDeckPower;
         if (GetAvatar() is QorTransformAvatar avatar)
             avatar.CopyBuffPower(bc.GetAvatar());
         dirLockTime = 0;

@@ -90,12 +90,12 @@ public partial class QorPlayerBattleController2
     protected static bool IsDecided => Battle is not { } battle || battle.CheckAliveEnemyCount() == 0
         && !(battle.CheckCoinSearch() && battle.coinUnits.Exists(static coin => coin.Alive() is QorCoinBattleController2 { isHit: false }));
 
-    /// <summary>Who is better than a list is long goes on with its last skill.</summary>
+    /// <summary>Who is better than a list is long goes on with its last skill. A list of one is for every level.</summary>
     protected string ByLevel(string[] names, int index)
     {
         if (names.Length == 0)
             return "";
-        if (index >= names.Length)
+        if (index >= names.Length && names.Length > 1)
             Log.Warn($"{Object.Name} has {names.Length} skills and wants number {index + 1}.");
         return names[Math.Clamp(index, 0, names.Length - 1)] ?? "";
     }

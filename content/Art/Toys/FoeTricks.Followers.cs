@@ -17,6 +17,7 @@ internal static partial class FoeTricks
     {
         ["P_WetBlanket"] = Is<QorGriamoreEnemyBattleController>(blanket =>
         {
+            blanket.unitFeature |= UnitFeature.SevenSinRedDemon;
             // Two blows run off it, and then it turns inside out.
             var umbrella = blanket.Object.Child("Umbrella").At(0, 1.9f);
             SkillScore.Model(umbrella, "Umber", .9f);
@@ -27,7 +28,10 @@ internal static partial class FoeTricks
         // Something over its head is nothing new to it.
         ["P_StraySheet"] = Is<QorBeastTitanEnemyBattleController>(sheet => sheet.m_DownHitPowerRate = .2f),
         ["P_Undelivered"] = Is<QorYorishiroEnemyBattleController>(parcel =>
-            (parcel.m_IndexMaterialForBodyLight, parcel.PropertyNameForBodyLight, parcel.m_StartDelayTimeForBodyLight, parcel.m_AnimationTimeForBodyLight) = (0, "_EdgeCol", .1f, .35f)),
+        {
+            parcel.unitFeature |= UnitFeature.MagiYorishiro;
+            (parcel.m_IndexMaterialForBodyLight, parcel.PropertyNameForBodyLight, parcel.m_StartDelayTimeForBodyLight, parcel.m_AnimationTimeForBodyLight) = (0, "_EdgeCol", .1f, .35f);
+        }),
         ["P_IceFisher"] = Is<QorFateRiderEnemyBattleController>(hut =>
         {
             var lines = hut.m_ZenigataSystem;

@@ -52,7 +52,24 @@ internal static class Garden
             skill.Sound(0, "P_SE_Buff");
         }, skill => skill.intervalTime = .3f),
         .. CompanionSkills.Once(unit, "Falls", 3, 1.6f),
+        SkillKit.Skill("Pulls", 1, skill =>
+        {
+            skill.Motion(0, "dead");
+            skill.Sound(.1f, "P_SE_Whoosh_3");
+            skill.StartsAtTarget(.2f, Wards.Own(unit, "Topples"));
+        }, skill => skill.hitEnemy = true),
+        SkillKit.Skill("Topples", .8f, skill =>
+        {
+            skill.Keeps(Wards.Own(unit, "Pole"), .7f).offsetX = 7;
+            skill.Quake(.25f, .4f);
+            skill.Strikes(.25f, .9f, 1.6f, Wards.Own(unit, "Buried"), Wards.Own(unit, "Buried"));
+        }, skill => skill.hitEnemy = true),
+        CommonSkills.Blow("Buried", "P_SE_Hit_Heavy_2", .1f, .2f, blow => blow.At<QorSkillDeathDamageElement2>(0, last => (last.checkType, last.directPercent, last.skillTarget, last.deathDamageSkillName) =
+            (QorSkillDeathDamageElement2.CheckType.Direct, Thorns.Surely, DeadlyElement.NotifyTaeget.OwnersEnemy, CommonSkills.Undone))),
+        Wards.Leaps(unit, "Pole", 1.1f, 2.4f, 0),
     ];
+
+    public static readonly Knack PullsThemDown = new(("Whoever fells him gets the bean pole after him, and seldom stands up again.", "倒した相手には豆の支柱が倒れかかる。まれに、それっきり。"));
 
     public static IEnumerable<Template> Slices(UnitDef unit) =>
     [

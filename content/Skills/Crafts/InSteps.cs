@@ -124,7 +124,8 @@ internal static class InSteps
     /// <summary>One skill of a row, by level: its owner does something, and the foe at whom it aims feels it.</summary>
     /// <param name="seconds">Until the next one may come.</param>
     /// <param name="wide">How near others may stand.</param>
-    public static IEnumerable<Template> AtFoe(UnitDef unit, string name, float seconds, float strength, float wide, Action<SceneObject> does, Action<SceneObject> felt) =>
+    public static IEnumerable<Template> AtFoe(UnitDef unit, string name, float seconds, float strength, float wide, Action<SceneObject> does, Action<SceneObject> felt,
+        string struck = CommonSkills.Struck) =>
         Enumerable.Range(1, 5).SelectMany(level => (Template[])
         [
             SkillKit.Skill(name + level, seconds + .2f, skill =>
@@ -136,7 +137,7 @@ internal static class InSteps
             SkillKit.Skill($"{name}Felt{level}", .7f, skill =>
             {
                 felt(skill);
-                skill.Strikes(.2f, wide + .1f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.Struck);
+                skill.Strikes(.2f, wide + .1f * level, 1.7f * strength * (.85f + .15f * level), struck);
             }, skill => skill.hitEnemy = skill.hitGimmick = true),
         ]);
 }

@@ -7,7 +7,7 @@ namespace Vantoria.Content.Skills.Crafts;
 internal static class Thorns
 {
     /// <summary>Percent: that it comes to this was drawn before.</summary>
-    const int Surely = 101;
+    public const int Surely = 101;
 
     /// <summary>By level: a plain one, one that seldom leaves anybody standing, one that stays, and one that pins down.</summary>
     public const string Plain = "Plain", Last = "Last", Festers = "Festers", Pins = "Pins";

@@ -244,15 +244,20 @@ internal static class Sent
         });
 
     /// <summary>Slower and slower through the honey.</summary>
-    public static readonly Knack OneHatMore = Thrown(("Throws a hat, and one hat more with every level.", "帽子を投げる。レベルごとにもうひとつ。"), .6f, .9f,
+    public static readonly Knack OneHatMore = Thrown(("Throws a hat, and one hat more with every level and every gift.", "帽子を投げる。レベルと贈り物のぶんだけ、もうひとつ。"), .6f, .9f,
         (hat, lands) =>
         {
             Pushes<QorSkillForceElement2>(hat, 75, push => (push.forcePower, push.useAngularPower, push.angularPower) = (15, true, new(0, 12, 0)));
             hat.At<QorSkillDragElement>(.05f, air => (air.m_TargetType, air.m_AddDrag) = (QorSkillDragElement.TargetType.Self, .8f));
             hat.At<QorSkillCollisionElement2>(.1f, head => (head.keepTime, head.skillEnd, head.ganerateSkillAssetName) = (3, true, lands));
         },
-        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.13f, 1 + move.Level, From, throws => (throws.spawnAssetNames, throws.rotationRandomAngle) =
-            ([thing], 10)).From(1.6f, .5f));
+        (move, thing) =>
+        {
+            move.Skill.Every<QorSkillSpawnElement2>(.13f, move.Level, From, throws => (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 10)).From(1.6f, .5f);
+            // How many these are, she tells by her gifts.
+            move.Skill.Every<QorSkillRuncountTargetSpawnElement2>(.13f, 1, From + .13f * move.Level, gifts => (gifts.spawnAssetGroup, gifts.rotationRandomAngle) =
+                ([new() { startRunCount = 1, endRunCount = 99, assetList = [new() { assetPath = thing, rate = 1 }] }], 10)).From(1.6f, .5f);
+        });
 
     /// <summary>A thing that seeks whom it is aimed at, for those who send several kinds.</summary>
     public static Template[] Flipped(UnitDef unit, string name, float power) => Aimed(unit, name, power, unit.Name.En, Flight.MoveType.Homing100);

@@ -173,6 +173,31 @@ internal static class Ways
         void Fades(float time, float alpha) => skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade => (fade.targetAlpha, fade.alphaAnimationTime) = (alpha, .1f));
     });
 
+    /// <summary>Behind its place, where <see cref="ThroughAndBack"/> comes in again.</summary>
+    public const float Behind = 3;
+
+    /// <summary>Besides a pattern that strikes ahead. Its class knows where the foe was and where home is; the skill tells when.</summary>
+    public static readonly Knack ThroughAndBack = new(("Goes right after it, and is back from behind.", "そのまま突きぬけて、うしろから戻ってくる。"))
+    {
+        Adds = (skill, _) =>
+        {
+            const float leaves = .4f, through = .2f, gone = .64f, returns = .7f;
+            skill.At<QorSkillTimeNotifyElement>(.02f, aims => aims.methodName = nameof(QorBC517GirlsPlayerBattleController.OnTapSkillSetupRotation));
+            Goes(leaves, 6, through);
+            skill.Sound(leaves, "P_SE_Whoosh_2");
+            Fades(leaves + through - .1f, 0);
+            skill.At<QorSkillTimeNotifyElement>(gone);
+            Fades(gone, 1);
+            Goes(returns, Behind, .24f);
+            skill.Shows(returns, "Puff", Middle);
+
+            void Goes(float time, float far, float seconds) => skill.At<QorSkillMovingElement2>(time, way => (way.movingPosition, way.hokanTime, way.isDisableCollider, way.scalingMode) =
+                (new(0, 0, far), seconds, true, QorSkillMovingElement2.ScalingMode.None));
+
+            void Fades(float time, float alpha) => skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade => (fade.targetAlpha, fade.alphaAnimationTime) = (alpha, .08f));
+        },
+    };
+
     public static readonly Knack GoesThrough = Way(("Paddles right through a foe, and back through whoever hid from him.", "敵を突っ切り、帰りは隠れた敵まで突っ切る。"), move =>
     {
         Follows(move);

@@ -45,6 +45,10 @@ internal static class Wounds
     public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(("Strikes in the colour that the foe likes least.", "敵がいちばん苦手な色で打つ。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong).Glowing(new(1, .85f, .3f));
 
+    /// <summary>What suits the player's colour suits this one, and nothing is against it.</summary>
+    public static readonly Knack TakesYourSide = Of<QorSkillDamageElement2>(("Strikes in your own colour, unless it would be the weaker one.", "あなたの色で打つ。不利な相手には無色で。"), null,
+        blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.OnPlayersSide);
+
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
         ("Harder on the poisoned, the stunned and the blinded.", "毒、気絶、暗闇の敵によく効く。"), null,
         blow => blow.byBuff.buffTypeDamages = Sore());
@@ -74,6 +78,10 @@ internal static class Wounds
 
     public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Harder on whatever came out of a trunk.", "鞄から出てきた相手によく効く。"), null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
+
+    public static readonly Knack KnowsWetBlankets = Knows(UnitFeature.SevenSinRedDemon, ("Harder on wet blankets.", "ぬれ毛布によく効く。"));
+
+    public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, ("Harder on parcels that nobody collected.", "迷子の小包によく効く。"));
 
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
         ("A flash that no attribute resists.", "どの属性も防げない閃光。"), "spirit", blow =>
@@ -161,6 +169,16 @@ internal static class Wounds
     /// <param name="sign">None for what counts for some foes only: it would lie above the others.</param>
     static Knack Of<T>(Words note, string? sign, Action<T> set) where T : QorSkillBaseElement2 =>
         new(note) { Sign = sign, Wounds = blow => blow.At(0, set) };
+
+    /// <summary>Harder on some, whatever else the blow does to them.</summary>
+    static Knack Knows(UnitFeature whom, Words note) => new(note)
+    {
+        Leaves = blow =>
+        {
+            foreach (var damage in blow.GetAllBelow<DamagingElement>())
+                damage.Object.With<QorSkillTargetUnitFeatureData>(known => (known.TargetUnitFeature, known.m_AddAttackPowerRate) = (whom, More));
+        },
+    };
 
     static void Against(Attribute prey, QorSkillAttributeTypeDamageElement blow) =>
         (blow.targetAttributeType, blow.byAttribute.attributeAttackPowerRate) = ((AttributeType)prey, More);

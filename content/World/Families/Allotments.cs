@@ -75,7 +75,7 @@ internal static class Allotments
     {
         unit.SkillDataList = [.. Enumerable.Range(0, 4).Select(_ => new QorBC308BattleController.SkillData { m_TapSkillNames = who.SkillNames("Round"), m_AttackSkillNames = who.SkillNames("Round"), m_WaitTime = .05f })];
         unit.endTapSkillName = unit.endAttackSkillName = Wards.Own(who, "Ends");
-        unit.revengeKillSkillName = unit.revengeNormalSkillName = Wards.Own(who, "Falls3");
+        (unit.revengeKillSkillName, unit.revengeNormalSkillName) = (Wards.Own(who, "Pulls"), Wards.Own(who, "Falls3"));
         (unit.checkRates, unit.oddsMaxLimits, unit.oddsMinLimits) = ([.1f, .12f, .14f, .16f, .2f], [10, 12, 14, 16, 20], [1, 1, 2, 2, 3]);
     }
 

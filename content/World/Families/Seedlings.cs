@@ -45,7 +45,7 @@ internal static class Seedlings
         more?.Invoke(unit);
     });
 
-    static void Aims(QorBC403BattleController unit) => (unit.Aim.isAimWeekPoint, unit.Aim.returnLength) = (true, 4);
+    static void Aims(QorBC403BattleController unit) => (unit.Aim.isAimWeekPoint, unit.Aim.returnLength) = (true, Skills.Knacks.Ways.Behind);
 
     static IEnumerable<Template> Better(UnitDef unit) => CompanionSkills.Again(unit, "Better", 1.5f, 1.2f);
 }

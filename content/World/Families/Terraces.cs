@@ -84,7 +84,7 @@ internal static class Terraces
         new(508, ("Lovage", "ラベッジ"), ("Very still", "とても静か"), Wood, 3, Tough, ("Pot Lid", "鉢のふた"), ("Answers the Strong", "強い者にだけ"), Shove, Guard)
         { Look = As(Build.Tall, Faces.Dreamy, new(0x6A9A5E, 0xC8744A, 0xE8C05A, Dye.Brown, 0x2E2A2A), Manner.Tall.In(AtEase, Sniff), PotLid, Gown(.02f, 0), Braids, Rope, TallPot), Plays = Keeps<QorGekiShizukuBattleController>(AnswersTheStrong), MoreSkills = who => CompanionSkills.Again(who, "Back", .9f, 1.1f) },
         new(517, ("Ivy", "アイビー"), ("Vine archer", "つるの射手"), Wood, 3, Swift, ("Vine Bow", "つるの弓"), ("Finds the Gap", "すき間をねらって"), Line, Dash)
-        { Look = As(Build.Small, Faces.Winking, new(0x3E8A4E, 0x5A7A3E, 0xF0E0B0, Dye.Fair, 0x8A4A2E), Manner.Small.In(Ready, LookAbout), VineBow, Suit, Braids, Rope, IvyQuiver), Plays = Keeps<QorBC517GirlsPlayerBattleController>((unit, _) => (unit.fearsNoRevengeOf, unit.Aim.isAimWeekPoint, unit.Aim.returnLength) = (NewAttributeType.Yami, true, 3)) },
+        { Look = As(Build.Small, Faces.Winking, new(0x3E8A4E, 0x5A7A3E, 0xF0E0B0, Dye.Fair, 0x8A4A2E), Manner.Small.In(Ready, LookAbout), VineBow, Suit, Braids, Rope, IvyQuiver), Plays = Keeps<QorBC517GirlsPlayerBattleController>((unit, _) => (unit.fearsNoRevengeOf, unit.Aim.isAimWeekPoint, unit.Aim.returnLength) = (NewAttributeType.Yami, true, Skills.Knacks.Ways.Behind)) },
         new(520, ("Wisteria", "ウィステリア"), ("Screen hanger", "簾の番"), Water, 3, Slow, ("Paper Lantern", "紙の灯"), ("A Screen Tears", "簾が裂けて"), Shove, Guard)
         { Look = As(Build.Common, Faces.Dreamy, new(0xA88AE8, 0x7A5AA8, 0xFFF0D8, Dye.Fair, 0x2A2236), Manner.Common.In(Spread, Bow), PaperLantern, Gown(.14f), Bun, Rope, BlossomHoop), Plays = Keeps<QorBC520GirlsPlayerBattleController>(HangsScreens), MoreSkills = Wards.Charms },
         new(521, ("Peony", "ピオニー"), ("Great flower", "大きな花"), Flame, 3, Strong, ("Petal Blade", "花びらの刃"), ("Opens at Once", "いちどに開いて"), Blast, Close)
@@ -234,7 +234,7 @@ internal static class Terraces
     }
 
     static void GoesOnWithHats(QorBC559GirlsPlayerBattleController unit, UnitDef who) =>
-        (unit.baseEndTime, unit.addEndTime, unit.baseIntervalTime, unit.addIntervalTime, unit.baseRunCount, unit.addRunCount) = (1.6f, .15f, 1.1f, .1f, 2, 1);
+        (unit.baseEndTime, unit.addEndTime, unit.baseIntervalTime, unit.addIntervalTime, unit.baseRunCount, unit.addRunCount) = (1.6f, .15f, 1.1f, .1f, 1, 1);
 
     /// <summary>Doze, Forty Winks and Medlar: whoever wakes them, it is not for this.</summary>
     static void SleepersDontWave(SceneObject body) => body.With<QorCheerLeaderPlayerBodyData>(those => those.m_DoNotGoWinSkillByJobIds = [347, 269, 504]);

@@ -25,6 +25,9 @@ public class QorSkillDamageElement2 : BlowElement
         SameAsPlayer = 11,
         ToStrongToPlayer = 12,
         ToWeakToPlayer = 13,
+
+        /// <summary>That of the player, and none against those who resist it.</summary>
+        OnPlayersSide = 14,
     }
 
     internal static QorBattleController2? Hero => QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive();
@@ -46,6 +49,7 @@ public class QorSkillDamageElement2 : BlowElement
             AttributeChangeMode.ToStrongIfBoss when battleController != null && battleController.IsBoss() => battleController.GetBadAttribute(),
             AttributeChangeMode.SameAsTarget => battleController.Alive()?.GetDefAttribute(),
             AttributeChangeMode.SameAsPlayer => Hero?.GetDefAttribute() is { } own ? own == AttributeType.Multi ? AttributeType.None : own : null,
+            AttributeChangeMode.OnPlayersSide => Hero?.GetDefAttribute() is { } own && own != battleController.Alive()?.GetGoodAttribute() ? own : AttributeType.None,
             AttributeChangeMode.ToStrongToPlayer => Hero?.GetBadAttribute(),
             AttributeChangeMode.ToWeakToPlayer => Hero?.GetGoodAttribute(),
             _ => (AttributeType?)null,

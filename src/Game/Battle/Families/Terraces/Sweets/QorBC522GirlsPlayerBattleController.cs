@@ -64,6 +64,13 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         StartRoutine(StartResurrection());
     }
 
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode is CharaMode.Out or CharaMode.DeadOut)
+            forceRestoreNextWave = false;
+    }
+
     /// <summary>Nobody has to fetch her heart.</summary>
     public override string? GetDeadDropItemAssetName() => nowMode == CharaMode.Out ? base.GetDeadDropItemAssetName() : "";
 
@@ -90,6 +97,9 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         base.CreationStep();
         Warp.Init(this);
         Attack.Ended += ComeHome;
+        OnBattleInitialize.Add(Begin);
+        OnBattleRetry.Add(Begin);
+        OnContinue.Add(_ => Begin());
     }
 
     protected override void FrameStep()
@@ -116,6 +126,9 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         Warp.getAssetBundleNames(abnames);
         AddSkillNames(abnames, Atack2ndSkillName, [SmallBatAppearanceSkillName, reviveSkillName]);
     }
+
+    /// <summary>Felled in the last turn of a wave, she is whole in the next one.</summary>
+    void Begin() => forceRestoreNextWave = true;
 
     void Bite(string? first, int index)
     {

@@ -42,8 +42,12 @@ public class AimedStrike
         unit.Transform.Rotation = attackStartRotation;
     }
 
-    internal void ThrowBack(QorPlayerBattleController2 unit) =>
-        unit.Transform.Position = attackStartPosition - returnLength * Maths.Normal(unit.Transform.Position - attackStartPosition);
+    internal void ThrowBack(QorPlayerBattleController2 unit)
+    {
+        var place = attackStartPosition - returnLength * Maths.Normal(unit.Transform.Position - attackStartPosition);
+        // Whoever aimed upwards would come back through the ground.
+        unit.Transform.Position = place with { Y = MathF.Max(place.Y, attackStartPosition.Y) };
+    }
 
     internal static bool IsStriking(CharaMode mode) => mode is CharaMode.TapSkill or CharaMode.SecondSkill;
 

@@ -1,0 +1,96 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Tests.Companions;
+
+// What the text of a skill says, seen in a battle.
+public sealed partial class TradeTests
+{
+    [Theory]
+    [InlineData("Ivy", true)]
+    [InlineData("Ivy", false)]
+    [InlineData("Burr", true)]
+    public void Who_goes_after_the_blow_comes_in_again_from_behind(string name, bool isTap)
+    {
+        var unit = Begin(name);
+        var home = unit.Transform.Position = Foe.Transform.Position with { Y = 0 } - new Vector3(0, 0, 3);
+        var (farthest, behind) = (home.Z, home.Z);
+        unit.SearchingTarget();
+        unit.SetNowMode(isTap ? CharaMode.TapSkill : CharaMode.SecondSkill);
+        if (isTap)
+            unit.GoTapSkill(0);
+        else
+            unit.GoNormalSkill(0, true);
+        for (var end = Time.Now + 1.2f; Time.Now < end;)
+        {
+            Host.StepFrame();
+            (farthest, behind) = (MathF.Max(farthest, unit.Transform.Position.Z), MathF.Min(behind, unit.Transform.Position.Z));
+        }
+        Assert.InRange(farthest, home.Z + 3, home.Z + 7);
+        Assert.InRange(behind, home.Z - 3.2f, home.Z - 2);
+        Assert.InRange(unit.Transform.Position.Z, home.Z - .5f, home.Z + .5f);
+    }
+
+    [Theory]
+    [InlineData("Cork", UnitFeature.MagiYorishiro)]
+    [InlineData("Flask", UnitFeature.MagiYorishiro)]
+    [InlineData("Noon", UnitFeature.SevenSinRedDemon)]
+    [InlineData("Rumble", UnitFeature.SevenSinRedDemon)]
+    public void Guests_strike_harder_at_what_followed_them(string name, UnitFeature followed)
+    {
+        var unit = Begin(name);
+        var usual = Taken();
+        battle.enemyUnits.ForEach(foe => foe.AddFeature(followed));
+        Assert.InRange(Taken() / usual, 1.2f, 1.7f);
+
+        float Taken()
+        {
+            Rand.Seed(7);
+            foreach (var foe in battle.enemyUnits)
+                (foe.hpMaxPower, foe.hpPower, foe.defPower) = (1_000_000, 1_000_000, 0);
+            unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+            Tap(unit, seconds: 3);
+            return battle.enemyUnits.Sum(foe => 1_000_000 - foe.hpPower);
+        }
+    }
+
+    [Fact]
+    public void Each_gift_brings_another_hat()
+    {
+        var zinnia = (QorBC559GirlsPlayerBattleController)Begin("Zinnia");
+        zinnia.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 6);
+        var hats = Thrown();
+        zinnia.baseRunCount += 3;
+        Assert.Equal(hats + 3, Thrown());
+
+        int Thrown()
+        {
+            HashSet<int> seen = [];
+            Tap(zinnia, seconds: 2.5f, eachFrame: () => seen.UnionWith(Objects.All<QorBulletBattleController2>().Select(hat => hat.GetID())));
+            return seen.Count;
+        }
+    }
+
+    [Fact]
+    public void Felled_in_the_last_turn_the_curtain_keeper_is_whole_in_the_next_wave()
+    {
+        var damask = Begin("Damask");
+        Assert.True(damask.forceRestoreNextWave);
+        damask.SetOutMode(false);
+        Assert.False(damask.forceRestoreNextWave);
+    }
+
+    [Theory]
+    [InlineData(100, true)]
+    [InlineData(0, false)]
+    public void The_bean_pole_falls_on_whoever_fells_its_climber(float odds, bool isLast)
+    {
+        var twine = (QorBC308BattleController)Begin("Twine");
+        (twine.oddsMinLimits, twine.oddsMaxLimits) = ([.. Enumerable.Repeat(odds, 5)], [.. Enumerable.Repeat(odds, 5)]);
+        twine.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var slayer = Foe;
+        slayer.hpMaxPower = slayer.hpPower = 1_000_000;
+        IsUnhurtBy(twine, slayer, 1_000_000);
+        Seconds(3);
+        Assert.Equal((isLast, true), (!slayer.IsRunning(), slayer.hpPower < 1_000_000));
+    }
+}

@@ -51,7 +51,6 @@ public class ActionTests
         getuserdeck select_deck:int deck_num:int npc_formation_arr:list
         changecurrentdeck chara_info:table
         extensiondeck charged_ticket:int deck_num:int
-        hirenpc after_gold:long item_data:list npc_data:list
         levelupnpc after_gold:long item_data:list npc_data:list
         learnskill after_gold:long skill_level:list skill_levelt:list skill_levelh:list skill_levelf:list
         start_search set:text token:int
@@ -225,8 +224,7 @@ public class ActionTests
         client = await server.Client("poor-1").Enter();
         await server.Arrange(client, player => player.Wallet.Coins = 2000);
         await Ask("extensiondeck", new() { ["did"] = "2", ["ntrde"] = "3" });
-        await Ask("hirenpc", new() { ["use_gold"] = "800", ["after_gold"] = "1200", ["npc_id"] = "5", ["ratio"] = "0" });
-        await Ask("learnskill", new() { ["use_gold"] = "400", ["after_gold"] = "800", ["skill_id"] = "1", ["after_level"] = "2", ["~ratio"] = "0" });
+        await Ask("learnskill", new() { ["use_gold"] = "400", ["after_gold"] = "1600", ["skill_id"] = "1", ["after_level"] = "2", ["~ratio"] = "0" });
         client = rich;
         await client.LogIn();
     }

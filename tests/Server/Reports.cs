@@ -16,6 +16,7 @@ internal static class Reports
         var battle = plan["battle_planning"]!;
         return new()
         {
+            ["otr_token"] = $"{battle["otr_token"] ?? 0}",
             ["token"] = $"{battle["token"]}", ["~total_damage"] = "5000", ["~small_coin"] = $"{Coins(plan, 1)}", ["~big_coin"] = $"{Coins(plan, 2)}", ["missions"] = "1,1,1",
             ["~retry"] = "0", ["~zubo"] = "7", ["ex"] = $"{battle["ex"]}", ["~gets"] = "0", ["~dis"] = "0", ["~con"] = "0", ["~t_con"] = "0", ["~tiara"] = "0",
             ["clear_wave"] = $"{battle["stage_exp"]!.AsArray().Count}", ["~useticket"] = "0", ["~t_bet"] = "0", ["ep"] = "[0,0,0,0]", ["battle_type"] = "0", ["~untn"] = "0", ["wave"] = "1",

@@ -64,16 +64,22 @@ internal sealed class TestServer : IAsyncDisposable
     /// <summary>Changes an account behind the server's back, to begin a test in the middle of a game.</summary>
     public async Task Arrange(Client client, Action<Player> change)
     {
+        await Arrange(accounts => change(accounts.Find(client.LogInId)!.Player));
+        await client.LogIn();
+    }
+
+    /// <summary>The same for several, who have to log in again.</summary>
+    public async Task Arrange(Action<Accounts> change)
+    {
         await Stop();
         using (var store = new Store(Options.Database))
         {
             var accounts = new Accounts(store);
-            change(accounts.Find(client.LogInId)!.Player);
+            change(accounts);
             accounts.Keep();
             store.Commit(accounts.Writes);
         }
         await StartAgain();
-        await client.LogIn();
     }
 
     public async ValueTask DisposeAsync()

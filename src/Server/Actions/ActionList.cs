@@ -92,7 +92,6 @@ internal sealed class ActionList
             ["getuserdeck"] = party.Decks,
             ["changecurrentdeck"] = party.ChooseDeck,
             ["extensiondeck"] = party.OpenDeck,
-            ["hirenpc"] = party.Hire,
             ["levelupnpc"] = party.RaiseMembers,
             ["learnskill"] = party.LearnSkill,
             ["plus_one"] = party.PlusOne,

@@ -61,7 +61,7 @@ internal sealed class BattlePlans(Realm realm)
         var battle = new Battle
         {
             Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now,
-            FreeLives = player.Knows(Beginnings.DefeatLesson) ? 1 : 2,
+            FreeLives = player.HasLearned(Beginnings.DefeatLesson) ? 1 : 2,
             HasDoubleThieves = party.Contains(Kinds.DoubleThief), SecondThieves = party.Count(job => job == Kinds.SecondThief),
         };
         var waves = World["stagelvs"];

@@ -30,7 +30,8 @@ internal static class BattleReport
             throw new Refused(Code.Tickets);
         player.Wallet.Continue -= (int)forContinues;
         player.Wallet.Navigation -= (int)navigation;
-        return (int)bet;
+        // Where no wave takes tickets there is nothing to bet on.
+        return forWaves > 0 && paidWith is 1 or 2 ? (int)bet : 0;
     }
 
     /// <summary>Tickets for more of everything. Returns how many times as much the player gets.</summary>

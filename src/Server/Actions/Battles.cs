@@ -32,8 +32,8 @@ internal sealed class Battles(Realm realm)
     public JsonObject Plan(Request request, Player player)
     {
         var (stage, rank, helper) = (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd"));
-        var kind = (BattleKind)request.Int("battle_type");
-        if (!World.Stages.Has(stage) || events.KindOf(stage) == BattleKind.MedalHouse || rank < 1 || !IsOpen(player, stage, rank)
+        var kind = events.KindOf(stage);
+        if (!World.Stages.Has(stage) || kind == BattleKind.MedalHouse || rank < 1 || !IsOpen(player, stage, rank)
             || World.Stages[stage].Int("need_npc_id") is not 0 and var member && player.CountOf(member) == 0)
         {
             throw new Refused(Code.StageClosed);
@@ -218,9 +218,9 @@ internal sealed class Battles(Realm realm)
     }
 
     bool IsOpen(Player player, int stage, int rank) =>
-        frontier.IsBonusStageOpen(player, stage)
-        ?? (events.Has(stage) ? events.IsRunning(player, stage) && rank <= (player.Stages.GetValueOrDefault(stage)?.OpenRank ?? 1)
-            : player.Stages.TryGetValue(stage, out var record) && rank <= record.OpenRank);
+        events.Has(stage)
+            ? (frontier.IsBonusStageOpen(player, stage) ?? events.IsRunning(player, stage)) && rank <= (player.Stages.GetValueOrDefault(stage)?.OpenRank ?? 1)
+            : player.Stages.TryGetValue(stage, out var record) && rank <= record.OpenRank;
 
     void PayMaterials(Player player, Battle battle)
     {

@@ -94,9 +94,9 @@ internal sealed partial class Entrance(Realm realm)
     public JsonObject SaveTutorials(Request request, Player player)
     {
         var bits = request.Text("tutorials");
-        if (!ulong.TryParse(bits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _))
+        if (!ulong.TryParse(bits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var lessons))
             throw new Refused(Code.Checksum);
-        player.Tutorials = bits;
+        player.LearnAll(lessons);
         return [];
     }
 

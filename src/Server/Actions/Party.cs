@@ -74,17 +74,6 @@ internal sealed class Party(Realm realm)
         return new() { ["charged_ticket"] = player.Wallet.Red, ["deck_num"] = player.Decks.Count };
     }
 
-    public JsonObject Hire(Request request, Player player)
-    {
-        var member = request.Int("npc_id");
-        if (!World.Items.Has(member) || member < 1 || World.CategoryOf(member) != Kinds.Member || player.CountOf(member) > 0)
-            throw new Refused(Code.Items);
-        var price = Realm.Reduced(PriceOfLevel(member, 0), realm.PercentOff(Upgrade.Member, player, request.Int("ratio")));
-        Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
-        realm.Bag.Give(player, member);
-        return MembersReply(player, [member]);
-    }
-
     /// <summary>Levels gained and weapons changed since the last report.</summary>
     public JsonObject RaiseMembers(Request request, Player player)
     {
@@ -240,7 +229,6 @@ internal sealed class Party(Realm realm)
             && (category == Kinds.EvolvingWeapon(member) || allowed.Contains(category) || allowed.Contains(weapon));
     }
 
-    // Row 0 is the price of hiring.
     long PriceOfLevel(int member, int level) => World.Levels[level].Int(Kinds.IsEvolved(member) ? "t_npc_gold" : "npc_gold");
 
     static JsonObject MembersReply(Player player, IEnumerable<int> members) => new()

@@ -57,9 +57,10 @@ internal sealed class Player
 
     ulong Lessons => ulong.Parse(Tutorials, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
 
-    public bool Knows(int lesson) => (Lessons >> lesson & 1) == 1;
+    public void Learn(int lesson) => LearnAll(1UL << lesson);
 
-    public void Learn(int lesson) => Tutorials = (Lessons | 1UL << lesson).ToString("x");
+    /// <summary>Nothing is unlearned: some lessons bring presents.</summary>
+    public void LearnAll(ulong lessons) => Tutorials = (Lessons | lessons).ToString("x");
 
     public bool HasLearned(int lesson) => (Lessons & 1UL << lesson) != 0;
 

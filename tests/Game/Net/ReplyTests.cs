@@ -9,7 +9,7 @@ public sealed class ReplyTests : IDisposable
     const int Reels = 14000;
 
     /// <summary>No request of the game asks for these.</summary>
-    static readonly ConnectType[] neverAsked = [ConnectType.GetRankingMVP, ConnectType.GetRankingMVPFriendList];
+    static readonly ConnectType[] neverAsked = [ConnectType.GetRankingMVP, ConnectType.GetRankingMVPFriendList, ConnectType.HireNPC];
 
     readonly NetRun run = new() { World = FullWorld.Folder };
     readonly HashSet<ConnectType> parsed = [];
@@ -116,7 +116,6 @@ public sealed class ReplyTests : IDisposable
     void Beginner()
     {
         Change(player => player.Wallet.Coins = 50_000);
-        Ask(n => n.HireNPC(800, User.Gold - 800, 5, 0, run.Heard));
         Ask(n => n.LearnSkill(400, User.Gold - 400, 1, 2, 0, run.Heard));
         Assert.Equal(2, User.GetSkillLevel(0));
         Ask(n => n.ExtensionDeck(2, run.Heard));

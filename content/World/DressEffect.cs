@@ -10,6 +10,8 @@ internal enum DressEffect
     Coins = MainEffectType.CoinUp,
     Attack = MainEffectType.AttackUp,
     GoldBoxes = MainEffectType.GoldBoxUp,
+
+    /// <summary>Chances of the party's hits and of those against it; ten-thousandths.</summary>
     Criticals = MainEffectType.CriticalUp,
     Dodges = MainEffectType.BlockUp,
 
@@ -47,8 +49,8 @@ internal static class DressEffects
         (DressEffect.Coins, ("Each coin +%d", "コイン1枚につき+%d")),
         (DressEffect.Attack, ("Party attack +%d", "全員の攻撃+%d")),
         (DressEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
-        (DressEffect.Criticals, ("Critical hits +%d%", "クリティカル+%d%")),
-        (DressEffect.Dodges, ("Dodges +%d%", "回避+%d%")),
+        (DressEffect.Criticals, ("Critical hits +%c%", "クリティカル+%c%")),
+        (DressEffect.Dodges, ("Dodges +%c%", "回避+%c%")),
         (DressEffect.SoftKnocks, ("Recoil damage -%c%", "はね返りダメージ-%c%")),
         (DressEffect.WoodBoxes, ("Wood boxes +%d", "木の箱+%d")),
         (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),

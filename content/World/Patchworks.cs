@@ -13,7 +13,7 @@ internal static class Patchworks
     static readonly (Words Name, int Cloth, DressSubEffect Good, int Value)[] dyes =
     [
         (("Poppy", "ひなげし"), 0xE8503A, DressSubEffect.Coins, 12), (("Rose", "ばら"), 0xF07A92, DressSubEffect.Coins, 12), (("Berry", "木いちご"), 0xB83A6A, DressSubEffect.Coins, 12),
-        (("Honey", "蜂蜜"), 0xF2AE3A, DressSubEffect.GoldBoxes, 4), (("Straw", "麦わら"), 0xE8D060, DressSubEffect.GoldBoxes, 4), (("Amber", "琥珀"), 0xD07A2A, DressSubEffect.GoldBoxes, 4),
+        (("Honey", "蜂蜜"), 0xF2AE3A, DressSubEffect.GoldBoxes, 1), (("Straw", "麦わら"), 0xE8D060, DressSubEffect.GoldBoxes, 1), (("Amber", "琥珀"), 0xD07A2A, DressSubEffect.GoldBoxes, 1),
         (("Sky", "空"), 0x6AB8E8, DressSubEffect.DressExperience, 150), (("Sea", "海"), 0x2E6AA8, DressSubEffect.DressExperience, 150), (("Plum", "すもも"), 0x7A4AA0, DressSubEffect.DressExperience, 150),
     ];
 

@@ -26,8 +26,17 @@ internal static partial class WorldCheck
         CheckPrizes(tables, problems);
         CheckRecipes(tables, problems);
         CheckUpgrades(tables, problems);
+        CheckPartyEffects(texts, problems);
         ReelCheck.Run(tables, problems);
         return problems;
+    }
+
+    /// <summary>Whatever somebody brings to a battle is told when it begins.</summary>
+    static void CheckPartyEffects(TextBook texts, List<Problem> problems)
+    {
+        foreach (var effect in Enum.GetValues<QorNpcBuff.Types>())
+            if (QorNpcBuff.GetGuiTextId(effect) is > 0 and var text && !texts.Has(text))
+                problems.Add(new Problem("Texts/texts.csv", $"{text}", "en", $"the party effect {effect} has no words"));
     }
 
     static void CheckReferences(WorldTable table, TableSet tables, TextBook texts, List<Problem> problems)

@@ -50,6 +50,7 @@ internal sealed class WorldData
         HelpRows.Write(world.Tables);
         TraitRows.Write(world.Tables, world.Texts);
         GiftRows.Write(world.Tables);
+        Finds.Write(world.Tables);
         TipRows.Write(world.Tables, world.Texts);
 
         world.MergeFolder(folder, "Tables");

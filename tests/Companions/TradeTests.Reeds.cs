@@ -139,6 +139,6 @@ public sealed partial class TradeTests
     {
         stage = where;
         var host = Begin(name);
-        Assert.Equal((name == "Stub", name == "Griddle"), (host.GetSpecialBuffAbility()?.Type == QorNpcBuff.Types.RagBagPlus, host.GetDeathDamageBlockPower() == Chance.Sure));
+        Assert.Equal((name == "Stub", name == "Griddle"), (QorDynamicStatusManager.Instance.BattleData.NpcBuffs.Exists(buff => buff.Type == QorNpcBuff.Types.RagBagPlus), host.GetDeathDamageBlockPower() == Chance.Sure));
     }
 }

@@ -3,7 +3,6 @@ using Vantoria.Content.World;
 using Vantoria.Engine.Tweens;
 using Vantoria.Game.Battle.Families.ReedParliament;
 using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
-using Home = Vantoria.Game.Battle.Families.ReedParliament.QorZedurePlayerBattleController.SpecialBuffAbilityData;
 
 namespace Vantoria.Content.Skills.Crafts;
 
@@ -11,9 +10,6 @@ namespace Vantoria.Content.Skills.Crafts;
 internal static class Parliament
 {
     const float Middle = CompanionSkills.Middle, Far = 14;
-
-    /// <summary>Glasswater Locks, where the reeds stand.</summary>
-    const int Marsh = 3;
 
     /// <summary>Seconds from member to member, from the nod on.</summary>
     const float Nod = .08f, Hop = .24f;
@@ -43,7 +39,6 @@ internal static class Parliament
     /// <summary>With his neck stretched out he is as long as he is tall.</summary>
     public static void IsAMember(QorGaouBattleController bird, UnitDef who)
     {
-        bird.specialBuffAbilityDatas = AtHome;
         (bird.xDefault, bird.changedColliderWhileJumping) = (8, true);
         bird.ShotCollider = new() { Height = 1.7f, Center = new(0, .6f, .1f), Axis = 2 };
     }
@@ -93,7 +88,6 @@ internal static class Parliament
 
     public static void HasWings(QorMessatsuHayabusaBattleController unit, UnitDef who)
     {
-        unit.specialBuffAbilityDatas = AtHome;
         Vanishes(unit.Wings, who);
         (unit.Strike.attackTeleportOffset, unit.Strike.attackRotationAngle, unit.Strike.attackMuteki) = (new(0, .5f, 1.8f), 0, true);
         unit.Strike.Landing = new() { StartOffset = new(0, 3, -2), RandomZ = 1, Above = new(.3f, .6f), FirstSearchZ = -6, SecondSearchZ = 6 };
@@ -112,7 +106,6 @@ internal static class Parliament
 
     public static void HidesNothing(QorChibiNekoValkyrieHanaPlayerBattleController unit, UnitDef who)
     {
-        unit.specialBuffAbilityDatas = AtHome;
         (unit.useFlight, unit.useTargetPoint, unit.enableReturnMove, unit.movingSkillName) = (false, true, true, Wards.Own(who, "Paddles"));
         (unit.targetSelector.areaWidth, unit.targetSelector.targetSelectMode) = (Far, QorSkillTargetSelector.TargetSelectMode.NearToFar);
         unit.BarrierBuffTypes = [BuffType.ATField, BuffType.ATFieldEva, BuffType.Guard, BuffType.BehemothShield, BuffType.CounterShield];
@@ -130,8 +123,6 @@ internal static class Parliament
             skill.Every<QorSkillParticleElement2>(.07f, 5, 0, foam => foam.particleName = BattleEffects.Bundle + ":Trail").From(.2f);
         }, skill => (skill.linkMode, skill.stopAnimationAtTheEnd) = (LinkMode.RootTrace, true)),
     ];
-
-    static List<Home> AtHome => [new() { m_AreaId = Marsh, m_Type = QorNpcBuff.Types.JewelPlus }];
 
     static Template Glints(string name, string sound) => SkillKit.Skill(name, .3f, skill =>
     {

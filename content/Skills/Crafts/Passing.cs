@@ -105,7 +105,7 @@ internal static class Passing
 
     public static void FollowsTheScarf(QorBC564GirlsPlayerBattleController unit, UnitDef who)
     {
-        (unit.partyBuff, unit.fearsNoRevengeOf) = (QorNpcBuff.Types.JewelPlus, NewAttributeType.Yami);
+        unit.fearsNoRevengeOf = NewAttributeType.Yami;
         (unit.Row.attackMoveSkillNames, unit.attack1stSkillNames, unit.attack2ndSkillNames) = (who.SkillNames("Follows"), who.SkillNames("Fringe"), who.SkillNames("Glow"));
         unit.Row.warpReturnSkillName = Wards.Own(who, "Wraps");
         (unit.Row.warpMoveTime, unit.Row.warpEndWaitTime, unit.Row.attackMoveTime) = (.3f, .1f, AlongWithScarf);

@@ -48,11 +48,7 @@ internal static class AllNightInn
         new(346, ("Ostler", "オスラー"), ("Night porter", "夜番"), Wood, 3, Even, ("Door Knocker", "戸たたき"), ("Room for One More", "もうひとり泊まれます"), Blast)
         {
             Look = As(Build.Tall, Faces.Merry, new(0x4A6A9A, 0x5A4A7A, 0xE0A03A, Dye.Tan, 0xD8D0C8), Manner.Tall.In(Proud, Bow), Knocker, Suit, Whiskers, RoomKey, ThreeLanterns),
-            Plays = By<QorWilhelmPlayerBattleController>((unit, who) =>
-            {
-                unit.specialBuffAbilityDatas = Terraces.Knows(1);
-                Lodging.KnocksHarderOnGreatDoors(unit, who);
-            }), MoreSkills = Lodging.Doors, Body = body => Lodging.HasDoors(body, 346),
+            Plays = By<QorWilhelmPlayerBattleController>(Lodging.KnocksHarderOnGreatDoors), MoreSkills = Lodging.Doors, Body = body => Lodging.HasDoors(body, 346),
         },
         new(269, ("Forty Winks", "ウィンクス"), ("Sleepwalker", "寝ながら歩く人"), Wood, 2, Strong, ("Bed Post", "寝台の柱"), ("That, Too", "それも寝すごした"), Shove, Drop)
         {

@@ -53,8 +53,6 @@ internal static class CupboardTheatre
         (unit.useFlight, unit.soulGemDamageSkillName) = (false, unit.normalDamageSkillName!);
         (unit.changeFromGemSkillName, unit.blockSkillName) = (Wards.Own(who, "Opens"), Wards.Own(who, "Shuts"));
         unit.specialWeaponId = who.OwnWeapon != null ? who.OwnWeaponId : 0;
-        // It is their house.
-        unit.majoStageTelopType = QorNpcBuff.Types.RagBagPlus;
         // The first scene that shows a skill begins with the box.
         unit.vadiroSkillPreviewDatas = [new() { m_PreviewLoopIndex = 0, m_StandbySoulGem = true }];
         set(unit, who);

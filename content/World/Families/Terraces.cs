@@ -32,17 +32,17 @@ internal static class Terraces
     public static readonly Family Family = Family.OfGuests("Terraces", Blow.Swing,
     [
         new(563, ("Lilac", "ライラック"), ("Shade keeper", "日かげ屋"), Water, 3, Slow, ("Lilac Branch", "リラの枝"), ("Three Storeys of Shade", "三階ぶんの日かげ"), TimeStop)
-        { Look = As(Build.Tall, Faces.Dreamy, new(0xA87EE0, 0x7A9A5A, 0xF6D06A, Dye.Fair, 0x6A4A8A), Manner.Tall.In(AtEase, Sway), Branch, Gown(.16f, .10f), Bob, Rope, Parasol(3)).Folding(), Plays = Unfolds<QorBC563GirlsPlayerBattleController>(3, VisitsTheStrongest), MoreSkills = Market.Shades },
+        { Look = As(Build.Tall, Faces.Dreamy, new(0xA87EE0, 0x7A9A5A, 0xF6D06A, Dye.Fair, 0x6A4A8A), Manner.Tall.In(AtEase, Sway), Branch, Gown(.16f, .10f), Bob, Rope, Parasol(3)).Folding(), Plays = Unfolds<QorBC563GirlsPlayerBattleController>(VisitsTheStrongest), MoreSkills = Market.Shades },
         new(561, ("Saffron", "サフラン"), ("Spice seller", "香辛料売り"), Flame, 2, Swift, ("Spice Scoop", "香辛料のさじ"), ("Four Pinches", "四つまみ"), Homing)
-        { Look = As(Build.Common, Faces.Sly, new(0xF0A030, 0xD8584A, 0x3E7E86, Dye.Brown, 0x3A2430), Manner.Common.In(Proud, Sniff), Scoop, Gown(.10f), Bun, Rope, Drawers).Folding(), Plays = Unfolds<QorBC561GirlsPlayerBattleController>(4, Isles.PricksGiants), MoreSkills = Bubbles.Four, Body = Bubbles.Blower(561) },
+        { Look = As(Build.Common, Faces.Sly, new(0xF0A030, 0xD8584A, 0x3E7E86, Dye.Brown, 0x3A2430), Manner.Common.In(Proud, Sniff), Scoop, Gown(.10f), Bun, Rope, Drawers).Folding(), Plays = Unfolds<QorBC561GirlsPlayerBattleController>(Isles.PricksGiants), MoreSkills = Bubbles.Four, Body = Bubbles.Blower(561) },
         new(560, ("Poppy", "ポピー"), ("Rattle seller", "がらがら売り"), Flame, 3, Swift, ("Seed Rattle", "種のがらがら"), ("Four Rattles and a Bang", "四回ふって、どん"), Blast)
-        { Look = As(Build.Common with { Legs = .40f }, Faces.Merry, new(0xF04A3A, 0x6A9A6A, 0xFFC83E, Dye.Olive, 0x2E2432), Manner.Common.In(Proud, Hop), SeedRattle, Gown(.02f, 0), Bob, Rope, PoppySkirt).Twice().Folding(), Plays = Unfolds<QorBC560GirlsPlayerBattleController>(2, RattlesFourTimes), MoreSkills = Market.Rattling },
+        { Look = As(Build.Common with { Legs = .40f }, Faces.Merry, new(0xF04A3A, 0x6A9A6A, 0xFFC83E, Dye.Olive, 0x2E2432), Manner.Common.In(Proud, Hop), SeedRattle, Gown(.02f, 0), Bob, Rope, PoppySkirt).Twice().Folding(), Plays = Unfolds<QorBC560GirlsPlayerBattleController>(RattlesFourTimes), MoreSkills = Market.Rattling },
         new(522, ("Damask", "ダマスク"), ("Curtain keeper", "帳の番"), Wood, 3, Swift, ("Curtain Tassel", "帳の房"), ("Two Bites, Two Moths", "ふたかじりで蛾ふたつ"), Leap)
         { Look = As(Build.Tall, Faces.Sleepy, new(0x8A4A7E, 0x5A8A6A, 0xF0C860, Dye.Fair, 0x3A2A3A), Manner.Tall.In(Spread, Flutter), Tassel, Gown(.10f), Braids, Rope, MothCurtain), Plays = Keeps<QorBC522GirlsPlayerBattleController>(GathersMoths), MoreSkills = Market.Moths },
         new(547, ("Coral", "コーラル"), ("Shell seller", "貝売り"), Water, 3, Tough, ("Singing Clam", "歌う二枚貝"), ("Small Shells Snap", "ぱくりと小貝"), Rain, Orbit)
         { Look = As(Build.Common, Faces.Bright, new(0xFF8A7A, 0x4E9AB8, 0xFFE8C8, Dye.Tan, 0x8A3A3A), Manner.Common.In(Ready, Polish), Clam, Gown(.14f), Bun, Rope, ShellSleeves), Plays = Keeps<QorBC547GirlsPlayerBattleController>(ShutsHerShells), MoreSkills = Garden.Slices },
         new(502, ("Damson", "ダムソン"), ("Jam maker", "ジャム作り"), Water, 1, Even, ("Jam Spoon", "ジャムのさじ"), ("A Spoonful Each", "ひとさじずつ"), Heal)
-        { Look = As(Build.Small, Faces.Merry, new(0x8A3E8E, 0x5E8AC0, 0xE8506A, Dye.Rosy, 0x4A2A3A), Manner.Small.In(AtEase, Polish), Spoon, Gown(.16f, .04f), Braids, Rope, JamCloth, Jar), Plays = Helps<QorBC502GirlsPlayerBattleController>(QorNpcBuff.Types.ForbidShotCountDecrement1, place: 1) },
+        { Look = As(Build.Small, Faces.Merry, new(0x8A3E8E, 0x5E8AC0, 0xE8506A, Dye.Rosy, 0x4A2A3A), Manner.Small.In(AtEase, Polish), Spoon, Gown(.16f, .04f), Braids, Rope, JamCloth, Jar), Plays = Helps<QorBC502GirlsPlayerBattleController>(QorNpcBuff.Types.ForbidShotCountDecrement1) },
         new(506, ("Dahlia", "ダリア"), ("Wheel turner", "花車回し"), Flame, 3, Even, ("Petal Fan", "花びらの扇"), ("Round She Goes", "回れ花車"), Ring, Roll)
         { Look = As(Build.Common, Faces.Bold, new(0xE83E5E, 0x4E8A6A, 0xFFB83E, Dye.Tan, 0x2E2030), Manner.Common.In(Proud, FanSelf), Fan, Gown(.20f), Crop, Rope, PetalWheel(10, 1.30f)), Plays = Keeps<QorGekiChitoseBattleController>(Luck.HasWheel), MoreSkills = Luck.Wheels, Body = Luck.TurnsHerWheel, Choice = QorBattleShotUIManager.ShotUIType.RouletteGekiChitose },
         new(565, ("Clover", "クローバー"), ("Luck seller", "幸運売り"), Wood, 1, Swift, ("Lucky Shoe", "幸運の蹄鉄"), ("Four Kinds of Luck", "四つの幸運"), Ring, Deal)
@@ -56,7 +56,7 @@ internal static class Terraces
         new(507, ("Marjo", "マルジョ"), ("Hay carter", "干し草運び"), Flame, 2, Strong, ("Hay Fork", "干し草の熊手"), ("The Bale Flies", "飛ぶ干し草"), Blast)
         { Look = As(Build.Tall, Faces.Bold, new(0xE8C060, 0x4E7EA8, 0xD8503A, Dye.Tan, 0x9A6A3A), Manner.Tall.In(Shouldered, Stretch), Hayfork, Smock, Braids, Rope, Kerchief), Plays = Keeps<QorGekiMitsuBattleController>() },
         new(511, ("Rue", "ルー"), ("Rain gardener", "雨の庭師"), Water, 1, Even, ("Long Can", "長いじょうろ"), ("Thin Long Rain", "細く長い雨"), Rain)
-        { Look = As(Build.Small, Faces.Shy, new(0x5EA0A8, 0xC8A04A, 0xE8703A, Dye.Tan, 0x5A3A2A), Manner.Small.In(AtEase, Drip), WateringCan, Gown(.14f, .04f), Bun, Rope), Plays = Helps<QorBC511GirlsPlayerBattleController>(QorNpcBuff.Types.JewelPlus, place: 2) },
+        { Look = As(Build.Small, Faces.Shy, new(0x5EA0A8, 0xC8A04A, 0xE8703A, Dye.Tan, 0x5A3A2A), Manner.Small.In(AtEase, Drip), WateringCan, Gown(.14f, .04f), Bun, Rope), Plays = Helps<QorBC511GirlsPlayerBattleController>() },
         new(566, ("Mallow", "マロウ"), ("Cushion maker", "座布団屋"), Wood, 1, Tough, ("Soft Pillow", "やわらか枕"), ("Softest Hardest", "やわらかいほど強く"), Blast)
         { Look = As(Build.Common with { Chest = .42f }, Faces.Merry, new(0xE88AB0, 0x8A6AA8, 0x6ABAB0, Dye.Brown, 0x3A2430), Manner.Round.In(Spread, CurlUp), Pillow, Tights, Curls, Cushions), Plays = Helps<QorBC566GirlsPlayerBattleController>() },
         new(573, ("Heather", "ヘザー"), ("Broom binder", "ほうき作り"), Wood, 2, Tough, ("Heather Twig", "ヒースの枝"), ("Swept Up", "はき集め"), Pull, Swing)
@@ -64,15 +64,15 @@ internal static class Terraces
         new(523, ("Jonquil", "ジョンキル"), ("Trumpet gardener", "らっぱ花の庭師"), Flame, 2, Even, ("Garden Wand", "庭の杖"), ("Wave First", "まず手をふって"), Ring, Roll)
         { Look = As(Build.Small, Faces.Merry, new(0xFFE06A, 0x5A9A7A, 0xF08A2E, Dye.Dark, 0x2A1E2A), Manner.Small.In(Proud, RingBell), Wand, Gown(.16f, .04f), Bob, Rope, Trumpet), Plays = Keeps<QorCheerLeaderPlayerBattleController>(LetsThemWave), Body = SleepersDontWave },
         new(503, ("Quince", "クインス"), ("Fruit seller", "果物売り"), Wood, 2, Even, ("Golden Quince", "黄金のかりん"), ("Lobbed Softly", "ふわりと放って"), Blast, Drop)
-        { Look = As(Build.Round, Faces.Merry, new(0xF0C84A, 0xC87A3A, 0xF6D84A, Dye.Rosy, 0x8A5A2E), Manner.Round.In(Spread, Count), OneFruit, Smock, Bun, Rope, FruitBasket), Plays = Helps<QorBC503GirlsPlayerBattleController>(place: 3, isFearless: false) },
+        { Look = As(Build.Round, Faces.Merry, new(0xF0C84A, 0xC87A3A, 0xF6D84A, Dye.Rosy, 0x8A5A2E), Manner.Round.In(Spread, Count), OneFruit, Smock, Bun, Rope, FruitBasket), Plays = Helps<QorBC503GirlsPlayerBattleController>(isFearless: false) },
         new(504, ("Medlar", "メドラー"), ("Sleepy fruit", "ねむい果実"), Wood, 2, Slow, ("Medlar Twig", "西洋かりんの枝"), ("Sleepy Foes", "ねむい敵"), TimeStop, Still)
-        { Look = As(Build.Common, Faces.Sleepy, new(0xA87A4E, 0x6A8A4A, 0xC89A5A, Dye.Olive, 0x5A4030), Manner.Common.In(Leaning, Yawn), Branch, Gown(.12f), Rope, MedlarHood), Plays = Helps<QorBC504GirlsPlayerBattleController>(QorNpcBuff.Types.POWaitCountDecrement1, place: 4, more: OverTheShoulder), MoreSkills = who => CompanionSkills.Again(who, "Shoulder", 1.5f, 1.1f) },
+        { Look = As(Build.Common, Faces.Sleepy, new(0xA87A4E, 0x6A8A4A, 0xC89A5A, Dye.Olive, 0x5A4030), Manner.Common.In(Leaning, Yawn), Branch, Gown(.12f), Rope, MedlarHood), Plays = Helps<QorBC504GirlsPlayerBattleController>(QorNpcBuff.Types.POWaitCountDecrement1, more: OverTheShoulder), MoreSkills = who => CompanionSkills.Again(who, "Shoulder", 1.5f, 1.1f) },
         new(510, ("Sloe", "スロー"), ("Thorn muff", "とげのマフ"), Water, 1, Swift, ("Thorn Twig", "とげの枝"), ("Prick and Pull Back", "ちくりと引いて"), Line)
-        { Look = As(Build.Small, Faces.Shy, new(0x4A5EA8, 0x5A4A6A, 0x6A8AD8, Dye.Fair, 0x2A2A44), Manner.Small.In(AtEase, Shuffle), ThornTwig, Gown(.14f, .04f), Bob, Rope, ThornyMuff, SmallHat), Plays = Helps<QorBC510GirlsPlayerBattleController>(QorNpcBuff.Types.ForbidShotCountDecrement1, place: 2) },
+        { Look = As(Build.Small, Faces.Shy, new(0x4A5EA8, 0x5A4A6A, 0x6A8AD8, Dye.Fair, 0x2A2A44), Manner.Small.In(AtEase, Shuffle), ThornTwig, Gown(.14f, .04f), Bob, Rope, ThornyMuff, SmallHat), Plays = Helps<QorBC510GirlsPlayerBattleController>(QorNpcBuff.Types.ForbidShotCountDecrement1) },
         new(518, ("Teasel", "ティーゼル"), ("Wool comber", "毛すき"), Flame, 2, Strong, ("Thistle Comb", "あざみのくし"), ("Combed Out", "すき取って"), Pull, Swing)
         { Look = As(Build.Tall, Faces.Bold, new(0xB06AC8, 0x7A6A9A, 0xF6E8D0, Dye.Tan, 0x5A3A4A), Manner.Tall.In(Proud, Polish), TeaselComb, Gown(.08f), Braids, Rope, WoolSack), Plays = Helps<QorBC518GirlsPlayerBattleController>() },
         new(544, ("Jay", "ジェイ"), ("Sifter", "ふるい屋"), Water, 3, Swift, ("Finder's Sieve", "見つけるふるい"), ("Sifted Both Ways", "右も左もふるって"), Rain, Close)
-        { Look = As(Build.Common, Faces.Sly, new(0x3E8AE0, 0xC8844A, 0xFFFFFF, Dye.Brown, 0x2E2A3A), Manner.Common.In(Ready, LookAbout), Sieve, Gown(.10f), Crop, Rope, FeatherCape), Plays = Helps<QorBC544GirlsPlayerBattleController>(QorNpcBuff.Types.ThiefDouble) },
+        { Look = As(Build.Common, Faces.Sly, new(0x3E8AE0, 0xC8844A, 0xFFFFFF, Dye.Brown, 0x2E2A3A), Manner.Common.In(Ready, LookAbout), Sieve, Gown(.10f), Crop, Rope, FeatherCape), Plays = Helps<QorBC544GirlsPlayerBattleController>() },
         new(567, ("Anise", "アニス"), ("Star grinder", "星ひき"), Flame, 2, Even, ("Star Pestle", "星の乳棒"), ("Grinds a Star", "星をひとつひいて"), Rain, Orbit)
         { Look = As(Build.Common, Faces.Dreamy, new(0x9A5A3A, 0x6A4A6A, 0xE8A04A, Dye.Dark, 0x2A1E2A), Manner.Common.In(AtEase, Polish), Pestle, Gown(.14f), Bun, Rope, StarCollar, Mortar), Plays = Helps<QorBC567GirlsPlayerBattleController>(isFearless: false) },
         new(568, ("Briony", "ブライオニー"), ("Vine climber", "つる登り"), Wood, 3, Strong, ("Berry Bunch", "実の房"), ("Up and Over", "のぼってこえて"), Leap)
@@ -120,26 +120,18 @@ internal static class Terraces
         more?.Invoke(unit, who);
     });
 
-    /// <param name="place">Where she knows her way.</param>
-    static Role Helps<T>(QorNpcBuff.Types how = QorNpcBuff.Types.None, int place = 0, bool isFearless = true, Action<T, UnitDef>? more = null) where T : QorGirlsPlayerBattleController =>
+    static Role Helps<T>(QorNpcBuff.Types how = QorNpcBuff.Types.None, bool isFearless = true, Action<T, UnitDef>? more = null) where T : QorGirlsPlayerBattleController =>
         Keeps<T>((unit, who) =>
         {
             unit.partyBuff = how;
-            if (place > 0)
-                unit.specialBuffAbilityDatas = Knows(place);
             unit.fearsNoRevengeOf = isFearless ? NewAttributeType.Yami : NewAttributeType.None;
             more?.Invoke(unit, who);
         });
 
-    /// <summary>Where somebody knows the way, more bags of rags are found.</summary>
-    /// <param name="place">An area.</param>
-    public static List<PlaceBuff> Knows(int place) => [new() { AreaId = place, Type = QorNpcBuff.Types.RagBagPlus }];
-
     /// <summary>Those who wait in a box.</summary>
-    static Role Unfolds<T>(int place, Action<T, UnitDef> more) where T : QorMagicGirlsPlayerBattleController => By<T>((unit, who) =>
+    static Role Unfolds<T>(Action<T, UnitDef> more) where T : QorMagicGirlsPlayerBattleController => By<T>((unit, who) =>
     {
         (unit.useFlight, unit.soulGemDamageSkillName, unit.fearsNoRevengeOf) = (false, unit.normalDamageSkillName!, NewAttributeType.Yami);
-        unit.specialBuffAbilityDatas = Knows(place);
         (unit.Girls.powerUpEffectName, unit.Girls.m_IdleEffectName) = (RoleSkills.Bloom, RoleSkills.Petals);
         more(unit, who);
     });
@@ -200,7 +192,6 @@ internal static class Terraces
         Wards.Surround(unit.Object, screens, who.Name.En, .34f, 1.4f, 40);
         (screens.ofudaCounts, screens.attackRestoreCount, screens.ofudaMaxHitPoint, screens.ReflectPowerRate) = ([1, 1, 2, 2, 3], 1, [150, 200, 260, 330, 400], [.5f, .6f, .7f, .8f, 1]);
         (screens.buffBreakSkillName, screens.buffDamageSkillName, screens.reflectDamageSkillName) = (Wards.Own(who, "Charm"), Wards.Own(who, "Rustle"), Wards.Own(who, "Charm"));
-        unit.specialBuffAbilityDatas = Knows(2);
         StrikesGreatOnes(unit, 105);
     }
 
@@ -218,7 +209,6 @@ internal static class Terraces
 
     static void StandsBehindAsters(QorGirlsPlayerBattleController unit, UnitDef who)
     {
-        unit.partyBuff = QorNpcBuff.Types.RagBagPlus;
         Walls.Around(unit, who, 2);
         Isles.PricksGiants(unit, who);
     }

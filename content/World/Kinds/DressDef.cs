@@ -4,7 +4,7 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Power0">Value of the main effect at item level 0.</param>
 /// <param name="Look">Shape and colours of the generated model and icon.</param>
 /// <param name="Skill">The order that the warden can give in a fine dress.</param>
-internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, int Power0, int PowerStep,
+internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, int Power0, float PowerStep,
                                 DressSubEffect Sub, int SubValue, string Look, Words? Skill = null, int Helper = 0)
 {
     /// <summary>The helper was hushed, and hides in a ball of wool until that touches something.</summary>

@@ -2,9 +2,9 @@ namespace Vantoria.Content.World.Kinds;
 
 /// <summary>One item that is no member. Its category is Id / 10000.</summary>
 /// <param name="Rank">Rarity: 0 is one star.</param>
-/// <param name="Power0">Main value at item level 0; PowerStep more at each level.</param>
+/// <param name="Power0">Main value at item level 0; PowerStep more at each level, in whole numbers.</param>
 /// <param name="Icon">What the generated icon shows.</param>
-internal sealed record ItemDef(int Id, Words Name, int Rank, int Power0, int PowerStep, string Icon)
+internal sealed record ItemDef(int Id, Words Name, int Rank, float Power0, float PowerStep, string Icon)
 {
     public int Category => Id / 10000;
 
@@ -22,5 +22,5 @@ internal sealed record ItemDef(int Id, Words Name, int Rank, int Power0, int Pow
     public bool IsWorn => IsWeapon || (ItemCategory)Category is ItemCategory.ACCSE or ItemCategory.PRINCESS
         or >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST;
 
-    public int PowerAt(int level) => Power0 + PowerStep * level;
+    public int PowerAt(int level) => (int)(Power0 + PowerStep * level);
 }

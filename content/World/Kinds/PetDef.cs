@@ -4,7 +4,7 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Effect">What its skill raises; Power0 at skill level 1, PowerStep more at each further one.</param>
 /// <param name="Speed">Hundredths of a percent by which it shortens a search at its first level.</param>
 internal sealed record PetDef(int Id, Words Name, int Rank, Attribute Attribute, int Attack, int Health,
-                              DressEffect Effect, int Power0, int PowerStep, Words Skill, int Speed, string Look)
+                              DressEffect Effect, int Power0, float PowerStep, Words Skill, int Speed, string Look)
 {
     /// <summary>Once sent away it does not come back.</summary>
     public bool IsFree { get; init; }

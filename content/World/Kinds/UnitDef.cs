@@ -68,6 +68,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     public int PlayersWeaponId => IsGuest ? 0 : Category * PerCategory + 1;
 
     public int OwnWeaponId => WeaponId + Own;
+    public int PlayersOwnWeaponId => PlayersWeaponId + Own;
 
     /// <summary>All items that it or the player in its trade can carry.</summary>
     public IEnumerable<ItemDef> Weapons

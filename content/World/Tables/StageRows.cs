@@ -148,7 +148,7 @@ internal static class StageRows
     {
         var group = stage.Id * 100 + (int)box;
         WriteGroup(group, items, tables, source);
-        WriteDrop(stage, box, group, tables, source);
+        WriteDrop(stage.Id, box, group, tables, source);
         for (var band = 1; tables["world_map_drop_item_list"].Find(stage.Id * 100 + band) is { } list; band++)
         {
             var place = 1;
@@ -159,6 +159,13 @@ internal static class StageRows
         }
     }
 
+    /// <summary>For all stages that have no such box; nothing drops it by itself.</summary>
+    public static void WriteCommonBox(DropItemType box, (int Item, int Weight)[] items, TableSet tables, string source)
+    {
+        WriteGroup((int)box, items, tables, source);
+        WriteDrop(0, box, (int)box, tables, source);
+    }
+
     static void WriteGroup(int id, (int Item, int Weight)[] items, TableSet tables, string source)
     {
         var group = tables["dropgroups"].Add(id, source);
@@ -167,9 +174,9 @@ internal static class StageRows
         group.Fill("prob_{0:D3}", 1, items.Select(item => item.Weight));
     }
 
-    static void WriteDrop(StageDef stage, DropItemType box, int group, TableSet tables, string source)
+    static void WriteDrop(int stage, DropItemType box, int group, TableSet tables, string source)
     {
-        var row = tables["stagedrops"].Add(stage.Id * 100 + box - DropItemType.WoodBox + 1, source);
+        var row = tables["stagedrops"].Add(stage * 100 + box - DropItemType.WoodBox + 1, source);
         (row["prob_sum"], row["group_001"], row["prob_001"]) = (100, group, 100);
     }
 
@@ -229,7 +236,7 @@ internal static class StageRows
     {
         var boxes = Boxes(area).ToArray();
         foreach (var (box, _) in boxes)
-            WriteDrop(stage, box, GroupOf(area, box), tables, source);
+            WriteDrop(stage.Id, box, GroupOf(area, box), tables, source);
 
         var drops = boxes.SelectMany(box => box.Items.Select(item => (item.Item, box.Box))).ToArray();
         for (var band = 1; band <= area.TopRank / 5; band++)

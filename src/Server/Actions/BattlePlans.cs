@@ -40,6 +40,7 @@ internal sealed class BattlePlans(Realm realm)
     readonly Gamblers gamblers = new(realm);
     readonly FlowerGames flowerGames = new(realm);
     readonly StageGifts gifts = new(realm);
+    PartyFinds? finds;
 
     World World => realm.World;
 
@@ -52,18 +53,10 @@ internal sealed class BattlePlans(Realm realm)
     }
 
     /// <param name="player">His things decide which balls of experience fall.</param>
-    /// <param name="own">The player as others see him.</param>
-    public Battle Make(Player player, int stage, int rank, BattleKind kind, Profile own, Profile? helper)
+    public Battle Make(Player player, int stage, int rank, BattleKind kind, Team party)
     {
-        // Some jobs bring chances of their own.
-        int[] party = [.. own.Party, own.Job, helper?.Job ?? 0];
-        var withThief = party.Any(Kinds.IsThief);
-        var battle = new Battle
-        {
-            Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now,
-            FreeLives = player.HasLearned(Beginnings.DefeatLesson) ? 1 : 2,
-            HasDoubleThieves = party.Contains(Kinds.DoubleThief), SecondThieves = party.Count(job => job == Kinds.SecondThief),
-        };
+        var withThief = party.Has(Kinds.IsThief);
+        var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now, FreeLives = player.HasLearned(Beginnings.DefeatLesson) ? 1 : 2 };
         var waves = World["stagelvs"];
         var first = waves[stage * 100 + 1];
         (battle.Missions, battle.MissionValues) = MissionsOf(World, stage);
@@ -79,19 +72,19 @@ internal sealed class BattlePlans(Realm realm)
             }
             battle.Waves.Add(MakeWave(row, battle, wave, withThief));
         }
-        battle.OldBoxes = gifts.Boxes(battle, party);
+        battle.OldBoxes = gifts.Boxes(battle, [.. party.Fighters.Select(fighter => fighter.Job)]);
         if (battle.HasExtra && battle.Waves[^1].Foes is [var boss, ..])
-            Guard(boss, battle, party.Any(Kinds.FindsSecondBox));
-        Hide(battle, party);
+            Guard(boss, stage, rank);
+        (finds ??= new(realm, BoxItem)).Add(battle, party);
         if (Raids.HasSecondToken(kind))
             battle.SecondToken = realm.NewToken();
         Raids.Resume(player, battle);
         if (player.Deck.DressAccessories[0] != 0)
             ShareWithAccessory(battle);
-        if (gamblers.Skills(Gamblers.Job, player, own, helper).Max() is > 0 and var skill)
+        if (gamblers.Skills(Gamblers.Job, party).Max() is > 0 and var skill)
             battle.Gamble = gamblers.Plan(skill, () => Boxed(stage, GoldenBox), first.Int("stage_coin_price"));
-        battle.Cards = CardDealers.Plan(World, gamblers.Skills(CardDealers.Job, player, own, helper), () => BoxItem(stage, GoldenBox));
-        battle.Flowers = flowerGames.Plan(gamblers.Skills(FlowerGames.ReelJob, player, own, helper).Max(), gamblers.Skills(FlowerGames.WheelJob, player, own, helper).Max(),
+        battle.Cards = CardDealers.Plan(World, gamblers.Skills(CardDealers.Job, party), () => BoxItem(stage, GoldenBox));
+        battle.Flowers = flowerGames.Plan(gamblers.Skills(FlowerGames.ReelJob, party).Max(), gamblers.Skills(FlowerGames.WheelJob, party).Max(),
             kind => BoxItem(stage, kind), first.Int("stage_coin_price"));
         // The game has one list of golden boxes for all who gamble.
         if (battle.Flowers != null && battle.Gamble != null)
@@ -100,39 +93,14 @@ internal sealed class BattlePlans(Realm realm)
     }
 
     /// <summary>What the player is told that an extra boss guards lies in the last boxes that it leaves behind.</summary>
-    void Guard(Foe boss, Battle battle, bool withSecond)
+    void Guard(Foe boss, int stage, int rank)
     {
-        var (stage, rank) = (battle.Stage, battle.Rank);
         var first = rank <= 5 ? 1 : rank <= 10 ? 3 : 5;
         var slot = boss.HpDrops + boss.DeathDrops;
         for (var number = first; number < first + 2 && slot > boss.HpDrops; number++)
         {
-            if (World.Stages[stage].Int($"ex_boss_item_id{number}") is not (> 0 and var item))
-                continue;
-            boss.Drops[--slot] = Join(PlatinumBox, item);
-            if (withSecond)
-                battle.SecondBox = item;
-        }
-    }
-
-    /// <summary>Some visiting stages hold jewels or rags, too. They lie in the last boxes of whoever leaves most behind in the last wave that nobody can miss.</summary>
-    void Hide(Battle battle, int[] party)
-    {
-        var last = battle.Waves.Count - (battle.HasExtra ? 2 : 1);
-        if (last < 0 || battle.Waves[last].Foes.MaxBy(foe => foe.DeathDrops) is not { } keeper)
-            return;
-        var slot = keeper.HpDrops + keeper.DeathDrops;
-        if (HideOne(JewelBox) && party.Any(Kinds.FindsSecondJewels))
-            battle.SecondJewels = BoxItem(battle.Stage, JewelBox);
-        if (HideOne(RagBag) && party.Any(Kinds.FindsSecondRags))
-            battle.SecondRags = BoxItem(battle.Stage, RagBag);
-
-        bool HideOne(int kind)
-        {
-            if (slot <= keeper.HpDrops || BoxItem(battle.Stage, kind) is not (> 0 and var item))
-                return false;
-            keeper.Drops[--slot] = Join(kind, item);
-            return true;
+            if (World.Stages[stage].Int($"ex_boss_item_id{number}") is > 0 and var item)
+                boss.Drops[--slot] = Join(PlatinumBox, item);
         }
     }
 
@@ -169,12 +137,13 @@ internal sealed class BattlePlans(Realm realm)
         }
         if (battle.Waves.Any(wave => wave.Tickets > 0))
             record["pay_ticket_num"] = Records.List(battle.Waves.Select(wave => wave.Tickets));
-        if (battle.SecondBox > 0)
-            record["ebd1"] = request.Scramble($"{battle.SecondBox}");
-        // An extra wave changes nothing.
-        foreach (var (member, item) in (ReadOnlySpan<(string, int)>)[("ejbd", battle.SecondJewels), ("ebbd", battle.SecondRags)])
-            if (item > 0)
-                (record[member + "0"], record[member + "1"]) = (request.Scramble($"{item}"), request.Scramble($"{item}"));
+        // An extra wave changes nothing for jewels and rags.
+        foreach (var (member, items) in (ReadOnlySpan<(string, int[])>)[("ebd1", battle.MorePlatinum), ("ejbd0", battle.MoreJewels), ("ejbd1", battle.MoreJewels),
+            ("ebbd0", battle.MoreRags), ("ebbd1", battle.MoreRags), ("ftbd", battle.SureThieves)])
+        {
+            if (items.Length > 0)
+                record[member] = request.Scramble(string.Join(',', items));
+        }
         if (battle.OldBoxes.Count > 0)
             record["abd"] = Records.List(battle.OldBoxes.Select(box => (JsonNode?)request.Scramble($"{box.Item},1,{box.Enemy}")));
         if (battle.SecondToken != 0)

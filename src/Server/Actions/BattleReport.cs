@@ -94,16 +94,16 @@ internal static class BattleReport
     /// <summary>Lives of the player in this battle: cards and wheels begin anew with each.</summary>
     public static long Lives(Request request, Battle battle) => battle.FreeLives + request.ScrambledAmount("con") + request.ScrambledAmount("t_con");
 
-    /// <summary>Found beside others: that of the extra boss once it has fallen, jewels and rags once all other waves are won.</summary>
+    /// <summary>What the party has found beside others: that of the extra boss once it has fallen, the rest once all other waves are won.</summary>
     public static IEnumerable<int> SecondBoxes(Request request, Battle battle, List<Wave> waves)
     {
-        var ordinary = battle.Waves.Count - (battle.HasExtra ? 1 : 0);
-        return [.. Found("ebd", battle.SecondBox, battle.Waves.Count), .. Found("ejbd", battle.SecondJewels, ordinary), .. Found("ebbd", battle.SecondRags, ordinary)];
+        return [.. Found("ebd", battle.MorePlatinum, battle.Waves.Count), .. Found("ejbd", battle.MoreJewels, battle.OrdinaryWaves),
+            .. Found("ebbd", battle.MoreRags, battle.OrdinaryWaves), .. Found("ftbd", battle.SureThieves, battle.OrdinaryWaves)];
 
-        List<int> Found(string member, int planned, int needed)
+        List<int> Found(string member, int[] planned, int needed)
         {
             var found = request.ScrambledInts(member);
-            return found.Count == 0 || waves.Count >= needed && planned > 0 && found.SequenceEqual([planned]) ? found : throw new Refused(Code.Items);
+            return found.Count == 0 || waves.Count >= needed && found.SequenceEqual(planned) ? found : throw new Refused(Code.Items);
         }
     }
 

@@ -9,7 +9,7 @@ namespace Vantoria.Server.Actions;
 internal sealed class Battles(Realm realm)
 {
     /// <summary>Members that the report names only for boxes that a plan has announced; ours announces none.</summary>
-    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "ftbd", "mtb", "rtddi"];
+    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "mtb", "rtddi"];
 
     const int NoHelper = 0;
     const int HelperOfTheStage = -1;
@@ -52,12 +52,13 @@ internal sealed class Battles(Realm realm)
         player.Wallet.Coins -= price;
 
         // An open battle that nobody will report any more ends here.
-        var (own, friend) = (people.Of(player), people.Find(helper));
-        player.Battle = plans.Make(player, stage, rank, kind, own, friend);
+        var friend = helper == HelperOfTheStage ? people.OfferedOn(stage, player.Level) : people.Find(helper);
+        var party = new Team(World, player, stage, people.Of(player), friend);
+        player.Battle = plans.Make(player, stage, rank, kind, party);
         player.Battle.Helper = helper;
         player.Battle.HelperJob = friend?.Job ?? 0;
-        player.Battle.CoinBonus = coinBonus.Of(player, own, friend);
-        player.Battle.ExperienceRates = experienceBonus.Of(player, kind, own, friend);
+        player.Battle.CoinBonus = coinBonus.Of(party);
+        player.Battle.ExperienceRates = experienceBonus.Of(player, kind, party);
         PayMaterials(player, player.Battle);
         events.Begin(player, stage);
         if (kind == BattleKind.Planet)

@@ -30,10 +30,10 @@ internal sealed class Gamblers(Realm realm)
     static readonly int[] luck = [8, 6, 12, 12, 12, 10, 15, 25];
 
     /// <summary>Of the player, the helper and a member of the party; 0 for those of another trade.</summary>
-    public int[] Skills(int job, Player player, Profile own, Profile? helper) =>
+    public int[] Skills(int job, Team party) =>
     [
-        own.Job == job ? own.SkillLevel : 0, helper?.Job == job ? helper.SkillLevel : 0,
-        own.Party.Contains(job) ? realm.World.Levels[player.Things.GetValueOrDefault(job)?.Level ?? 1].Int("npc_skilllv") : 0,
+        party.Own.Job == job ? party.Own.SkillLevel : 0, party.Helper?.Job == job ? party.Helper.SkillLevel : 0,
+        party.Fighters.Find(fighter => fighter.Job == job && !fighter.IsTrade)?.SkillLevel ?? 0,
     ];
 
     public Gamble Plan(int skill, Func<int> box, int coin) => new()

@@ -32,12 +32,16 @@ internal sealed class Battle
     public CardPlan? Cards { get; set; }
     public FlowerLuck? Flowers { get; set; }
 
-    /// <summary>In a second platinum box beside that of the extra boss; 0 for none.</summary>
-    public int SecondBox { get; set; }
+    /// <summary>Waves that nobody can leave out.</summary>
+    public int OrdinaryWaves => Waves.Count - (HasExtra ? 1 : 0);
 
-    /// <summary>The same for jewels and rags that visiting stages hold.</summary>
-    public int SecondJewels { get; set; }
-    public int SecondRags { get; set; }
+    /// <summary>What the party finds beside the same: a platinum box of the extra boss, and jewels and rags of some visiting stages.</summary>
+    public int[] MorePlatinum { get; set; } = [];
+    public int[] MoreJewels { get; set; } = [];
+    public int[] MoreRags { get; set; } = [];
+
+    /// <summary>Found as if a thief had been there.</summary>
+    public int[] SureThieves { get; set; } = [];
 
     /// <summary>Boxes that a thief takes back are there twice.</summary>
     public bool HasDoubleThieves { get; set; }

@@ -10,6 +10,19 @@ internal sealed class Foe
     public int DeathDrops { get; set; }
     public int[] Drops { get; set; } = [];
 
+    /// <summary>One thing more when it falls. Behind the ordinary ones may be others that only a thief takes.</summary>
+    public void Leave(int drop)
+    {
+        var slot = HpDrops + DeathDrops;
+        if (slot >= Actions.BattlePlans.OrdinaryDrops)
+            return;
+        if (slot == Drops.Length)
+            Drops = [.. Drops, drop];
+        else
+            Drops[slot] = drop;
+        DeathDrops++;
+    }
+
     /// <summary>Hit points left and the like after an earlier battle; empty for a fresh enemy.</summary>
     public long[] Wounds { get; set; } = [];
 }

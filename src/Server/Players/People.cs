@@ -27,6 +27,14 @@ internal sealed class People(Realm realm)
         return realm.Accounts.Look(code) is { Name: not "" } player ? Of(player) : null;
     }
 
+    /// <summary>Whoever offers to help on a single stage, as good as a player of that level needs it.</summary>
+    public Profile? OfferedOn(int stage, int level)
+    {
+        var job = realm.World["stage_helpers"][stage].Int("job_id");
+        var levels = realm.World["mst_helper_sp"].Rows.Where(row => job > 0 && row.Int("job_id") == job).ToList();
+        return levels.Count == 0 ? null : Of(levels[levels.FindIndex(row => row.Int("level") >= level) is >= 0 and var fitting ? fitting : ^1]);
+    }
+
     public JsonArray Friends(Player player) =>
         Records.List(player.Friends.Keys.Where(player.IsFriend).Select(Find).OfType<Profile>().Select(friend => friend.Friend()));
 

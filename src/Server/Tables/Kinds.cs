@@ -63,18 +63,4 @@ internal static class Kinds
     }
 
     public static bool IsThief(int job) => job is 44 or 248 or 544 or 644;
-
-    /// <summary>With it thieves leave everything twice.</summary>
-    public const int DoubleThief = 544;
-
-    /// <summary>Each of them finds one thing of a thief once more.</summary>
-    public const int SecondThief = 309;
-
-    /// <summary>The game asks the same of the party before it reports a second box.</summary>
-    public static bool FindsSecondBox(int job) => job is 282 or 294 or 311 or 316 or 402;
-
-    /// <summary>The game tells of these what they find, and leaves it to the plan.</summary>
-    public static bool FindsSecondJewels(int job) => job is 317 or 323 or 329 or 511 or 564;
-
-    public static bool FindsSecondRags(int job) => job is 307 or 572;
 }

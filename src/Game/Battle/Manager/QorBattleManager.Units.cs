@@ -184,7 +184,7 @@ public partial class QorBattleManager
         ShowAtOnce(ava);
     }
 
-    /// <summary>What the princesses wear makes the whole party stronger.</summary>
+    /// <summary>What the princesses wear and the pets know makes the whole party stronger.</summary>
     internal static void GivePrincessBuffs(QorBattleController2 unit)
     {
         var battle = BattleRecord;

@@ -82,15 +82,14 @@ public class QorBattleResultSubParam : Component
         };
     }
 
-    /// <summary>Percentages by which the worn dress, the companions and a first time in the game raise one kind of experience.</summary>
+    /// <summary>Percentages by which the worn dress and accessory, the companions and a first time in the game raise one kind of experience.</summary>
     internal static (int Dress, int Members, int Beginner) Rates(PrincessDressSubPowType type)
     {
-        const string dresses = "mst_princess_datas";
-        var (tables, rules) = (QorDataTableManager.Instance, QorGenericFunction.Instance);
-        var worn = QorUserStatusManager.Instance.CharaInfo?.princessItemId ?? 0;
-        var isDressed = worn > 0 && tables.GetIntFromLabel(dresses, worn, "sub_pow_type") == (int)type;
-        return (isDressed ? tables.GetIntFromLabel(dresses, worn, "sub_pow_param") : 0, QorNpcBuff.FindExpUpBuff((int)type)?.Sum(buff => buff.Value) ?? 0,
+        var (tables, rules, player) = (QorDataTableManager.Instance, QorGenericFunction.Instance, QorUserStatusManager.Instance.CharaInfo);
+        return (Raises("mst_princess_datas", player?.princessItemId ?? 0) + Raises("mst_accessory_datas", player?.acceItemId ?? 0), QorNpcBuff.FindExpUpBuff((int)type)?.Sum(buff => buff.Value) ?? 0,
             rules.IsBeginnerExpUpBuff() ? rules.GetBeginnerExpUpRate() : 0);
+
+        int Raises(string table, int worn) => worn > 0 && tables.GetIntFromLabel(table, worn, "sub_pow_type") == (int)type ? tables.GetIntFromLabel(table, worn, "sub_pow_param") : 0;
     }
 
     protected override void FrameStep()

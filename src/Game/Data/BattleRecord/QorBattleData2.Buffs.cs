@@ -41,10 +41,12 @@ public partial class QorBattleData2
 
     public void SetPrincessAcceBuffData(int id, QorPrincessEquipItem.MainEffectType buffId, int value) => playerPrincessAcceID = id;
 
-    /// <summary>All effects of a kind together. Of the friend's princess only main effects count.</summary>
+    /// <summary>All effects of a kind together, those of the pets too. Of the friend's princess only main effects count.</summary>
     public int GetBuffValue(QorPrincessEquipItem.MainEffectType mainType, QorPrincessEquipItem.SubEffectType subType, QorNpcBuff.Types npcType)
     {
         var sum = PlayerPrincessBuff.getMainValue(mainType) + PlayerPrincessBuff.getSubValue(subType) + FriendPrincessBuff.getMainValue(mainType);
+        if (mainType != QorPrincessEquipItem.MainEffectType.None)
+            sum += QorGenericFunction.Instance.Alive()?.GetSupporterBuffBalue(mainType) ?? 0;
         foreach (var buff in NpcBuffs)
             if (buff.Type == npcType)
                 sum += buff.Value;

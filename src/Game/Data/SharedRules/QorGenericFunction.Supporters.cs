@@ -72,7 +72,7 @@ public partial class QorGenericFunction
         return EffectText.With((QorPrincessEquipItem.MainEffectType)effect switch
         {
             QorPrincessEquipItem.MainEffectType.IntrusionChanceUp => "%d%",
-            QorPrincessEquipItem.MainEffectType.CriticalUp or QorPrincessEquipItem.MainEffectType.BlockUp => "+%d%",
+            QorPrincessEquipItem.MainEffectType.CriticalUp or QorPrincessEquipItem.MainEffectType.BlockUp => "+%c%",
             QorPrincessEquipItem.MainEffectType.ReflectDamageReduction => "-%c%",
             _ => "+%d",
         }, power);

@@ -14,8 +14,6 @@ public class QorBC309BattleController : QorHatsunePlayerBattleController
 
     public override bool IsTapSkillInterval() => Attack.IsRunning;
 
-    public override QorNpcBuff? GetSpecialBuffAbility() => new(QorNpcBuff.Types.ThiefPlusOne, 1, charaJob, charaNpcFlag: true);
-
     public override void GoTapSkill(int index)
     {
         if (IsRunning())

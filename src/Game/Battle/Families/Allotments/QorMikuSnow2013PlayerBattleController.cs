@@ -6,8 +6,6 @@ public class QorMikuSnow2013PlayerBattleController : QorHatsunePlayerBattleContr
     /// <summary>By skill level: when a grain is home.</summary>
     public string[] BulletBackToOwnerSkillNames = [];
 
-    public override QorNpcBuff? GetSpecialBuffAbility() => new(QorNpcBuff.Types.YukiMiku2013PlatinumBoxPlusOne, 0, charaJob, charaNpcFlag: true);
-
     public override void NotifyBulletBackToOwner(QorBattleController2? bulletBattleController)
     {
         base.NotifyBulletBackToOwner(bulletBattleController);

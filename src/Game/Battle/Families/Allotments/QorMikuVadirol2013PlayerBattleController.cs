@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Families.Allotments;
 /// <summary>Slaps with a leaf, and takes no step for a coin.</summary>
 public class QorMikuVadirol2013PlayerBattleController : QorHatsunePlayerBattleController
 {
-    public override QorNpcBuff? GetSpecialBuffAbility() => new(QorNpcBuff.Types.VadirolMirai2013HatsuneMiku, 0, charaJob, charaNpcFlag: true);
-
     public override void GoStepSkill()
     {
         if (UnitOf(targetId) is not QorCoinBattleController2)

@@ -1,7 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Allotments;
 
 /// <summary>Drills in and drills out, and brings a jewel up with him.</summary>
-public class QorMikuVadirol2014PlayerBattleController : QorHatsunePlayerBattleController
-{
-    public override QorNpcBuff? GetSpecialBuffAbility() => new(QorNpcBuff.Types.JewelPlus, 1, charaJob, charaNpcFlag: true);
-}
+public class QorMikuVadirol2014PlayerBattleController : QorHatsunePlayerBattleController;

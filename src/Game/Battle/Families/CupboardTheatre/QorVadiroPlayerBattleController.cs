@@ -118,6 +118,8 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
     public QorSkill2? ExecSkill(bool main, string? skillName) => goSkill(skillName, main, false)?.Get<QorSkill2>();
 
     /// <summary>It wears the weapon that is made for it.</summary>
+    public override bool IsEquippingSpecialWeapon() => CheckSpecualWeapon();
+
     public bool CheckSpecualWeapon() => specialWeaponId != 0 && User.Alive() != null && GetEquipWeaponItemId() == specialWeaponId;
 
     /// <summary>The battle is fought where the witches live.</summary>

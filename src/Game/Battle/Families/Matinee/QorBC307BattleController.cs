@@ -1,7 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
 /// <summary>The Moon, who shines on bags of rags.</summary>
-public class QorBC307BattleController : QorVadiroPlayerBattleController
-{
-    public override QorNpcBuff? GetSpecialBuffAbility() => new(QorNpcBuff.Types.RagBagPlus, 0, charaJob, charaNpcFlag: true);
-}
+public class QorBC307BattleController : QorVadiroPlayerBattleController;

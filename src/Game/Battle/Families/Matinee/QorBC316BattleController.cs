@@ -7,10 +7,6 @@ public class QorBC316BattleController : CastMember
 
     public override QorReviveController GetReviveController() => reviveSystem.ReviveController;
 
-    public override QorNpcBuff? GetSpecialBuffAbility() => Finds(QorNpcBuff.Types.VadirolMirai2013HatsuneMiku);
-
-    public override QorNpcBuff? GetSpecialBuffAbility2() => FindsLater(QorNpcBuff.Types.RagBagPlus);
-
     protected override void CreationStep()
     {
         base.CreationStep();

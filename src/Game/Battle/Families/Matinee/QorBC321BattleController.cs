@@ -1,7 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
 /// <summary>The Sheep, who finds things in its wool.</summary>
-public class QorBC321BattleController : CastMember
-{
-    public override QorNpcBuff? GetSpecialBuffAbility() => Finds(QorNpcBuff.Types.ForcedThiefPlus);
-}
+public class QorBC321BattleController : CastMember;

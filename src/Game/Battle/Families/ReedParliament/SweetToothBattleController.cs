@@ -6,8 +6,6 @@ public abstract partial class SweetToothBattleController : QorZedurePlayerBattle
     /// <summary>By skill level.</summary>
     public string[] tapPowerUpSkillNames = [], normalPowerUpSkillNames = [];
 
-    public override QorNpcBuff? GetSpecialBuffAbility() => new(QorNpcBuff.Types.JewelPlus, 1, charaJob, true);
-
     public override string GetTapSKillName(int index) => Grown(tapPowerUpSkillNames, index) ?? base.GetTapSKillName(index);
 
     public override string? GetNormalSkillName(int index) => Grown(normalPowerUpSkillNames, index) ?? base.GetNormalSkillName(index);

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.Seedlings;
 /// <summary>One splash, against the first thing that it touches, and then it is dry until the next wave.</summary>
 public partial class QorBC402BattleController : QorPuchiPlayerBattleController
 {
-    const int PlusForBox = 8, PlusForJewel = 9, PlusForMaterial = 10;
+    const int PlusForMaterial = 10;
 
     /// <summary>Seconds in which it fades at most, and in which it is back.</summary>
     const float FADE_OUT_TIME = 1, FadeInTime = 0.5f;
@@ -17,12 +17,6 @@ public partial class QorBC402BattleController : QorPuchiPlayerBattleController
 
     /// <summary>Whether it finds more material for the party.</summary>
     public bool IsUseMaterialUpBuff() => GetNpcPlusNum() >= PlusForMaterial;
-
-    public override QorNpcBuff? GetSpecialBuffAbility() => GetNpcPlusNum() >= PlusForBox
-        ? new(QorNpcBuff.Types.YukiMiku2013PlatinumBoxPlusOne, 0, charaJob, charaNpcFlag: true) : null;
-
-    public override QorNpcBuff? GetSpecialBuffAbility2() => GetNpcPlusNum() >= PlusForJewel
-        ? new(QorNpcBuff.Types.JewelPlus, 1, charaJob, charaNpcFlag: true) : null;
 
     public override bool CheckOneMoreAttack() => false;
 

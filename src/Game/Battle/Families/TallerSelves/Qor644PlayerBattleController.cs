@@ -93,11 +93,6 @@ public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleContro
         switchResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + SwitchKey) ?? 0);
     }
 
-    public override QorNpcBuff? GetSpecialBuffAbility() => IsCompanion ? base.GetSpecialBuffAbility() : Finds(QorNpcBuff.Types.DetectiveDropUp);
-
-    public override QorNpcBuff? GetSpecialBuffAbility2() =>
-        IsCompanion || !IsEquippedSpecialWeapon() ? base.GetSpecialBuffAbility2() : Finds(QorNpcBuff.Types.ForcedThiefPlus);
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
@@ -110,6 +105,4 @@ public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleContro
         if (Battle?.CheckStageOut(Transform.Position) == false)
             goSkill(GetSkillName(index, IsCompanion), true, false);
     }
-
-    QorNpcBuff Finds(QorNpcBuff.Types what) => new(what, 1, charaJob, false) { charaName = GetCharacterName() };
 }

@@ -26,7 +26,7 @@ public partial class QorBattleManager
                 battle.AddNpcBuff(buff);
                 battle.PauseNpcBuffs.Add(buff);
             }
-            GetBuffAbilityDataForAreaAtData(member.charaJob, nowAreaNo, isHelper);
+            GetBuffAbilityDataForAreaAtData(member, nowAreaNo, isHelper);
         }
         ApplyBeginnerExpBuff();
         ApplySpecialStageAndSpecialNPCBuff();
@@ -35,11 +35,12 @@ public partial class QorBattleManager
         ApplyPoWaitCountMinusBuff();
     }
 
-    void GetBuffAbilityDataForAreaAtData(int jobId, int areaNo, bool isFriend)
+    /// <summary>What the member finds for everybody here: the server plans by the same rows.</summary>
+    void GetBuffAbilityDataForAreaAtData(QorPlayerBattleController2 member, int areaNo, bool isFriend)
     {
         if (Tables.GetTableData(AreaBuffs) is not { } table || !table.ContainsKey("bufftypeid") || !table.ContainsKey("areaids") || !table.ContainsKey("jobid"))
             return;
-        var battle = BattleRecord;
+        var (battle, jobId, isTrade) = (BattleRecord, member.charaJob, isFriend || !member.IsNpc());
         for (var row = 0; row < table.GetDataCount(); row++)
         {
             var type = table.GetIntFromIndex(row, "bufftypeid");
@@ -48,7 +49,12 @@ public partial class QorBattleManager
             {
                 continue;
             }
-            var buff = new QorNpcBuff((QorNpcBuff.Types)type, 0, jobId, true) { charaHelperFlag = isFriend };
+            if (table.GetIntFromIndex(row, "copies") > (isFriend ? 0 : GetNpcPlusNum(jobId)) || !isTrade && table.GetIntFromIndex(row, "trade") == 1
+                || table.GetIntFromIndex(row, "weapon") is not 0 and var weapon && weapon != member.GetEquipWeaponItemId())
+            {
+                continue;
+            }
+            var buff = new QorNpcBuff((QorNpcBuff.Types)type, 0, jobId, table.GetIntFromIndex(row, "trade") == 0) { charaHelperFlag = isFriend, charaName = member.charaName };
             battle.AddNpcBuff(buff);
             if (!battle.PauseNpcBuffs.Exists(known => known.Type == buff.Type && known.JobID == jobId && known.charaHelperFlag == isFriend))
                 battle.PauseNpcBuffs.Add(buff);

@@ -62,5 +62,5 @@ public partial class QorBattleManager
 
     static void SetAccessory(QorPrincessEquipItems buffs, int id, int level) => buffs.set(Slot.MYACCSE, id,
         Tables.GetIntFromLabel(Accessories, id, "pow_type"), Tables.GetIntFromLabel(Accessories, id, $"pow_param_lv{level}"),
-        Tables.GetIntFromLabel(PrincessItems, id, "sub_pow_type"), Tables.GetIntFromLabel(PrincessItems, id, "sub_pow_param"));
+        Tables.GetIntFromLabel(Accessories, id, "sub_pow_type"), Tables.GetIntFromLabel(Accessories, id, "sub_pow_param"));
 }

@@ -7,7 +7,7 @@ public partial class QorNpcBuff
 {
     const int SkillWord = 2005030;
 
-    static int GetGuiTextId(Types type) => type switch
+    internal static int GetGuiTextId(Types type) => type switch
     {
         Types.CoinUp => 6001000,
         Types.AntiAir => 6001016,

@@ -33,7 +33,7 @@ public static class QorNpcBuffBuilder
         [Job.Eva1st] = (Types.Eva1stWithPositronRifle, ItemID.Eva1st_PositronRifle),
         [Job.Eva0th] = (Types.Eva0thWithN2Missile, ItemID.Eva0th_N2Missile),
         [Job.Eva2nd] = (Types.Eva2ndWithThunderSpear, ItemID.Eva2nd_ThunderSpear),
-        [Job.FateLancer] = (Types.LancerWithGaeBolg, ItemID.FateGaeBolg),
+        [Job.FateAssasin] = (Types.LancerWithGaeBolg, ItemID.FateGaeBolg),
         [Job.Lucy] = (Types.LucyWithAquariusKey, ItemID.FairyTailAquariusKey),
         [Job.Meriodasu] = (Types.SevenSinLizSword, ItemID.SevenSinLizSword),
         [Job.TuxedoMeriodasu] = (Types.SevenSinLizSword, ItemID.SevenSinLizSword),

@@ -85,7 +85,5 @@ public partial class QorPlayerBattleController2
     Vector3 AboveBody => new(0, hpDispOffsetY * Transform.LocalScale.Y, 0);
 
     /// <summary>What the princess wears and the supporter who follows add to the party.</summary>
-    static int Equipment(QorPrincessEquipItem.MainEffectType effect) =>
-        (QorDynamicStatusManager.Instance.Alive()?.BattleData?.GetBuffValue(effect) ?? 0)
-        + (QorGenericFunction.Instance.Alive()?.GetSupporterBuffBalue(effect) ?? 0);
+    static int Equipment(QorPrincessEquipItem.MainEffectType effect) => QorDynamicStatusManager.Instance.Alive()?.BattleData?.GetBuffValue(effect) ?? 0;
 }

@@ -1,5 +1,6 @@
 using Vantoria.Content.Preview;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.Isles;
 using Vantoria.Game.Battle.Trials;
 using Vantoria.Game.Battle.Units.Party;
 
@@ -28,6 +29,20 @@ public class AllyTests
         Until(() => battle.enemyUnits.Sum(enemy => enemy.hpPower) < before);
 
         Assert.Equal(CharaMode.SecondSkill, gull.nowMode);
+    }
+
+    [Fact]
+    public void Old_Hedge_stands_behind_as_many_hurdles_as_will_take_a_blow_for_him()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
+        Objects.First<QorBattleTest3>()!.startWaveNo = 4;
+        var battle = ground.Begin(206, 20);
+        Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);
+        var hedge = (QorBehemothSupporterBattleController2)Assert.Single(battle.supporterUnits);
+        Assert.Equal((hedge.shieldCount, hedge.shieldCount), (hedge.GetBuff(BuffType.BehemothShield)!.repeatCount, hedge.shields.ofudaRotationTransform!.Count));
+
+        hedge.DamageSkillBuff(BuffType.BehemothShield);
+        Until(() => hedge.shields.ofudaRotationTransform.Count == hedge.shieldCount - 1);
     }
 
     static void Until(Func<bool> reached)

@@ -29,8 +29,10 @@ public partial class QorBattleController2
 
     public void RegisterCharacterComponent(QorCharacterComponentBase? component)
     {
-        if (component != null)
-            (myCharacterComponents ??= []).Add(component);
+        if (component == null)
+            return;
+        (myCharacterComponents ??= []).Add(component);
+        TakeTraits(component);
     }
 
     public void UnRegisterCharacterComponent(QorCharacterComponentBase? component)

@@ -44,6 +44,7 @@ public partial class QorBattleController2
     protected override void CreationStep()
     {
         base.CreationStep();
+        TakeTraits(this);
         ResetPowers();
         foreach (var group in PartGroups)
             CreateParts(group);
@@ -139,6 +140,8 @@ public partial class QorBattleController2
         AddNames(abnames, Object.Get<QorBattleNpcSkillComponent>()?.battleNpcSkillName);
         AddNames(abnames, [.. Object.Get<ThrownToy>()?.AssetNames ?? [], .. Object.Get<QorGutsSystemComponent>()?.GetAssetBundleNames() ?? [],
             .. Object.Get<ShieldStackComponent>()?.SkillNames ?? [], .. Object.Get<ATFieldComponent>()?.SkillNames ?? []]);
+        foreach (var trait in TraitsOf(this))
+            trait.AddAssetNames(abnames);
         OnGetAssetBandleName.Raise(abnames);
     }
 

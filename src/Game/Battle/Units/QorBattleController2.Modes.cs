@@ -41,6 +41,8 @@ public partial class QorBattleController2
         if (EndsAttack(mode))
             attack?.End();
         battleChangeMode(oldMode);
+        foreach (var trait in traits)
+            trait.ModeChanged(oldMode);
     }
 
     /// <summary>Whatever lies on the unit ends then; after a victory some of it stays.</summary>

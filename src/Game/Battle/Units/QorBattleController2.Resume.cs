@@ -27,6 +27,8 @@ public partial class QorBattleController2
                 store.SetBool(key + LeadAttackKey, IsDoneLeadAttackSkill());
             GetBattleNpcSkillComponent()?.Resume(key);
         }
+        foreach (var trait in traits)
+            trait.Resume(key);
         OnResume.Raise(key);
     }
 
@@ -39,6 +41,8 @@ public partial class QorBattleController2
         if (store.GetInt(key + ReviveKey) != 0)
             (GetCharacterComponent<QorReviveComponent>() ?? Object.Add<QorReviveComponent>()).Recovery(key);
         GetBattleNpcSkillComponent()?.Recovery(key);
+        foreach (var trait in traits)
+            trait.Recovery(key);
         OnRecovery.Raise(key);
     }
 

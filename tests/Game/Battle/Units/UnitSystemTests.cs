@@ -250,6 +250,7 @@ public sealed class UnitSystemTests : IDisposable
         };
         (system.ofudaCenterTransform, system.ofudaRotationTransform) = (center.Transform, center.Child("Turning").Transform);
 
+        system.Join(unit, unit);
         unit.nowMode = CharaMode.Set;
         system.battleChangeMode(unit, 2);
         system.RestartOfudaHp(unit, 2);
@@ -278,8 +279,7 @@ public sealed class UnitSystemTests : IDisposable
 
         void Expect(int count, float hitPoints)
         {
-            system.Update(unit);
-            system.LateUpdate(unit);
+            system.FrameStep();
             Assert.Equal((count, hitPoints), (system.ofudas.Count, system.ofudaNowHitPoint));
         }
     }

@@ -1,9 +1,11 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>Wraps its unit up when a battle begins, and shows the quilts that are left.</summary>
-public class Quilts : QorCharacterComponentBase
+public class Quilts : QorCharacterComponentBase, IRinged
 {
     public ThingRing ring = new();
+
+    int IRinged.ThingsInRing => userBC.Alive()?.IsRunning() == true ? Wearer?.ATFieldSystem.FieldCount ?? 0 : 0;
 
     IQuilted? Wearer => userBC.Alive() as IQuilted;
 
@@ -30,14 +32,4 @@ public class Quilts : QorCharacterComponentBase
         if (userBC.Alive() is QorEnemyBattleController2)
             WrapUp();
     }
-
-    protected override void FrameStep() => ring.Show(userBC.Alive()?.IsRunning() == true ? Wearer?.ATFieldSystem.FieldCount ?? 0 : 0);
-
-    protected override void LateStep()
-    {
-        if (userBC.Alive() is { } unit)
-            ring.LateUpdate(unit);
-    }
-
-    protected override void DisableStep() => ring.OnDisable();
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
 /// <summary>Whoever strikes him is splashed with a share of the blow.</summary>
-public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleController2
+public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleController2, IRinged
 {
     /// <summary>Start-up values in percent; one for each skill level follows.</summary>
     const int RATE_LV_1 = 800001411;
@@ -19,6 +19,8 @@ public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleCont
 
     /// <summary>The blow that he takes now has gone back, and does not throw him.</summary>
     bool refThisAttack;
+
+    int IRinged.ThingsInRing => GetBuff(BuffType.DamageReflect) is null ? 0 : Drops;
 
     public void SetSelfReflectBuff()
     {
@@ -76,19 +78,6 @@ public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleCont
         // Whatever has taken it away, it is back at once: also when a battle begins again.
         if (IsRunning())
             SetSelfReflectBuff();
-        waterRing.Show(GetBuff(BuffType.DamageReflect) is null ? 0 : Drops);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        waterRing.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        waterRing.OnDisable();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -14,22 +14,4 @@ public partial class QorBehemothEnemyBattleController2 : QorEnemyBattleControlle
         base.ResetData();
         RestoreShield();
     }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        shields.Update(this);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        shields.LateUpdate(this);
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        shields.getAssetBundleNames(abnames);
-    }
 }

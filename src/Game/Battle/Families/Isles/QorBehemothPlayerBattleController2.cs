@@ -24,28 +24,4 @@ public partial class QorBehemothPlayerBattleController2 : QorTWPlayerBattleContr
     public override void RestartSkillPreView() => RestoreShield();
 
     protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        shields.Update(this);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        shields.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        shields.OnDisable();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        shields.getAssetBundleNames(abnames);
-    }
 }

@@ -25,10 +25,4 @@ public partial class QorBehemothSupporterBattleController2 : QorSupporterBattleC
     }
 
     protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        shields.getAssetBundleNames(abnames);
-    }
 }

@@ -21,28 +21,4 @@ public partial class QorIemotoEnemyBattleController : QorRankUpEnemyBattleContro
         initOfuda = true;
         onmyoujiSystem.RestoreOfuda(this, skillLevel);
     }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        onmyoujiSystem.Update(this);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        onmyoujiSystem.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        onmyoujiSystem.OnDisable();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        onmyoujiSystem.getAssetBundleNames(abnames);
-    }
 }

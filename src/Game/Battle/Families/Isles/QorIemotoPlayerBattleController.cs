@@ -129,29 +129,9 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
         base.StartStep();
     }
 
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        onmyoujiSystem.Update(this);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        onmyoujiSystem.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        onmyoujiSystem.OnDisable();
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        onmyoujiSystem.getAssetBundleNames(abnames);
-        onmyoujiSystem2.getAssetBundleNames(abnames);
         AddSkillNames(abnames, closeRangeTapSkillNames, closeRangeSkillNames, fixDamageTapSkillNames, fixDamageSkillNames, Landing.SkillNames);
     }
 

@@ -12,40 +12,4 @@ public partial class QorNightStarEnemyBattleController : QorRankUpEnemyBattleCon
         base.NotifyRecoveryHP(useid, recoveryValue);
         papillons.AddPapillon(skillLevel);
     }
-
-    public override void SetDeadMode()
-    {
-        base.SetDeadMode();
-        papillons.DeletePapillons();
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        papillons.Resume(key);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        papillons.Recovery(key);
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        papillons.Show(papillons.papillonCount);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        papillons.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        papillons.OnDisable();
-    }
 }

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Families.Isles;
 /// <summary>Its lights fly out and come home with something to feed on, and each time one more moth gathers at the flame.</summary>
 public partial class QorNightStarPlayerBattleController : QorEvolvedPlayerBattleController
 {
-    const float LargeMoth = 1.5f;
-
     public MothFlock papillons = new();
 
     /// <summary>By skill level, when sweets have made it large.</summary>
@@ -32,61 +30,12 @@ public partial class QorNightStarPlayerBattleController : QorEvolvedPlayerBattle
             papillons.AddPapillon(skillLevel);
     }
 
-    public override void SetDeadMode()
-    {
-        base.SetDeadMode();
-        papillons.DeletePapillons();
-    }
-
-    public override void NotifyBattleRetry()
-    {
-        base.NotifyBattleRetry();
-        papillons.DeletePapillons();
-    }
-
-    public override void RestartSkillPreView()
-    {
-        base.RestartSkillPreView();
-        papillons.DeletePapillons();
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        papillons.Resume(key);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        papillons.Recovery(key);
-    }
-
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
         // Lights that went out on their way feed nobody any more.
         if (nowMode == CharaMode.RouletteWait)
             drainBulletIDList.Clear();
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        papillons.ofudaScale = powerUpSweets ? LargeMoth : 1;
-        papillons.Show(papillons.papillonCount);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        papillons.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        papillons.OnDisable();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

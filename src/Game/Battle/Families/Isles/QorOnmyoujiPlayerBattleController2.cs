@@ -14,28 +14,4 @@ public partial class QorOnmyoujiPlayerBattleController2 : QorPlayerBattleControl
     public override void RestartSkillPreView() => onmyoujiSystem.RestartSkillPreView(this, skillLevel);
 
     protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        onmyoujiSystem.Update(this);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        onmyoujiSystem.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        onmyoujiSystem.OnDisable();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        onmyoujiSystem.getAssetBundleNames(abnames);
-    }
 }

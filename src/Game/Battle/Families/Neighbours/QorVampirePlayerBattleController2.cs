@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
 /// <summary>Sips strength from whom he strikes. A bat more for each sip flutters about him, and his next skill is a greater one.</summary>
-public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleController
+public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleController, IRinged
 {
     const string Key = "AtkDrainPower";
 
@@ -19,6 +19,8 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
     bool ExecVampireSkill;
 
     int maxAtkDrainPower => AtkDrainPowerCounts.ElementAtOrDefault(skillLevel - 1);
+
+    int IRinged.ThingsInRing => AtkDrainPower;
 
     public override float GetAtkPower()
     {
@@ -79,24 +81,6 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
     {
         base.Recovery(key);
         AtkDrainPower = Math.Min(QorBattleResume.Instance.Alive()?.GetInt(key + Key) ?? 0, maxAtkDrainPower);
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        bats.Show(AtkDrainPower);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        bats.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        bats.OnDisable();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -3,12 +3,14 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
 /// <summary>Stands behind a wall of a few pieces. It swallows every blow whole, and a heavy one costs a piece.</summary>
-public abstract partial class WalledPlayerBattleController : QorEvolvedPlayerBattleController, QorIBuffCountUpdater
+public abstract partial class WalledPlayerBattleController : QorEvolvedPlayerBattleController, QorIBuffCountUpdater, IRinged
 {
     public QorEvaATFieldSystem ATFieldSys = new();
 
     /// <summary>The pieces that are left.</summary>
     public ThingRing wall = new();
+
+    int IRinged.ThingsInRing => ATFieldSys.FieldCount;
 
     /// <summary>The heaviest blow that costs nothing; 0 for no wall.</summary>
     protected abstract float Bears { get; }
@@ -55,24 +57,6 @@ public abstract partial class WalledPlayerBattleController : QorEvolvedPlayerBat
     {
         base.LateRecovery(key);
         ATFieldSys.Recovery(key);
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        wall.Show(ATFieldSys.FieldCount);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        wall.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        wall.OnDisable();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -5,6 +5,8 @@ public partial class MothFlock : ThingRing
 {
     const int Levels = 5;
 
+    const float LargeMoth = 1.5f;
+
     const string Key = "papillonCount";
 
     /// <summary>Of the attack, for no moth up to as many as the level allows, one level after another.</summary>
@@ -15,6 +17,23 @@ public partial class MothFlock : ThingRing
     public void AddPapillon(int skillLevel) => papillonCount = Math.Min(papillonCount + 1, Math.Max(skillLevel, 1));
 
     public void DeletePapillons() => papillonCount = 0;
+
+    protected override int Count => papillonCount;
+
+    internal override void FrameStep()
+    {
+        // Sweets make the flame larger, and the moths with it.
+        ofudaScale = Unit is QorPlayerBattleController2 { powerUpSweets: true } ? LargeMoth : 1;
+        base.FrameStep();
+    }
+
+    internal override void ModeChanged(CharaMode oldMode)
+    {
+        if (Unit.nowMode == CharaMode.Dead)
+            DeletePapillons();
+    }
+
+    internal override void BeginAgain() => DeletePapillons();
 
     /// <summary>Only what the unit does itself is stronger for it.</summary>
     public float RateOf(QorBattleController2 unit, int skillLevel) =>
@@ -28,7 +47,7 @@ public partial class MothFlock : ThingRing
         return papillonAttackRate.Length == 0 ? 1 : papillonAttackRate[Math.Min(row + Math.Min(papillonNum, level), papillonAttackRate.Length - 1)];
     }
 
-    public void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(key + Key, papillonCount);
+    internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(key + Key, papillonCount);
 
-    public void Recovery(string key) => papillonCount = QorBattleResume.Instance.Alive()?.GetInt(key + Key) ?? 0;
+    internal override void Recovery(string key) => papillonCount = QorBattleResume.Instance.Alive()?.GetInt(key + Key) ?? 0;
 }

@@ -57,6 +57,7 @@ public partial class QorBattleManager
 
             if (shown.Alive() is { } unit)
             {
+                unit.BeginTraitsAgain();
                 unit.RestartSkillPreView();
                 unit.SetAlphaAnimation(1, 0, false);
             }

@@ -10,7 +10,7 @@ sealed class PaperRing : Component
 
     QorBattleController2 owner = null!;
     QorOnmyoujiSystem2 papers = null!;
-    bool isFilled, isPassed, isShown;
+    bool isFilled, isPassed;
 
     int Level => owner is QorPlayerBattleController2 member ? member.skillLevel : QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1;
 
@@ -19,23 +19,11 @@ sealed class PaperRing : Component
         var ring = owner.Object.Add<PaperRing>();
         (ring.owner, ring.papers) = (owner, papers);
         owner.OnChangedCharaMode.Add(ring.Fill);
-        owner.OnResume.Add(papers.Resume);
         owner.OnRecovery.Add(ring.Recover);
         return ring;
     }
 
-    protected override void FrameStep() => papers.Update(owner);
-
-    protected override void LateStep()
-    {
-        papers.LateUpdate(owner);
-        if (isShown && owner.GetAvatar() is { } avatar)
-            papers.SetColor(avatar.GetNowModelColor());
-    }
-
-    protected override void DisableStep() => papers.OnDisable();
-
-    public void Show(bool isSeen) => papers.DispOfuda(isShown = isSeen && !owner.isInvisible);
+    public void Show(bool isSeen) => papers.DispOfuda(isSeen && !owner.isInvisible);
 
     /// <summary>Some attacks go through them.</summary>
     public void Before(in QorAddDamageData hit) => isPassed = hit.AttackFeature == AttackFeature.InvalidSuperOnmyouji;
@@ -99,7 +87,6 @@ sealed class PaperRing : Component
     void Recover(string key)
     {
         isFilled = true;
-        papers.Recovery(key);
         ShowWear();
     }
 

@@ -13,12 +13,6 @@ public class QorSSSAlienSuperOfudaEnemyBattleController : QorSSSAlienEnemyBattle
         base.CreationStep();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        onmyoujiSystem.getAssetBundleNames(abnames);
-    }
-
     public override void SetDisplay(bool sw, bool linkcollider)
     {
         base.SetDisplay(sw, linkcollider);

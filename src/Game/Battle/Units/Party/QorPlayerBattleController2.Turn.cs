@@ -116,6 +116,7 @@ public partial class QorPlayerBattleController2
     public virtual void NotifyBattleRetry()
     {
         AbsoluteResetAllSkillBuff();
+        BeginTraitsAgain();
         OnBattleRetry.Raise();
         lockTapSkill = false;
         GetGutsSystem()?.RecoveryReviveCount();

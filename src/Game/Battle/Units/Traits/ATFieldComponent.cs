@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>A few pieces in front of its unit. They swallow every blow whole, and a heavy one costs a piece.</summary>
-public class ATFieldComponent : QorCharacterComponentBase
+public class ATFieldComponent : QorCharacterComponentBase, IRinged
 {
     public QorEvaATFieldSystem ATFieldSys = new();
 
@@ -19,6 +19,8 @@ public class ATFieldComponent : QorCharacterComponentBase
 
     /// <summary>A battle was taken up again: the pieces are those that were left.</summary>
     bool isResume;
+
+    int IRinged.ThingsInRing => ATFieldSys.FieldCount;
 
     internal string[] SkillNames => [ATFieldSys.damageCutSkillName, ATFieldSys.breakFieldSkillName];
 
@@ -57,16 +59,6 @@ public class ATFieldComponent : QorCharacterComponentBase
             isResume = true;
         });
     }
-
-    protected override void FrameStep() => pieces.Show(ATFieldSys.FieldCount);
-
-    protected override void LateStep()
-    {
-        if (userBC.Alive() is { } unit)
-            pieces.LateUpdate(unit);
-    }
-
-    protected override void DisableStep() => pieces.OnDisable();
 
     void Stand() => ATFieldSys.Init(userBC, 1);
 }

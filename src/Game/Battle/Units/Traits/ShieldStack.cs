@@ -9,11 +9,10 @@ public class ShieldStack : ThingRing
     /// <summary>Shown when a bad effect does not reach the unit, and the second attack that shields give.</summary>
     public string buffInvalidSkillName = "", buffAttackSkillName = "";
 
-    public void getAssetBundleNames(List<string> abnames) => abnames.AddRange(new[]
-        { buffIdleSkillName, buffInvalidSkillName, buffDamageSkillName, buffDamageBreakSkillName, buffAttackSkillName }.Where(name => name != ""));
+    protected override int Count => Left(Unit);
 
-    /// <summary>In each frame.</summary>
-    public void Update(QorBattleController2 unit) => Show(Left(unit));
+    internal override void AddAssetNames(List<string> names) => names.AddRange(new[]
+        { buffIdleSkillName, buffInvalidSkillName, buffDamageSkillName, buffDamageBreakSkillName, buffAttackSkillName }.Where(name => name != ""));
 
     /// <summary>Those that have fallen stand again. More than that are left alone.</summary>
     public void Restore(QorBattleController2 unit, int most, int level)

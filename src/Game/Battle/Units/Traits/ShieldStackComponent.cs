@@ -17,7 +17,7 @@ public class ShieldStackComponent : QorCharacterComponentBase
         get
         {
             List<string> names = [];
-            shields.getAssetBundleNames(names);
+            shields.AddAssetNames(names);
             return [.. names];
         }
     }
@@ -38,18 +38,4 @@ public class ShieldStackComponent : QorCharacterComponentBase
                 Restore(Most);
         });
     }
-
-    protected override void FrameStep()
-    {
-        if (userBC.Alive() is { } unit)
-            shields.Update(unit);
-    }
-
-    protected override void LateStep()
-    {
-        if (userBC.Alive() is { } unit)
-            shields.LateUpdate(unit);
-    }
-
-    protected override void DisableStep() => shields.OnDisable();
 }

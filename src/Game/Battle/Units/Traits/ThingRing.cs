@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>Things in a ring that turns about a unit, one for each blow that something will take for it.</summary>
-public class ThingRing
+public class ThingRing : UnitPart
 {
     /// <summary>Degrees by which each new thing is turned on from the one before, so that no two look alike.</summary>
     const float NextTurn = 137.5f;
@@ -31,8 +31,42 @@ public class ThingRing
 
     int made;
 
-    /// <summary>In each frame, so many.</summary>
-    public void Show(int count)
+    /// <summary>So many things are in the ring now.</summary>
+    protected virtual int Count => (Owner as IRinged)?.ThingsInRing ?? 0;
+
+    internal override void FrameStep() => Show(Count);
+
+    /// <summary>After the unit has moved.</summary>
+    internal override void LateStep()
+    {
+        if (ofudaCenterTransform == null || ofudaRotationTransform == null)
+            return;
+        SetColor(Unit.GetAvatar()?.GetNowModelColor() ?? Color.White);
+        var place = Unit.Transform.Position;
+        ofudaCenterTransform.Rotation = Quaternion.Identity;
+        ofudaCenterTransform.Position = new(ofudaXOffset, place.Y + ofudaYOffset, place.Z);
+        if (Unit.GetSkillManager()?.IsZedareHitStop() != true)
+            ofudaRotationTransform.Rotate(new(ofudaRotationSpeed * Time.Frame, 0, 0));
+        ofudaRotationTransform.LocalScale = new(ofudaScale);
+        if (!ofudaBillboard)
+            return;
+        foreach (var ofuda in ofudas)
+            ofuda.Alive()?.Transform.Rotation = Quaternion.Identity;
+    }
+
+    /// <summary>With the unit; the ring is made anew when that is back.</summary>
+    internal override void DisableStep()
+    {
+        ofudas.ForEach(ofuda => Objects.Destroy(ofuda));
+        ofudas.Clear();
+    }
+
+    public void DispOfuda(bool sw) => ofudaCenterTransform.Alive()?.Object.SetActive(sw);
+
+    /// <summary>The ring fades with the unit, at once.</summary>
+    public void SetColor(Color col) => DispOfuda(col.A >= FaintestRing);
+
+    void Show(int count)
     {
         if (ofudas.Count == count || ofudaPrefab == null || ofudaRotationTransform == null)
             return;
@@ -54,34 +88,4 @@ public class ThingRing
             ofudas[i].Transform.LocalPosition = new(0, cos * ofudaLength, sin * ofudaLength);
         }
     }
-
-    /// <summary>After the unit has moved.</summary>
-    public void LateUpdate(QorBattleController2 bc)
-    {
-        if (ofudaCenterTransform == null || ofudaRotationTransform == null)
-            return;
-        SetColor(bc.GetAvatar()?.GetNowModelColor() ?? Color.White);
-        var place = bc.Transform.Position;
-        ofudaCenterTransform.Rotation = Quaternion.Identity;
-        ofudaCenterTransform.Position = new(ofudaXOffset, place.Y + ofudaYOffset, place.Z);
-        if (bc.GetSkillManager()?.IsZedareHitStop() != true)
-            ofudaRotationTransform.Rotate(new(ofudaRotationSpeed * Time.Frame, 0, 0));
-        ofudaRotationTransform.LocalScale = new(ofudaScale);
-        if (!ofudaBillboard)
-            return;
-        foreach (var ofuda in ofudas)
-            ofuda.Alive()?.Transform.Rotation = Quaternion.Identity;
-    }
-
-    /// <summary>With the unit; the ring is made anew when that is back.</summary>
-    public void OnDisable()
-    {
-        ofudas.ForEach(ofuda => Objects.Destroy(ofuda));
-        ofudas.Clear();
-    }
-
-    public void DispOfuda(bool sw) => ofudaCenterTransform.Alive()?.Object.SetActive(sw);
-
-    /// <summary>The ring fades with the unit, at once.</summary>
-    public void SetColor(Color col) => DispOfuda(col.A >= FaintestRing);
 }

@@ -73,12 +73,6 @@ public class QorBC520GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         base.CreationStep();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        onmyoujiSystem.getAssetBundleNames(abnames);
-    }
-
     void Hang()
     {
         if (IsRunning())

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
 /// <summary>Bites twice and is back where she stood. Each bite and each foe that falls brings one more moth, which makes her stronger; whoever fells her sees her again with the next turn.</summary>
-public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleController
+public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleController, IRinged
 {
     const string DrainKey = "GirlsAtkDrainPower";
 
@@ -32,6 +32,8 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     bool AtkReservationDrainPower;
 
     Vector3? home;
+
+    int IRinged.ThingsInRing => AtkDrainPower;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
@@ -100,24 +102,6 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         OnBattleInitialize.Add(Begin);
         OnBattleRetry.Add(Begin);
         OnContinue.Add(_ => Begin());
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        Moths.Show(AtkDrainPower);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        Moths.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        Moths.OnDisable();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -3,11 +3,13 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
 /// <summary>Small shells wait about her sleeves, and are away while they snap at her foes.</summary>
-public class QorBC547GirlsPlayerBattleController : QorGirlsPlayerBattleController
+public class QorBC547GirlsPlayerBattleController : QorGirlsPlayerBattleController, IRinged
 {
     public int FUNNEL_NUM = 3;
 
     public ThingRing Funnels = new();
+
+    int IRinged.ThingsInRing => Attack.IsRunning ? 0 : FUNNEL_NUM;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
@@ -16,24 +18,6 @@ public class QorBC547GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     public override void GoTapSkill(int index) => Snap(GetTapSKillName(index));
 
     public override void GoNormalSkill(int index, bool isMain) => Snap(GetNormalSkillName(index));
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        Funnels.Show(Attack.IsRunning ? 0 : FUNNEL_NUM);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        Funnels.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        Funnels.OnDisable();
-    }
 
     void Snap(string? skill)
     {

@@ -15,11 +15,10 @@ public class QorOnmyoujiSystem : ThingRing
     /// <summary>The effect whose repeats are talismans.</summary>
     protected virtual BuffType Talisman => BuffType.Onmyouji;
 
-    public virtual void getAssetBundleNames(List<string> abnames) => abnames.AddRange(
-        [buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, ofudaRestoreSkillName]);
+    protected override int Count => CountOn(Unit);
 
-    /// <summary>In each frame.</summary>
-    public void Update(QorBattleController2 bc) => adjustOfudaObjectCount(bc);
+    internal override void AddAssetNames(List<string> names) => names.AddRange(
+        [buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, ofudaRestoreSkillName]);
 
     public void SetNowMode(QorPlayerBattleController2 pbc)
     {
@@ -42,9 +41,9 @@ public class QorOnmyoujiSystem : ThingRing
     /// <summary>So many more, up to what the skill level allows.</summary>
     public virtual void RestoreOfuda(QorBattleController2 bc, int num, int skilllv)
     {
-        var before = Count(bc);
+        var before = CountOn(bc);
         SetCount(bc, Math.Min(before + num, MaxCount(skilllv)));
-        if (Count(bc) > before)
+        if (CountOn(bc) > before)
             bc.GoDirectSkill(ofudaRestoreSkillName, false, false);
     }
 
@@ -54,19 +53,16 @@ public class QorOnmyoujiSystem : ThingRing
     /// <summary>One is torn.</summary>
     public virtual void RemoveOfuda(QorBattleController2 bc) => bc.DamageSkillBuff(Talisman);
 
-    /// <summary>One model for each of them.</summary>
-    void adjustOfudaObjectCount(QorBattleController2 bc) => Show(Count(bc));
-
-    protected int Count(QorBattleController2 bc) => bc.GetBuff(Talisman)?.repeatCount ?? 0;
+    protected int CountOn(QorBattleController2 bc) => bc.GetBuff(Talisman)?.repeatCount ?? 0;
 
     int MaxCount(int skilllv) => ofudaCounts.ElementAtOrDefault(skilllv - 1);
 
     void SetCount(QorBattleController2 bc, int count)
     {
         // Counted here and not on the unit, which may refuse the effect.
-        for (var left = count - Count(bc); left > 0; left--)
+        for (var left = count - CountOn(bc); left > 0; left--)
             AddOfuda(bc);
-        for (var over = Count(bc) - count; over > 0; over--)
+        for (var over = CountOn(bc) - count; over > 0; over--)
             RemoveOfuda(bc);
     }
 }

@@ -30,10 +30,10 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
 
     protected override BuffType Talisman => BuffType.SuperOnmyouji;
 
-    public override void getAssetBundleNames(List<string> abnames)
+    internal override void AddAssetNames(List<string> names)
     {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([reflectDamageSkillName, reflectDamageSkillNameLeft]);
+        base.AddAssetNames(names);
+        names.AddRange([reflectDamageSkillName, reflectDamageSkillNameLeft]);
     }
 
     public override void RestartSkillPreView(QorPlayerBattleController2 pbc, int skilllv)
@@ -79,17 +79,17 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     public void ofudaAddDamage(QorAddDamageData addDamage, QorBattleController2 bc, int skilllv, bool AddPercent)
     {
         ofudaNowHitPoint -= AddPercent ? 1 : addDamage.Atk;
-        if (ofudaNowHitPoint <= 0 && Count(bc) > 0)
+        if (ofudaNowHitPoint <= 0 && CountOn(bc) > 0)
             Tear(bc, skilllv);
     }
 
     /// <summary>One is gone at once, and with the last one the effect.</summary>
     public void RemoveOfudaHP(QorBattleController2 bc, int skilllv)
     {
-        if (Count(bc) > 0)
+        if (CountOn(bc) > 0)
             Tear(bc, skilllv);
         // Also one that has none left, as after a hit.
-        if (Count(bc) == 0)
+        if (CountOn(bc) == 0)
             bc.DeleteSkillBuff(Talisman, true);
     }
 
@@ -110,9 +110,9 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     }
 
     /// <summary>Writes what the talisman can still take into the snapshot of the battle.</summary>
-    public void Resume(string key) => QorBattleResume.Instance.Alive()?.SetFloat(key + HitPointKey, ofudaNowHitPoint);
+    internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetFloat(key + HitPointKey, ofudaNowHitPoint);
 
-    public void Recovery(string key)
+    internal override void Recovery(string key)
     {
         if (QorBattleResume.Instance.Alive()?.GetFloat(key + HitPointKey) is { } stored and not 0)
             ofudaNowHitPoint = stored;

@@ -1,0 +1,42 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>The traits that a unit finds in its fields and in those of its components.</summary>
+public partial class QorBattleController2
+{
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> traitFields = [];
+
+    UnitPart[] traits = [];
+
+    /// <param name="owner">This unit, or a component on it.</param>
+    internal void TakeTraits(object owner)
+    {
+        var found = TraitsOf(owner);
+        if (found.Length == 0)
+            return;
+        traits = [.. traits, .. found];
+        (Object.Get<UnitPartSteps>() ?? Object.Add<UnitPartSteps>()).Parts = traits;
+        foreach (var trait in found)
+            trait.Join(this, owner);
+    }
+
+    /// <summary>The battle is fought once more, or the show of a skill is.</summary>
+    internal void BeginTraitsAgain()
+    {
+        foreach (var trait in traits)
+            trait.BeginAgain();
+    }
+
+    static UnitPart[] TraitsOf(object owner)
+    {
+        var fields = traitFields.GetOrAdd(owner.GetType(), FindTraitFields);
+        return fields.Length == 0 ? [] : [.. fields.Select(field => field.GetValue(owner)).OfType<UnitPart>()];
+    }
+
+    /// <summary>Private fields are found only in the class that declares them.</summary>
+    static FieldInfo[] FindTraitFields(Type type) => type.BaseType is not { } parent ? [] :
+        [.. FindTraitFields(parent), .. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            .Where(field => field.FieldType.IsAssignableTo(typeof(UnitPart)))];
+}

@@ -108,6 +108,19 @@ public class BoutTests
         }
     }
 
+    /// <summary>The second wave stands so far away that the view moves towards it.</summary>
+    [Fact]
+    public void An_upright_screen_has_room_for_a_full_pull()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1, isUpright: true);
+        Objects.First<QorBattleTest3>()!.startWaveNo = 2;
+        var battle = ground.Begin(101, 1);
+        BlowPictures.UntilReady(battle);
+
+        var finger = battle.nowShotPlayer!.GetShotPosition() - Vector3.UnitZ * battle.maxPullDistance;
+        Assert.InRange(battle.battleCameraScr.GetCamera().WorldToViewport(finger).X, 0.005f, 0.2f);
+    }
+
     /// <summary>The entrance of a wave switches the battle's camera off and on, beside others that see the same figures.</summary>
     [Fact]
     public void Everybody_faces_the_player_and_the_fallen_have_no_bars()

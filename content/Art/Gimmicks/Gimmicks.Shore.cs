@@ -88,7 +88,7 @@ internal static partial class Gimmicks
             foreach (var x in sides)
             {
                 g.M.At("Turn").Felt(Iron).Ball(P(x * (SlideEnd + 1.2f), 5.0f), .15f);
-                g.M.Yarn(Rope).Cone(P(x * (SlideEnd + 1.2f), 5.0f), P(x * (SlideEnd + 1.2f), 10), .06f, .06f);
+                g.M.Yarn(Rope).Cone(P(x * (SlideEnd + 1.2f), 5.0f), P(x * (SlideEnd + 1.2f), OutOfSight), .06f, .06f);
                 g.M.At("Crate").Yarn(Rope).Cone(P(x * .46f, 3.78f), P(x * .30f, 4.84f), .045f, .045f);
                 g.M.Felt(Iron).Ring(P(x * .30f, 5.0f), .15f, .055f, Turned(90, 0, 0));
                 g.M.Wood(0x9AC0C8).Box(P(x * .60f, 3.2f, .06f), V(.10f, .56f, .54f), .04f);

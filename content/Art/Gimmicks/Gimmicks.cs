@@ -10,6 +10,9 @@ internal static partial class Gimmicks
     /// <summary>Where the comb of a door hangs.</summary>
     public const float CombTop = 3.74f;
 
+    /// <summary>Where ropes may end: higher than an upright screen shows.</summary>
+    const float OutOfSight = 22;
+
     const int Wood = 0xC08250, DarkWood = 0x8A5638, Rope = 0xE2C08A, Iron = 0x7A84A0;
 
     static readonly float[] sides = [-1, 1];
@@ -223,7 +226,7 @@ internal static partial class Gimmicks
                 var (rope, end) = x < 0 ? ("Left", "LeftEnd") : ("Right", "RightEnd");
                 g.M.At(rope).Yarn(Rope).Cone(P(x * 1.55f, 4.66f), P(x * 1.55f, 5.86f), .075f, .075f);
                 g.HitMe(rope, P(x * 1.55f, 5.28f, .14f), .17f);
-                g.M.At(end).Yarn(Rope).Cone(P(x * 1.55f, 5.96f), P(x * 1.55f, 10, 0), .075f, .075f).Ball(P(x * 1.55f, 5.92f), .12f);
+                g.M.At(end).Yarn(Rope).Cone(P(x * 1.55f, 5.96f), P(x * 1.55f, OutOfSight, 0), .075f, .075f).Ball(P(x * 1.55f, 5.92f), .12f);
             }
             // a bell of stone: it never rang
             g.M.At("Beam").Felt(0x7E88B8).Ball(P(0, 3.66f), V(.62f, .58f, .62f)).Skirt(P(0, 3.30f), .38f, .92f, .60f, .08f, blend: .16f);
@@ -388,7 +391,7 @@ internal static partial class Gimmicks
         {
             g.Node("Rack", P(0, 4.4f)).Node("Ropes", P(0, 5.0f));
             foreach (var x in sides)
-                g.M.At("Ropes").Yarn(Rope).Cone(P(x * .86f, 4.56f), P(x * .60f, 10), .06f, .06f);
+                g.M.At("Ropes").Yarn(Rope).Cone(P(x * .86f, 4.56f), P(x * .03f, OutOfSight), .06f, .06f);
             g.M.At("Rack").Wood(Wood).Box(P(0, 4.42f), V(1.12f, .11f, .16f), .06f);
             foreach (var (x, size, color) in (ReadOnlySpan<(float, float, int)>)[(-.74f, 1.1f, 0xE08A4A), (.06f, .86f, 0x8AA0B8), (.78f, 1, 0xE0B050)])
             {
@@ -405,7 +408,7 @@ internal static partial class Gimmicks
         ["Hanging Kettle"] = (3600, g =>
         {
             g.Node("Kettle", P(0, 4.3f)).Node("Hook", P(0, 4.9f)).Node("Rope", P(0, 5.4f)).Node("Food", P(0, 4.0f), "Kettle").Node("Soup", P(0, .2f));
-            g.M.At("Rope").Yarn(Rope).Cone(P(0, 5.36f), P(0, 10), .08f, .08f).Ball(P(0, 5.34f), .13f);
+            g.M.At("Rope").Yarn(Rope).Cone(P(0, 5.36f), P(0, OutOfSight), .08f, .08f).Ball(P(0, 5.34f), .13f);
             g.M.At("Hook").Yarn(Rope).Cone(P(0, 4.62f), P(0, 5.26f), .07f, .07f);
             g.HitMe("Hook", P(0, 4.95f, .14f), .21f);
             g.M.At("Kettle").Felt(0x5A6488).Ball(P(0, 3.32f), V(.98f, .76f, .84f)).Box(P(0, 4.3f), V(1.4f, .56f, 1.4f), .02f, .05f).Cut();

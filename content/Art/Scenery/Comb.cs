@@ -49,8 +49,8 @@ internal sealed class Comb : Landscape
                 c.Fill(Shape.Line(x - 11 * k, 68, x - 11 * k, 68 + 26 * k, 2.4f, 2.4f), 0xFFFFFF, .7f);
                 c.Wool(Shape.Box(x, 68 + 40 * k, 42 * k, 11 * k, 4), 0xC84A5A, 4, 3);
             }
-            Drips(c, 610, 0xF8BC54, 0xD88434);
         });
+        AddSheet(Depth.Near, 1.3f, c => Drips(c, 610, 0xF8BC54, 0xD88434), bottom: 480, hangs: true);
         Mist(0xB4ACF0, .6f, 480);
         AddSheet(Depth.Ground, 2f, c =>
         {
@@ -60,6 +60,13 @@ internal sealed class Comb : Landscape
         }, top: 24);
         Underground(0x6E3A44, [0xFFC24A, 0xE88A3A, 0xF8E0A0, 0xC85A4A]);
         Leaves(0x4A2448, 0x7A4048);
+    }
+
+    /// <summary>The hall goes on in the dark.</summary>
+    protected override void PaintHeights(Canvas c, Vector4 sky)
+    {
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-620, 190, 62), (-160, 330, 74), (330, 180, 66), (660, 420, 70), (-420, 620, 70), (180, 700, 64)])
+            Cells(c, x, Top + y, size, 0x44366E, 0x382E62, 0x5A4078, 7);
     }
 
     /// <summary>A piece of comb: one cell and some of those around it; in every third one there is light.</summary>

@@ -18,7 +18,7 @@ internal sealed class Kiln : Landscape
             foreach (var (x, y, s) in (ReadOnlySpan<(float, float, float)>)[(-560f, 520f, 2.4f), (-150f, 560f, 2.3f), (300f, 540f, 2.6f),
                 (650f, 500f, 2.1f)])
                 c.Cloud(x, y, s, 0x6A529A, 0x3A2E66);
-            // An upright screen draws the upper edge out into the height: between the clouds there must be no gap.
+            // An upright screen goes on above: between the clouds there must be no gap.
             c.Fill(Shape.Box(0, 616, Width + 80, 40), 0x4A3A78, 1, 14);
             // the bolt, and what it lights
             var bolt = Shape.Path(5, 1.5f, new(-232, 520), new(-262, 440), new(-222, 420), new(-268, 320), new(-236, 304), new(-262, 220));

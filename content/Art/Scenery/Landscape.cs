@@ -13,7 +13,17 @@ internal abstract class Landscape
     /// <summary>Of a sheet; longer places repeat it, every other time mirrored, so that its ends always meet.</summary>
     public const float Width = 1520;
 
-    const float Top = 610, Bottom = -130;
+    protected const float Top = 610;
+
+    const float Bottom = -130;
+
+    /// <summary>Above the sheets, of what an upright screen shows when it is widest.</summary>
+    const float Height = 16 * Points;
+
+    /// <summary>The sky goes on above with the colours of its upper edge, taken at so many places.</summary>
+    const int EdgeParts = 12;
+
+    const float EdgePart = Width / EdgeParts;
 
     /// <summary>Behind the fight the ground hides the rest.</summary>
     const float Hidden = -18;
@@ -51,7 +61,43 @@ internal abstract class Landscape
 
     protected float Any(float from, float to) => random.Range(from, to);
 
-    protected void Sky(int top, int middle, int low, Action<Canvas> more) => AddSheet(Depth.Sky, .7f, c =>
+    protected void Sky(int top, int middle, int low, Action<Canvas> more)
+    {
+        var edge = new Vector4[EdgeParts + 1];
+        AddSheet(Depth.Sky, .7f, c =>
+        {
+            PaintSky(c, top, middle, low);
+            more(c);
+            for (var i = 0; i <= EdgeParts; i++)
+                edge[i] = Enumerable.Range(-10, 21).Aggregate(Vector4.Zero, (sum, near) => sum + c.Pixel(((i + near / 20f) * EdgePart) * c.Density, 6 * c.Density) / 21);
+            c.Fill(Shape.Box(0, Top + 10, Width + 200, 40), (p, _) => Edge(p.X), 30);
+        });
+        var mean = edge.Aggregate((a, b) => a + b) / edge.Length;
+        AddSheet(Depth.Sky, .35f, c =>
+        {
+            c.Fill(Shape.Box(0, Top + Height / 2, Width + 80, Height + 80), (p, _) => Maths.Lerp(Edge(p.X), mean, Canvas.Smooth(Top, Top + 420, p.Y)));
+            PaintHeights(c, mean);
+        }, bottom: Top, top: Top + Height);
+
+        Vector4 Edge(float x)
+        {
+            var at = Math.Clamp(x / EdgePart + EdgeParts / 2, 0, EdgeParts - .001f);
+            return Maths.Lerp(edge[(int)at], edge[(int)at + 1], at - (int)at);
+        }
+    }
+
+    /// <summary>What only upright screens show, over all that the place is made of.</summary>
+    /// <param name="sky">Its colour there.</param>
+    protected virtual void PaintHeights(Canvas c, Vector4 sky)
+    {
+        var cloud = Canvas.Rgb(0xFFFFFF);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-560, 200, 1.5f), (-90, 330, 2f), (420, 170, 1.7f), (640, 470, 1.4f), (-380, 560, 1.8f), (160, 690, 1.5f)])
+            c.Cloud(x, Top + y, size, ColorOf(Maths.Lerp(sky, cloud, .26f)), ColorOf(Maths.Lerp(sky, cloud, .08f)), .7f);
+    }
+
+    protected static int ColorOf(Vector4 color) => (int)(color.X * 255) << 16 | (int)(color.Y * 255) << 8 | (int)(color.Z * 255);
+
+    static void PaintSky(Canvas c, int top, int middle, int low)
     {
         Vector4 high = Canvas.Rgb(top), half = Canvas.Rgb(middle), deep = Canvas.Rgb(low);
         c.Fill(Shape.Box(0, 240, Width + 80, 800), (p, _) =>
@@ -62,16 +108,15 @@ internal abstract class Landscape
             // Even the sky is cloth.
             return (color * (1 + Fibres.At(p.X * .8f, p.Y * .8f) * .012f)) with { W = 1 };
         });
-        more(c);
-    });
+    }
 
     /// <summary>Far sheets are painted coarser and blurred, as the eye rests on the fight.</summary>
     /// <param name="density">Pixels of a point.</param>
-    protected void AddSheet(Depth depth, float density, Action<Canvas> paint, float blur = 0, float bottom = Bottom, float top = Top)
+    protected void AddSheet(Depth depth, float density, Action<Canvas> paint, float blur = 0, float bottom = Bottom, float top = Top, bool hangs = false)
     {
         var canvas = new Canvas(-Width / 2, depth < Depth.Ground ? Math.Max(bottom, Hidden) : bottom, Width / 2, top, density) { Grain = 1.1f };
         paint(canvas);
-        sheets.Add(new(depth, canvas.Blur(blur)));
+        sheets.Add(new(depth, canvas.Blur(blur), hangs));
     }
 
     /// <summary>
@@ -100,5 +145,5 @@ internal abstract class Landscape
                 c.Fill(Shape.Oval(side * (668 - Sin(angle) * far * 1.25f), 622 - Cos(angle) * far * .9f, 44, 14, side * (90 - degrees * .9f)),
                     i % 2 == 0 ? dark : light, .97f);
             }
-    }, 6, 400, 640);
+    }, 6, 400, 640, hangs: true);
 }

@@ -12,18 +12,18 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     const int BeforeSheets = 20;
 
     /// <summary>Points: they end out of sight.</summary>
-    const float RopeLength = 1200;
+    const float RopeLength = 1700;
 
-    /// <summary>Units that an upright screen shows above the sheets and below, at most.</summary>
-    const float Beyond = 12;
+    /// <summary>Units that an upright screen shows below the sheets, at most.</summary>
+    const float Below = 12;
 
     /// <summary>Widths of the boards, in points.</summary>
     public static readonly float[] BoardWidths = [160, 210, 260];
 
-    readonly (Depth Depth, Mesh Mesh, Material Material)[] sheets = [.. landscape.Sheets.Select((sheet, i) =>
+    readonly (Sheet Sheet, Mesh Mesh, Material Material)[] sheets = [.. landscape.Sheets.Select((sheet, i) =>
     {
         var name = $"{area} {sheet.Depth}{i}";
-        return (sheet.Depth, MeshOf(sheet.Canvas, name, isSky: sheet.Depth == Depth.Sky, isGround: sheet.Depth == Depth.Ground),
+        return (sheet, MeshOf(sheet.Canvas, name, isGround: sheet.Depth == Depth.Ground),
             MaterialOf(sheet.Canvas, name, sheet.Depth == Depth.Leaves ? BeforeFigures : -1));
     })];
 
@@ -53,15 +53,23 @@ internal sealed class PlaceParts(string area, Landscape landscape)
         o.With<PlaceLight>(l => (l.Light, l.Shade, l.Rim) = (Kit.Rgb(light), Kit.Rgb(shade), Kit.Rgb(rim)));
         for (var order = 0; order < sheets.Length; order++)
         {
-            var (depth, mesh, material) = sheets[order];
+            var (sheet, mesh, material) = sheets[order];
+            var depth = sheet.Depth;
             // Leaves are nearer to the eye than the fight, the rest lies behind it.
-            var layer = o.Child(depth.ToString()).At(depth == Depth.Leaves ? 6 : -2 - (sheets.Length - order), 0, 0);
+            var x = depth == Depth.Leaves ? 6 : -2 - (sheets.Length - order);
+            // Sheets of the same depth drift together.
+            var layer = o.Transform.Find(depth.ToString())?.Object ?? o.Child(depth.ToString()).At(x, 0, 0);
             // Leaves frame each stop, everything else goes on without a gap.
             var step = depth == Depth.Leaves ? distance * (1 - depth.Follow()) : wide;
             var times = 1 + (int)MathF.Ceiling(distance * (stops - 1) * (1 - depth.Follow()) / step - .01f);
             // A long pull shows what lies behind the party.
             for (var i = depth is Depth.Ground or Depth.Near or Depth.Landmark ? -1 : 0; i < times; i++)
-                AddPicture(layer.Child("Part").At(0, 0, i * step).Scaled(1, 1, i % 2 == 0 ? 1 : -1), mesh, material, order);
+            {
+                var part = layer.Child("Part").At(x - layer.Transform.LocalPosition.X, 0, i * step).Scaled(1, 1, i % 2 == 0 ? 1 : -1);
+                AddPicture(part, mesh, material, order);
+                if (sheet.Hangs)
+                    part.With<HangsFromAbove>(hanging => hanging.top = sheet.Canvas.Top / Landscape.Points);
+            }
         }
     }
 
@@ -133,10 +141,10 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     }
 
     /// <summary>
-    /// Only the parts in which something is painted: clear pixels cost as much as others. For upright screens the sky goes on above its
-    /// last row of pixels, and the ground below.
+    /// Only the parts in which something is painted: clear pixels cost as much as others. For upright screens the ground goes on below its
+    /// last row of pixels.
     /// </summary>
-    static Mesh MeshOf(Canvas canvas, string name, bool isSky = false, bool isGround = false)
+    static Mesh MeshOf(Canvas canvas, string name, bool isGround = false)
     {
         var quads = new QuadMesh();
         var side = Math.Max(8, (int)(24 * canvas.Density));
@@ -154,18 +162,13 @@ internal sealed class PlaceParts(string area, Landscape landscape)
                 from = -1;
             }
         }
-        float top = canvas.Top / Landscape.Points, bottom = top - canvas.Height / canvas.Density / Landscape.Points;
-        if (isSky)
-            GoOn(top, top + Beyond, 1 - .5f / canvas.Height);
         if (isGround)
-            GoOn(bottom - Beyond, bottom, .5f / canvas.Height);
-        return quads.ToMesh(name);
-
-        void GoOn(float from, float to, float row)
         {
+            float bottom = (canvas.Top - canvas.Height / canvas.Density) / Landscape.Points, row = .5f / canvas.Height;
             float left = canvas.Left / Landscape.Points, width = canvas.Width / canvas.Density / Landscape.Points;
-            quads.Add(new(left, from), new(left + width, to), new(0, row), new(1, row));
+            quads.Add(new(left, bottom - Below), new(left + width, bottom), new(0, row), new(1, row));
         }
+        return quads.ToMesh(name);
 
         void Add(int left, int top, int right, int bottom)
         {

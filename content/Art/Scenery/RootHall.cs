@@ -18,7 +18,7 @@ internal sealed class RootHall : Landscape
             c.Glow(40, 90, 820, 330, 0xFFFFE0, .5f, 1.4f);
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-470, 300, 1.3f), (90, 250, 1f), (560, 320, 1.4f)])
                 c.Cloud(x, y, size, 0xFFFFFF, 0xE0F6EC, .9f);
-            // An upright screen draws the upper edge out into the height: there is the soil in which all of it grows.
+            // The soil in which all of it grows.
             var roof = Shape.Hill(_ => 700, -800, 800, 560, 700) - Shape.Hill(x => 574 + 12 * Sin(x / 70) + 7 * Sin(x / 23), -840, 840, 300, 590);
             c.Felt(roof, Soil, Soil, 0, 14).Fill(Shape.Box(0, 640, Width + 80, 76), Soil);
         });
@@ -66,6 +66,12 @@ internal sealed class RootHall : Landscape
         }, top: 24);
         Underground(Soil, [0xB8DC6A, 0xE8585A, 0xFFF0D8, 0xF8B870]);
         Leaves(0x3E8A74, 0x6AB88A);
+    }
+
+    protected override void PaintHeights(Canvas c, Vector4 sky)
+    {
+        for (var i = 0; i < 44; i++)
+            c.Wool(Shape.Oval(-730 + i * 211 % 1460, Top + 40 + i * 157 % 900, 9 + i % 4 * 2, 8 + i % 3 * 2), i % 4 == 0 ? 0x8AA878 : i % 4 == 1 ? 0xA88A80 : 0x6E9C8E, 5, 4);
     }
 
     /// <summary>Its trunk comes out of the roof.</summary>

@@ -1,4 +1,5 @@
 namespace Vantoria.Content.Art.Scenery;
 
 /// <summary>One painted layer of a place.</summary>
-internal sealed record Sheet(Depth Depth, Canvas Canvas);
+/// <param name="Hangs">From the upper edge of the screen, however much it shows.</param>
+internal sealed record Sheet(Depth Depth, Canvas Canvas, bool Hangs = false);

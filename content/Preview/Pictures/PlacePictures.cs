@@ -13,7 +13,10 @@ internal static class PlacePictures
     const int Long = 1280, Short = 720;
 
     /// <summary>Of the camera: half the height that it sees, what an upright screen adds to it, and its middle.</summary>
-    const float Size = 5, UprightMargin = 4.5f, Middle = 3.3f;
+    const float Size = 5, UprightMargin = 7.8f, Middle = 3.3f;
+
+    /// <summary>So much of that margin lies rather above the fight than below.</summary>
+    const float UprightLift = .55f;
 
     /// <param name="rank">It changes the light.</param>
     public static int Run(string outFolder, string layout, BattleRankType rank = BattleRankType.Normal)
@@ -80,7 +83,7 @@ internal static class PlacePictures
 
     internal static Camera AddCamera(SceneObject cast, RenderTexture target, float margin = 0)
     {
-        var camera = cast.Child("Camera").At(50, Middle, 0).Turned(0, 270, 0).With<Camera>();
+        var camera = cast.Child("Camera").At(50, Middle + margin * UprightLift, 0).Turned(0, 270, 0).With<Camera>();
         (camera.Orthographic, camera.Size, camera.Clear, camera.Target) = (true, Size + margin, ClearMode.Color, target);
         return camera;
     }

@@ -55,14 +55,6 @@ public sealed class ViewTurn : Component
         return Quaternion.Conjugate(above) * Maths.AngleAxis(-angle * Level, Vector3.UnitX) * above;
     }
 
-    /// <summary>From the figure to the eye: of the main camera, or of the first one that draws its layer. Those above it only add to the picture.</summary>
-    Vector3 TowardsCamera()
-    {
-        Camera? first = null;
-        foreach (var camera in Camera.All)
-            if (camera.Running && Layers.Has(camera.Mask, Object.Layer)
-                && (first is null || camera.IsMain || !first.IsMain && camera.Depth < first.Depth))
-                first = camera;
-        return first is null ? Vector3.UnitX : -first.Transform.Forward;
-    }
+    /// <summary>From the figure to the eye.</summary>
+    Vector3 TowardsCamera() => Camera.Watching(Object.Layer) is { } camera ? -camera.Transform.Forward : Vector3.UnitX;
 }

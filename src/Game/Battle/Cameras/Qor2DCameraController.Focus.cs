@@ -13,7 +13,10 @@ public partial class Qor2DCameraController
     const float PrincessHeight = 2.5f;
 
     /// <summary>Upright screens look to the left of the players' side, so that a pull has room: this far, but no more than this part of the view.</summary>
-    const float PullRoom = 3, PullRoomInView = 0.125f;
+    const float Aside = 3, AsideInView = 0.125f;
+
+    /// <summary>Beyond the finger at a full pull: half of it is still on the screen.</summary>
+    const float BesideFinger = 0.3f;
 
     /// <summary>Hats and tails are wider than what can be struck.</summary>
     const float BesideEnemy = 0.3f;
@@ -113,7 +116,7 @@ public partial class Qor2DCameraController
             place.Y = GetCameraCenterY(nowCameraPos);
         }
         if (isInit || IsPortrait)
-            place.Z -= Math.Min(PullRoom, PullRoomInView * 2 * HalfWidth(playerCameraSize));
+            place.Z -= Math.Min(Aside, AsideInView * 2 * HalfWidth(playerCameraSize));
         var size = playerCameraSize;
         IncludeEnemies(ref place.Z, ref size);
         setAutoCameraToPosition(place, size, htime, false, notify);
@@ -257,17 +260,19 @@ public partial class Qor2DCameraController
             || battle.nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } mark)
             return;
         var largest = Math.Max(size, cameraMaxSize);
-        var (first, last) = (mark.Transform.Position.Z - PullRoom, EndOf(nearest));
+        var (first, last) = (mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger, EndOf(nearest));
         var farthest = first + 2 * HalfWidth(largest);
         foreach (var unit in battle.enemyUnits)
         {
             if (unit.Alive() is { } enemy && enemy.IsRunning() && EndOf(enemy) <= farthest)
                 last = Math.Max(last, EndOf(enemy));
         }
-        if (last <= z + HalfWidth(size))
-            return;
-        size = Math.Clamp((last - first) / 2 / nowCamera.Aspect - screenOffsetSize, size, largest);
-        z = Math.Max(z, Math.Min(last - HalfWidth(size), first + HalfWidth(size)));
+        if (last > z + HalfWidth(size))
+        {
+            size = Math.Clamp((last - first) / 2 / nowCamera.Aspect - screenOffsetSize, size, largest);
+            z = Math.Max(z, last - HalfWidth(size));
+        }
+        z = Math.Min(z, first + HalfWidth(size));
 
         static float EndOf(QorBattleController2 enemy) => enemy.GetTargetPoint().Z + enemy.GetTargetRadius() + BesideEnemy;
     }

@@ -16,7 +16,8 @@ internal sealed class RoadGame : IDisposable
 
     /// <param name="isRich">The third record owns as much of everything as anybody can.</param>
     /// <param name="day">On which it is played.</param>
-    public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null)
+    /// <param name="isHalfWay">It can still improve what it owns, as the demo record of players can.</param>
+    public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null, bool isHalfWay = false)
     {
         BattleGround.PutBesideProgram(outFolder);
         Scenes.Source = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle")).Load<SceneAsset>;
@@ -27,7 +28,7 @@ internal sealed class RoadGame : IDisposable
         if (day != null)
             Clock.Fix(day);
         var world = Path.Combine(outFolder, "world");
-        if (isRich)
+        if (isRich && !isHalfWay)
             world = Fullest(world, Path.Combine(home.FullName, "world"));
         server = GameServer.Start(new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: seed, HasDemo: isRich,
             Clock: () => Clock.Utc)).GetAwaiter().GetResult();
@@ -188,7 +189,7 @@ internal sealed class RoadGame : IDisposable
     /// <summary>The world with a rich record at the top of everything.</summary>
     static string Fullest(string world, string copy)
     {
-        const string rich = "2", levelOfPlayer = "100", levelOfThing = "5", copies = "99", mostOfMember = "13";
+        const string rich = "2", levelOfPlayer = "100", levelOfThing = "5", copies = "99", mostOfMember = "12";
         Directory.CreateDirectory(copy);
         foreach (var file in Directory.GetFiles(world))
             File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));

@@ -131,7 +131,7 @@ internal static partial class BunkRoom
                     row.Face = Face(o, Left + 38, 56);
                 row.Who = o.Text("Who", "", Left + 76, 12, 23, width: 136, pivot: Pivot.Left);
                 row.Level = o.Text("Level", "", Left + 76, -14, 18, Ink.Soft, 136, pivot: Pivot.Left);
-                row.Traits = o.Child("Traits").At(Right - 236, 0, -2).With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (156, -46));
+                row.Traits = o.Child("Traits").At(Right - 236, 0, -2).With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (156, 2));
             });
         })];
         var pet = room.Strip("Pet", 40 + 5 * lying, 50 + 5 * upright);

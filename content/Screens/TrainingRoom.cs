@@ -88,7 +88,7 @@ internal static class TrainingRoom
 
         // At most three side by side.
         var traits = page.Strip("Traits", 309, 368).Child("List").At(left + 68, 0).Scaled(.9f, .9f);
-        frame.CharacteristicInfoScr = traits.With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (154, -44));
+        frame.CharacteristicInfoScr = traits.With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (154, 3));
         frame.Reason = page.Strip("Reason", 345, 424).Text("Why", "", left + 4, 0, 18, Ink.Soft, 296, pivot: Pivot.Left);
         page.Price(frame).Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);
         return frame;

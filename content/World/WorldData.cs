@@ -54,6 +54,7 @@ internal sealed class WorldData
         TipRows.Write(world.Tables, world.Texts);
 
         world.MergeFolder(folder, "Tables");
+        FilterRows.Write(world.Tables, world.Problems);
         // The rich account owns the hand-written items as well.
         AccountRows.Write(world.Tables);
         HelperRows.Write(world.Tables);

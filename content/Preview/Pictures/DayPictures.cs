@@ -15,15 +15,15 @@ internal static class DayPictures
     const int Frames = 80;
 
     /// <param name="args">
-    /// "empty" for somebody who has just begun; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of what it calls; of a phase
-    /// of the map; or "back".
+    /// "empty" for somebody who has just begun, "half" for whom things can still be improved; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of what it calls; of a phase
+    /// of the map; "tap" for the middle of the screen; or "back".
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
         (BuiltIn.Folder, Graphics.IsUnseen) = (Path.Combine(outFolder, "program"), true);
         var (isUpright, isEmpty, day) = (args.Contains("upright"), args.Contains("empty"), fullDay);
         List<string> steps = [];
-        foreach (var arg in args.Except(["upright", "empty", "full", "en"]))
+        foreach (var arg in args.Where(arg => arg is not ("upright" or "empty" or "half" or "full" or "en")))
         {
             if (DateTime.TryParse(arg, CultureInfo.InvariantCulture, out var time))
                 day = time;
@@ -32,7 +32,7 @@ internal static class DayPictures
         }
 
         var (width, height) = isUpright ? (Short, Long) : (Long, Short);
-        using var game = new RoadGame(outFolder, 1, isRich: !isEmpty, day, film: new(Long, Short));
+        using var game = new RoadGame(outFolder, 1, isRich: !isEmpty, day, film: new(Long, Short), isHalfWay: args.Contains("half"));
         if (isEmpty)
             game.Begin("Robin");
         else
@@ -88,6 +88,8 @@ internal static class DayPictures
     {
         if (step == "back")
             map.sMenuController.inputBackButtonEvent();
+        else if (step == "tap")
+            Touch(new(Screen.Width / 2f, Screen.Height / 2f));
         else if (Enum.TryParse<STAGE_PHASE>(step, out var phase))
             map.sController.ChangeStagePhase(phase, phase);
         else if (Taps.FindButton(step, out var place))

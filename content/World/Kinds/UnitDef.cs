@@ -15,6 +15,9 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
 {
     const int Taller = 600, ForMembers = 200, OfGuests = (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON, PerCategory = 10_000, Own = 8;
 
+    /// <summary>By which it is known: its attribute, or the light or dark that has covered it.</summary>
+    public Attribute Side { get => field == Attribute.None ? Attribute : field; init; }
+
     /// <summary>Out of the wardrobe; the companions of the first hour have recipes of their own.</summary>
     public Art.Figures.Trade? Look { get; init; }
 

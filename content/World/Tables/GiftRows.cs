@@ -6,7 +6,7 @@ internal static class GiftRows
     const int PerGroup = 20;
 
     /// <summary>Each with the rarest companion who opens it, and between which numbers his plus has to be.</summary>
-    static readonly (int Box, int Rank, int Least, int Most)[] boxes = [(Items.SmallGift, 1, 0, 4), (Items.GreatGift, 4, 0, 9)];
+    static readonly (int Box, int Rank, int Least, int Most)[] boxes = [(Items.SmallGift, 1, 0, 4), (Items.GreatGift, 4, 0, 10)];
 
     public static void Write(TableSet tables)
     {

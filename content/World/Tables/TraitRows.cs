@@ -8,6 +8,20 @@ internal static class TraitRows
     /// <summary>The rows of companions begin here; below are those of weapons.</summary>
     const int Companions = 10_000_000;
 
+    /// <summary>The same once more for those who carry the weapon that is made for them.</summary>
+    const int WithOwnWeapon = 20_000_000;
+
+    const int MostTraits = 6, PerCompanion = 10_000;
+
+    /// <summary>Further copies: of five gifts each is a tenth, so that ten of them double somebody, and the last one makes him a master.</summary>
+    const int HalfAsStrong = 5, TwiceAsStrong = 10, Complete = 11;
+
+    /// <summary>Percent that a master gains by each of his weapons that the player owns.</summary>
+    const int ForEachWeapon = 2;
+
+    /// <summary>What a coin is worth more with a guest who has all his copies, by his skill level.</summary>
+    static readonly int[] souvenirs = [2, 3, 4, 5, 6];
+
     /// <summary>Colours of the line under a name, as the game numbers them.</summary>
     const int Yellow = 2, Blue = 3, Green = 4, Red = 5;
 
@@ -25,7 +39,20 @@ internal static class TraitRows
         (Attribute.Wood, Green, ("Green wood", "生木"), ("Smothers flame, and is worn by water.", "炎に強く、水に弱い。")),
         (Attribute.Flame, Red, ("Open flame", "炎"), ("Dries water, and is smothered by wood.", "水に強く、木に弱い。")),
         (Attribute.Water, Blue, ("Running water", "流れ水"), ("Wears wood, and is dried by flame.", "木に強く、炎に弱い。")),
+        (Attribute.Light, Yellow, ("Sunlight", "日の光"), ("Strong against wood, flame and water, and against the dark.", "木・炎・水に強く、闇とは互いに強い。")),
+        (Attribute.Dark, Blue, ("Chimney dark", "煙突の闇"), ("Strong against wood, flame and water, and against light.", "木・炎・水に強く、光とは互いに強い。")),
     ];
+
+    static readonly (int Id, int Color, Words Name, Words Note)[] earned =
+    [
+        (Half, Red, ("Much loved", "だいじにされて"), ("Half as strong again, thanks to your gifts.", "贈り物のおかげで、力が五割増し。")),
+        (Twice, Red, ("Dearly loved", "みんなに愛されて"), ("Twice as strong, thanks to your gifts.", "贈り物のおかげで、力が二倍。")),
+        (Master, Yellow, ("Master hand", "その道の名人"),
+            ($"Attack and HP +{ForEachWeapon}% for each weapon of the trade that you own.", $"同じ仕事の武器をひとつ持つごとに、攻撃とHP+{ForEachWeapon}%。")),
+        (Friend, Yellow, ("Old friend", "なじみの客"), ("Brings souvenirs: each coin is worth a little more.", "おみやげつき。コインの値打ちが少し上がる。")),
+    ];
+
+    const int Half = 21, Twice = 22, Master = 23, Friend = 24, FirstTalent = 30;
 
     public static void Write(TableSet tables, TextBook texts)
     {
@@ -34,15 +61,36 @@ internal static class TraitRows
             Trait(1 + i, Yellow, name, note);
         foreach (var (attribute, color, name, note) in attributes)
             Trait(IdOf(attribute), color, name, note);
+        foreach (var (id, color, name, note) in earned)
+            Trait(id, color, name, note);
+        foreach (var (i, talent) in Talent.All.Index())
+            Trait(FirstTalent + i, Blue, talent.Name, talent.Note);
 
         foreach (var unit in Units.All)
         {
-            var row = tables["characteristic_list_datas"].Add(Companions + unit.Job, unit.Name.En);
-            row["abi_1"] = 1 + Array.FindIndex(growths, trait => trait.Growth == unit.Growth);
-            if (unit.Attribute != Attribute.None)
-                row["abi_2"] = IdOf(unit.Attribute);
-        }
+            int[] traits = [.. TraitsOf(unit)];
+            List("characteristic_list_datas", Companions + unit.Job, traits);
+            if (unit.OwnWeapon != null)
+                List("characteristic_list_datas", WithOwnWeapon + unit.Job, traits);
+            // How fast he learned matters less and less.
+            Earn(HalfAsStrong, Half);
+            Earn(TwiceAsStrong, Twice);
+            if (unit.IsTaller)
+                continue;
+            Earn(Complete, unit.IsGuest ? Friend : Master);
+            if (unit.IsGuest)
+                tables["mst_extra_coin_buff"].Add(unit.Job * 100 + Complete, unit.Name.En).Fill("skill_lv{0}", 1, souvenirs);
+            else
+            {
+                var gain = tables["characteristic_effect_datas"].Add(unit.Job * 1000 + Complete * 10, unit.Name.En);
+                (gain["type_1"], gain["rate_1"]) = ((int)CharacteristicEffect.ATK, ForEachWeapon);
+                (gain["type_2"], gain["rate_2"]) = ((int)CharacteristicEffect.HP, ForEachWeapon);
+            }
 
+            void Earn(int copies, int trait) => List("characteristic_change_datas", unit.Job * PerCompanion + copies, [trait, .. traits[1..]]);
+
+            void List(string table, int id, int[] abilities) => tables[table].Add(id, unit.Name.En).Fill("abi_{0}", 1, abilities);
+        }
         void Trait(int id, int color, Words name, Words note)
         {
             texts.Add(NameTexts + id, name, source);
@@ -52,5 +100,13 @@ internal static class TraitRows
         }
     }
 
-    static int IdOf(Attribute attribute) => 10 + (int)attribute;
+    /// <summary>Narrow lists show the first two or three. Gifts change the first.</summary>
+    static IEnumerable<int> TraitsOf(UnitDef unit) =>
+    [
+        1 + Array.FindIndex(growths, trait => trait.Growth == unit.Growth),
+        .. Talent.Of(unit).Take(MostTraits - 2).Select(talent => FirstTalent + Array.IndexOf(Talent.All, talent)),
+        .. unit.Attribute != Attribute.None ? (int[])[IdOf(unit.Side)] : [],
+    ];
+
+    static int IdOf(Attribute attribute) => 11 + Array.FindIndex(attributes, trait => trait.Attribute == attribute);
 }

@@ -84,7 +84,7 @@ internal static class UnitRows
         allowed["item_category_id"] = unit.IsGuest ? unit.WeaponId : unit.WeaponId / 10_000;
         allowed["sort"] = unit.IsGuest && unit.Job < FirstOwnKind ? GuestGroup : 1;
         allowed["npc_only"] = unit.IsGuest;
-        allowed["attribute"] = (int)unit.Attribute;
+        allowed["attribute"] = (int)unit.Side;
         allowed["rotation"] = 160;
 
         // Who looks at the taller form of the player's own trade sees it with the player's weapon.

@@ -16,27 +16,25 @@ public partial class QorCharacteristicInfo
     const int LateBloomer = 316, LateBloom = 5;
 
     /// <summary>The row with the member's traits.</summary>
-    public int CreateCharacteristicDataID(bool isPlayer)
+    public int CreateCharacteristicDataID(bool isPlayer) => RowOf(isPlayer).Row;
+
+    (string Table, int Row) RowOf(bool isPlayer)
     {
         var plus = PlusOf(JobID, isRanking: false);
         if (HasNewTraits(isPlayer, plus))
-        {
-            if (int.TryParse($"{JobID}{WeaponID:D7}", out var own) && Tables.ContainsId(New, own))
-                return own;
-            if (Tables.ContainsId(New, WeaponID))
-                return WeaponID;
-            return int.TryParse($"{JobID}00000{plus}", out var usual) ? usual : 0;
-        }
+            foreach (var key in (string[])[$"{JobID}{WeaponID:D7}", $"{WeaponID}", $"{JobID}00000{plus}"])
+                if (int.TryParse(key, out var row) && Tables.ContainsId(New, row))
+                    return (New, row);
 
         if (QorBattleManager.Instance?.GetSpecialSkillData(JobID) is { } special && special.ItemWeaponId == WeaponID
             && (!isPlayer || special is { Attribute: 0, PlusCapMin: 0 }))
-            return CreateCharacteristicDataID(EQUIP_TYPE.SPECIAL_EQUIP);
+            return (Listed, CreateCharacteristicDataID(EQUIP_TYPE.SPECIAL_EQUIP));
         if (Tables.ContainsId(Listed, WeaponID))
-            return WeaponID;
+            return (Listed, WeaponID);
         if (Rules.CheckPrincessDressCategory(Tables.GetIntFromLabel("itemdatas", JobID, "category"))
             && Rules.CheckItemRankIsOver8(JobID) && !Rules.CheckItemRankIsOver9(JobID))
-            return Tables.GetIntFromLabel("princess_skill_datas", JobID, "characteristic_id");
-        return CreateCharacteristicDataID(EQUIP_TYPE.DEFAULT);
+            return (Listed, Tables.GetIntFromLabel("princess_skill_datas", JobID, "characteristic_id"));
+        return (Listed, CreateCharacteristicDataID(EQUIP_TYPE.DEFAULT));
     }
 
     public int CreateCharacteristicDataID(EQUIP_TYPE type) => JobID + (int)type * IDCoefficient;
@@ -64,7 +62,7 @@ public partial class QorCharacteristicInfo
         var item = Rules.ChangeTransJobIDtoNormalJobID(JobID);
         var plus = PlusOf(JobID, isRanking);
         var table = HasNewTraits(isPlayer, plus) ? New : Listed;
-        if (!isFriend && IsChangeCharacteristic(item, plus) is >= 1 and var changed)
+        if (!isFriend && !isPlayer && IsChangeCharacteristic(item, plus) is >= 1 and var changed)
             (table, did) = (Changed, changed);
         Read(table, did, MaxAbilityNum);
         if (item == LateBloomer && !isRanking && AbilityIDList.Count > 0 && (isFriend || plus < LateBloom))

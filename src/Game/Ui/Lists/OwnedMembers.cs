@@ -29,6 +29,17 @@ public sealed class OwnedMembers
         User.DisableAcceHPCache();
     }
 
+    /// <summary>The same as before are shown, as they are now: somebody else must not step into the place of one who no longer passes the filter.</summary>
+    public void Renew()
+    {
+        Fill();
+        for (var i = 0; i < Shown.Count; i++)
+        {
+            var job = Rules.GetBaseJobID(Shown[i].JobID);
+            Shown[i] = All.Find(member => Rules.GetBaseJobID(member.JobID) == job) ?? Shown[i];
+        }
+    }
+
     /// <summary>As the player has set it for such a list.</summary>
     /// <param name="party">In the usual order these come first.</param>
     /// <param name="everybody">Whatever the filter says.</param>

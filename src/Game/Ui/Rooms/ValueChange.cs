@@ -39,7 +39,10 @@ public class ValueChange : Component
     public void Settle()
     {
         if (from == to)
+        {
+            Show(to);
             return;
+        }
         Only.Text = $"{from:N0}";
         Compare(false);
         passed = 0;

@@ -26,7 +26,7 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
         if (parent != null)
             icon.Transform.SetParent(parent, keepWorld: false);
         icon.SetActive(true);
-        icon.Transform.LocalScale = Vector3.One;
+        (icon.Transform.LocalPosition, icon.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
         if (icon.Get<QorItemIcon>() is { } item)
         {
             item.Enabled = true;

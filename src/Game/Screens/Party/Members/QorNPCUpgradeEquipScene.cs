@@ -139,9 +139,7 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
 
     protected override void Refresh()
     {
-        var shown = SortNPCList.Count > 0 ? Member.Job : 0;
-        FillList();
-        nowIndex = Math.Max(GetListIndex(shown), 0);
+        members.Renew();
         if (SceneType == SCENE_TYPE.LVUP && SortNPCList.Count > 0)
             UpgradeFrame.UpdateFrame(Member, isOther: false);
     }
@@ -191,6 +189,9 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
         if (page == SCENE_TYPE.LIST)
         {
             SupporterTicker.SetupMemberUpGradeTicker();
+            var last = SortNPCList.Count > 0 ? Member.Job : 0;
+            SortList();
+            nowIndex = Math.Max(GetListIndex(last), 0);
             ReCreateNPCList();
         }
         else

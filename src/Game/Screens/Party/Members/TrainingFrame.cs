@@ -95,9 +95,11 @@ public abstract class TrainingFrame : Component
         Reach(isOther);
     }
 
-    /// <summary>After he has climbed: the numbers roll to where they were promised to be.</summary>
-    internal virtual void Settle()
+    /// <summary>After he has climbed: the numbers roll to what he has become.</summary>
+    internal virtual void Settle(int oldLevel)
     {
+        // Not every button has shown before what it would bring.
+        ShowStrength(oldLevel, member.Level);
         Atk.Settle();
         HP.Settle();
         isSettling = true;

@@ -40,7 +40,7 @@ public abstract class TrainingScreen : RoomScreen
         Books.Bill.AddLevels(member.JobID, level - before, price);
         member.Level = level;
         Gold.Text = $"{NowGold:N0}";
-        Frame.Settle();
+        Frame.Settle(before);
         StartRoutine(Rejoice(member, level - before, skill, weapon));
     }
 

@@ -10,11 +10,9 @@ public class QorHireFrame : TrainingFrame
 
     private protected override TrainingScreen Screen => Shophire;
 
-    internal override void Settle()
+    internal override void Settle(int oldLevel)
     {
-        // Whoever taps fast has bought another one while the numbers still roll.
-        ShowStrength(member.Level - 1, member.Level);
-        base.Settle();
+        base.Settle(oldLevel);
         Level.Settle();
         CancelCalls(nameof(ShowNext));
         CallLater(nameof(ShowNext), ValueChange.RollTime);

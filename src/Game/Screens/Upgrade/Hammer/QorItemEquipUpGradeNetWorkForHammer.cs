@@ -55,10 +55,10 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
         var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.Blacksmith(picks.UpgradeType == UPGRADE_TYPE.GOLDHAMMER ? 1 : 0, price, User.Gold - price,
             [.. items], details, Run.ItemUpGradeCostOffValGM, picks.UseExp, left, deck.WeaponID, reply));
         yield return answer;
-        if (answer.IsGranted && Improvement.TakeHammered(items))
+        var isStruck = answer.IsGranted && Improvement.TakeHammered(items);
+        if (isStruck)
         {
             EquipScene.EquipChange!.AllResetScene();
-            EquipScene.UpdateStatus();
             IsAtWork = true;
             Celebrate(items, before, learned);
             while (show.Alive() != null)
@@ -66,5 +66,8 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
             IsAtWork = false;
         }
         ended();
+        // Not before the smith has left: whoever is called to the mirror while he stands in front of it never gets dressed.
+        if (isStruck)
+            EquipScene.UpdateStatus();
     }
 }

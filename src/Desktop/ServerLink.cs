@@ -17,7 +17,7 @@ sealed class ServerLink : IDisposable
     /// <summary>Between two looks at how far the packing is, in seconds.</summary>
     const float LookPause = 0.25f;
 
-    const int YesText = 2000000110, NoText = 2000000111, NotPackedText = 2000000223, QuitText = 2000000002;
+    const int YesText = 2000000110, NoText = 2000000111, NotPackedText = 2000000223, BehindText = 2000000224, QuitText = 2000000002, CloseText = 2000000217;
 
     readonly CommandLine line;
     readonly string players = Path.Combine(App.DataFolder, "players.db");
@@ -27,7 +27,7 @@ sealed class ServerLink : IDisposable
 
     OwnServer? own;
     string address = Nowhere;
-    bool isAsking;
+    bool isAsking, hasToldLoss;
     float nextLook;
 
     // They come with the main scene, and anew with each restart of the game.
@@ -58,6 +58,8 @@ sealed class ServerLink : IDisposable
         // The texts come with the managers.
         if (own is { Fault: { } fault } && !isAsking && QorPatchManager.Instance != null)
             AskToStartAgain(fault);
+        if (own is { IsBehind: true } && !hasToldLoss && QorPatchManager.Instance != null)
+            TellLoss();
         // Another copy of the game may have been closed, whose server this one has used.
         if (own?.Address is { } present && present != address)
         {
@@ -106,6 +108,14 @@ sealed class ServerLink : IDisposable
         QorOptionSettings.Instance.Alive()?.LoadOptionLaungage();
         var texts = QorDataTableManager.Instance;
         Device.Alerts.Show(Graphics.Title, texts.GetText(NotPackedText), texts.GetText(QuitText), null, _ => App.Quit());
+    }
+
+    void TellLoss()
+    {
+        hasToldLoss = true;
+        QorOptionSettings.Instance.Alive()?.LoadOptionLaungage();
+        var texts = QorDataTableManager.Instance;
+        Device.Alerts.Show(Graphics.Title, texts.GetText(BehindText), texts.GetText(CloseText), null, _ => { });
     }
 
     /// <summary>Without its server the game would only complain about the connection.</summary>

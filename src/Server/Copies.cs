@@ -88,6 +88,8 @@ internal sealed class Copies(Store store) : IAsyncDisposable
         running = null;
         sqlite3_backup_finish(copy.Steps);
         copy.Target.Dispose();
+        if (isWhole)
+            store.ShortenJournal();
         ending = Task.Run(() => Keep(copy.File, isWhole));
     }
 

@@ -42,7 +42,10 @@ public static class GameServer
         });
 
         var app = builder.Build();
-        var desk = new Desk(options, world, new Store(options.Database));
+        var store = new Store(options.Database);
+        if (store.IsBehind)
+            ServerLog.Write("Local server: the last changes of an earlier game are missing from the players' file.");
+        var desk = new Desk(options, world, store);
         var pages = new PageViews(options.Database);
         Doorplate? plate = null;
         string address;
@@ -72,7 +75,7 @@ public static class GameServer
             await app.StopAsync();
             await app.DisposeAsync();
             await desk.DisposeAsync();
-        });
+        }, store.IsBehind);
     }
 
     /// <summary>Any web page that the player has open could ask here too. It comes under its own site's name, as the sender or as the server's.</summary>

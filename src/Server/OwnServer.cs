@@ -20,6 +20,9 @@ public sealed class OwnServer(ServerOptions options)
     /// <summary>The server runs in this process.</summary>
     public bool IsServing => server != null;
 
+    /// <summary>The disk has lost some of the last changes of earlier games.</summary>
+    public bool IsBehind => server is { IsBehind: true };
+
     /// <summary>Why there is no server; it can be started again then.</summary>
     public Exception? Fault { get; private set; }
 

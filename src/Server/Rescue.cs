@@ -21,8 +21,9 @@ public static class Rescue
     /// </summary>
     public static void Replace(string database)
     {
+        Finish(database);
         var mended = database + "-mended";
-        File.Delete(mended);
+        Delete(mended);
         var copy = Copies.Of(database).FirstOrDefault();
         if (copy != null)
             File.Copy(copy, mended);
@@ -33,10 +34,29 @@ public static class Rescue
         foreach (var part in parts)
             if (File.Exists(database + part))
                 File.Copy(database + part, $"{Path.ChangeExtension(database, null)}-damaged-{time}.db{part}");
+        // A name of its own tells that the file is finished: whatever ends the program from here on, the next start goes on with it.
+        File.Move(mended, ReadyFor(database), overwrite: true);
+        Finish(database);
+    }
+
+    /// <summary>Puts a mended file in the place of the damaged one; nothing happens where none was left waiting.</summary>
+    internal static void Finish(string database)
+    {
+        if (!File.Exists(ReadyFor(database)))
+            return;
         // The journal of the damaged file would be played into the new one.
-        File.Delete(database + "-wal");
-        File.Delete(database + "-shm");
-        File.Move(mended, database, overwrite: true);
+        Delete(database);
+        File.Delete(LastChange.FileOf(database));
+        File.Move(ReadyFor(database), database);
+    }
+
+    static string ReadyFor(string database) => database + "-ready";
+
+    /// <summary>With all that belongs to it.</summary>
+    static void Delete(string database)
+    {
+        foreach (var part in (ReadOnlySpan<string>)["-wal", "-shm", ""])
+            File.Delete(database + part);
     }
 
     /// <summary>Reads a second file, since reading may change it.</summary>

@@ -16,4 +16,5 @@ public record ServerOptions(string World, string Patch, string Database, int Por
 
 /// <summary>A server that answers. The client asks below Address + "api/" and downloads below Address + "patch/".</summary>
 /// <param name="Address">With a slash at its end.</param>
-public record RunningServer(string Address, Func<Task> Stop);
+/// <param name="IsBehind">The disk has lost some of the last changes of earlier games.</param>
+public record RunningServer(string Address, Func<Task> Stop, bool IsBehind = false);

@@ -19,9 +19,14 @@ internal sealed class Store : IDisposable
     const int Busy = 5, ReadOnly = 8, DiskFault = 10, Full = 13, CannotOpen = 14;
 
     readonly SqliteConnection connection;
+    readonly LastChange last;
+    (int Code, int Number)? newest;
     readonly SqliteCommand writeAccount, writeReply, removeAccount, noteGone, keepErased, setAside;
 
     public string File { get; }
+
+    /// <summary>Changes that were written before the last end are missing.</summary>
+    public bool IsBehind { get; }
 
     internal SQLitePCL.sqlite3 Handle => connection.Handle!;
 
@@ -29,12 +34,14 @@ internal sealed class Store : IDisposable
     public Store(string file)
     {
         File = file;
+        last = new LastChange(file);
         var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
         connection = new SqliteConnection(settings.ToString());
         try
         {
             if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
                 Directory.CreateDirectory(folder);
+            Rescue.Finish(file);
             OwnFiles.Prepare(file);
             connection.Open();
             // Accounts are kept in memory, so no second server may write the same file.
@@ -42,6 +49,8 @@ internal sealed class Store : IDisposable
             // Moving the journal into the file holds up the requests of that moment: seldom enough for 99 of 100 not to notice.
             Run("PRAGMA wal_autocheckpoint = 8000");
             Prepare();
+            IsBehind = IsOlderThanNoted();
+            ShortenJournal();
         }
         catch (Exception fault) when (fault is SqliteException or UnauthorizedAccessException or IOException and not RecordsException)
         {
@@ -87,6 +96,7 @@ internal sealed class Store : IDisposable
     /// <summary>Runs the writes as one transaction, which is on the disk when this returns.</summary>
     public void Commit(IReadOnlyList<Action<Store>> writes)
     {
+        newest = null;
         Run("BEGIN IMMEDIATE");
         try
         {
@@ -101,12 +111,31 @@ internal sealed class Store : IDisposable
                 Run("ROLLBACK");
             throw;
         }
+        if (newest is { } reply)
+            last.Note(reply.Code, reply.Number);
+    }
+
+    /// <summary>Writes the journal into the file. As long as something stands only there, one bad bit takes back all that came after it.</summary>
+    public void ShortenJournal()
+    {
+        try
+        {
+            Run("PRAGMA wal_checkpoint(TRUNCATE)");
+        }
+        catch (SqliteException fault)
+        {
+            // On a full disk it stays as it is, and is as good as before.
+            ServerLog.Report("shortening the journal", fault);
+        }
     }
 
     public void Write(int code, string login, string state) => Run(writeAccount, code, login, state);
 
-    public void Write(int code, int place, StoredReply reply) =>
+    public void Write(int code, int place, StoredReply reply)
+    {
         Run(writeReply, code, place, reply.Number, reply.ClientKey, reply.Action, reply.ServerKey, reply.Members);
+        newest = (code, reply.Number);
+    }
 
     public void Remove(int code)
     {
@@ -148,6 +177,16 @@ internal sealed class Store : IDisposable
         foreach (var command in (SqliteCommand[])[writeAccount, writeReply, removeAccount, noteGone, keepErased, setAside])
             command.Dispose();
         connection.Dispose();
+        last.Dispose();
+    }
+
+    bool IsOlderThanNoted()
+    {
+        if (last.Read() is not var (code, number))
+            return false;
+        using var command = connection.CreateCommand();
+        command.CommandText = $"SELECT NOT EXISTS (SELECT 1 FROM gone WHERE code = {code}) AND NOT EXISTS (SELECT 1 FROM reply WHERE code = {code} AND number >= {number})";
+        return command.ExecuteScalar() is 1L;
     }
 
     void Prepare()

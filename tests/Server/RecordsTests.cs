@@ -53,6 +53,58 @@ public class RecordsTests
         }
     }
 
+    /// <summary>The program may end at any moment of the mending; the next start goes on with what is finished.</summary>
+    [Fact]
+    public async Task A_mended_file_is_used_however_the_mending_ended()
+    {
+        await using var server = await TestServer.Start();
+        await server.Client().Enter();
+        await server.Stop();
+        var file = server.Options.Database;
+        File.Copy(file, file + "-ready");
+        File.WriteAllText(file, "damaged");
+        File.WriteAllText(file + "-wal", "of the damaged one");
+        using var store = new Store(file);
+        Assert.Single(store.Accounts());
+        Assert.False(store.IsBehind || File.Exists(file + "-ready"));
+    }
+
+    [Fact]
+    public async Task A_bad_bit_in_the_journal_is_told_and_takes_little()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Stop();
+        await server.StartAgain();
+        await client.LogIn();
+        var file = server.Options.Database;
+        for (var i = 0; i < 5; i++)
+            await client.Ask("getstartgamedata");
+        var journal = Read(file + "-wal");
+        var (database, last) = (Read(file), Read(file + "-last"));
+        await server.Stop();
+
+        foreach (var isDamaged in (bool[])[false, true])
+        {
+            if (isDamaged)
+                journal[journal.Length / 2] ^= 1;
+            File.WriteAllBytes(file, database);
+            File.WriteAllBytes(file + "-wal", journal);
+            File.WriteAllBytes(file + "-last", last);
+            using var store = new Store(file);
+            Assert.Single(store.Accounts());
+            Assert.Equal((isDamaged, 0), (store.IsBehind, new FileInfo(file + "-wal").Length));
+        }
+
+        static byte[] Read(string file)
+        {
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            var bytes = new byte[stream.Length];
+            stream.ReadExactly(bytes);
+            return bytes;
+        }
+    }
+
     /// <summary>Ends the server with a copy of all that has happened.</summary>
     static async Task CopyAnew(TestServer server)
     {

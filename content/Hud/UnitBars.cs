@@ -27,6 +27,9 @@ internal static class UnitBars
         (BuffType.ForbidShot, "held", Tells.RestTurn), (BuffType.Resurrection, "life", Tells.RestTurn),
         (BuffType.SSSHero01, "honey", Tells.None), (BuffType.SSSAlien01, "humbug", Tells.None),
         (BuffType.Checkmate, "defence_down", Tells.None),
+        (BuffType.OneMoreAttack, "again", Tells.None), (BuffType.PowerStarter, "attack_up", Tells.None), (BuffType.PowerBooster, "attack_up", Tells.None),
+        (BuffType.Explosion, "fuse", Tells.RestTurn), (BuffType.PursuitUpDamage, "clash", Tells.RestTurn), (BuffType.IronHeartDamage, "iron_life", Tells.None),
+        (BuffType.DownLock, "held", Tells.RestTurn), (BuffType.ReduceAttribute, "guard", Tells.ValueToPercent),
     ];
 
     /// <summary>The same signs, cracked, for effects that break.</summary>

@@ -68,7 +68,7 @@ internal static class FoeSkills
         ["P_QuiltedSidler"] = [Ram(5, 1.2f), Hook(9)],
         ["P_QuiltedTower"] = [Stamp(7, .9f), Spit("Blob", 4, 20, .4f), ShakesOut],
         ["P_QueensEcho"] = [Toll(9, .8f), Spit("Blob", 5, 22, .4f), Hook(13)],
-        ["P_WetBlanket"] = OneForEachLevel(level => Behind(Spit("Drop", 1 + level, 12, .5f))),
+        ["P_WetBlanket"] = OneForEachLevel(level => Behind(Spit("Covers", 1 + level, 12, .5f))),
         ["P_StraySheet"] = [Dust(3, 9, .6f), Hook(9)],
         ["P_BroodingHush"] = [Struts, Struts],
         ["P_GreatLull"] = [Stamp(7, .9f), Spit("Blob", 4, 20, .4f), Toll(9, .7f)],
@@ -118,7 +118,7 @@ internal static class FoeSkills
     }
 
     /// <summary>What they throw, for the bundle of all.</summary>
-    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins];
+    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(thing => Falling(thing, thing)), Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins];
 
     /// <summary>Whoever took a companion's voice uses the companion's skill. None for those that strike in their own way.</summary>
     public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
@@ -126,11 +126,18 @@ internal static class FoeSkills
 
     static string Bundle(string model) => "P_Skill_" + model[2..];
 
-    static Template Falling(string thing) => SkillKit.Skill(thing, .9f, skill =>
+    static Template Falling(string name, string thing, string struck = CommonSkills.Struck) => SkillKit.Skill(name, .9f, skill =>
     {
         skill.Shows(0, thing);
-        skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
+        skill.Strikes(.35f, 1.1f, 1, struck);
     }, skill => skill.hitEnemy = true);
+
+    /// <summary>Whoever falls below something wet and heavy does not get up by himself. It has to lie on him before he does.</summary>
+    static Template Covered() => CommonSkills.Blow("Covered", "P_SE_Hit_Light_1", .075f, .25f, blow =>
+    {
+        blow.At<QorSkillBuffElement2>(0, wet => (wet.buffType, wet.noCritical) = (BuffType.DownLock, true));
+        blow.At<QorSkillDamageElement2>(.02f);
+    });
 
     /// <summary>One piece of a crack.</summary>
     static Template Split() => SkillKit.Skill("Split", .7f, skill =>

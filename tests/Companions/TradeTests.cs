@@ -13,7 +13,7 @@ public sealed partial class TradeTests : IDisposable
 
     QorBattleManager battle = null!;
 
-    int stage = 307;
+    int stage = 307, rank = 1;
 
     bool hasOwnWeapon;
 
@@ -509,7 +509,7 @@ public sealed partial class TradeTests : IDisposable
     {
         BattleGround.SetParty([.. names.Select(name => Units.Named(name).Job)]);
         Objects.First<QorBattleTest3>()!.npcWeapon1 = hasOwnWeapon ? Units.Named(names[0]).OwnWeaponId : 0;
-        battle = ground.Begin(stage, Level, hasHelper: false);
+        battle = ground.Begin(stage, Level, hasHelper: false, rank);
         for (var end = Time.Now + 60; battle.battleState != State.Battle || !battle.rouletteFlag; Host.StepFrame())
             Assert.True(Time.Now < end, "The battle does not begin.");
         // The player waits for his shot, or the battle would be lost.

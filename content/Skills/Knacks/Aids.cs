@@ -122,7 +122,7 @@ internal static class Aids
     public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("A herb against whatever ails them.", "何にでも効く薬草入り。"), herb =>
         herb.m_RecoveryType = QorSkillRecoveryBuffElement.RecoveryType.RandomOne);
 
-    public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Under it nothing bad sticks.", "その下では悪いものが落ちる。"), all =>
+    public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Whatever ails friends comes off.", "仲間の悪いものがみな落ちる。"), all =>
         all.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
 
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Some friends grow from it.", "大きくなる仲間もいる。"), jam =>
@@ -177,14 +177,14 @@ internal static class Aids
         },
     };
 
-    static Knack Self<T>(Words note, Action<T> set) where T : QorSkillBaseElement2 => new(note)
+    public static Knack Self<T>(Words note, Action<T> set) where T : QorSkillBaseElement2 => new(note)
     {
         Adds = (skill, unit) => skill.At<T>(CompanionMove.BlowOf(unit.Pattern), set),
     };
 
     /// <summary>For skills that strike foes, and do something for all friends on the way.</summary>
     /// <param name="name">Of the skill that runs on each of them.</param>
-    static Knack Friends<T>(Words note, string name, Action<T> set) where T : QorSkillBaseElement2 => new(note)
+    public static Knack Friends<T>(Words note, string name, Action<T> set) where T : QorSkillBaseElement2 => new(note)
     {
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>
         {

@@ -11,11 +11,15 @@ internal static class Signs
     public static readonly string Through = BattleEffects.Bundle + ":Through";
 
     /// <summary>Of what lasts until a unit is free of it.</summary>
-    static readonly string[] lasting = ["stun", "sleep", "dark", "held", "clash", "defence_down", "attack_down", "burn", "curse", "broken"];
+    static readonly string[] lasting = ["stun", "sleep", "dark", "held", "clash", "defence_down", "attack_down", "burn", "curse", "broken",
+        "life", "healing", "again", "unhealed", "no_life", "fuse"];
+
+    /// <summary>Of what friends get all at once.</summary>
+    static readonly string[] told = ["ward", "critical", "attack_up", "pierce", "spirit"];
 
     public static IEnumerable<Template> All =>
     [
-        .. lasting.Concat(CompanionKnacks.All.Select(knack => knack.Sign).OfType<string>()).Distinct().Select(Make),
+        .. lasting.Concat(told).Concat(CompanionKnacks.All.Select(knack => knack.Sign).OfType<string>()).Distinct().Select(Make),
         .. lasting.Select(sign => Worn("Worn_" + sign, sign)),
         .. ((string[])["Blue", "Yellow", "Red"]).Select(colour => Worn("Through" + colour, "broken")),
     ];

@@ -1,0 +1,189 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>What a skill lays on friends or foes for some turns. How long, how it adds up and how it wears off stands in the table of effects.</summary>
+internal static class Lasting
+{
+    /// <summary>When the blow or the help has taken effect.</summary>
+    const float After = .06f;
+
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>What such effects start on those who wear them.</summary>
+    const string RisesAgain = "P_Common:RisesAgain", Helped = "P_Common:SecondHelping", OnceMore = "P_Common:ActsAgain", Unharmed = "P_Common:Unharmed",
+        Burnt = "P_Common:Smoulders", Popped = "P_Common:Pops", Melted = "P_Common:Melts";
+
+    /// <summary>For the bundle of all.</summary>
+    public static IEnumerable<Template> Skills =>
+    [
+        SkillKit.Skill("RisesAgain", 1.2f, skill =>
+        {
+            skill.Motion(.1f, "jump");
+            skill.Face(0, QorAvatar.LooksType.Joy, 1.2f);
+            skill.At<QorSkillRecoveryElement2>(.1f, heal => heal.recoveryRitu = .25f);
+            skill.Shows(.1f, "Heal", Middle);
+            skill.Shows(.1f, "Ring", Middle);
+            skill.Sound(.1f, "P_SE_Heal");
+        }, skill => skill.intervalTime = 1),
+        SkillKit.Skill("SecondHelping", .8f, skill =>
+        {
+            skill.At<QorSkillRecoveryElement2>(0, heal => (heal.recoveryRituMode, heal.recoveryRituBuffType) = (QorSkillRecoveryElement2.RecoveryRituMode.BuffValue, BuffType.Regenerator));
+            skill.Shows(0, "Heal", Middle);
+            skill.Sound(0, "P_SE_Heal");
+        }, skill => skill.intervalTime = .6f),
+        SkillKit.Skill("ActsAgain", .5f, skill =>
+        {
+            skill.Motion(0, "jump");
+            skill.Shows(0, "Greeting", 1.5f);
+            skill.Sound(0, "P_SE_Buff");
+        }),
+        SkillKit.Skill("Unharmed", .5f, skill =>
+        {
+            skill.Shows(0, "Wave", Middle);
+            skill.Sound(0, "P_SE_Bounce_Felt_1");
+        }),
+        Suffers("Smoulders", "Ember", "P_SE_Hit_Light_1", BuffType.Burn), Suffers("Pops", "Crack", "P_SE_Hit_Heavy_1", BuffType.Explosion),
+        Suffers("Melts", "Venom", "P_SE_Wave", BuffType.IronHeartDamage),
+    ];
+
+    /// <summary>Started with as much as the effect is worth.</summary>
+    static Template Suffers(string name, string seen, string sound, BuffType kind) => SkillKit.Skill(name, .9f, skill =>
+    {
+        skill.Shows(0, seen, .6f);
+        skill.Sound(0, sound);
+        skill.At<QorSkillPercentDamageElement2>(.25f, hurt => (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) =
+            (PercentDamageType.Constant, true, false, true, kind));
+    }, skill => skill.intervalTime = .7f);
+
+    // For friends.
+
+    public static readonly Knack WrapsThemUp = Helps(("Some wrapped so well get up again by themselves.", "しっかり巻かれた仲間は、倒れても自分で起き上がることがある。"), "life", 35, BuffType.Resurrection, 1,
+        bandage => bandage.buffInvalidSkillName = RisesAgain);
+
+    public static readonly Knack SecondHelping = Helps(("Some get a second helping when the turn ends.", "ターンの終わりにおかわりをもらう仲間もいる。"), "healing", 40, BuffType.Regenerator, .07f,
+        soup => soup.buffTurnEndSkillName = Helped);
+
+    /// <summary>Also what comes later.</summary>
+    public static readonly Knack KeepsBadAway = Helps(("Under it nothing bad sticks, and nothing new.", "その下では悪いものが落ち、新しくもつかない。"), null, 100, BuffType.InvalidBadStatus, 1,
+        roof =>
+        {
+            Signs.Show(roof.Transform.Parent!.Object, "ward");
+            roof.buffInvalidSkillName = Unharmed;
+            roof.Transform.Parent!.Object.At<QorSkillBuffRemoveElement>(.05f, all => all.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
+        });
+
+    public static readonly Knack DrumsThemTwice = Aids.Friends<QorSkillPercentBuffElement>(("Now and then somebody can't stop, and acts twice.", "ときどき止まらなくなって、二度動く仲間がいる。"), "Twice",
+        beat => Lay(beat, "again", 20, BuffType.OneMoreAttack, 1).buffInvalidSkillName = OnceMore);
+
+    public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(("Friends strike critically more often.", "仲間の会心が出やすくなる。"), "Lucky",
+        luck => Tell(luck, "critical", BuffType.CriticalUp, 1500));
+
+    public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(("Until the next throw friends have the wind behind them.", "次に投げるまで、仲間に追い風が吹く。"), "Blown",
+        wind => Tell(wind, "attack_up", BuffType.PowerBooster, 1.2f));
+
+    public static readonly Knack ThreadsNeedles = Aids.Friends<QorSkillPercentBuffElement>(("Threads his friends' needles: their blows go through one life more.", "仲間の針に糸を通す。攻撃が次の命まで届く。"), "Threaded",
+        thread => Tell(thread, "pierce", BuffType.PenetrateUp, 1));
+
+    public static readonly Knack HalvesTheDark = Aids.Friends<QorSkillPercentBuffElement>(("Where she shines, the dark is half as heavy.", "照らされた仲間には闇の攻撃が半分。"), "Lit",
+        shine => Tell(shine, "spirit", BuffType.ReduceAttribute, .5f).newAttributeType = NewAttributeType.Yami);
+
+    // For himself.
+
+    public static readonly Knack StaysUnseen = Aids.Self<QorSkillPercentBuffElement>(("Often nobody finds him until the next throw.", "次に投げるまで見つからないことも多い。"), leaf =>
+        Lay(leaf, null, 40, BuffType.AvoidanceUp, 1));
+
+    public static readonly Knack SettlesFirmly = Aids.Self<QorSkillBuffElement2>(("Each blow that he takes settles him more firmly.", "打たれるたび、どっしり固くなる。"), stone =>
+        (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, .04f, true));
+
+    public static readonly Knack ForgetsNothing = Aids.Self<QorSkillBuffElement2>(("She forgets no blow, and strikes harder after each.", "打たれたことを忘れず、そのたび強く返す。"), pot =>
+        (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, .03f, true));
+
+    // For foes.
+
+    public static readonly Knack BreaksColours = Leaves(("Rings some so hard that their colour breaks: every attribute suits them ill.", "打たれた敵の色がひび割れ、どの属性にも弱くなることがある。"), mallet =>
+    {
+        Lay(mallet, "broken", 50, BuffType.AttributeBreak, 1);
+        // Whoever is of light or darkness has no other colour.
+        Lay(mallet.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), "broken", 50, BuffType.NewAttributeBreak, 1);
+    });
+
+    public static readonly Knack DriesThemOut = Leaves(("Dries foes out: for a while nothing mends them.", "敵をからからに乾かす。しばらく何をしても治らない。"), heat =>
+        Lay(heat, "unhealed", 80, BuffType.NotRecoveryHp, 1));
+
+    public static readonly Knack GoesToTheHeart = Leaves(("The next blow goes to the heart, and through it.", "次の一撃が心にしみて、命の先まで届く。"), rue =>
+        Lay(rue, "no_life", 60, BuffType.HeartBreak, 1.4f));
+
+    public static readonly Knack Smoulders = Leaves(("Some go on smouldering.", "くすぶり続ける敵もいる。"), ember =>
+    {
+        Lay(ember, "burn", 40, BuffType.Burn, .25f).buffTurnEndSkillName = Burnt;
+        ember.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
+    });
+
+    public static readonly Knack LastGrain = Leaves(("A last grain stays on them, and pops a turn later.", "最後のひと粒がくっつき、次のターンにはじける。"), grain =>
+    {
+        Lay(grain, "fuse", 60, BuffType.Explosion, .5f).buffTurnEndSkillName = Popped;
+        grain.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
+    });
+
+    public static readonly Knack MeltsTheFrozen = Leaves(("Whoever has a life frozen in melts a little each turn.", "凍りついた命は、毎ターン少しずつ溶ける。"), pan =>
+    {
+        Lay(pan, null, 100, BuffType.IronHeartDamage, .5f).buffTurnEndSkillName = Melted;
+        pan.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
+    });
+
+    /// <summary>Five times, and nothing is left to press.</summary>
+    public static readonly Knack PressesThemFlat = Leaves(("Foes lose defence each time, and whoever is quite flat is hurt more.", "打つたび敵の防御がつぶれ、ぺちゃんこになるとよく効く。"), iron =>
+    {
+        Lay(iron, "defence_down", 100, BuffType.PursuitZeroDefence, 20);
+        Lay(iron.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), null, 100, BuffType.PursuitUpDamage, .25f);
+    });
+
+    public static readonly Knack Lathers = Leaves(("The more foam, the softer they are until the turn ends.", "泡が重なるほど、そのターンは守りがゆるむ。"), foam =>
+        Lay(foam, "defence_down", 100, BuffType.DefenceDownUnlimitOneTurn, 5));
+
+    public static readonly Knack PinchesStrength = Leaves(("Each pinch takes strength out of their next blow.", "つまむたび、次の攻撃の力が抜ける。"), pinch =>
+        Lay(pinch, "attack_down", 100, BuffType.AttackDownUnlimitOneTurn, 6));
+
+    public static readonly Knack SlapsThemSilly = Leaves(("Their next blow is much softer.", "次の攻撃がぐっと弱まる。"), leaf => Lay(leaf, "attack_down", 60, BuffType.AttackDownOneTurn, 25));
+
+    // Blows that some things can't stop.
+
+    public static readonly Knack CracksShells = Blows(("No shell is too hard for him.", "どんなに固い殻も割る。"), AttackFeature.InvalidClashGauge);
+
+    public static readonly Knack SnipsPaper = Blows(("Snips through any paper.", "どんな紙も切り抜ける。"), AttackFeature.InvalidSuperOnmyouji);
+
+    public static readonly Knack GoneTooSoon = Blows(("Gone before anybody can strike back.", "反撃される前にもういない。"), AttackFeature.InvalidCounterAttackSkill);
+
+    static Knack Blows(Words note, AttackFeature feature) => new(note)
+    {
+        Leaves = blow =>
+        {
+            foreach (var damage in blow.GetAllBelow<BlowElement>())
+                damage.attackFeature = feature;
+        },
+    };
+
+    static Knack Helps(Words note, string? sign, int percent, BuffType kind, float power, Action<QorSkillPercentBuffElement> set) => new(note)
+    {
+        Leaves = help => set(Lay(help.At<QorSkillPercentBuffElement>(After), sign, percent, kind, power)),
+    };
+
+    static Knack Leaves(Words note, Action<QorSkillPercentBuffElement> set) => new(note) { Leaves = blow => blow.At(After, set) };
+
+    /// <summary>On all friends: one sign for each is enough, the bar tells the rest.</summary>
+    static QorSkillPercentBuffElement Tell(QorSkillPercentBuffElement laid, string sign, BuffType kind, float power)
+    {
+        Signs.Show(laid.Transform.Parent!.Object, sign);
+        return Lay(laid, null, 100, kind, power);
+    }
+
+    /// <param name="sign">Seen above the head as long as it lasts; the bar tells for how long.</param>
+    static QorSkillPercentBuffElement Lay(QorSkillPercentBuffElement laid, string? sign, int percent, BuffType kind, float power)
+    {
+        (laid.buffType, laid.buffPower, laid.buffPercent, laid.noCritical) = (kind, power, percent, true);
+        if (sign != null)
+            laid.buffIdleSkillName = Signs.WornOf(sign);
+        return laid;
+    }
+}

@@ -1,0 +1,137 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Tests.Companions;
+
+// Effects that last for some turns: who lays them on whom, what they do, and when they are gone.
+public sealed partial class TradeTests
+{
+    const string Friend = "Tam";
+
+    [Theory]
+    [InlineData("Betony", BuffType.Resurrection, "friend")]
+    [InlineData("Sorrel", BuffType.Regenerator, "friend")]
+    [InlineData("Auntie Cosy", BuffType.InvalidBadStatus, "friend")]
+    [InlineData("Barley", BuffType.OneMoreAttack, "friend")]
+    [InlineData("Clover", BuffType.CriticalUp, "friend")]
+    [InlineData("Kestrel", BuffType.PowerBooster, "friend")]
+    [InlineData("Old Spool", BuffType.PenetrateUp, "friend")]
+    [InlineData("The Moon", BuffType.ReduceAttribute, "friend")]
+    [InlineData("Vetch", BuffType.AvoidanceUp, "self")]
+    [InlineData("Buttress", BuffType.AccumDefenceUp, "self")]
+    [InlineData("Lovage", BuffType.AccumAttackUp, "self")]
+    [InlineData("Sirocco", BuffType.NotRecoveryHp, "foe")]
+    [InlineData("Rue", BuffType.HeartBreak, "foe")]
+    [InlineData("Ember", BuffType.Burn, "foe")]
+    [InlineData("Cobbet", BuffType.Explosion, "foe")]
+    [InlineData("Griddle", BuffType.IronHeartDamage, "foe")]
+    [InlineData("Starch", BuffType.PursuitZeroDefence, "foe")]
+    [InlineData("Suds", BuffType.DefenceDownUnlimitOneTurn, "foe")]
+    [InlineData("Peg", BuffType.AttackDownUnlimitOneTurn, "foe")]
+    [InlineData("Rhubarb", BuffType.AttackDownOneTurn, "foe")]
+    public void Skills_lay_on_somebody_what_their_text_says(string name, BuffType effect, string whom)
+    {
+        var unit = Begin(name, Friend);
+        Strengthen();
+        var friend = Member(Friend);
+        friend.SetNowMode(CharaMode.Standby);
+        friend.Object.Layer = (int)Layer.Player;
+        friend.SetDisplay(true, true);
+        IEnumerable<QorBattleController2> those = whom switch { "friend" => [friend], "self" => [unit], _ => battle.enemyUnits };
+        var isLaid = false;
+        // Some takes hold by chance.
+        for (var tries = 0; tries < 12 && !isLaid; tries++)
+        {
+            friend.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
+            Tap(unit, seconds: 2, eachFrame: () => isLaid |= those.Any(one => one.GetBuff(effect) != null));
+        }
+        Assert.True(isLaid);
+    }
+
+    [Fact]
+    public void Who_was_wrapped_up_gets_up_at_the_end_of_the_turn_unless_a_wet_blanket_lies_on_him()
+    {
+        Begin("Betony", "Tam");
+        var tam = Member("Tam");
+        Lay(tam, BuffType.Resurrection, invalid: "P_Common:RisesAgain");
+        IsUnhurtBy(tam, Foe, 1_000_000);
+        Assert.False(tam.IsRunning());
+        Lay(tam, BuffType.DownLock);
+        tam.NotifyTurnEnd();
+        Seconds(2);
+        Assert.False(tam.IsRunning());
+
+        for (var turns = 0; turns < 2; turns++)
+        {
+            tam.GroupTurnEndDeadSkillBuff();
+            tam.DecrementDeadSkillBuff();
+        }
+        tam.NotifyTurnEnd();
+        Seconds(2);
+        Assert.Equal((true, null), (tam.IsRunning(), tam.GetBuff(BuffType.Resurrection)));
+        Assert.InRange(tam.GetHpPercent(), .2f, .3f);
+    }
+
+    [Theory]
+    [InlineData("Ember", BuffType.Burn, "P_Common:Smoulders", 1)]
+    [InlineData("Cobbet", BuffType.Explosion, "P_Common:Pops", 2)]
+    public void Some_effects_hurt_when_the_turn_ends(string name, BuffType effect, string skill, int turn)
+    {
+        Begin(name);
+        Strengthen();
+        Lay(Foe, effect, 500, turnEnd: skill);
+        for (var now = 1; now <= 2; now++)
+        {
+            var before = Foe.hpPower;
+            var end = battle.StartRoutine(battle.startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
+            while (end is { Done: false })
+                Host.StepFrame();
+            Seconds(1);
+            Assert.Equal(now >= turn, Foe.hpPower < before);
+            Foe.GroupTurnEndAllSkillBuff();
+            Foe.DecrementAllSkillBuff();
+        }
+    }
+
+    [Fact]
+    public void What_hides_somebody_is_gone_with_the_next_throw()
+    {
+        var vetch = Begin("Vetch");
+        Lay(vetch, BuffType.AvoidanceUp);
+        Assert.True(IsMissed());
+        vetch.GroupTurnEndAllSkillBuff();
+        vetch.DecrementAllSkillBuff();
+        Assert.True(IsMissed());
+        vetch.DecrementBuffWhenShot();
+        Assert.False(IsMissed());
+
+        bool IsMissed() => vetch.AddDamage(new(Foe, 100 + vetch.defPower, AttributeType.None, PartsType.Body, vetch.GetTargetPoint(), false, 1, null,
+            Game.Battle.Units.Chance.Sure, false, true, false, AttackFeature.None, false, 0)).NotifyBlockType == NotifyBlockType.Dodge;
+    }
+
+    [Fact]
+    public void A_broken_colour_suits_every_attribute()
+    {
+        const int attributes = 6;
+        rank = attributes;
+        var tolly = Begin("Tolly");
+        Strengthen();
+        for (var tries = 0; tries < 12 && !battle.enemyUnits.Exists(foe => foe.GetBuff(BuffType.AttributeBreak) != null); tries++)
+            Tap(tolly, seconds: 2);
+        var broken = battle.enemyUnits.First(foe => foe.GetBuff(BuffType.AttributeBreak) != null);
+        broken.defPower = 0;
+        foreach (var attribute in (ReadOnlySpan<AttributeType>)[AttributeType.Goo, AttributeType.Choki, AttributeType.Par])
+        {
+            var hit = broken.AddDamage(new(tolly, 1000, attribute, PartsType.Body, broken.GetTargetPoint(), false, 1, null, Game.Battle.Units.Chance.Sure, false, false, false, AttackFeature.None, false, 0));
+            Assert.True(hit.AttributeDamageValue > 0);
+        }
+    }
+
+    void Strengthen()
+    {
+        foreach (var one in battle.enemyUnits.Concat(battle.playerUnits))
+            one.hpMaxPower = one.hpPower = 1_000_000;
+    }
+
+    static void Lay(QorBattleController2 unit, BuffType effect, float power = 1, string invalid = "", string turnEnd = "") => unit.SetSkillBuff(effect,
+        QorBuff2.RestTurnTypes.Default, 1, power, 1, "", invalid, "", "", "", turnEnd, unit.GetID(), AttributeType.None, NewAttributeType.None);
+}

@@ -53,7 +53,7 @@ internal sealed class RoadGame : IDisposable
         Until(() => Shown is QorStageSelectManager { InitStageSelect: false });
         run.Seconds(1);
         // Lessons lock the map and the first battles.
-        for (var lesson = TutorialsType2.StartTutorial; lesson <= TutorialsType2.Battle1_3; lesson++)
+        for (var lesson = TutorialsType2.StartTutorial; lesson <= TutorialsType2.FinishTutorial; lesson++)
             User.SetTutorialsList(lesson);
         Ask(Server.SaveUserTutorial);
     }

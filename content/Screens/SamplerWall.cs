@@ -148,8 +148,7 @@ internal static class SamplerWall
             // A short caption leaves room for the whole task.
             paid.SalariesText2.LineWidth = (int)(card.Inner * .8f);
             paid.Next = paid.SalariesText2.Transform.Parent!.Object;
-            paid.SkipButton = card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)),
-                ("All", Look.Blue, ("See all", "まとめて見る"), nameof(paid.TapSkiptButton)), ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)))[1];
+            card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)), ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)));
         });
         paid.ListSlide = paid.Object.SlidingCard("All", ("Done!", "達成！"), card =>
         {

@@ -97,6 +97,8 @@ public sealed class AdviceWalkTests : IDisposable
         else
             game.EnterMap();
         map = Objects.First<QorStageSelectManager>()!;
+        // Only who has won there before is given advice.
+        QorUserStatusManager.Instance.SetStageClearData(Harbour, clear: 1, rank: 1, coin: 0, ent: 0, hs: 0);
         QorUserStatusManager.Instance.SetItemInfo(QuayCoat, new(QuayCoat, 0, 1, 0, 0, 0));
         map.SelectStageID = State.SelectStageID = Harbour;
         map.sBattle.TapStageStartButton("LevelBase1", true);

@@ -36,14 +36,11 @@ public sealed class BattleWalkTests : IDisposable
         game.Until(() => WalkedGame.Shown is QorBattleResultScene);
         TakeEverything();
 
-        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.RANK_LIST });
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { InitStageSelect: false });
         var map = Objects.First<QorStageSelectManager>()!;
+        HearEverything(map);
         Assert.Equal(102, map.SelectStageID);
         Assert.True(QorUserStatusManager.Instance.GetLevel() > 1);
-        // What else there was to tell comes when the ranks are closed.
-        Run.Seconds(1);
-        map.sMenuController.inputBackButtonEvent();
-        HearEverything(map);
         Assert.Contains(FirstWin, QorUserStatusManager.Instance.GetClearAchievementList());
         EnterBattle("102Button");
         Play(() => Battle is { battleState: BattleState.Battle, battleTurn: > 1 });
@@ -55,28 +52,38 @@ public sealed class BattleWalkTests : IDisposable
         game.EnterFirstMap();
         for (var stage = 101; stage <= 103; stage++)
         {
-            // Nothing is touched but what the finger points at.
-            game.Until(() =>
-            {
-                if (Objects.First<QorStageSelectManager>()?.ArrowScript.Alive()?.Mark.Alive() is { } mark)
-                {
-                    var place = QorSceneManager.Instance.UICamera.WorldToScreen(mark.Position);
-                    game.TouchAt(new(place.X, place.Y));
-                    Run.Seconds(1);
-                }
-                AnswerNotice();
-                return WalkedGame.Shown is QorStoryScene or QorBattleScene;
-            });
+            FollowFinger(() => WalkedGame.Shown is QorStoryScene or QorBattleScene);
             game.ReachBattle();
             Assert.Equal(stage, QorDynamicStatusManager.Instance.SelectStageID);
-            KnowTheKitchen();
             Win();
         }
-        game.Until(() => WalkedGame.Shown is QorStageSelectManager { InitStageSelect: false });
+        FollowFinger(() => Objects.First<QorSlotScene2>() is { SceneMove: false });
+        var loft = Objects.First<QorSlotScene2>()!;
+        Run.Seconds(1);
+        Assert.True(loft.TutorialManager.NowTutorials);
+        loft.TapBackButton();
+        game.Until(() => game.IsMapFree);
         var map = Objects.First<QorStageSelectManager>()!;
         Assert.Equal(TutorialsType2.None, map.sTutorialManager.TutorialsType);
         Assert.True(map.MenuButton!.Active);
+        KnowTheKitchen();
+        EnterBattle("104Button");
     }
+
+    /// <summary>Nothing else is touched, but what has to be read.</summary>
+    void FollowFinger(Func<bool> reached) => game.Until(() =>
+    {
+        if (Objects.First<QorStageSelectManager>()?.ArrowScript.Alive()?.Mark.Alive() is { } mark)
+        {
+            var place = QorSceneManager.Instance.UICamera.WorldToScreen(mark.Position);
+            game.TouchAt(new(place.X, place.Y));
+            Run.Seconds(1);
+        }
+        if (reached())
+            return true;
+        AnswerNotice();
+        return false;
+    });
 
     [Fact]
     public void An_event_is_found_beside_the_first_isle_and_after_a_win_the_player_is_back_at_its_ranks()
@@ -330,7 +337,7 @@ public sealed class BattleWalkTests : IDisposable
         Resume();
         game.Until(() => WalkedGame.Shown is QorBattleResultScene);
         TakeEverything();
-        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.RANK_LIST, SelectStageID: 102 });
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, SelectStageID: 102 });
         Assert.Empty(Run.Errors);
 
         static string Foes() => $"{Battle.nowWaveIndex}: {string.Join(", ", Battle.enemyUnits.Select(unit => $"{unit.Name} {unit.hpPower}"))}";
@@ -426,6 +433,7 @@ public sealed class BattleWalkTests : IDisposable
         {
             // News lead into the post hatch, where the first one is open.
             { StagePhase: STAGE_PHASE.ADD_SCENE } => Taps.FindButton("TapBack", out _) ? "TapBack" : "TapBackButton",
+            { StagePhase: STAGE_PHASE.GENERIC_MESSAGE } => Taps.FindButton("TapNOButton", out _) ? "TapNOButton" : "TapOKButton",
             { DrawItemMasterNotice: true } => "TapOKButton",
             { } map when map.sController.GeteffectFlg() => "TapCloseButton",
             _ => "",
@@ -500,11 +508,15 @@ public sealed class BattleWalkTests : IDisposable
     {
         foreach (var (button, next) in steps)
         {
+            // While a stage has a single rank, there is nothing to choose.
+            if (Objects.First<QorStageSelectManager>()!.StagePhase == next)
+                continue;
+            game.Until(() => Objects.All<ButtonMessage>().Any(one => one.Object.Name == button));
             game.Tap(button);
             game.Until(() =>
             {
                 AnswerNotice();
-                return Objects.First<QorStageSelectManager>()!.StagePhase == next;
+                return Objects.First<QorStageSelectManager>()!.StagePhase is var phase && (phase == next || phase == STAGE_PHASE.SELECT_BACKER);
             });
             Run.Seconds(1);
         }

@@ -64,7 +64,7 @@ public class WholeGameTests
 
     static void PlayToSecondStage(PlayedGame game)
     {
-        // With the title and two taps that skip the story these are the eight clicks that a new player needs: nothing else may ask.
+        // With the title and two taps that skip the story these are the seven clicks that a new player needs: nothing else may ask.
         Begin(game);
         game.Touch("TapMask", 200);
         game.Touch("101Button");
@@ -72,7 +72,7 @@ public class WholeGameTests
         Play(game, battle => battle.StartsWith("WinGUI"));
         game.Touch("TapNextButton");
         // Experience, treasures and news, until the map offers the next stage.
-        GoOn(game, until: "LevelBase1");
+        GoOn(game, until: "HelperRow(Clone)");
 
         EnterBattle(game);
         Play(game, battle => battle.StartsWith("Battle 0 2"));
@@ -98,7 +98,6 @@ public class WholeGameTests
 
     static void EnterBattle(PlayedGame game)
     {
-        game.Touch("LevelBase1");
         // The first battle needs no helper and begins with a story; there can be notices on the way.
         Click(game, 640, 100, () => game.Ask("shot") != "", "TapOKButton", "Kick", "HelperRow(Clone)");
     }

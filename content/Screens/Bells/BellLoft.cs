@@ -175,11 +175,10 @@ internal static partial class BellLoft
         var lesson = o.With<QorSloScene2TutorialManager>();
         lesson.SlotScene = loft;
         lesson.TutorialsArrow = o.Child("Finger").Finger();
-        lesson.tPosition = WayToDressingLoft(o, lesson, nameof(lesson.TapgotoEquipButton));
         return lesson;
     }
 
-    /// <summary>After the first pull. It waits below the screen.</summary>
+    /// <summary>After the first pull in the older loft. It waits below the screen.</summary>
     public static PositionTween WayToDressingLoft(SceneObject o, Component target, string call)
     {
         var body = o.Child("Window").At(0, 0, -20);

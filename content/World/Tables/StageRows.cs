@@ -6,15 +6,15 @@ namespace Vantoria.Content.World.Tables;
 internal static class StageRows
 {
     public const int NameTexts = 700000000;
-    const int ReasonTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000;
+    const int ReasonTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000, FirstWinTexts = 733000000;
 
     /// <summary>The first is the heading; then follow what is said of each area and of each stage.</summary>
     const int TechnicalTexts = 740000000, UltimateTexts = 760000000;
 
-    const int GiftTexts = 1600000200;
+    const int GiftText = 1600000201;
 
     /// <summary>Said of whatever a stage pays.</summary>
-    public const int CheerText = GiftTexts + 2;
+    public const int CheerText = GiftText + 1;
 
     /// <summary>What is won in a single wave is worth as much as the coins of a whole stage.</summary>
     const int CoinsOfOneWave = 4;
@@ -27,8 +27,7 @@ internal static class StageRows
 
     public static void Write(TableSet tables, TextBook texts)
     {
-        texts.Add(GiftTexts, ("First win", "はじめての勝利"), "StageRows.cs");
-        texts.Add(GiftTexts + 1, ("A gift for your first win!", "はじめて勝ったごほうびです！"), "StageRows.cs");
+        texts.Add(GiftText, ("A gift for your first win!", "はじめて勝ったごほうびです！"), "StageRows.cs");
         texts.Add(CheerText, ("Well earned!", "おみごと！ごほうびです！"), "StageRows.cs");
 
         foreach (var area in Stages.Areas)
@@ -112,7 +111,7 @@ internal static class StageRows
             texts.Add(UltimateTexts + stage.Id, ($"Ranks 11 to 15 of “{stage.Name.En}” are open!", $"「{stage.Name.Ja}」でランク11から15に挑めます！"), source);
         var row = tables["stagedatas"].Add(stage.Id, source);
         WriteStage(stage, area, previous, row);
-        WriteRewards(stage, area, tables, source);
+        WriteRewards(stage, area, tables, texts, source);
         WriteDrops(stage, area, tables, source);
         WriteWaves(stage, tables, source);
         if (stage.Extra != null)
@@ -214,7 +213,7 @@ internal static class StageRows
         }
     }
 
-    static void WriteRewards(StageDef stage, AreaDef area, TableSet tables, string source)
+    static void WriteRewards(StageDef stage, AreaDef area, TableSet tables, TextBook texts, string source)
     {
         var first = tables["mst_rewards"].Add(stage.Id, source);
         first["mStageID1"] = stage.Id;
@@ -222,9 +221,9 @@ internal static class StageRows
         first["sort"] = stage.Id;
         first["item_id_1"] = stage.Gift;
         first["item_num_1"] = 1;
-        first["mDetailTxtID"] = GiftTexts;
-        first["mQuestInfoTxtID"] = GiftTexts;
-        first["mAchievementText"] = GiftTexts + 1;
+        texts.Add(FirstWinTexts + stage.Id, ($"First win: {stage.Name.En}", $"はじめての勝利「{stage.Name.Ja}」"), source);
+        first["mDetailTxtID"] = first["mQuestInfoTxtID"] = FirstWinTexts + stage.Id;
+        first["mAchievementText"] = GiftText;
 
         var perfect = tables["perfectclearbonus"].Add(stage.Id, source);
         for (var rank = 1; rank <= area.TopRank; rank++)

@@ -87,7 +87,13 @@ internal sealed class Bells(Realm realm)
         if (BringsOneMore(type, rings))
             result["item_plus"] = new JsonArray(realm.Bag.Give(player, Draw(id)));
         AddCounts(result, player, bell);
-        return new() { ["slot_data"] = result.WithWallet(player) };
+        var reply = new JsonObject { ["slot_data"] = result.WithWallet(player) };
+        if (!player.HasLearned(Beginnings.BellLesson))
+        {
+            player.Learn(Beginnings.BellLesson);
+            reply["tutorial_data"] = player.Tutorials;
+        }
+        return reply;
     }
 
     public bool BringsOneMore(int type, int rings) => rings == MostRings && type >= FirstGenerousBell && World.TenRingsBringOneMore;

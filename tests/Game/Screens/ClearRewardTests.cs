@@ -36,9 +36,10 @@ public sealed class ClearRewardTests : IDisposable
         // The dress is new once, in the reward that came first; a ticket ends the list of items.
         Assert.Equal([2, 3], State.NewGetEffectItemIDListFromRewardDialog.Keys.Order());
 
+        // The map may have had no room for them yet.
         State.BattleData.BattleResultHash = null;
         State.SetBattleClearReward();
-        Assert.Empty(State.ClearRewardList);
+        Assert.Equal(3, State.ClearRewardList.Count);
     }
 
     [Fact]

@@ -23,21 +23,27 @@ public sealed class MapPhaseTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void Rewards_follow_one_another_and_everything_else_waits_once()
+    public void A_visit_shows_praise_and_one_window_and_after_a_boss_two()
     {
-        foreach (var phase in (STAGE_PHASE[])[LOGIN_BONUS, ACHIEVEMENT_CLEAR, REWARD_CLEAR, ACHIEVEMENT_CLEAR, LOGIN_BONUS])
-            Map.SetTask(phase);
-        Map.SetTaskTop(REWARD_CLEAR);
-        Map.SetTaskTop(OPEN_STAGE);
-        Assert.Equal([OPEN_STAGE, LOGIN_BONUS, ACHIEVEMENT_CLEAR, ACHIEVEMENT_CLEAR, REWARD_CLEAR], Map.GetTask()!);
-    }
+        Assert.Equal([ACHIEVEMENT_CLEAR, LOGIN_BONUS], Visit(1, OPEN_STAGE, AD_DISPLAY, LOGIN_BONUS, ACHIEVEMENT_CLEAR, REWARD_CLEAR, LOGIN_BONUS));
+        Assert.Equal([LOGIN_BONUS, REWARD_CLEAR], Visit(2, AD_DISPLAY, REWARD_CLEAR, TICKET_GUIDE_HELP, LOGIN_BONUS));
+        // A lesson is enough.
+        Assert.Equal([ACHIEVEMENT_CLEAR, GENERIC_MESSAGE], Visit(2, GENERIC_MESSAGE, LOGIN_BONUS, ACHIEVEMENT_CLEAR));
 
-    [Fact]
-    public void One_visit_explains_one_thing()
-    {
-        foreach (var phase in (STAGE_PHASE[])[GRANT_EXP_HELP, TICKET_GUIDE_HELP, LOGIN_BONUS, RETRY_BUTTON_HELP])
-            Map.SetTask(phase);
-        Assert.Equal([GRANT_EXP_HELP, LOGIN_BONUS], Map.GetTask()!);
+        List<STAGE_PHASE> Visit(int windows, params STAGE_PHASE[] waiting)
+        {
+            Map.BeginVisit(windows);
+            foreach (var phase in waiting)
+                Map.SetTask(phase);
+            List<STAGE_PHASE> seen = [];
+            for (Map.ArrangeTasks(); Map.GetTask() is [var next, ..]; Map.ArrangeTasks())
+            {
+                if (next != OPEN_STAGE)
+                    seen.Add(next);
+                Map.DropTopTask();
+            }
+            return seen;
+        }
     }
 
     [Fact]
@@ -78,13 +84,13 @@ public sealed class MapPhaseTests : IDisposable
     public void A_card_is_left_by_the_back_key_and_the_map_goes_on_with_what_has_something_to_tell()
     {
         run.Rules.Run.Make<QorSoundManager2>(sounds => sounds.debugMute = true);
-        var card = Map.QorBonusStageWaitingPopUp = Card<QorBonusStageWaitingPopUp>();
+        var card = Map.ReViewPopUp = Card<QorReViewPopUp>();
         var draw = Map.SlotRedrawRedumePopUp = Card<QorSlotRedrawRedumePopUp>(popUp =>
             (popUp.TitleLabel, popUp.MessageLabel) = (popUp.Object.Child("Title").With<Label>(), popUp.Object.Child("Text").With<Label>()));
-        var last = Map.ReViewPopUp = Card<QorReViewPopUp>();
+        var last = Map.QorBonusStageWaitingPopUp = Card<QorBonusStageWaitingPopUp>();
         Assert.False(card.Object.Active);
 
-        foreach (var phase in (STAGE_PHASE[])[FRONTIER_BONUS_INFO, SLOT_REDRAW_REDUME, WRITE_REVIEW])
+        foreach (var phase in (STAGE_PHASE[])[SLOT_REDRAW_REDUME, FRONTIER_BONUS_INFO, WRITE_REVIEW])
             Map.SetTask(phase);
         Phases.CheckEffectCount();
         // Before it stands, nobody can have read it.
@@ -95,7 +101,7 @@ public sealed class MapPhaseTests : IDisposable
         Map.sMenuController.inputBackButtonEvent();
         card.TapCloseButton();
         run.Rules.Run.Seconds(1);
-        Assert.Equal((false, false, true, WRITE_REVIEW), (card.Object.Active, draw.Object.Active, last.Object.Active, Map.StagePhase));
+        Assert.Equal((false, false, true, FRONTIER_BONUS_INFO), (card.Object.Active, draw.Object.Active, last.Object.Active, Map.StagePhase));
         Map.sMenuController.TapMaskScreen();
         run.Rules.Run.Seconds(1);
         Assert.Equal((false, SELECT_STAGE), (last.Object.Active, Map.StagePhase));

@@ -54,10 +54,8 @@ public sealed class FeatWalkTests : IDisposable
             QorDynamicStatusManager.Instance.SetClearAchievementID(feat);
         map.sDecision.SetClearAchievement();
         map.sController.CheckEffectCount();
-        game.Touch("TapCloseButton");
-        game.Touch("TapSkiptButton");
         game.Run.Seconds(1);
-        Assert.Equal(2, map.AchievementClearPopUp!.SkipList.Shown.Count);
+        Assert.Equal(3, map.AchievementClearPopUp!.SkipList.Shown.Count);
         game.Touch("TapCloseButton");
         game.Until(Eyes.IsOnMap);
         Assert.Empty(map.GetTask()!);

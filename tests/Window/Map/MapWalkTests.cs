@@ -121,8 +121,8 @@ public sealed class MapWalkTests : IDisposable
     {
         game.EnterMap();
         var map = Objects.First<QorStageSelectManager>()!;
+        map.BeginVisit(windows: 1);
         map.SetTask(STAGE_PHASE.NEW_INFO_NUM);
-        map.SetTask(STAGE_PHASE.WRITE_REVIEW);
         map.sController.CheckEffectCount();
         Run.Seconds(1);
         Run.Pause(true);
@@ -138,9 +138,7 @@ public sealed class MapWalkTests : IDisposable
         Assert.Equal(STAGE_PHASE.NEW_INFO_NUM, map.StagePhase);
 
         game.Touch("TapCloseButton");
-        game.Until(() => map.StagePhase == STAGE_PHASE.WRITE_REVIEW);
-        game.Touch("TapCloseButton");
-        game.ReadNews();
+        game.Until(() => game.IsMapFree);
     }
 
     [Fact]
@@ -186,6 +184,7 @@ public sealed class MapWalkTests : IDisposable
         game.EnterMap();
         var map = Objects.First<QorStageSelectManager>()!;
         map.TechnicalBattleOoenNoticeList.AddRange([101, 102]);
+        map.BeginVisit(windows: 2);
         map.SetTask(STAGE_PHASE.OPEN_RANK6);
         map.SetTask(STAGE_PHASE.NEW_INFO_NUM);
         map.sController.CheckEffectCount();
@@ -212,13 +211,14 @@ public sealed class MapWalkTests : IDisposable
 
         (STAGE_PHASE Phase, string Answer, Func<string> Shown, string Expected)[] cards =
         [
-            (STAGE_PHASE.GET_RED_TICKET, "TapCloseButton", () => map.BonusPopUp!.HaveLabel.Text, "10"),
-            (STAGE_PHASE.FRIEND_REQUEST, "TapCloseButton", () => map.AddFriend!.Helper.Atk.Text, "340"),
-            (STAGE_PHASE.WRITE_REVIEW, "TapOKButton", () => map.ReViewPopUp!.Object.Active.ToString(), "True"),
-            (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapCloseButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
             (STAGE_PHASE.SEARCH_END, "TapCloseButton", () => map.SearchEndPopUp!.WayButton.Active.ToString(), "True"),
+            (STAGE_PHASE.FRIEND_REQUEST, "TapCloseButton", () => map.AddFriend!.Helper.Atk.Text, "340"),
+            (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapCloseButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
+            (STAGE_PHASE.GET_RED_TICKET, "TapCloseButton", () => map.BonusPopUp!.HaveLabel.Text, "10"),
             (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCloseButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text, "外の島の知らせ：\n第一の蜜の間が開きました。"),
+            (STAGE_PHASE.WRITE_REVIEW, "TapOKButton", () => map.ReViewPopUp!.Object.Active.ToString(), "True"),
         ];
+        map.BeginVisit(cards.Length);
         foreach (var card in cards)
             map.SetTask(card.Phase);
         map.sController.CheckEffectCount();
@@ -241,6 +241,7 @@ public sealed class MapWalkTests : IDisposable
         Assert.False(map.SSSBonusStageCheckPopup!.Object.Active);
 
         // A roll that waits is looked at where it was rung.
+        map.BeginVisit(windows: 1);
         map.SetTask(STAGE_PHASE.SLOT_REDRAW_REDUME);
         map.sController.CheckEffectCount();
         game.Until(() => map.StagePhase == STAGE_PHASE.SLOT_REDRAW_REDUME);

@@ -45,6 +45,7 @@ public sealed class PhaseWalkTests : IDisposable
                 map.sController.ChangeStagePhase(phase, phase);
             else
             {
+                map.BeginVisit(windows: 1);
                 map.SetTask(phase);
                 map.sController.CheckEffectCount();
             }

@@ -35,13 +35,15 @@ sealed class WalkedGame : IDisposable
     public void EnterMap()
     {
         EnterFirstMap();
-        for (var lesson = TutorialsType2.StartTutorial; lesson <= TutorialsType2.Battle1_3; lesson++)
+        for (var lesson = TutorialsType2.StartTutorial; lesson <= TutorialsType2.FinishTutorial; lesson++)
             QorUserStatusManager.Instance.SetTutorialsList(lesson);
         var isSaved = false;
         QorNetWorkManager.Instance.SaveUserTutorial(_ => isSaved = true);
         Until(() => isSaved);
         QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
         ReadMapHelp();
+        // With a single one there would be no list of ranks.
+        QorUserStatusManager.Instance.GetStageClearData(QorUserData.FirstStage)!.OpenRank = 2;
     }
 
     /// <summary>Of a new player, who has agreed to the terms.</summary>

@@ -38,19 +38,12 @@ public partial class QorDynamicStatusManager
         set => debugAchievement = value;
     }
 
-    public void SetBattleClearReward()
-    {
-        ClearRewardList.Clear();
+    // Both add to what is still to be announced: the map may have had no room for it.
+    public void SetBattleClearReward() =>
         SetClearRewardData(Entries(BattleData.BattleResultHash, "crl"), Entries(BattleData.BattleResultHash, "crl_item"));
-    }
 
-    public void SetBattleClearAcievement()
-    {
-        ClearAchievementList.Clear();
-        SetMixedClearAcievement(BattleData.BattleResultHash);
-    }
+    public void SetBattleClearAcievement() => SetMixedClearAcievement(BattleData.BattleResultHash);
 
-    /// <summary>Adds to what is still to be announced.</summary>
     public void SetMixedClearAcievement(JsonTable? ht) => SetClearAchievementData(Entries(ht, "cal"), Entries(ht, "cal_item"));
 
     /// <summary>Adds items of a reply to the inventory.</summary>

@@ -46,12 +46,6 @@ public class QorSlotData
     public void Init(object? obj)
     {
         Forget();
-        if (!QorUserStatusManager.Instance.GetTutorialsList((int)TutorialsType2.SlotRun))
-        {
-            TutorialInit();
-            return;
-        }
-
         var infos = obj as JsonList;
         if (obj is JsonTable reply)
         {
@@ -67,23 +61,22 @@ public class QorSlotData
         {
             QorLogManager.Instance?.LogWarning("スロットデータが正しく読み取れません.");
         }
-        if (infos is not null)
+        if (!QorUserStatusManager.Instance.GetTutorialsList((int)TutorialsType2.SlotRun))
+            TutorialInit(infos);
+        else if (infos is not null)
             readSlotList(infos, isTutorial: false);
     }
 
     public void SetTicketList(JsonList list) => TicketList = list;
 
     /// <summary>Offers the one draw of the tutorial.</summary>
-    void TutorialInit()
+    void TutorialInit(JsonList? infos)
     {
-        var id = SlotInfos?.FirstOrDefault(info => info.slotType == (int)QorSlotTypes.PremiumSlot)?.slotId ?? 0;
-        Forget();
-        SlotURL = null;
-        SlotMessage = QorDataTableManager.Instance.GetText(731000000);
-        JsonTable draw = new()
+        SlotURL = SlotMessage = null;
+        var draw = infos?.Tables().FirstOrDefault(info => QorSlotInfo.IsComplete(info) && info.Int("slot_type") == (int)QorSlotTypes.PremiumSlot) ?? new()
         {
             ["slot_type"] = (int)QorSlotTypes.PremiumSlot,
-            ["slot_id"] = id,
+            ["slot_id"] = 0,
             ["btn_id"] = 0,
             ["btn_pict_id"] = 0,
             ["need_ticket"] = 5,

@@ -3,8 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Achievements;
 
 /// <summary>
-/// Pays out an achievement: its flag is finished, and the reward drops off it. Behind the first of several waits a list with all others, for those
-/// who don't want to see them one by one.
+/// Pays out achievements. One has its flag finished, and the reward drops off it; several come together in a list.
 /// </summary>
 public class QorAchievementClearPopUp : PayingNotice
 {
@@ -21,30 +20,22 @@ public class QorAchievementClearPopUp : PayingNotice
     /// <summary>The line of the feat that follows.</summary>
     public SceneObject? Next;
 
-    /// <summary>Also there when others wait.</summary>
-    public SceneObject SkipButton;
-
     public RowList SkipList;
 
-    bool isSkipped;
+    bool isList;
 
     static List<QorAcievementSalariesClass> Waiting => Run.ClearAchievementList;
 
     bool IsBusy => ItemGetEndPerform || IsMoving || ListSlide.Enabled;
 
+    protected override PositionTween Front => isList ? ListSlide : tPosition;
+
     public override void GoBack(TapBackButtonType type)
     {
         if (!IsBusy)
-            StartRoutine(isSkipped ? EndAll() : EndOne(Phases.CheckNextStageEffect));
+            StartRoutine(isList ? EndAll() : EndOne(Phases.CheckNextStageEffect));
     }
 
-    public void TapSkiptButton()
-    {
-        if (!IsBusy)
-            StartRoutine(ShowAll());
-    }
-
-    /// <summary>The others wait until the player is back from the wall.</summary>
     public void TapSalariewListButton()
     {
         if (!IsBusy)
@@ -57,11 +48,16 @@ public class QorAchievementClearPopUp : PayingNotice
 
     protected override bool Fill()
     {
-        isSkipped = false;
         // Lessons and boxes praise for more than hangs on the wall.
         Waiting.RemoveAll(one => !AchievementListContents.Of([one.AcievementID]).Any());
         if (Waiting is not [var first, ..])
             return false;
+        isList = Waiting.Count > 1;
+        if (isList)
+        {
+            FillList();
+            return true;
+        }
         var achievement = AchievementListContents.Of([first.AcievementID]).First();
         (ClearTitle.Text, ClearText.Text) = (achievement.conditionText, Text(achievement.ID, "mAchievementText"));
         Reward.Init(PaidFor(first), achievement.rewardNum);
@@ -69,7 +65,6 @@ public class QorAchievementClearPopUp : PayingNotice
         var next = Tables.GetIntFromLabel(Achievements, achievement.ID, "next");
         SalariesText2.Text = next == 0 ? Tables.GetText(NoneText) : Text(next, "mQuestInfoTxtID");
         Next.Alive()?.SetActive(next != 0);
-        SkipButton.SetActive(Waiting.Count > 1);
         Flag.Sew(Array.Find(Flags, look => look.Kind == achievement.achievementDisplayType) ?? Flags[0]);
         return true;
     }
@@ -86,13 +81,8 @@ public class QorAchievementClearPopUp : PayingNotice
         Close(() => GoOn(next));
     }
 
-    IEnumerator ShowAll()
+    void FillList()
     {
-        isSkipped = true;
-        sManager.sMenuController.SetWaitTapBackKey();
-        tPosition.Play(forward: false);
-        while (IsMoving)
-            yield return null;
         List<AchievementListContents> all = [.. AchievementListContents.Of(Waiting.Select(one => one.AcievementID))];
         SkipList.Make = place =>
         {
@@ -101,18 +91,16 @@ public class QorAchievementClearPopUp : PayingNotice
             return row;
         };
         SkipList.Show(all.Count, fromTop: true);
-        ListSlide.Play();
     }
 
     IEnumerator EndAll()
     {
         yield return Reveal([.. Waiting.Select(one => one.AcievementID)]);
         Waiting.Clear();
-        sManager.GetTask()?.RemoveAll(task => task == STAGE_PHASE.ACHIEVEMENT_CLEAR);
         Close(ListSlide, () =>
         {
             SkipList.Clear();
-            GoOn(Phases.CheckEffectCount);
+            GoOn(Phases.CheckNextStageEffect);
         });
     }
 

@@ -34,6 +34,9 @@ public partial class QorStageSelect
 
     internal override void ChooseStage(SceneObject icon) => TapStageButton(icon);
 
+    // Here the button of the stage leads on board, too.
+    internal override void ChooseShip(int stage) => TapStageButton("Button" + stage);
+
     internal override void ChooseEvent(SceneObject icon) => TapEventStageButton(icon);
 
     internal override void StageOpened() => FinIconOpenEffect();

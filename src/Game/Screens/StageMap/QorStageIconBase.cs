@@ -171,6 +171,16 @@ public partial class QorStageIconBase : Component
 
     public void TapStageButton(SceneObject stage) => Release(stage, sManager.ChooseStage);
 
+    public void TapShip(SceneObject ship)
+    {
+        foreach (var (stage, id) in sManager.TreasureEventID)
+            if (sManager.TreasureShipList.GetValueOrDefault(id).Alive()?.Object == ship)
+            {
+                Release(ship, _ => sManager.ChooseShip(stage));
+                return;
+            }
+    }
+
     public void TapMapleShipButton(SceneObject ship)
     {
         if (sManager is QorStageSelectManager map)

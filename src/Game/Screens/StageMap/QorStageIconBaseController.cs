@@ -26,6 +26,13 @@ public partial class QorStageIconBaseController : Component
     {
         StartMapEffects();
         var type = Run.OpenStageType;
+        // Its list would be one window too many.
+        if (type == OPEN_STAGE_TYPE.LEVEL && !sManager.HasRoomForWindow)
+        {
+            Run.OpenStageType = OPEN_STAGE_TYPE.NONE;
+            sManager.sController.NothingToShow();
+            return;
+        }
         if (type == OPEN_STAGE_TYPE.LEVEL)
         {
             sManager.SelectStageID = Run.SelectStageID;

@@ -16,6 +16,9 @@ public abstract class MapNotice : Component
 
     protected QorStageSelectController Phases => sManager.sController;
 
+    /// <summary>Of several cards the one that opens.</summary>
+    protected virtual PositionTween Front => tPosition;
+
     /// <summary>What moves can't be answered.</summary>
     protected bool IsMoving => tPosition.Enabled;
 
@@ -25,7 +28,7 @@ public abstract class MapNotice : Component
     {
         SetShown(true);
         if (Fill())
-            tPosition.Play();
+            Front.Play();
         else
         {
             SetShown(false);

@@ -5,13 +5,10 @@ public class QorGenericMessagePopUp : MapNotice
 {
     const int SkipText = 2002161, SkipSecondText = 2002163, OpensText = 2002154;
 
-    /// <summary>Level at which the bells can be rung.</summary>
-    const string BellLevel = "4";
-
     /// <summary>Titles and words, one card after the other.</summary>
     static readonly Dictionary<int, (int Title, int Text)[]> messages = new()
     {
-        [QorStageSelectTutorialManager.SlotOpenAchievement] = [(2011001, 2002132), (2002138, 2002139), (2002140, 2002141)],
+        [QorStageSelectTutorialManager.SlotOpenAchievement] = [(2002138, 2002139)],
         [QorStageSelectTutorialManager.gotoEquipTutorial] = [(2002144, 2002145)],
         [QorStageSelectTutorialManager.FinishTutorial] = [(2002152, 2002153), (OpensText, 2002155)],
         [QorStageSelectTutorialManager.ItemMixed] = [(OpensText, 2002159)],
@@ -26,6 +23,7 @@ public class QorGenericMessagePopUp : MapNotice
     /// <summary>What is taught when the player says yes.</summary>
     static readonly Dictionary<int, TutorialsType2> lessons = new()
     {
+        [QorStageSelectTutorialManager.gotoEquipTutorial] = TutorialsType2.EquipChange,
         [QorStageSelectTutorialManager.MemberUpGrade] = TutorialsType2.MemberUpgrade,
         [QorStageSelectTutorialManager.SkillUpGrade] = TutorialsType2.SkillUpgrade,
         [QorStageSelectTutorialManager.ItemUpGrade] = TutorialsType2.ItemUpgrade,
@@ -98,10 +96,6 @@ public class QorGenericMessagePopUp : MapNotice
         switch (AchievementID)
         {
             case QorStageSelectTutorialManager.SlotOpenAchievement: Phases.CheckNextStageEffect(); break;
-            case QorStageSelectTutorialManager.gotoEquipTutorial:
-                sManager.PopUpPhase = STAGE_PHASE.NONE;
-                sManager.sMenuController.TapMenuButton("EquipUpGrade");
-                break;
             case QorStageSelectTutorialManager.FinishTutorial: Lessons.SendFinishTutorial(); break;
             case QorStageSelectTutorialManager.ItemMixed: Lessons.GotoItemMixed(); break;
             case QorStageSelectTutorialManager.TutorialSkip: Lessons.CheckSkipTutorial(yes); break;
@@ -124,7 +118,7 @@ public class QorGenericMessagePopUp : MapNotice
 
     void Tell(int title, int text)
     {
-        (TitleLabel.Text, MessageLabel.Text) = (Tables.GetText(title), Tables.GetText(text).Replace("%d", BellLevel));
+        (TitleLabel.Text, MessageLabel.Text) = (Tables.GetText(title), Tables.GetText(text));
         OkButton.SetActive(!Asks);
         NoButton.SetActive(Asks);
         YesButton.SetActive(Asks);

@@ -23,6 +23,7 @@ public class QorItemMixedOKPopUp : LeadingNotice
         ItemIcon1.Show(recipe.itemId);
         ItemIcon2.Show(recipe.Result);
         (ItemName1.Text, ItemName2.Text) = (Tables.GetItemNameFromID(recipe.itemId), Tables.GetItemNameFromID(recipe.Result));
+        QorStageSelectDecision.NoteRecipeTold(sManager.ItemMixedAppealID);
         PlaceButtons();
         return true;
     }

@@ -24,6 +24,7 @@ public class QorPremiumSlotLimitPopUp : LeadingNotice
     {
         Text.Text = string.Join('\n', Map.PremiumSlotLimitTime.Where(draw => !string.IsNullOrEmpty(draw.SlotName)).Select(draw =>
             $"{draw.SlotName}[ffaa00]{Tables.GetText(HoursText).Replace("%d", (draw.LimitTime / Hour + 1).ToString())}{Tables.GetText(LineEnd)}"));
+        Run.DrawSlotLimit = false;
         HidePopupCheckBox.IsChecked = !Options.IsShowSlotInfoPopup();
         PlaceButtons();
         return true;

@@ -131,6 +131,9 @@ public abstract partial class MapBase : QorSceneBase
 
     internal abstract void ChooseStage(SceneObject icon);
 
+    /// <param name="stage">Over which it lies.</param>
+    internal abstract void ChooseShip(int stage);
+
     internal abstract void ChooseEvent(SceneObject icon);
 
     /// <summary>A rank was chosen.</summary>

@@ -14,6 +14,8 @@ public partial class QorStageSelectManager
 
     internal override void ChooseStage(SceneObject icon) => sBattle.TapStageButton(icon);
 
+    internal override void ChooseShip(int stage) => sBattle.TapShip(stage);
+
     internal override void ChooseEvent(SceneObject icon) => sBattle.TapEventStageButton(icon);
 
     internal override void ChooseRank(SceneObject rank)

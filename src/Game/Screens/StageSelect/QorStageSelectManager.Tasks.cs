@@ -1,21 +1,41 @@
+using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>What the player still has to see, one after the other, when nothing else is in front of the map.</summary>
+/// <summary>
+/// What the player still has to see, one after the other, when nothing else is in front of the map. Of the windows that nobody asked for each visit
+/// shows one, and after a boss two. The others are dropped: whoever queued them asks again at the next visit, so a window counts as seen only when it
+/// has opened.
+/// </summary>
 public partial class QorStageSelectManager
 {
+    /// <summary>Windows that nobody asked for, the most important first.</summary>
+    static readonly List<STAGE_PHASE> unasked =
+    [
+        SLOT_REDRAW_REDUME, SUBJUGATION_RESULT, FRONTIER_SWEET_RESULT, LOGIN_BONUS, REWARD_CLEAR, OPEN_RANK6, OPEN_RANK11, DRAW_LIMIT_USED, ENJOY_SLOT_POPUP,
+        ITEMMASTER_NOTICE, ITEM_MIXED_APPEAL, SEARCH_END, FRIEND_REQUEST, COLLABORATION, SPECIAL_RAID_HELP, GRANT_EXP_HELP, TICKET_GUIDE_HELP, EVENT_ICON_HELP,
+        RETRY_BUTTON_HELP, PREMIUM_SLOT_LIMIT, GET_RED_TICKET, GET_FREE_TICKET, SSS_BONUS_STAGE_CHECK_POPUP, NEW_USER_TC_LIST_POPUP_AUTO, TC_LIST_POPUP_AUTO,
+        REQUEST_COUNT, AD_DISPLAY, NEW_INFO_NUM, LATEST_INFO_DISPLAY, SHOW_WEB_INFO, GO_INFO_SCENE, WRITE_REVIEW,
+    ];
+
+    /// <summary>They lock the map until they have been given, so they are never dropped.</summary>
+    static readonly STAGE_PHASE[] lessons = [GENERIC_MESSAGE, TUTORIAL_DRAW, TUTORIAL_STORY];
+
+    int windowsLeft = 1;
+
+    internal bool HasRoomForWindow => windowsLeft > 0;
+
+    /// <summary>The player comes to the map, from a battle or from another screen.</summary>
+    internal void BeginVisit(int windows)
+    {
+        GetTask()?.RemoveAll(unasked.Contains);
+        windowsLeft = windows;
+    }
+
     public void SetTask(STAGE_PHASE phase)
     {
-        if (GetTask() is not { } tasks)
-            return;
-        // The other pages wait for the next visit: nobody reads five in a row.
-        if (QorStageSelectController.IsHelpPage(phase) && tasks.Exists(QorStageSelectController.IsHelpPage))
-            return;
-        var last = tasks.LastIndexOf(phase);
-        if (last < 0)
+        if (GetTask() is { } tasks && !tasks.Contains(phase))
             tasks.Add(phase);
-        // One entry for each reward: they follow one another.
-        else if (phase is STAGE_PHASE.REWARD_CLEAR or STAGE_PHASE.ACHIEVEMENT_CLEAR)
-            tasks.Insert(last + 1, phase);
     }
 
     public void SetTaskTop(STAGE_PHASE phase)
@@ -24,25 +44,37 @@ public partial class QorStageSelectManager
             tasks.Insert(0, phase);
     }
 
-    /// <summary>Takes back the notice of one achievement.</summary>
-    public void RemoveTask(STAGE_PHASE phase)
+    /// <summary>Praise comes first, then the windows. What has opened on the map is seen last, and what a lesson points at stays.</summary>
+    internal void ArrangeTasks()
     {
-        if (GetTask() is { } tasks && tasks.Contains(phase) && tasks.LastIndexOf(STAGE_PHASE.ACHIEVEMENT_CLEAR) is >= 0 and var last)
-            tasks.RemoveAt(last);
+        if (GetTask() is not { Count: > 0 } tasks)
+            return;
+        if (windowsLeft <= 0 || tasks.Exists(lessons.Contains))
+            tasks.RemoveAll(unasked.Contains);
+        STAGE_PHASE[] arranged = [.. tasks.OrderBy(Place)];
+        tasks.Clear();
+        tasks.AddRange(arranged);
+
+        static int Place(STAGE_PHASE phase) => phase == ACHIEVEMENT_CLEAR ? -1
+            : lessons.Contains(phase) ? unasked.Count + 1
+            : unasked.IndexOf(phase) is >= 0 and var place ? place : unasked.Count;
     }
+
+    public void RemoveTask(STAGE_PHASE phase) => GetTask()?.Remove(phase);
 
     public bool CheckTask(STAGE_PHASE phase) => GetTask()?.Contains(phase) == true;
 
     public List<STAGE_PHASE>? GetTask() => Run.WorlMapTaskQue;
 
-    public STAGE_PHASE GetTopTask() => GetTask() is [var top, ..] ? top : STAGE_PHASE.SELECT_STAGE;
+    public STAGE_PHASE GetTopTask() => GetTask() is [var top, ..] ? top : SELECT_STAGE;
 
-    public bool CheckEnjoySlotTaskQue() => CheckTask(STAGE_PHASE.ENJOY_SLOT_POPUP);
-
-    /// <summary>The effect in front has been shown.</summary>
-    internal void DropTopTask()
+    /// <param name="wasSeen">It had something to show.</param>
+    internal void DropTopTask(bool wasSeen = true)
     {
-        if (GetTask() is { Count: > 0 } tasks)
-            tasks.RemoveAt(0);
+        if (GetTask() is not [var top, ..] tasks)
+            return;
+        tasks.RemoveAt(0);
+        if (wasSeen && (unasked.Contains(top) || lessons.Contains(top)))
+            windowsLeft--;
     }
 }

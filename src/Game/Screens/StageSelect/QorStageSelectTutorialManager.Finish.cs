@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-// The end of a tutorial is told to the server; then comes what was put off for it.
+// The end of a tutorial is told to the server.
 public partial class QorStageSelectTutorialManager
 {
     /// <summary>Rewards for having learned everything: achievement and item.</summary>
@@ -13,6 +13,7 @@ public partial class QorStageSelectTutorialManager
     /// <summary>What a tutorial teaches, by the button that opens it.</summary>
     static readonly Dictionary<TutorialsType2, string> taughtScreens = new()
     {
+        [TutorialsType2.EquipChange] = "EquipUpGrade",
         [TutorialsType2.MemberUpgrade] = "MemberUpGrade",
         [TutorialsType2.MemberEquip] = "MemberUpGrade",
         [TutorialsType2.SkillUpgrade] = "EquipUpGrade",
@@ -34,7 +35,6 @@ public partial class QorStageSelectTutorialManager
                 sManager.sPopUpController.RemoveNowEffect();
             else
                 sManager.DropTopTask();
-            CheckRemainingTutorial();
             if (!changeScene)
                 Phases.CheckEffectCount();
             else if (taughtScreens.TryGetValue(type, out var screen))
@@ -43,28 +43,6 @@ public partial class QorStageSelectTutorialManager
     }
 
     void End() => (isTutorial, TutorialsType) = (false, TutorialsType2.None);
-
-    void CheckRemainingTutorial()
-    {
-        CheckTutorial();
-        sManager.sDecision.CheckDrawTutorial();
-        if (isTutorial)
-            return;
-        Phases.QueueOwed(ref Run.AfterLoginBonus, STAGE_PHASE.LOGIN_BONUS);
-        QueueOwedHelp();
-        Phases.QueueOwed(ref Run.AfterLatestInfoDisplay, STAGE_PHASE.LATEST_INFO_DISPLAY);
-        Phases.QueueOwed(ref Run.AfterAdDisplay, STAGE_PHASE.AD_DISPLAY);
-    }
-
-    void QueueOwedHelp()
-    {
-        Phases.QueueOwed(ref Run.AfterEnjoySlot, STAGE_PHASE.ENJOY_SLOT_POPUP);
-        Phases.QueueOwed(ref Run.AfterWorldMapEventBuffIconHelp, STAGE_PHASE.EVENT_ICON_HELP);
-        Phases.QueueOwed(ref Run.AfterSpecialRaidHelp, STAGE_PHASE.SPECIAL_RAID_HELP);
-        Phases.QueueOwed(ref Run.AfterGrantEXPHelp, STAGE_PHASE.GRANT_EXP_HELP);
-        Phases.QueueOwed(ref Run.AfterTicketGuideHelp, STAGE_PHASE.TICKET_GUIDE_HELP);
-        Phases.QueueOwed(ref Run.AfterRetryButtonHelp, STAGE_PHASE.RETRY_BUTTON_HELP);
-    }
 
     /// <summary>Nothing can open the lesson: it counts as given, or the player could never choose a stage again.</summary>
     internal void SkipLesson()
@@ -109,9 +87,20 @@ public partial class QorStageSelectTutorialManager
 
     void SaveStarter() => Net.SaveUserTutorial(_ => Net.GetHelperList(eCode =>
     {
-        if (eCode == ErrorCode.s_OK)
-            OpenWholeMap();
+        if (eCode != ErrorCode.s_OK)
+            return;
+        OpenWholeMap();
+        StartRoutine(CreateTreasureShip());
     }));
+
+    /// <summary>The player comes back from the first bell.</summary>
+    internal IEnumerator LeaveBells()
+    {
+        if (TutorialsType != TutorialsType2.SlotRun || !User.GetTutorialsList(TutorialsType2.SlotRun))
+            yield break;
+        OpenWholeMap();
+        yield return Phases.StartRoutine(Phases.CreateVisitors());
+    }
 
     void OpenWholeMap()
     {
@@ -121,7 +110,6 @@ public partial class QorStageSelectTutorialManager
         sManager.StageIconBaseScript.UpdateAreaDrawState(true);
         ShowMenuButtons();
         sManager.StageIconBaseMoveManager.UpdateCursorUI();
-        StartRoutine(CreateTreasureShip());
         sManager.TargetItemRoot.Alive()?.SetActive(true);
         sManager.FrontierExchangeButton.Alive()?.SetActive(false);
         sManager.SetMoveUniversButtonEnable(true, false);
@@ -150,12 +138,6 @@ public partial class QorStageSelectTutorialManager
         if (sManager.TreasureChallengeSystemController.Alive() is { } challenges)
             yield return challenges.StartRoutine(challenges.InitTreasureChallengeSystem());
 
-        Phases.QueueOwed(ref Run.AfterLoginBonus, STAGE_PHASE.LOGIN_BONUS);
-        sManager.sDecision.CheckSpecialRaidHelp();
-        QueueOwedHelp();
-        Phases.QueueOwed(ref Run.AfterAdDisplay, STAGE_PHASE.AD_DISPLAY);
-        Run.AfterInfoNum = Run.AfterLatestInfoDisplay = false;
-        Run.AfterInfoShow = true;
         RewardLearner();
         Phases.CheckNextStageEffect();
     }

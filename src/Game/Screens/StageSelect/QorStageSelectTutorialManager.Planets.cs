@@ -78,11 +78,6 @@ public partial class QorStageSelectTutorialManager
         challenges.Alive()?.NewUserButton.Alive()?.Object.SetActive(Run.NewUserTreausreChallengeAchievementIDList.Count > 0);
         QorPopUpManager.Instance.DrawHelp(PlanetPage, RewardPlanet);
         sManager.UpdateTicketGuideButton();
-        Phases.QueueOwed(ref Run.AfterLoginBonus, STAGE_PHASE.LOGIN_BONUS);
-        QueueOwedHelp();
-        Phases.QueueOwed(ref Run.AfterAdDisplay, STAGE_PHASE.AD_DISPLAY);
-        Phases.QueueOwed(ref Run.AfterSearchEnd, STAGE_PHASE.SEARCH_END);
-        Phases.QueueOwed(ref Run.AfterTreasureChallenge, STAGE_PHASE.TC_LIST_POPUP_AUTO);
     }
 
     void RewardPlanet()

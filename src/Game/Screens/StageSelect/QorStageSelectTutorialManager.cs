@@ -28,6 +28,9 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>By place among the buttons of the map.</summary>
     const int DrawButton = 3;
 
+    /// <summary>Of the first ring.</summary>
+    const int RedTickets = 5;
+
     public QorStageSelectManager sManager;
 
     /// <summary>Sends the party into the battle.</summary>
@@ -40,13 +43,10 @@ public partial class QorStageSelectTutorialManager : Component
 
     bool isHelperExplained;
 
-    /// <summary>The technical battles are explained when the running tutorial is over.</summary>
-    bool AfterTecnicalBattle;
-
     public bool IsTutorial => isTutorial;
 
     /// <summary>Only what is pointed at can be tapped: nothing else may look as if it could.</summary>
-    internal bool IsLeading => TutorialsType is >= TutorialsType2.StartTutorial and <= TutorialsType2.FinishTutorial or TutorialsType2.FinFrontierTutorial;
+    internal bool IsLeading => TutorialsType is >= TutorialsType2.StartTutorial and <= TutorialsType2.SlotRun or TutorialsType2.FinFrontierTutorial;
 
     public int TutorialStep { get; set; }
 
@@ -60,6 +60,7 @@ public partial class QorStageSelectTutorialManager : Component
     {
         isTutorial = false;
         TutorialStep = 0;
+        SkipFirstRing();
         TutorialsType = NextTutorial();
         isTutorial = TutorialsType != TutorialsType2.None;
         PrepareTutorial();
@@ -73,14 +74,25 @@ public partial class QorStageSelectTutorialManager : Component
         CheckTechnicalBattle(isLearned);
     }
 
+    /// <summary>Who has spent the tickets for it couldn't leave the lesson.</summary>
+    static void SkipFirstRing()
+    {
+        if (!User.GetTutorialsList(TutorialsType2.Battle1_3) || User.GetTutorialsList(TutorialsType2.SlotRun)
+            || User.getTicket(isCharged: true) >= RedTickets && QorStageSelectMenuController.CanOpen("Slot"))
+            return;
+        User.SetTutorialsList(TutorialsType2.SlotRun);
+        Net.SaveUserTutorial(_ => { });
+    }
+
     TutorialsType2 NextTutorial()
     {
-        for (var first = TutorialsType2.StartTutorial; first <= TutorialsType2.FinishTutorial; first++)
+        for (var first = TutorialsType2.StartTutorial; first <= TutorialsType2.SlotRun; first++)
             if (!User.GetTutorialsList(first))
                 return first;
         var level = User.GetLevel();
         (TutorialsType2 Type, bool IsOpen)[] features =
         [
+            (TutorialsType2.EquipChange, QorItemEquipUpGradeTutorialController.CanTeach),
             (TutorialsType2.MemberUpgrade, level >= Run.DrawNPCUpGradeLevel),
             (TutorialsType2.SkillUpgrade, level >= Run.DrawSkillUpGradeLevel),
             (TutorialsType2.ItemUpgrade, level >= Run.DrawItemUpGradeLevel),
@@ -100,8 +112,8 @@ public partial class QorStageSelectTutorialManager : Component
                 User.SetSelectStageID(QorUserData.FirstStage);
                 QorStageSelectMiscellaneous.ForgetPrincessAppearance();
                 break;
-            case <= TutorialsType2.FinishTutorial and not TutorialsType2.None:
-                User.SetSelectStageID(QorUserData.FirstStage + Math.Min((int)TutorialsType, (int)TutorialsType2.SlotRun) - 1);
+            case <= TutorialsType2.SlotRun and not TutorialsType2.None:
+                User.SetSelectStageID(QorUserData.FirstStage + (int)TutorialsType - 1);
                 break;
             case TutorialsType2.FinFrontierTutorial when Run.isFrontierTutorial:
                 TutorialStep++;
@@ -111,16 +123,9 @@ public partial class QorStageSelectTutorialManager : Component
 
     void CheckTechnicalBattle(bool isLearned)
     {
-        if (AfterTecnicalBattle)
-            AfterTecnicalBattle = false;
-        else if (!isLearned || User.GetTutorialsList(TutorialsType2.TechnicalBattle)
+        if (isTutorial || !isLearned || User.GetTutorialsList(TutorialsType2.TechnicalBattle)
             || Run.SelectBattleResult != QorDynamicStatusManager.BattleResult.Win || Run.SelectStageID != TechnicalStage || Run.SelectStageLV != 1)
             return;
-        else if (isTutorial)
-        {
-            AfterTecnicalBattle = true;
-            return;
-        }
         (TutorialsType, isTutorial) = (TutorialsType2.TechnicalBattle, true);
     }
 
@@ -227,7 +232,7 @@ public partial class QorStageSelectTutorialManager : Component
                 HideNews();
                 sManager.WorldMapEventBanner.Alive()?.Object.SetActive(false);
                 break;
-            case >= TutorialsType2.SlotRun and <= TutorialsType2.FinishTutorial:
+            case TutorialsType2.SlotRun:
                 ShowOnlyMenuButton(DrawButton);
                 break;
             case TutorialsType2.FinFrontierTutorial:

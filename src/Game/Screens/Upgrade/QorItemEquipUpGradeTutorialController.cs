@@ -6,32 +6,45 @@ using STATUS_TYPE = Vantoria.Game.Screens.Equipment.Status.QorItemEquipStatus.ST
 namespace Vantoria.Game.Screens.Upgrade;
 
 /// <summary>
-/// What the dressing loft teaches, each thing once: a finger shows how another weapon is put on, and pages of help tell about pets and the hammer.
+/// What the dressing loft teaches, each thing once: a finger shows how another weapon, an accessory and a dress are put on, and pages of help tell
+/// about pets and the hammer.
 /// </summary>
 public class QorItemEquipUpGradeTutorialController : Component
 {
     const int PetHelp = 1018, PetUpGradeHelp = 1020, HammerHelp = 76, OrderHelp = 1088;
 
     /// <summary>With the slot of the record; remembered on this device.</summary>
-    const string WeaponLesson = "loftlesson", HammerLesson = "hmh", OrderLesson = "dpsh";
+    const string HammerLesson = "hmh", OrderLesson = "dpsh";
 
     /// <summary>From this level on nobody needs a finger.</summary>
     const int Experienced = 10;
 
+    /// <summary>What is put on by itself, and as what it is remembered.</summary>
+    static readonly (ITEM_CATEGORY Kind, string Lesson)[] wearing =
+        [(ITEM_CATEGORY.WEAPON, "loftlesson"), (ITEM_CATEGORY.ACCSE, "loftlesson_a"), (ITEM_CATEGORY.PRINCESS, "loftlesson_d")];
+
     public QorItemEquipUpgrade EquipScene;
     public QorTutorialsArrow TutorialsArrow;
 
-    /// <summary>The first weapon, until there is another one.</summary>
-    int first;
+    /// <summary>What the finger is about, as a place in <see cref="wearing"/>; at the end nothing.</summary>
+    int step = wearing.Length;
+
+    /// <summary>The thing that is to be changed.</summary>
+    int worn;
 
     Transform? shown;
 
-    /// <summary>The loft has opened. Who has only one weapon can't change it.</summary>
+    /// <summary>Everything that the finger shows can be done now, and some of it is new to the player.</summary>
+    internal static bool CanTeach => User.GetLevel() < Experienced && Array.Exists(wearing, one => !IsKnown(one.Lesson))
+        && Array.TrueForAll(wearing, one => IsKnown(one.Lesson) || HasOther(one.Kind, User.GetDeckInfo(Run.SelectDeck - 1)));
+
+    ITEM_CATEGORY Taught => wearing[step].Kind;
+
+    /// <summary>The loft has opened.</summary>
     internal void CheckTutorials()
     {
-        var isNeeded = !IsKnown(WeaponLesson) && User.GetLevel() < Experienced
-            && User.InventoryInfoDict.Keys.Count(item => Rules.WeaponCategoryCheck(User.GetItemCategory(item))) > 1;
-        first = isNeeded ? EquipScene.SelectDeckInfo.WeaponID : 0;
+        step = User.GetLevel() < Experienced ? -1 : wearing.Length;
+        GoOn();
         TutorialsArrow.DisabledArrow();
         shown = null;
     }
@@ -65,14 +78,14 @@ public class QorItemEquipUpGradeTutorialController : Component
 
     protected override void FrameStep()
     {
-        if (first == 0)
+        if (step >= wearing.Length)
             return;
-        if (EquipScene.SelectDeckInfo.WeaponID != first)
+        if (new DeckSlot(Taught).In(EquipScene.SelectDeckInfo) != worn)
         {
-            Learn(WeaponLesson);
-            first = 0;
+            Learn(wearing[step].Lesson);
+            GoOn();
         }
-        var next = first == 0 || EquipScene.IsBusy ? null : Next();
+        var next = step >= wearing.Length || EquipScene.IsBusy ? null : Next();
         if (next == shown)
             return;
         shown = next;
@@ -80,6 +93,24 @@ public class QorItemEquipUpGradeTutorialController : Component
             TutorialsArrow.DisabledArrow();
         else
             TutorialsArrow.PointAt(ARROW_TYPE.LEFT, next);
+    }
+
+    /// <summary>To the next thing that can be changed and has never been.</summary>
+    void GoOn()
+    {
+        if (step >= wearing.Length)
+            return;
+        var deck = EquipScene.SelectDeckInfo;
+        step++;
+        while (step < wearing.Length && (IsKnown(wearing[step].Lesson) || !HasOther(Taught, deck)))
+            step++;
+        worn = step < wearing.Length ? new DeckSlot(Taught).In(deck) : 0;
+    }
+
+    static bool HasOther(ITEM_CATEGORY kind, QorDeckInfo deck)
+    {
+        var slot = new DeckSlot(kind);
+        return User.InventoryInfoDict.Values.Any(thing => thing.itemNum > 0 && slot.Takes(thing.itemId) && !slot.IsWorn(deck, thing.itemId));
     }
 
     static bool IsKnown(string lesson) => Preferences.GetInt(lesson + User.SelectSlot) != 0;
@@ -102,12 +133,16 @@ public class QorItemEquipUpGradeTutorialController : Component
         });
     }
 
-    /// <summary>The hook, a weapon that is not worn, and the button that puts it on.</summary>
+    /// <summary>The mirror, the hook, a thing that is not worn, and the button that puts it on.</summary>
     Transform? Next()
     {
+        var status = EquipScene.Status;
         if (EquipScene.SceneType == SCENE_TYPE.STATUS)
-            return EquipScene.Status.StatusType == STATUS_TYPE.PLAYER ? EquipScene.Status.Things[0].Transform : null;
-        if (EquipScene.SceneType != SCENE_TYPE.CHANGE || EquipScene.EquipChange.Alive() is not { ItemCategory: ITEM_CATEGORY.WEAPON, Picks.IsOn: false } list)
+        {
+            var isAtPrincess = status.StatusType == STATUS_TYPE.PRINCESS;
+            return isAtPrincess == (Taught == ITEM_CATEGORY.PRINCESS) ? status.Things[(int)Taught].Transform : status.Mirrors.Tabs[isAtPrincess ? 0 : 1].Transform;
+        }
+        if (EquipScene.SceneType != SCENE_TYPE.CHANGE || EquipScene.EquipChange.Alive() is not { Picks.IsOn: false } list || list.ItemCategory != Taught)
             return null;
         if (list.ItemConfirmationDialog.DrawItemConfirmationDialog)
             return list.ItemConfirmationDialog.EquipButton.ActiveSelf ? list.ItemConfirmationDialog.EquipButton.Transform : null;
@@ -115,7 +150,7 @@ public class QorItemEquipUpGradeTutorialController : Component
         {
             foreach (var icon in grid.Shown.Values)
             {
-                if (icon.iconId != first)
+                if (icon.iconId != worn)
                     return icon.Transform;
             }
         }

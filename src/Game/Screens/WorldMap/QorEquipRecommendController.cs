@@ -43,7 +43,9 @@ public class QorEquipRecommendController : Component
     public void OnTapRankList()
     {
         ClearAll();
-        if (User.GetTutorialsList(TutorialsType2.FinishTutorial) && (CheckEquipRecommendItem() || CheckIntrusionBattle()))
+        // Who has never won an ordinary stage goes there as he is.
+        var isKnown = Run.SelectStageID >= User.StartEventStageID || User.GetStageClearData(Run.SelectStageID)?.Clear > 0;
+        if (isKnown && User.GetTutorialsList(TutorialsType2.FinishTutorial) && (CheckEquipRecommendItem() || CheckIntrusionBattle()))
             Tell();
         else
             Finish();

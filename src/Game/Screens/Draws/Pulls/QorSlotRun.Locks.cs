@@ -48,15 +48,8 @@ public partial class QorSlotRun
             QorPopUpManager.Instance.DrawHelp(TutorialID, CloseTutorial);
         yield return Wait.Seconds(Lowering);
 
-        // All of it can be tapped again, except in a lesson.
         SlotScene.ChangeSlotMode(QorSlotScene2Paramater.SlotMode.SlotMenu);
-        var lessons = SlotScene.TutorialManager;
-        var isLearnt = isTaught && !serverError && lessons.TutorialStep == 0;
-        if (isLearnt)
-            lessons.TutorialStep = 1;
-        lessons.UpdateTutorials();
-        if (isLearnt)
-            lessons.gotoEquip();
+        SlotScene.TutorialManager.CheckTutorials();
         if (IsForFun && !serverError && !DrawTransmigrationTutorial)
             gotoBackWorldMapsoEnjoySlot();
     }

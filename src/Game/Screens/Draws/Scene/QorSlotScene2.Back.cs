@@ -33,22 +33,20 @@ public partial class QorSlotScene2
         if (slotMode != SlotMode.SlotMenu || isLocked)
             return;
         PlayBackSound();
-        if (TutorialManager.NowTutorials)
-            TutorialManager.TapgotoEquipButton();
-        else
-            GoBack();
+        GoBack();
     }
 
     /// <summary>Leaves, if nothing is being rung.</summary>
     public void TapBackButton()
     {
-        if (CanTap && !TutorialManager.NowTutorials)
+        if (CanTap)
             GoBack();
     }
 
     protected override void GoBack()
     {
         Run.SlotData.ClearAllSlotCampaignFlag();
+        TutorialManager.End();
         Leave();
     }
 

@@ -1,9 +1,12 @@
 namespace Vantoria.Game.Screens.StagePopups.Hunts;
 
-/// <summary>Hands over a reward that the last battle has earned.</summary>
+/// <summary>Hands over what the last battles have earned.</summary>
 public class QorRewardClearPopUp : PayingNotice
 {
     const string Rewards = "mst_rewards", Fanfare = "P_SE01_016";
+
+    /// <summary>Each has a line of the title.</summary>
+    const int MostAtOnce = 2;
 
     public Label Title, Text;
     public RewardItems Items;
@@ -14,6 +17,8 @@ public class QorRewardClearPopUp : PayingNotice
     static List<QorRewardSalariesClass> Waiting => Run.ClearRewardList;
 
     static int Stage => Tables.GetIntFromLabel(Rewards, Waiting[0].RewardID, "mStageID1");
+
+    int shown;
 
     public void TapSalarieListButton()
     {
@@ -26,7 +31,7 @@ public class QorRewardClearPopUp : PayingNotice
         if (!ItemGetEndPerform)
             Close(() =>
             {
-                Waiting.RemoveAt(0);
+                Waiting.RemoveRange(0, shown);
                 sManager.MenuPanelController.Alive()?.UpdateParamater();
                 Phases.CheckNextStageEffect();
             });
@@ -35,18 +40,23 @@ public class QorRewardClearPopUp : PayingNotice
     protected override bool Fill()
     {
         // The table may have changed since the battle.
-        if (Waiting is [var gone, ..] && !Tables.ContainsId(Rewards, gone.RewardID))
-            Waiting.RemoveAt(0);
-        if (Waiting is not [var first, ..])
+        Waiting.RemoveAll(gone => !Tables.ContainsId(Rewards, gone.RewardID));
+        int[] rewards = [.. Waiting.Take(MostAtOnce).Select(one => one.RewardID)];
+        shown = rewards.Length;
+        if (shown == 0)
             return false;
-        (Title.Text, Text.Text) = (TextOf("mQuestInfoTxtID"), TextOf("mAchievementText"));
-        Items.Show(first.RewardID);
+        Title.Text = string.Join('\n', rewards.Select(reward => TextOf(reward, "mQuestInfoTxtID")));
+        Text.Text = TextOf(rewards[0], "mAchievementText");
+        Items.Show(rewards);
         ListButton.SetActive(QorRewardListPopUp.HasRewards(Stage));
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(Fanfare, 1, 1);
-        if (Run.NewGetEffectItemIDListFromRewardDialog.Remove(first.RewardID, out var things))
-            StartRoutine(Reveal([.. things.Select(thing => new QorItemGetInfo(thing.itemID, thing.newFlg))]));
+        List<QorItemGetInfo> things = [];
+        foreach (var reward in rewards)
+            if (Run.NewGetEffectItemIDListFromRewardDialog.Remove(reward, out var unseen))
+                things.AddRange(unseen.Select(thing => new QorItemGetInfo(thing.itemID, thing.newFlg)));
+        StartRoutine(Reveal(things));
         return true;
 
-        string TextOf(string column) => Tables.GetText(Tables.GetIntFromLabel(Rewards, first.RewardID, column));
+        static string TextOf(int reward, string column) => Tables.GetText(Tables.GetIntFromLabel(Rewards, reward, column));
     }
 }

@@ -61,6 +61,8 @@ public class QorSpecialRaidController : Component
         monster.Transform.SetParent(sManager.StageIconBase.Transform, keepWorld: false);
         monster.Transform.LocalPosition = CreateSprcialRaidPos(Icon?.Transform.LocalPosition ?? default);
         monster.Object.SetLayerTree((int)Layer.UI2D);
+        // Its own colliders would lie in front of the button.
+        monster.SetColliderEnable(false);
         monster.SetScale(Size);
         Rules.RotateObject(monster.Object, Turn);
         sManager.SpecialRaid = monster;

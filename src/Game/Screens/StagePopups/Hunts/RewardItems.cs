@@ -14,16 +14,17 @@ public class RewardItems : Component
     /// <summary>Around the middle; otherwise they begin at the left.</summary>
     public bool IsCentred;
 
-    internal void Show(int reward)
+    internal void Show(params ReadOnlySpan<int> rewards)
     {
         var shown = 0;
-        while (shown < Places.Length && Tables.GetIntFromLabel(Rewards, reward, $"item_id_{shown + 1}") is > 0 and var item)
-        {
-            var count = Tables.GetIntFromLabel(Rewards, reward, $"item_num_{shown + 1}");
-            Places[shown].Object.SetActive(true);
-            Places[shown].Show(item);
-            Counts[shown++].Text = count > 0 ? $"×{count}" : "";
-        }
+        foreach (var reward in rewards)
+            for (var n = 1; shown < Places.Length && Tables.GetIntFromLabel(Rewards, reward, $"item_id_{n}") is > 0 and var item; n++)
+            {
+                var count = Tables.GetIntFromLabel(Rewards, reward, $"item_num_{n}");
+                Places[shown].Object.SetActive(true);
+                Places[shown].Show(item);
+                Counts[shown++].Text = count > 0 ? $"×{count}" : "";
+            }
         for (var i = 0; i < Places.Length; i++)
         {
             var place = Places[i].Transform;

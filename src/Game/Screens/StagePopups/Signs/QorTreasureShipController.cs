@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StagePopups.Signs;
 
 /// <summary>
-/// Ships over the map. A treasure ship lies over a stage, whose button then leads on board, and sails on when the map opens anew; a maple ship
-/// has a place of its own.
+/// Ships over the map. A treasure ship lies over a stage and sails on when the map opens anew; who taps it goes on board. A maple ship has a place and
+/// a button of its own.
 /// </summary>
 public class QorTreasureShipController : Component
 {
@@ -151,6 +151,8 @@ public class QorTreasureShipController : Component
 
     void Launch(QorAvatar ship, int area)
     {
+        // Its own would lie in front of the buttons.
+        ship.SetColliderEnable(false);
         ship.Transform.SetParent(Map.Isles.Transform, keepWorld: false);
         ship.Object.SetLayerTree((int)Layer.UI2D);
         ship.SetScale(Size);
@@ -159,8 +161,25 @@ public class QorTreasureShipController : Component
         ship.Object.SetActive(!Map.AllAreaIconController.TryGetValue(area, out var place) || place.DrawState);
     }
 
+    /// <summary>The figure is lent again and again, and keeps what hears taps.</summary>
+    void HearTaps(QorAvatar ship)
+    {
+        if (ship.Get<ButtonMessage>() != null)
+            return;
+        ship.Object.Add<BoxCollider>().Center = new(0, .4f, 0);
+        Hear(ButtonTrigger.OnPress, nameof(QorStageIconBase.PressScreen));
+        Hear(ButtonTrigger.OnRelease, nameof(QorStageIconBase.TapShip));
+
+        void Hear(ButtonTrigger trigger, string call)
+        {
+            var taps = ship.Object.Add<ButtonMessage>();
+            (taps.Target, taps.Trigger, taps.FunctionName) = (Map.Isles.Object, trigger, call);
+        }
+    }
+
     void Moor(QorAvatar figure, int ship, int stage)
     {
+        HearTaps(figure);
         figure.Transform.LocalPosition = PlaceOver(stage);
         berths[ship] = stage;
         Map.TreasureShipList[ship] = figure;
@@ -169,7 +188,6 @@ public class QorTreasureShipController : Component
         ships.Add(figure);
     }
 
-    /// <summary>Who taps the stage means the ship.</summary>
     void Register(int ship, int stage)
     {
         berths[ship] = stage;

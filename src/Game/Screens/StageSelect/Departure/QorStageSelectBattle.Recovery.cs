@@ -6,12 +6,11 @@ public partial class QorStageSelectBattle
     /// <summary>Achievements that nobody will see announced on the map are announced after the battle.</summary>
     void CheckHiddenAchievementClearDialog()
     {
+        if (!sManager.CheckTask(STAGE_PHASE.ACHIEVEMENT_CLEAR))
+            return;
+        sManager.RemoveTask(STAGE_PHASE.ACHIEVEMENT_CLEAR);
         foreach (var achievement in Run.ClearAchievementList)
-            if (Run.ClearAchievementIDList.Contains(achievement.AcievementID) && sManager.CheckTask(STAGE_PHASE.ACHIEVEMENT_CLEAR))
-            {
-                sManager.RemoveTask(STAGE_PHASE.ACHIEVEMENT_CLEAR);
-                Run.ClearAchievementIDList.Remove(achievement.AcievementID);
-            }
+            Run.ClearAchievementIDList.Remove(achievement.AcievementID);
     }
 
     public void RecycleTreasureShip()

@@ -27,12 +27,20 @@ public partial class QorStageSelectBattle : Component
             TapStageButtonLocal(icon.Name, true, false);
     }
 
+    /// <summary>A ship that lies over the stage.</summary>
+    internal void TapShip(int stage)
+    {
+        if (CanTapMap())
+            TapStageButtonLocal(stage.ToString(), isFirst: true, isEventRet: false, isShip: true);
+    }
+
     public void TapStageButton(string id, bool isFirst) => TapStageButtonLocal(id, isFirst, false);
 
     /// <summary>True when the stage can't be chosen.</summary>
     /// <param name="isFirst">False: chosen from elsewhere than the map.</param>
-    /// <param name="isEventRet">The player comes back to the stage: a ship or a raid shows its ranks and doesn't start.</param>
-    public bool TapStageButtonLocal(string id, bool isFirst, bool isEventRet)
+    /// <param name="isEventRet">The player comes back to the stage: a raid shows its ranks and doesn't start.</param>
+    /// <param name="isShip">The ship over the stage is meant.</param>
+    public bool TapStageButtonLocal(string id, bool isFirst, bool isEventRet, bool isShip = false)
     {
         var stage = IdOf(id, "Button");
         if (stage != SpecialRaid ? !sManager.sMiscellaneous.CheckActiveStage(stage / 100) : isFirst && !sManager.sMiscellaneous.CheckActiveStage(1))
@@ -50,7 +58,7 @@ public partial class QorStageSelectBattle : Component
         SetModelPos();
         User.SetSelectStageID(stage);
         InitSpecialBattleData();
-        sManager.IsTreasureShipStage = !isEventRet && sManager.TreasureShipStageID.Contains(stage);
+        sManager.IsTreasureShipStage = isShip;
         sManager.IsSpecialRadeStage = !isEventRet && !sManager.IsTreasureShipStage && sManager.CreateSpecialRaid && stage == SpecialRaid;
         Run.SelectStageID = sManager.IsTreasureShipStage ? sManager.TreasureEventID.GetValueOrDefault(stage)
             : sManager.IsSpecialRadeStage ? sManager.SpecialRaidStageID
@@ -64,7 +72,11 @@ public partial class QorStageSelectBattle : Component
         else
         {
             GetStageStory(stage);
-            UpdateRankList();
+            if (!isEventRet && User.GetStageClearData(stage) is { OpenRank: 1 })
+                // There is nothing to choose yet.
+                TapStageStartButton("LevelBase1", true);
+            else
+                UpdateRankList();
         }
         GoOnWithTutorial();
         return false;

@@ -146,14 +146,8 @@ public partial class QorStageSelectController
         sManager.TreasureShipController.Alive()?.CheckRemainingMoveShip();
         sManager.sModel.SetStartStagePotition();
         sManager.UpdateSlotTapState(true);
-        if (sManager.sTutorialManager.IsTutorial || sManager.CheckEnjoySlotTaskQue())
-        {
-            User.SetSelectStageID(sManager.SelectStageID);
-            CheckEffectCount();
-        }
-        else if (sManager.sBattle.TapStageButtonLocal(sManager.SelectStageID.ToString(), isFirst: true, isEventRet: false))
-            // It can't be entered after all: the map must not wait for its ranks.
-            CheckEffectCount();
+        User.SetSelectStageID(sManager.SelectStageID);
+        CheckEffectCount();
     }
 
     /// <summary>A lesson: the map shows the recommended stage, and then the help tells what it is.</summary>

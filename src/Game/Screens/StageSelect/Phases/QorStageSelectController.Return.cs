@@ -12,21 +12,17 @@ public partial class QorStageSelectController
     IEnumerator WaitSceneReStart()
     {
         sManager.WaitWorldMapSceneReStart = true;
+        sManager.BeginVisit(windows: 1);
         if (Run.GetHelperList)
             sManager.startReGetHelperList();
         yield return sManager.sMiscellaneous.StartRoutine(sManager.sMiscellaneous.ReStartUIFunc());
+        yield return sManager.sTutorialManager.StartRoutine(sManager.sTutorialManager.LeaveBells());
         sManager.MenuPanelController.Alive()?.UpdateParamater();
         if (Run.CheckTutorials && !sManager.CheckTask(STAGE_PHASE.TUTORIAL_DRAW))
         {
             sManager.sTutorialManager.CheckTutorial();
             sManager.sDecision.CheckDrawTutorial();
             Run.CheckTutorials = false;
-        }
-        if (User.GetTutorialsList(TutorialsType2.FinishTutorial) && sManager.sTutorialManager.TutorialsType != TutorialsType2.FinFrontierTutorial)
-        {
-            QueueOwed(ref Run.AfterEnjoySlot, STAGE_PHASE.ENJOY_SLOT_POPUP);
-            QueueOwed(ref Run.AfterGrantEXPHelp, STAGE_PHASE.GRANT_EXP_HELP);
-            QueueOwed(ref Run.AfterAdDisplay, STAGE_PHASE.AD_DISPLAY);
         }
         if (sManager.GotoEquipFromItemMasterNotice)
         {
@@ -38,25 +34,11 @@ public partial class QorStageSelectController
         yield return ReleaseAddScene();
     }
 
-    /// <summary>What a tutorial or another screen had put off.</summary>
-    internal void QueueOwed(ref bool owed, STAGE_PHASE phase)
-    {
-        if (owed)
-            sManager.SetTask(phase);
-        owed = false;
-    }
-
     IEnumerator WaitResumeCheck()
     {
         sManager.WaitResume = true;
         sManager.sResumeController.StartResumeCheck();
         sManager.sDecision.CheckNewQuestClearRestart();
-        if (Run.AfterInfoShow)
-        {
-            sManager.sDecision.CheckWebInfoShow();
-            sManager.sDecision.CheckInfoSceneMove();
-            Run.AfterInfoShow = false;
-        }
         var achievements = QorQuestAchievementManager.Instance;
         achievements.CheckGetItemCategory_PossessionNumber(eCode =>
         {

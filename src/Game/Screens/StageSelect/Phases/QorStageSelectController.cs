@@ -158,6 +158,7 @@ public partial class QorStageSelectController : Component
     public void CheckEffectCount()
     {
         effectFlg = false;
+        sManager.ArrangeTasks();
         if (sManager.GetTask() is { Count: > 0 })
             StartNexEffect();
         else
@@ -184,7 +185,10 @@ public partial class QorStageSelectController : Component
     internal void NothingToShow()
     {
         if (effectFlg && sManager.GetTopTask() == sManager.StagePhase)
-            CheckNextStageEffect();
+        {
+            sManager.DropTopTask(wasSeen: false);
+            CheckEffectCount();
+        }
         else
             ReturnToMap();
     }
@@ -203,8 +207,12 @@ public partial class QorStageSelectController : Component
         Run.NewGetEffectItemIDListFromAchievementDialog.Clear();
         Run.AlreadySetNewGetEffectItemIDList.Clear();
         Run.NewGetEffectAchievementIDRegistrationOrder.Clear();
-        Run.NewGetEffectItemIDListFromRewardDialog.Clear();
-        Run.AlreadySetRewardNewGetEffectItemIDList.Clear();
+        // Gifts that wait for the next visit are still to be revealed.
+        if (Run.ClearRewardList.Count == 0)
+        {
+            Run.NewGetEffectItemIDListFromRewardDialog.Clear();
+            Run.AlreadySetRewardNewGetEffectItemIDList.Clear();
+        }
         Run.DrawNPCTransmigrationAchievementID = -1;
         var phase = sManager.StagePhase;
         yield return Wait.FrameEnd;

@@ -58,13 +58,11 @@ public partial class QorStageSelectDecision
     /// <summary>Each is told once.</summary>
     static void QueueClearedAchievements(Action<STAGE_PHASE> queue)
     {
-        foreach (var cleared in Run.ClearAchievementList)
-        {
-            if (Run.ClearAchievementIDList.Contains(cleared.AcievementID))
-                continue;
-            queue(STAGE_PHASE.ACHIEVEMENT_CLEAR);
-            Run.ClearAchievementIDList.Add(cleared.AcievementID);
-        }
+        int[] untold = [.. Run.ClearAchievementList.Select(cleared => cleared.AcievementID).Except(Run.ClearAchievementIDList)];
+        if (untold.Length == 0)
+            return;
+        queue(STAGE_PHASE.ACHIEVEMENT_CLEAR);
+        Run.ClearAchievementIDList.AddRange(untold);
     }
 
     public void CheckDrawTutorial()
@@ -140,12 +138,15 @@ public partial class QorStageSelectDecision
             TellReadyRecipe(ready);
     }
 
+    static string[] RecipesTold => Preferences.GetString(ToldRecipes + Slot, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
+
+    internal static void NoteRecipeTold(int recipe) => Preferences.SetString(ToldRecipes + Slot, string.Join(',', [.. RecipesTold, $"{recipe}"]));
+
     void TellReadyRecipe(int[] ready)
     {
-        List<string> told = [.. Preferences.GetString(ToldRecipes + Slot, "").Split(',', StringSplitOptions.RemoveEmptyEntries)];
+        var told = RecipesTold;
         if (Array.Find(ready, recipe => !Rules.CheckHaveResultItem(recipe) && !told.Contains($"{recipe}")) is not (> 0 and var recipe))
             return;
-        Preferences.SetString(ToldRecipes + Slot, string.Join(',', [.. told, $"{recipe}"]));
         sManager.ItemMixedAppealID = recipe;
         sManager.SetTask(STAGE_PHASE.ITEM_MIXED_APPEAL);
     }

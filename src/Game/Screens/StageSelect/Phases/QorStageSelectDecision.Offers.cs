@@ -12,42 +12,42 @@ public partial class QorStageSelectDecision
     void CheckEnjoySlotPopUp()
     {
         if (QorDynamicStatusManager.IsSwitchedOn(EnjoyDrawSwitch) && Run.GotoBattle && !User.GetClearAchievementList(Rules.GetEnjoySlotAchienvementID()))
-            QueueOrOwe(STAGE_PHASE.ENJOY_SLOT_POPUP, ref Run.AfterEnjoySlot);
+            QueueUnlessTaught(STAGE_PHASE.ENJOY_SLOT_POPUP);
     }
 
     void CheckHelpPages()
     {
         if (Run.WorldMapEventBuffStageIDList.Count > 0)
-            CheckHelpPage(STAGE_PHASE.EVENT_ICON_HELP, ref Run.AfterWorldMapEventBuffIconHelp);
+            CheckHelpPage(STAGE_PHASE.EVENT_ICON_HELP);
         CheckSpecialRaidHelp();
         if (!User.GetTutorialsList(TutorialsType2.GrantExpHelp))
-            QueueOrOwe(STAGE_PHASE.GRANT_EXP_HELP, ref Run.AfterGrantEXPHelp);
-        CheckHelpPage(STAGE_PHASE.TICKET_GUIDE_HELP, ref Run.AfterTicketGuideHelp);
-        CheckHelpPage(STAGE_PHASE.RETRY_BUTTON_HELP, ref Run.AfterRetryButtonHelp);
+            QueueUnlessTaught(STAGE_PHASE.GRANT_EXP_HELP);
+        CheckHelpPage(STAGE_PHASE.TICKET_GUIDE_HELP);
+        CheckHelpPage(STAGE_PHASE.RETRY_BUTTON_HELP);
     }
 
-    void CheckHelpPage(STAGE_PHASE help, ref bool owed)
+    void CheckHelpPage(STAGE_PHASE help)
     {
         if (!QorStageSelectController.IsHelpSeen(help))
-            QueueOrOwe(help, ref owed);
+            QueueUnlessTaught(help);
     }
 
-    internal void CheckSpecialRaidHelp()
+    void CheckSpecialRaidHelp()
     {
         if (sManager.CreateSpecialRaid)
-            CheckHelpPage(STAGE_PHASE.SPECIAL_RAID_HELP, ref Run.AfterSpecialRaidHelp);
+            CheckHelpPage(STAGE_PHASE.SPECIAL_RAID_HELP);
     }
 
     void CheckTreasureChallenge()
     {
         if (sManager.TreasureChallengeSystemController.Alive()?.LimitedTimeOfferButton.Alive() is { nowCanOpen: true })
-            QueueOrOwe(STAGE_PHASE.TC_LIST_POPUP_AUTO, ref Run.AfterTreasureChallenge);
+            QueueUnlessTaught(STAGE_PHASE.TC_LIST_POPUP_AUTO);
     }
 
     void CheckNewUserTreasureChallenge()
     {
         if (sManager.TreasureChallengeSystemController.Alive()?.NewUserButton.Alive() is { nowCanOpen: true })
-            sManager.SetTask(STAGE_PHASE.NEW_USER_TC_LIST_POPUP_AUTO);
+            QueueUnlessTaught(STAGE_PHASE.NEW_USER_TC_LIST_POPUP_AUTO);
     }
 
     void CheckPlanets()
@@ -65,7 +65,7 @@ public partial class QorStageSelectDecision
     {
         if (Run.SearchToken != -1 && Options.IsShowEndSearchPopup() && SearchTimeLeft() <= 0
             && QorCryptPlayerPrefs.Instance.GetIntCrypt(QorSearchEndPopUp.ToldKey + Slot) != Run.SearchToken)
-            QueueOrOwe(STAGE_PHASE.SEARCH_END, ref Run.AfterSearchEnd);
+            QueueUnlessTaught(STAGE_PHASE.SEARCH_END);
     }
 
     void CheckAdvertisementDisplay()
@@ -87,7 +87,7 @@ public partial class QorStageSelectDecision
             if (!Tables.ContainsId(table, id) || type == 3 || type == 2 && !CheckRunSlot(table, id))
                 continue;
             Run.DrawAdvertisementDisplayID = id;
-            QueueOrOwe(STAGE_PHASE.AD_DISPLAY, ref Run.AfterAdDisplay);
+            QueueUnlessTaught(STAGE_PHASE.AD_DISPLAY);
             return;
         }
     }
@@ -110,7 +110,7 @@ public partial class QorStageSelectDecision
     public void CheckLatestInformationDisplay()
     {
         if (QorDynamicStatusManager.IsSwitchedOn(LatestInformationSwitch) && (QorPatchManager.Instance.IsChangeMD5() || DayMark.LatestInformation.IsDue))
-            QueueOrOwe(STAGE_PHASE.LATEST_INFO_DISPLAY, ref Run.AfterLatestInfoDisplay);
+            QueueUnlessTaught(STAGE_PHASE.LATEST_INFO_DISPLAY);
     }
 
     /// <summary>A won battle on a planet opens the next stage, or a rank of its own.</summary>

@@ -5,8 +5,7 @@ using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 namespace Vantoria.Game.Screens.StageSelect.Phases;
 
 /// <summary>
-/// Decides what the player has to see before the map is theirs, and queues it. During a tutorial most of it is only noted, and
-/// queued when the tutorial is over.
+/// Decides what the player has to see before the map is theirs, and queues it. Most of it waits for a visit without a lesson.
 /// </summary>
 public partial class QorStageSelectDecision : Component
 {
@@ -30,10 +29,12 @@ public partial class QorStageSelectDecision : Component
 
     TutorialsType2 Tutorial => sManager.sTutorialManager.TutorialsType;
 
-    /// <summary>What the calls queue is seen in their order.</summary>
     /// <param name="resume">The map was only brought up to date: what follows a battle has been seen.</param>
     public void CheckStageSelectEffect(bool resume)
     {
+        // Who was away for a while may still have a window open.
+        if (!resume || !sManager.sController.GeteffectFlg())
+            sManager.BeginVisit(HasBeatenBoss ? 2 : 1);
         if (Run.GotoBattle)
             ForgetSubjugation();
         if (Tutorial != TutorialsType2.ItemMixed)
@@ -70,8 +71,12 @@ public partial class QorStageSelectDecision : Component
         CheckNewUserTreasureChallenge();
         if (!IsTutorial)
         {
-            CheckWebInfoShow();
-            CheckInfoSceneMove();
+            // Who comes back from a battle wants to play on.
+            if (!Run.GotoBattle)
+            {
+                CheckWebInfoShow();
+                CheckInfoSceneMove();
+            }
             CheckPlanets();
         }
 
@@ -81,18 +86,20 @@ public partial class QorStageSelectDecision : Component
             sManager.SetTask(STAGE_PHASE.SLOT_REDRAW_REDUME);
     }
 
-    void QueueOrOwe(STAGE_PHASE phase, ref bool owed)
+    /// <summary>A lesson is enough for one visit.</summary>
+    void QueueUnlessTaught(STAGE_PHASE phase)
     {
-        if (IsTutorial)
-            owed = true;
-        else
+        if (!IsTutorial)
             sManager.SetTask(phase);
     }
+
+    /// <summary>Hunted beasts are bosses too, and so is who guards the next isle.</summary>
+    static bool HasBeatenBoss => HasWon && (Run.OpenStageType == OPEN_STAGE_TYPE.AREA || Run.SelectSubjugationEnemyID > 0);
 
     void CheckLoginBonus()
     {
         if (Run.DrawLoginBonus == 1)
-            QueueOrOwe(STAGE_PHASE.LOGIN_BONUS, ref Run.AfterLoginBonus);
+            QueueUnlessTaught(STAGE_PHASE.LOGIN_BONUS);
     }
 
     void CheckRequestCount()
@@ -103,7 +110,7 @@ public partial class QorStageSelectDecision : Component
 
     void QueueClearedRewards()
     {
-        foreach (var _ in Run.ClearRewardList)
+        if (Run.ClearRewardList.Count > 0)
             sManager.SetTask(STAGE_PHASE.REWARD_CLEAR);
     }
 
@@ -171,7 +178,6 @@ public partial class QorStageSelectDecision : Component
         sManager.PremiumSlotLimitTime.Clear();
         if (!Run.DrawSlotLimit || !Options.IsShowSlotInfoPopup() || !QorStageSelectMenuController.CanOpen("Slot"))
             return;
-        Run.DrawSlotLimit = false;
         sManager.PremiumSlotLimitTime.AddRange(EndingDraws);
         if (sManager.PremiumSlotLimitTime.Count > 0)
             sManager.SetTask(STAGE_PHASE.PREMIUM_SLOT_LIMIT);

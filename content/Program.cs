@@ -49,6 +49,7 @@ try
         ["shot", _, _, _, _, ..] => ShotPictures.Run(packed, args[1..]),
         // The entrance of a boss or of somebody who helps, as in "107 3": stage and wave.
         ["win", _] => ShotPictures.Win(packed, args[1..]),
+        ["lose", _] => ShotPictures.Lose(packed, args[1..]),
         ["enter", _, _] => ShotPictures.Enter(packed, args[1..]),
         // Companions in other clothes, colours and moods.
         ["party"] => PartyPicture.Run(packed),

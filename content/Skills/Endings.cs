@@ -9,6 +9,9 @@ namespace Vantoria.Content.Skills;
 /// </summary>
 internal static partial class Endings
 {
+    /// <summary>Of each ending's sound.</summary>
+    public const int Takes = 2;
+
     public const string Asset = $"{BattleEffects.Bundle}:Endings";
 
     static readonly Dictionary<BlowEnding, BlowEndings.Look> looks = new()
@@ -105,7 +108,11 @@ internal static partial class Endings
 
     public static BlowEndings.Look LookOf(World.Kinds.UnitDef who) => looks[Of(who)];
 
-    public static Template Make() => Author.Template("Endings", o => o.With<BlowEndings>(endings => endings.looks = [.. Enum.GetValues<BlowEnding>().Select(ending => looks[ending])]));
+    public static Template Make() => Author.Template("Endings", o => o.With<BlowEndings>(endings => endings.looks = [.. Enum.GetValues<BlowEnding>().Select(ending =>
+    {
+        looks[ending].sounds = ending == BlowEnding.Stars ? [] : [.. Enumerable.Range(1, Takes).Select(take => $"P_SE_End_{ending}_{take}")];
+        return looks[ending];
+    })]));
 
     static Material Flash(string name, Shape shape, float soft = 1.2f) => BattleEffects.Common("flash_" + name, false, c => c.Fill(shape, 0xFFFFFF, 1, soft), 48);
 

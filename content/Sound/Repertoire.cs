@@ -51,6 +51,7 @@ internal static class Repertoire
         .. Effects(nameof(Buttons), Buttons.All()),
         .. Effects(nameof(Throwing), Throwing.All()),
         .. Effects(nameof(Hits), Hits.All()),
+        .. Effects(nameof(BlowEnds), BlowEnds.All()),
         .. Effects(nameof(Treasure), Treasure.All()),
         .. Effects(nameof(MedalHouse), MedalHouse.All()),
         .. Effects(nameof(BellRopes), BellRopes.All()),

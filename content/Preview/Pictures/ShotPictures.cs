@@ -109,6 +109,28 @@ internal static class ShotPictures
         return 0;
     }
 
+    /// <summary>What is left to see when all companions have fallen.</summary>
+    public static int Lose(string outFolder, string[] args)
+    {
+        using var ground = new BattleGround(outFolder, 1, window: true);
+        var stage = int.Parse(args[0]);
+        var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
+        BlowPictures.UntilReady(battle);
+        new Marksman(Sparring.Good, seed: 1).Shoot(battle, battle.nowShotPlayer!);
+        while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Shot)
+            BlowPictures.StepUnseen();
+        foreach (var unit in battle.playerUnits)
+        {
+            unit.hpPower = 0;
+            unit.SetDeadMode();
+            unit.GoDeadSkill();
+        }
+        while (battle.battleState != QorBattleManager.BattleState.Lose)
+            BlowPictures.StepUnseen();
+        Watch(Path.Combine(outFolder, "look", $"lose {stage}.png"), 10);
+        return 0;
+    }
+
     /// <param name="step">Frames from picture to picture.</param>
     static void Watch(string path, int step)
     {

@@ -123,13 +123,17 @@ public partial class Qor2DCameraController
     }
 
     /// <summary>Always obeyed, and without limits from then on.</summary>
-    public void SetAutoCameraToPrincess(float htime, float size, bool notify)
+    /// <param name="beside">Leaves so much room between her and the middle of a screen that lies, where a window opens.</param>
+    public void SetAutoCameraToPrincess(float htime, float size, bool notify, float beside = 0)
     {
         if (QorBattleManager.Instance is not { } battle || battle.princessUnit == null)
             return;
         forcusArea = Forcus.Princess;
         allLimitOff = true;
-        setAutoCameraToPosition(battle.princessUnit.Transform.Position + Vector3.UnitY * (PrincessHeight + UprightLift), size, htime, false, notify);
+        // From where it is, and not from where the limits have kept it from going.
+        nowCameraPos = Transform.Position;
+        var way = new Vector3(0, PrincessHeight + UprightLift, IsPortrait ? 0 : beside);
+        setAutoCameraToPosition(battle.princessUnit.Transform.Position + way, size, htime, false, notify);
     }
 
     /// <param name="target">Stays in view when not all fit.</param>

@@ -11,6 +11,9 @@ public sealed class BlowEndings : Component
         /// <summary>The shape of the flash, and what flies off.</summary>
         public Material? flash, scrap;
 
+        /// <summary>Takes of what is heard beside the blow itself.</summary>
+        public string[] sounds = [];
+
         /// <summary>Around the white of the flash and in the rings.</summary>
         public Color edge = Color.White;
 

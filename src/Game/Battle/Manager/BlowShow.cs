@@ -91,13 +91,16 @@ public sealed class BlowShow : Component
 
         var look = looks[Math.Min((int)weight, looks.Length - 1)];
         Object.Get<BattlePace>()?.Hold(look.stop, look.slow);
+        var ending = LookOf(hit.TopAssailantBc);
+        if (weight > Weight.Touch && ending is { sounds: { Length: > 0 } takes })
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(takes[Rand.Aside.Range(0, takes.Length)], 1, 1);
         if (look.sound != "")
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(look.sound, 1, 1);
         if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(struck.Object, look.effect) is SceneObject effect
             && Take(look, effect, hit.Hitpos with { X = 0 }) is { Object: var shown })
         {
             shown.Get<WoolScraps>()?.Dye(struck);
-            if (LookOf(hit.TopAssailantBc) is { } ending)
+            if (ending != null)
                 shown.Get<BlowParts>()?.Wear(ending);
         }
     }

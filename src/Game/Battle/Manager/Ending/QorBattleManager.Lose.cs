@@ -6,6 +6,9 @@ namespace Vantoria.Game.Battle.Manager;
 // The party has lost: the player continues, tries again or leaves.
 public partial class QorBattleManager
 {
+    /// <summary>The princess is still seen while the player reads why the battle was lost.</summary>
+    const float BesideWindow = 6.4f;
+
     IEnumerator startLoseState()
     {
         ResumeSnapshot(false, true);
@@ -23,7 +26,7 @@ public partial class QorBattleManager
 
         ShowStageGuiInFront();
         yield return Wait.Seconds(0.5f);
-        battleCameraScr.SetAutoCameraToPrincess(0.5f, 5, false);
+        battleCameraScr.SetAutoCameraToPrincess(0.5f, 5, false, BesideWindow);
         yield return Wait.Seconds(0.5f);
         dispMask(true);
         if (!Run.IsChaseTreasureShipBattle() && !Run.isChallengeStage && startTutorialLose())

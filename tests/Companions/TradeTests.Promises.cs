@@ -93,4 +93,49 @@ public sealed partial class TradeTests
         Seconds(3);
         Assert.Equal((isLast, true), (!slayer.IsRunning(), slayer.hpPower < 1_000_000));
     }
+
+    [Fact]
+    public void The_shadow_player_goes_for_whom_his_shadow_has_chosen()
+    {
+        var yarrow = (QorNecromancerPlayerBattleController)Begin("Yarrow");
+        Tap(yarrow, seconds: 4);
+        yarrow.SetNowMode(CharaMode.Standby);
+        yarrow.GetSummons()!.SetEnemyTargetData(battle.enemyUnits[2].GetID());
+        Seconds(.2f);
+        Assert.Equal(yarrow.GetSummons()!.targetId, yarrow.targetId);
+    }
+
+    [Fact]
+    public void A_flame_that_sweets_have_made_large_has_larger_skills()
+    {
+        var tallow = Begin("Tallow");
+        var usual = (tallow.GetTapSKillName(0), tallow.GetNormalSkillName(0));
+        tallow.SetPowerUpSweets(true);
+        Assert.True(usual.Item1 != tallow.GetTapSKillName(0) && usual.Item2 != tallow.GetNormalSkillName(0) && tallow.GetTapSKillName(0).Length > 0);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Blows_find_the_whole_tree_while_he_wears_it(bool wears)
+    {
+        var bracken = (QorPaladinPlayerBattleController)Begin("Bracken");
+        bracken.SetDisplay(true, true);
+        if (wears)
+            bracken.GoTapSkill(0);
+        Seconds(1);
+        var beside = bracken.Transform.Position + new Vector3(0, 2.8f, 0);
+        Assert.Equal(wears, PhysicsWorld.CheckSphere(beside, .2f, Layers.Mask((int)Layer.Player), TriggerHits.Include));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Guests_are_seen_with_the_thing_that_they_hold(bool isOwn)
+    {
+        hasOwnWeapon = isOwn;
+        var mizzle = Begin("Mizzle");
+        var things = mizzle.GetAvatar()!.GetNowEquip()!.equipSkinRenderers;
+        Assert.Equal((isOwn, !isOwn), (things[1].Object.ActiveSelf, things[2].Object.ActiveSelf));
+    }
 }

@@ -39,6 +39,16 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         uint Renamed(uint bone) => (uint)Array.IndexOf(bones, other.Bones[bone]);
     }
 
+    /// <summary>Each piece about the bone on which it hangs.</summary>
+    public ModelMesh Larger(float size, Skeleton skeleton) => this with
+    {
+        Vertices = Array.ConvertAll(Vertices, corner =>
+        {
+            var middle = skeleton[Bones[corner.Bones & 255]];
+            return corner with { Place = middle + (corner.Place - middle) * size };
+        }),
+    };
+
     /// <summary>In the mesh itself: the game gives materials the colour of their unit.</summary>
     public ModelMesh Dyed(Color color) => color == Color.White ? this : this with
     {

@@ -35,6 +35,8 @@ internal static class Fighters
             unit.faintDefenseRate = Game.Battle.Units.Chance.Sure / 4;
         if (who.CallTurns > 0)
             o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(who.Job), who.CallTurns));
+        if (UnitSteps.ShowsOwnThing(who))
+            o.With<OwnThingComponent>();
         who.Plays.Set(o, who);
 
         static string Own(string name) => $"{CommonSkills.Players}:{name}";

@@ -18,6 +18,9 @@ internal static class UnitSteps
     /// <summary>From this rank on the weapons of a trade have brass.</summary>
     public const int Fine = 3;
 
+    /// <summary>Of a thing that is made for its owner, beside the usual one.</summary>
+    const float OwnSize = 1.6f;
+
     const int FirstDress = 980001, ToolTriangles = 320;
 
     /// <summary>Of an accessory that the bell-warden wears; it is modelled a unit high.</summary>
@@ -40,13 +43,16 @@ internal static class UnitSteps
     {
         var trade = Trades.Of(unit.Name.En);
         yield return Body(BodyName(unit.Job), trade, unit.Body);
-        yield return Skin(SkinName(unit.Job, isPlayer: false), trade, isPlayer: false, isArmed: unit.IsGuest || unit.HasFlock);
+        yield return Skin(SkinName(unit.Job, isPlayer: false), trade, isPlayer: false, isArmed: unit.IsGuest || unit.HasFlock, hasOwn: ShowsOwnThing(unit));
         if (unit.IsGuest)
             yield break;
         yield return Skin(SkinName(unit.Job, isPlayer: true), trade, isPlayer: true, isArmed: unit.HasFlock);
         foreach (var weapon in unit.Weapons)
             yield return unit.HasFlock ? Flock(weapon.Id, unit) : Tool(weapon.Id, trade, Color.White, isOwn: weapon.Name == unit.OwnWeapon);
     }
+
+    /// <summary>Guests bring two things for the hand. Who folds up or has other layers in the dress shows in another way what it holds.</summary>
+    public static bool ShowsOwnThing(UnitDef unit) => unit.IsGuest && unit.OwnWeapon != null && Trades.Of(unit.Name.En) is { Folds: false, Layers.Length: 0 };
 
     /// <summary>The game makes these names from the numbers of the units as well.</summary>
     public static string BodyName(int job) => $"P_1{job:D2}00000";
@@ -82,10 +88,11 @@ internal static class UnitSteps
     }), SharedParts.Holds));
 
     /// <param name="isArmed">With the thing for the hand: guests bring theirs along.</param>
-    static PackStep Skin(string name, Trade trade, bool isPlayer, bool isArmed = false) => new(name, inputs =>
+    /// <param name="hasOwn">That thing is a part by itself, and so is the one that is made for its owner.</param>
+    static PackStep Skin(string name, Trade trade, bool isPlayer, bool isArmed = false, bool hasOwn = false) => new(name, inputs =>
     {
         inputs.Add(string.Concat(Figure.LayersOf(trade).Prepend(Figure.Make(trade, isPlayer).M).Select(model => model.Describe())));
-        inputs.Add($"{trade.Face}{trade.IsFromWardrobe}{trade.Folds}{isArmed}");
+        inputs.Add($"{trade.Face}{trade.IsFromWardrobe}{trade.Folds}{isArmed}{hasOwn}");
         if (trade.Folds || isArmed)
         {
             inputs.Add(ToolOf(trade).Describe());
@@ -97,6 +104,12 @@ internal static class UnitSteps
         var figure = Figure.Make(trade.Bare, isPlayer);
         var faces = trade.IsFromWardrobe ? SharedParts.Faces(trade.Face) : ToyParts.Faces(trade.Face);
         var body = figure.M.Build();
+        if (hasOwn)
+        {
+            var thing = Folded.Weapon(trade);
+            outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, body, faces, waits: true, thing.Larger(OwnSize, figure.Skeleton).InBrass(), thing), SharedParts.Holds);
+            return;
+        }
         outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, isArmed ? body.And(Folded.Weapon(trade)) : body, faces, trade.Folds || trade.Costumes.Length == 0,
             trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : [.. Figure.LayersOf(trade).Select(model => model.Build())]), SharedParts.Holds);
     });

@@ -254,6 +254,8 @@ internal static class Callers
 
     public static IEnumerable<Template> Lights(UnitDef unit) =>
     [
+        // A flame that sweets have made large reaches farther.
+        .. CompanionSkills.Again(unit, "HighTap", 1.5f, 1.4f), .. CompanionSkills.Again(unit, "High", .4f, 1.4f), .. CompanionSkills.Again(unit, "Highest", 1.6f, 1.6f),
         Author.Template("Light", o =>
         {
             Sent.Show(o, unit, .3f, thing: "Tallow light");

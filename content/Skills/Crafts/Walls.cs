@@ -62,6 +62,19 @@ internal static class Walls
     public static IEnumerable<Template> Barks(UnitDef unit) =>
     [
         .. Pieces(unit, "Bracken bark", "P_SE_Bounce_Wood_1"),
+        SkillKit.Skill("Creaks", .6f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Shows(0, "Leaf", 1.4f);
+            skill.Sound(0, "P_SE_Bounce_Wood_3");
+        }),
+        SkillKit.Skill("Rustles", 3, skill =>
+        {
+            skill.Motion(0, "win", WrapMode.Loop);
+            skill.Face(0, QorAvatar.LooksType.Joy, 3);
+            skill.Every<QorSkillParticleElement2>(.25f, 11, 0, leaves => leaves.particleName = BattleEffects.Bundle + ":Leaf").From(1.4f);
+            skill.Shows(.1f, "Confetti", 2.4f);
+        }, skill => skill.stopAnimationAtTheEnd = true),
         .. ByLevel("Fells", 1.5f, (skill, power, reach) =>
         {
             const float lands = .58f;

@@ -277,7 +277,7 @@ internal static class Ways
             (barrel.fitMoveSpeed, barrel.fitMoveLength, barrel.fitMoveLimitLength, barrel.hitRadius) = (13, 14, 12, .35f);
             (barrel.rotationMoveDirection, barrel.rotationSpeed, barrel.fitMovingSkillIntervalTime, barrel.fitMovingSkillAssetName) = (false, 0, .24f, way);
             (barrel.startMotion.Name, barrel.moveMotion.Name, barrel.endMotion.Name) = ("jump", "fly", "land");
-            barrel.endTargetSearch = true;
+            (barrel.endTargetSearch, barrel.endForcePower, barrel.endForceWaitTime) = (true, 5, .4f);
         });
         Ends(move);
     });

@@ -44,7 +44,7 @@ internal static class Isles
         new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring) { Plays = Grown<QorOuenBanchoPlayerBattleController>(Lives.Dances), MoreSkills = Lives.Steps },
         new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard) { Plays = Armed<QorBehemothPlayerBattleController2>(StandsBehindHurdles), MoreSkills = Wards.Hurdles },
         new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Sails },
-        new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison) { Plays = Grown<QorNightStarPlayerBattleController>((unit, _) => Callers.Gathers(unit.papillons, unit.Object)), MoreSkills = Callers.Lights },
+        new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison) { Plays = Grown<QorNightStarPlayerBattleController>(Gathers, BurnsHigh), MoreSkills = Callers.Lights },
         new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6, Plays = Grown<QorIemotoPlayerBattleController>(Lives.Teaches, Lives.TeachesMore), MoreSkills = Lives.Lessons },
         new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>((unit, who) => Wards.StandsBehind(unit.Door, who)), MoreSkills = Wards.Doors },
         new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull) { Plays = Grown<QorSPiratePlayerBattleController>(Callers.Sails, FliesTheMoon), MoreSkills = Callers.Stars, Body = Callers.IsLuckier },
@@ -71,6 +71,9 @@ internal static class Isles
         (unit.ATLimitDamage, unit.ShinATLimitDamage, unit.ATAddCount, unit.ShinATAddCount) = (20, 40, 1, 2);
         (unit.WaitAddTime, unit.ShinWaitAddTime) = (1, 1);
         (unit.unionAttackSkillNames, unit.unionNodeName) = (who.SkillNames("Fells"), Walls.Tree);
+        (unit.unionDamageSkillName, unit.unionWinSkillName) = (Wards.Own(who, "Creaks"), Wards.Own(who, "Rustles"));
+        // Nobody bumps into it, but blows find all of it.
+        unit.unionColliders = [unit.Object.Child("Trunk").On((int)Layer.Player).With<CapsuleCollider>(trunk => (trunk.Radius, trunk.Height, trunk.Center, trunk.IsTrigger) = (1.1f, 3.2f, new(0, 1.6f, 0), true))];
     }
 
     static void GrowsThicker(QorEvolvedPlayerSpecialWeaponData oak, UnitDef who) => oak.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames("Fells") }];
@@ -85,6 +88,15 @@ internal static class Isles
         Callers.Fall(unit.planets, who);
         (unit.delaySearchEnemy, unit.delayLastPlanet, unit.waitXLSpawnInterval, unit.extendIntervalTimeXL) = (.3f, .5f, .8f, .4f);
     }
+
+    static void Gathers(QorNightStarPlayerBattleController unit, UnitDef who)
+    {
+        Callers.Gathers(unit.papillons, unit.Object);
+        (unit.largeTapSkillNames, unit.largeAttackSkillNames) = (who.SkillNames("HighTap"), who.SkillNames("High"));
+    }
+
+    static void BurnsHigh(QorEvolvedPlayerSpecialWeaponData candle, UnitDef who) =>
+        candle.m_ExpansionSkillNames = [.. Enumerable.Repeat(new QorEvolvedPlayerSpecialWeaponData.ExpansionSkillName { m_SkillNames = who.SkillNames("Highest") }, 2)];
 
     static void OpensHisPack(QorWeaponDealerPlayerBattleController unit, UnitDef who)
     {

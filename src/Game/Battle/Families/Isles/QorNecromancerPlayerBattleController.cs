@@ -33,6 +33,19 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
+    /// <summary>While a shadow stands in for him, both go for the same foe.</summary>
+    public override void updateEnemySearch()
+    {
+        var follows = Attack.IsRunning || nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.PreViewShot;
+        if (follows && GetSummons() is { } shadow)
+        {
+            if (shadow.targetId != 0 && shadow.targetId != targetId)
+                SetEnemyTargetData(shadow.targetId);
+        }
+        else if (!Attack.IsRunning)
+            base.updateEnemySearch();
+    }
+
     /// <summary>He stays where he is while they are there.</summary>
     public override void GoStepSkill()
     {

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
 /// <summary>Somebody from the Weather House, who hangs in the air and has other skills, and another look, with the weapon that is made for them.</summary>
@@ -25,9 +23,6 @@ public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleContro
     public string initCostumeName = "init";
 
     public override bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(specialWeaponID, equipSpecialWeapon);
-
-    /// <summary>Whoever wears something with the weapon puts it on or off here: whenever the weapon may have changed.</summary>
-    public virtual void SetEquipSkinRenderers() { }
 
     public override void GoNormalSkill(int index, bool isMain)
     {
@@ -61,36 +56,6 @@ public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleContro
 
     public override QorNpcBuff? GetSpecialBuffAbility() =>
         is7DeadlySinMember ? HelpsOn(BattleStageType.SevenSinRedDemon, QorNpcBuff.Types.SevenSinAttackToRedDemon) : null;
-
-    public override IEnumerator NotifyBattleInitialize()
-    {
-        SetEquipSkinRenderers();
-        return base.NotifyBattleInitialize();
-    }
-
-    public override void NortifySetupNextWaveState()
-    {
-        base.NortifySetupNextWaveState();
-        SetEquipSkinRenderers();
-    }
-
-    public override void RestartSkillPreView()
-    {
-        base.RestartSkillPreView();
-        SetEquipSkinRenderers();
-    }
-
-    public override void NortifyLoaded()
-    {
-        base.NortifyLoaded();
-        SetEquipSkinRenderers();
-    }
-
-    public override void NotifyChangeEquip()
-    {
-        base.NotifyChangeEquip();
-        SetEquipSkinRenderers();
-    }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

@@ -22,7 +22,6 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
     public void SetUpAtTransform(QorNightRuzidozPlayerBattleController before)
     {
         (FixedShotRouletteResult, playerComaTransform) = (before.FixedShotRouletteResult, before.playerComaTransform);
-        SetEquipSkinRenderers();
         GetRigidbody()?.IsKinematic = false;
     }
 

@@ -196,8 +196,11 @@ public abstract class LaserElement : StrikingElement
 
     void SetLength(float length)
     {
-        if (bone.Alive()?.Transform is { } node)
-            node.LocalPosition = node.LocalPosition with { X = -(length + 0.01f) };
+        if (bone.Alive()?.Transform is not { } node)
+            return;
+        // The beam of a grown unit is drawn larger, but reaches no farther than it strikes.
+        var scale = node.Parent.Alive()?.WorldScale.X ?? 1;
+        node.LocalPosition = node.LocalPosition with { X = -(length + 0.01f) / (scale > 0 ? scale : 1) };
     }
 
     void ShowLanding(Vector3 place)

@@ -64,6 +64,18 @@ public partial class QorSkillPerformerMovingElement2
     bool IsLeaving(float before, float next, Bounds picture) =>
         (next > before && next + Radius > picture.Max.Z && before <= picture.Max.Z) || (next < before && next - Radius < picture.Min.Z && before >= picture.Min.Z);
 
+    /// <summary>Flung ahead, it comes back from the edges as well.</summary>
+    void StayInPicture(QorSkillManager2 manager)
+    {
+        if (manager.myBattleController.Alive()?.myRigidbody.Alive() is not { IsKinematic: false } body || QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is not { } picture)
+            return;
+        var place = manager.Transform.Position.Z;
+        if (!IsLeaving(place, place + body.Velocity.Z * Time.PhysicsFrame, picture))
+            return;
+        body.Velocity = body.Velocity with { Z = -body.Velocity.Z };
+        TurnBack(manager);
+    }
+
     void TurnBack(QorSkillManager2 manager)
     {
         (reverseMove, moveDirection) = (!reverseMove, -moveDirection);

@@ -144,6 +144,9 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
             case MovingMode.EndForce when restTime <= 0:
                 parentSkill.Alive()?.EndSkill();
                 break;
+            case MovingMode.EndForce:
+                StayInPicture(manager);
+                break;
         }
     }
 

@@ -75,15 +75,17 @@ internal static partial class BunkRoom
         var (left, right) = (o.Child("Left").At((half - width) / 2, 0), o.Child("Right").At((width - half) / 2, 0));
         card.SupporterLabel = MapScreen.Line(left, "Pet", ("Pet", "ペット"), -2 * line, half, caption);
         card.PrincessSkillName = MapScreen.Line(right, "Order", ("Her skill", "鐘守の技"), -2 * line, half, caption);
-        (card.SkillName, card.SkillBtnObj) = Leader(left, "WeaponSkill", ("Leader", "リーダー"));
-        (card.SkillName2, card.SkillBtnObj2) = Leader(right, "DressSkill", ("Oriane", "オリアン"));
+        (card.SkillName, card.SkillBtnObj) = Leader(left, "WeaponSkill", ("Leader", "リーダー"), -line);
+        (card.SkillName2, card.SkillBtnObj2) = Leader(right, "DressSkill", ("Oriane", "オリアン"), -1.5f * line);
+        // One button tells about whichever of the two the dress has.
+        card.PrincessSkillName.LineWidth = card.SkillName2.LineWidth;
         scene.Details = [card.SkillBtnObj, card.SkillBtnObj2];
 
-        (Label, SkillDetailButton) Leader(SceneObject column, string name, ScreenText whose)
+        (Label, SkillDetailButton) Leader(SceneObject column, string name, ScreenText whose, float detailY)
         {
             var words = MapScreen.Line(column, name, whose, -line, half, caption);
             words.LineWidth = (int)(half - caption - 36);
-            var detail = column.Child(name + "Detail").At(half / 2 - 16, -line).With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
+            var detail = column.Child(name + "Detail").At(half / 2 - 16, detailY).With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
             detail.Object.Button("Words", Look.Blue, "?", 0, 0, 36, detail, nameof(detail.TapSkillDetail), 34);
             return (words, detail);
         }

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens;
 
-/// <summary>Tells what a skill does. A dress of the highest rarity has a card of its own, with two levels and what they bring.</summary>
+/// <summary>Tells what a skill does. A dress in which the princess dreams has a card of its own, with two levels.</summary>
 internal static class SkillDetailWindow
 {
     /// <summary>In front of the screen that opens it.</summary>
@@ -32,12 +32,6 @@ internal static class SkillDetailWindow
             dialog.SkillTitle = card.Heading;
             (dialog.SkillLv1Text, dialog.ConditionLv1Text) = Level(card, 1);
             (dialog.SkillLv2Text, dialog.ConditionLv2Text) = Level(card, 2);
-            var rewards = card.Strip("Rewards", 88);
-            Sprite[] icons = [.. Enumerable.Range(0, 4)
-                .Select(i => rewards.Pic("fr_npc_cannotequip", -144 + i * 96, 0, 80, 80, name: "Reward" + (i + 1)))];
-            (dialog.itemIconSprite1, dialog.itemIconSprite2, dialog.itemIconSprite3, dialog.itemIconSprite4) =
-                (icons[0], icons[1], icons[2], icons[3]);
-            dialog.iconAtlas = icons[0].Atlas;
             Close(card);
         });
         dialog.pTween2 = dream.WaitsBelow();

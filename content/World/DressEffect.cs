@@ -20,6 +20,9 @@ internal enum DressEffect
 
     WoodBoxes = MainEffectType.WoodenBoxUp,
     SilverBoxes = MainEffectType.RedBoxUp,
+
+    /// <summary>Attack of all, in tenths of what it usually is. Those of both princesses are added: none of the neighbours wears one.</summary>
+    Doughnuts = MainEffectType.DonutUp,
 }
 
 /// <summary>Second effects. Experience is a factor in hundredths, the others are added.</summary>
@@ -53,6 +56,7 @@ internal static class DressEffects
         (DressEffect.Dodges, ("Dodges +%c%", "回避+%c%")),
         (DressEffect.SoftKnocks, ("Recoil damage -%c%", "はね返りダメージ-%c%")),
         (DressEffect.WoodBoxes, ("Wood boxes +%d", "木の箱+%d")),
+        (DressEffect.Doughnuts, ("Doughnuts: attack %d0%", "ドーナツで攻撃%d0%")),
         (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),
     ];
 

@@ -360,13 +360,12 @@ internal static partial class MapScreen
     internal static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth) =>
         o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
         {
-            var (first, room) = (captionWidth - width / 2, width - captionWidth);
+            var room = width - captionWidth;
             thing.MainLabel = Line(thing.Object, "First", caption, 0, width, captionWidth);
             // Beside each other where there is room; only some things have more than one effect.
             var isWide = room > 240;
-            thing.MainLabel.LineWidth = (int)(isWide ? room * .5f : room);
-            thing.MainLabel2 = thing.Object.Text("Second", "", first + room * .5f, 0, 17, Ink.Body, room * .5f, pivot: Pivot.Left);
-            thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, room * .5f, pivot: Pivot.Right);
+            thing.MainLabel.LineWidth = (int)(isWide ? room * .7f : room);
+            thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, room * (isWide ? .28f : .5f), pivot: Pivot.Right);
         });
 
     internal static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth)

@@ -10,6 +10,9 @@ internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, 
     /// <summary>The helper was hushed, and hides in a ball of wool until that touches something.</summary>
     public bool IsHelperHushed { get; init; }
 
+    /// <summary>What it does besides the main effect, as strong as that: its value at level 0, and how much each level adds.</summary>
+    public (DressEffect Effect, int Power0, float Step) Second { get; init; }
+
     /// <summary>And no accessory.</summary>
     public bool IsDress => Item.Category == (int)ItemCategory.PRINCESS;
 

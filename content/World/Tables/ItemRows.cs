@@ -113,6 +113,13 @@ internal static class ItemRows
         shown["wrot_y"] = 160;
         shown["wrot_z"] = 350;
 
+        if (dress.Second is { Effect: not DressEffect.None } second)
+        {
+            shown["pow2_type"] = (int)second.Effect;
+            shown["param2_text"] = second.Effect.TextId();
+            shown.Fill("power2_lv{0}", 0, Levels.Select(new ItemDef(dress.Id, dress.Name, dress.Rank, second.Power0, second.Step, "").PowerAt));
+        }
+
         if (dress.Skill is not { } skill)
             return;
         texts.Add(PrincessSkillTexts + dress.Id, skill, source);
@@ -137,6 +144,7 @@ internal static class ItemRows
         order["cutin_skill_name"] = Skills.CommonSkills.DressCalls;
         order["icon_id"] = dress.Id % 10000;
         order["rate"] = 100 + 50 * dress.Rank;
+        order["characteristic_id"] = TraitRows.Companions + helper.Job;
         if (dress.HasDream)
             WriteDream(dress, tables["mst_princess_dress10_datas"].Add(dress.Id, source), texts, source);
     }
@@ -146,10 +154,10 @@ internal static class ItemRows
     {
         const int kicks = 6, coins = 3;
         var text = DreamTexts + dress.Id * 10;
-        texts.Add(text, ("all get half of their HP back.", "全員のHPが半分回復する。"), source);
-        texts.Add(text + 1, ("all get all of their HP back, and hit harder.", "全員のHPが全回復し、攻撃が上がる。"), source);
-        texts.Add(text + 2, ($"kick {kicks} times.", $"{kicks}回キックする。"), source);
-        texts.Add(text + 3, ($"take {coins} coins of the stage.", $"ステージのコインを{coins}枚とる。"), source);
+        texts.Add(text, ("All get half of their HP back.", "全員のHPが半分回復する。"), source);
+        texts.Add(text + 1, ("All get all of their HP back, and hit harder.", "全員のHPが全回復し、攻撃が上がる。"), source);
+        texts.Add(text + 2, ($"Kick {kicks} times.", $"{kicks}回キックする。"), source);
+        texts.Add(text + 3, ($"Take {coins} coins of the stage.", $"ステージのコインを{coins}枚とる。"), source);
         row["effect_title_text"] = PrincessSkillTexts + dress.Id;
         (row["effect_text1"], row["effect_text2"], row["condition_text1"], row["condition_text2"]) = (text, text + 1, text + 2, text + 3);
         (row["effect_skill_name1"], row["effect_skill_name2"]) = (Skills.DressCall.Dream, Skills.DressCall.GreatDream);

@@ -6,7 +6,7 @@ internal static class TraitRows
     const int NameTexts = 2410000, NoteTexts = 2410100;
 
     /// <summary>The rows of companions begin here; below are those of weapons.</summary>
-    const int Companions = 10_000_000;
+    public const int Companions = 10_000_000;
 
     /// <summary>The same once more for those who carry the weapon that is made for them.</summary>
     const int WithOwnWeapon = 20_000_000;

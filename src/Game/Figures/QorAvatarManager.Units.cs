@@ -69,7 +69,7 @@ public partial class QorAvatarManager
     public QorAvatar? CreatePrincessSkillAvatar(string? avaname, int princessItemId, bool activeStart, bool isPlayer)
     {
         var preset = isPlayer ? "PrincessSkillPlayerPrreset" : "PrincessSkillFriendPrreset";
-        if (Rules.CheckItemRankIsEqualNum(10, princessItemId))
+        if (Rules.HasDream(princessItemId))
             preset += "_r10";
         return CreatePrincess(avaname, preset, princessItemId, "", "", activeStart);
     }

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Ui;
 /// <summary>Tells in words what a thing gives to the party of whoever leads it with that thing.</summary>
 public class SkillDetailButton : Component
 {
-    const int Dreamlike = 10;
-
     public Template SkillDetailPrefab;
 
     int item;
@@ -20,7 +18,7 @@ public class SkillDetailButton : Component
     internal void Offer(int thing)
     {
         item = thing;
-        Object.SetActive(Rules.GetLeaderSkillInfoID(thing) != 0 || Rules.CheckItemRankIsEqualNum(Dreamlike, thing));
+        Object.SetActive(Rules.GetLeaderSkillInfoID(thing) != 0 || Rules.HasDream(thing));
     }
 
     public void TapSkillDetail()

@@ -12,9 +12,6 @@ internal static class ThingFacts
 
     const string DressLooks = "mst_expower_itemdatas";
 
-    /// <summary>Rank of the finest dresses.</summary>
-    const int Dreamlike = 10;
-
     static readonly NumberedColumns secondPowerAtLevel = new("power2_lv");
     static readonly NumberedColumns powerAtLevel = new("power_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
 
@@ -38,7 +35,7 @@ internal static class ThingFacts
         if (Rules.WeaponCategoryCheck(category))
             return [Text(AttackText, power), learned, Text(SkillText, Rules.GetSkillName(User.GetJobFromWeaponID(id), id)), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
-            return [.. Effects("mst_princess_datas", id, power), SecondEffect(id, level), learned, Order(id, level), Leader(id), Dream(id)];
+            return [.. Effects("mst_princess_datas", id, power), SecondEffect(id, level), Order(id, level), Dream(id), Leader(id), learned];
         if (Rules.UpgradeCategoryCheck(category))
             return [Text(WorthText, Value(id, "refining_value"))];
         if (Rules.MixedSucssesUpItemCategoryCheck(category))
@@ -106,10 +103,10 @@ internal static class ThingFacts
     static string SecondEffect(int dress, int level) =>
         Tables.GetIntFromLabel(DressLooks, dress, secondPowerAtLevel[level]) is > 0 and var power ? Effect(DressLooks, dress, "param2_text", power) : "";
 
-    static string Dream(int dress) => Rules.CheckItemRankIsEqualNum(Dreamlike, dress) ? Text(SkillText, Rules.GetPrincessDreamName(dress)) : "";
+    public static string Dream(int dress) => Rules.HasDream(dress) ? Text(SkillText, Rules.GetPrincessDreamName(dress)) : "";
 
     /// <summary>What she commands in battle, after so many kicks.</summary>
-    static string Order(int dress, int level) => Rules.GetPrincessSkillNeedKickCount(dress, level) is > 0 and var kicks
+    static string Order(int dress, int level) => Rules.HasOrder(dress) && Rules.GetPrincessSkillNeedKickCount(dress, level) is var kicks
         ? $"{Text(SkillText, Rules.GetPrincessSkillName(dress))} ({Text(KicksText, kicks)})" : "";
 
     /// <summary>As everybody gets him.</summary>

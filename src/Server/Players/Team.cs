@@ -10,9 +10,6 @@ internal sealed class Team
     /// <summary>Of everybody whom a stage lends.</summary>
     const int SkillOfLent = 5;
 
-    /// <summary>From this rank on the player's dresses have two main effects; those of helpers have them at any rank.</summary>
-    const int StrongRank = 8;
-
     readonly World world;
 
     /// <param name="own">The player as others see him.</param>
@@ -46,10 +43,8 @@ internal sealed class Team
     /// <summary>By how much everything worn, and the pets, raise an effect. It has another number among the second ones, which stay with the helper's own battles.</summary>
     public int Effect(int main, int second)
     {
-        var sum = OfClothes(Own.Dress) + OfClothes(Own.DressAccessory1) + OfAccessory(Own.Accessory) + OfPet(Own.Pet)
+        var sum = OfClothes(Own.Dress) + OfStrongDress(Own.Dress) + OfClothes(Own.DressAccessory1) + OfAccessory(Own.Accessory) + OfPet(Own.Pet)
             + Second("mst_princess_datas", Own.Dress) + Second("mst_princess_datas", Own.DressAccessory1) + Second("mst_accessory_datas", Own.Accessory);
-        if (world.RankOf(Own.Dress.Item) >= StrongRank)
-            sum += OfStrongDress(Own.Dress);
         if (Helper != null)
             sum += OfClothes(Helper.Dress) + OfStrongDress(Helper.Dress) + OfAccessory(Helper.Accessory) + OfPet(Helper.Pet);
         return sum;

@@ -9,9 +9,6 @@ public partial class QorBattlePauseBanner
     const string Dresses = "mst_princess_datas";
     const int FirstDreamText = 2090128, SecondDreamText = 2090129;
 
-    /// <summary>Ranks from which on a dress has a skill, and a dream.</summary>
-    const int SkillRank = 8, DreamRank = 10;
-
     public void CreateBuffListData()
     {
         BuffList.Clear();
@@ -100,9 +97,9 @@ public partial class QorBattlePauseBanner
 
     void AddSkills(int dress, BUFFTYPE skill, BUFFTYPE firstDream, BUFFTYPE secondDream)
     {
-        if (Rules.CheckItemRankIsEqualNum(SkillRank, dress))
+        if (Rules.HasOrder(dress))
             Add(skill, dress);
-        if (!Rules.CheckItemRankIsEqualNum(DreamRank, dress))
+        if (!Rules.HasDream(dress))
             return;
         Add(firstDream, dress);
         Add(secondDream, dress);

@@ -35,9 +35,18 @@ public partial class QorGenericFunction
     /// <summary>How many kicks come before the skill; -1 for no skill.</summary>
     public int GetPrincessSkillNeedKickCount(int _id, int _lv) => TryValue(PrincessSkills, _id, kickColumns[_lv], out var kicks) ? kicks : -1;
 
-    /// <summary>She is so glad of it that she says something when it is put on: she can call somebody in it, or it is of the highest ranks.</summary>
+    /// <summary>In such a dress she dreams for the whole party, and calls nobody.</summary>
+    internal bool HasDream(int dress) => Tables.ContainsId(Dreams, dress);
+
+    /// <summary>In such a dress she calls somebody after some kicks.</summary>
+    internal bool HasOrder(int dress) => !HasDream(dress) && GetPrincessSkillNeedKickCount(dress, 0) > 0;
+
+    /// <summary>The dress does two things for the party.</summary>
+    internal bool HasSecondEffect(int dress) => GetDressSecondMainParam(dress) > 0;
+
+    /// <summary>She is so glad of it that she says something when it is put on.</summary>
     internal bool MakesPrincessSpeak(int dress) =>
-        (GetPrincessSkillNeedKickCount(dress, 0) > 0 || CheckItemRankIsOver8(dress)) && Tables.GetIntFromLabel("mst_princess_datas", dress, "voice_id") != 0;
+        (HasOrder(dress) || HasDream(dress)) && Tables.GetIntFromLabel("mst_princess_datas", dress, "voice_id") != 0;
 
     string GetPrincessSkillIconName(int _id) =>
         TryValue(PrincessSkills, _id, "icon_id", out var icon) ? $"princess_skill_{icon:D6}" : "";

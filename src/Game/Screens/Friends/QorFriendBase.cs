@@ -247,9 +247,7 @@ public partial class QorFriendBase : Component
         var helper = FriendData;
         int dress = helper.Int("princess_id"), level = helper.Int("princess_level"), accessory = helper.Int("acce_id"), pet = helper.Int("chara_sup");
         AvatarParamLabel.Text = Bonus("mst_princess_datas", dress, "param_text", "itemdatas", "power_lv" + level);
-        AvatarParamLabel2.Text = over9Dress2ndParam = Rules.CheckItemRankIsOver9(dress)
-            ? Bonus("mst_expower_itemdatas", dress, "param2_text", "mst_expower_itemdatas", "power2_lv" + level)
-            : None;
+        AvatarParamLabel2.Text = over9Dress2ndParam = Bonus("mst_expower_itemdatas", dress, "param2_text", "mst_expower_itemdatas", "power2_lv" + level);
         isNotOver9Dress = over9Dress2ndParam == None;
         AvatarParamLabel3.Text = Bonus("mst_accessory_datas", accessory, "param_text", "mst_accessory_datas", "pow_param_lv" + helper.Int("acce_level"));
         SupporterLabel.Text = PetSkillOf(pet, helper.Int("chara_sup_lv", 1));
@@ -269,8 +267,8 @@ public partial class QorFriendBase : Component
         pet != 0 && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(pet, level)) ? Rules.GetSupporterSkillNameWithEffect(pet, level) : None;
 
     internal static string PrincessSkillOf(int dress) =>
-        Rules.CheckItemRankIsEqualNum(8, dress) ? Rules.GetPrincessSkillName(dress)
-        : Rules.CheckItemRankIsEqualNum(10, dress) ? Rules.GetPrincessDreamName(dress)
+        Rules.HasDream(dress) ? Rules.GetPrincessDreamName(dress)
+        : Rules.HasOrder(dress) ? Rules.GetPrincessSkillName(dress)
         : None;
 
     /// <summary>Some weapons of evolved heroes do.</summary>

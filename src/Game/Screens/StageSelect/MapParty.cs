@@ -136,11 +136,11 @@ public class MapParty : Component
         figure.Transform.LocalPosition = parked;
     }
 
-    /// <summary>Great dresses stand as their table says.</summary>
+    /// <summary>Some dresses stand as their table says.</summary>
     static Vector3 PrincessTurn()
     {
         var dress = User.UsePrincessAppearance ? User.PrincessAppearanceDress : User.GetPrincessItemId();
-        if (!Rules.CheckItemRankIsOver9(dress) || !Tables.ContainsId("mst_expower_itemdatas", dress))
+        if (!Tables.ContainsId("mst_expower_itemdatas", dress))
             return princessTurn;
         int Angle(string axis) => Tables.GetIntFromLabel("mst_expower_itemdatas", dress, "wrot_" + axis);
         var turn = new Vector3(Angle("x"), Angle("y"), Angle("z"));

@@ -18,7 +18,7 @@ public class QorMixedCheckItemParam : Component
         if (Detail.Alive() is not { } detail)
             return;
         detail.Offer(item);
-        var skill = ThingFacts.Leader(item);
+        var skill = Rules.HasDream(item) ? ThingFacts.Dream(item) : ThingFacts.Leader(item);
         if (Array.Find(Lines, label => label.Text == skill) is { } named)
             detail.Transform.LocalPosition = detail.Transform.LocalPosition with { Y = named.Transform.LocalPosition.Y };
     }

@@ -31,8 +31,7 @@ public partial class QorCharacteristicInfo
             return (Listed, CreateCharacteristicDataID(EQUIP_TYPE.SPECIAL_EQUIP));
         if (Tables.ContainsId(Listed, WeaponID))
             return (Listed, WeaponID);
-        if (Rules.CheckPrincessDressCategory(Tables.GetIntFromLabel("itemdatas", JobID, "category"))
-            && Rules.CheckItemRankIsOver8(JobID) && !Rules.CheckItemRankIsOver9(JobID))
+        if (Rules.HasOrder(JobID))
             return (Listed, Tables.GetIntFromLabel("princess_skill_datas", JobID, "characteristic_id"));
         return (Listed, CreateCharacteristicDataID(EQUIP_TYPE.DEFAULT));
     }

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Ui.RowPools;
 public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
 {
     /// <summary>What the effects of an icon leave behind.</summary>
-    static readonly Vector3 endScale = new(68, 30, 1), maxScale = new(68, 29, 1), subPlace = new(-48, -48, -50);
+    static readonly Vector3 endScale = new(68, 30, 1), maxScale = new(68, 29, 1);
 
     static readonly DropItemType[] noBox = [DropItemType.None];
 
@@ -87,7 +87,6 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
         item.RangeCheck.Alive()?.isCheck = true;
         item.levelLabel.Alive()?.Object.SetActive(true);
         item.InitLevelLabelPosition();
-        item.SetSubParamPosition(subPlace);
         item.TargetIcon.Alive()?.Enabled = false;
         item.TargetBg.Alive()?.Enabled = false;
         item.TargetIconTween.Alive()?.StopEvent();

@@ -125,7 +125,7 @@ public static partial class QorSortMain
         return ItemType switch
         {
             ITEM_TYPE.WEAPON => Has(Run.LeaderSkillHaveWeaponIDList.Contains(item.itemId)),
-            ITEM_TYPE.DRESS => Has(Rules.CheckItemRankIsOver8(item.itemId) && !Rules.CheckItemRankIsOver9(item.itemId)),
+            ITEM_TYPE.DRESS => Has(Rules.HasOrder(item.itemId) || Rules.HasDream(item.itemId)),
             _ => true,
         };
 

@@ -28,8 +28,7 @@ public partial class QorBattleManager
         var dress = character.princessItemId;
         if (dress > 0)
             SetPrincessItem(buffs, Slot.DRESS, dress, User.GetItemLevel(dress));
-        if (QorGenericFunction.Instance.CheckItemRankIsOver9(dress))
-            SetSecondEffect(buffs, dress, User.GetItemLevel(dress));
+        SetSecondEffect(buffs, dress, User.GetItemLevel(dress));
         if (character.princessAcceItemId[0] is > 0 and var goods)
             SetPrincessItem(buffs, Slot.ACCSE_1, goods, User.GetItemLevel(goods));
         if (character.acceItemId is > 0 and var accessory && User.GetItemNumInfo(accessory) > 0)
@@ -53,7 +52,7 @@ public partial class QorBattleManager
 
     static void SetSecondEffect(QorPrincessEquipItems buffs, int dress, int level)
     {
-        if (Tables.ContainsId(StrongDresses, dress))
+        if (Rules.HasSecondEffect(dress))
         {
             buffs.set(Slot.DRESS_2, dress, Tables.GetIntFromLabel(StrongDresses, dress, "pow2_type"),
                 Tables.GetIntFromLabel(StrongDresses, dress, $"power2_lv{level}"), 0, 0);

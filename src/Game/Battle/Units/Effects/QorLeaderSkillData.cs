@@ -1,11 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Effects;
 
-/// <summary>The party bonus of the hero's weapon, and of the princess's dress when that is of the highest rank.</summary>
+/// <summary>The party bonus of the hero's weapon, and of the princess's dress.</summary>
 public partial class QorLeaderSkillData
 {
-    /// <summary>Rank of a dress that has a skill.</summary>
-    const int DressRank = 9;
-
     /// <summary>Bonuses are in ten-thousandths.</summary>
     const int One = 10000;
 
@@ -172,11 +169,7 @@ public partial class QorLeaderSkillData
     {
         List<(LeaderSkillData, LeaderSkillBuff)> skills = [];
         Add(QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive() is QorPlayerBattleController2 hero ? hero.GetEquipWeaponItemId() : 0);
-        if (QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo()?.princessItemId is { } dress
-            && QorGenericFunction.Instance.CheckItemRankIsEqualNum(DressRank, dress))
-        {
-            Add(dress);
-        }
+        Add(QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo()?.princessItemId ?? 0);
         return skills;
 
         void Add(int item)

@@ -169,7 +169,8 @@ public abstract class TriedOnDialog : SlidingDialog
             ShowLearned(owned.itemExp, Tables.GetIntFromLabel("itemdatas", item, experienceAtLevel[owned.itemLevel]));
         }
         Compare(Loft.SelectDeckInfo, slot, item);
-        Param.Detail.Alive()?.Screen = Screen;
+        // This card itself hangs in front of the room.
+        Param.Detail.Alive()?.Screen = Loft.EquipChange!.Front.Transform;
         Param.Show(item, ThingFacts.Of(item, owned, hasGauge: true));
         var isWorn = slot.In(Loft.SelectDeckInfo) == item;
         EquipButton.SetActive(!isWorn);

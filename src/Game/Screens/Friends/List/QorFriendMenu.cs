@@ -62,7 +62,7 @@ public class QorFriendMenu : Component
     static string DressOf(FriendStatusStr friend)
     {
         var first = QorFriendBase.Bonus("mst_princess_datas", friend.PrincessID, "param_text", "itemdatas", "power_lv" + friend.PrincessLV);
-        return Rules.CheckItemRankIsOver9(friend.PrincessID)
+        return Rules.HasSecondEffect(friend.PrincessID)
             ? $"{first}, {QorFriendBase.Bonus("mst_expower_itemdatas", friend.PrincessID, "param2_text", "mst_expower_itemdatas", "power2_lv" + friend.PrincessLV)}"
             : first;
     }

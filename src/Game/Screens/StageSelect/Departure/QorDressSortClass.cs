@@ -31,7 +31,5 @@ public class QorDressSortClass(QorSelectBacker selectBacker)
     }
 
     static int SecondTypeOf(int dress) =>
-        Rules.CheckItemRankIsOver9(dress) && Tables.ContainsId("mst_expower_itemdatas", dress)
-            ? Tables.GetIntFromLabel("mst_expower_itemdatas", dress, "pow2_type")
-            : -1;
+        Rules.HasSecondEffect(dress) ? Rules.GetDressSecondMainParam(dress) : -1;
 }

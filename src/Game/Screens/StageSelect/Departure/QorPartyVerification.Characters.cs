@@ -144,7 +144,7 @@ public partial class QorPartyVerification
     internal static void ShowDress(QorPrincessParam place, int dress, int level, bool isOwn)
     {
         const string dresses = "mst_princess_datas", great = "mst_expower_itemdatas";
-        var second = Rules.CheckItemRankIsOver9(dress) ? QorFriendBase.Bonus(great, dress, "param2_text", great, "power2_lv" + level) : None;
+        var second = QorFriendBase.Bonus(great, dress, "param2_text", great, "power2_lv" + level);
         place.Show(QorFriendBase.Bonus(dresses, dress, "param_text", "itemdatas", "power_lv" + level), second, isOwn ? SubEffectOf(dresses, dress) : None);
     }
 

@@ -5,14 +5,13 @@ public class QorPrincessParam : Component
 {
     public Label MainLabel;
 
-    /// <summary>Few things have a second effect, or one of another kind: the line is then left to the first.</summary>
-    public Label MainLabel2, SubLabel;
+    /// <summary>Few things have an effect of another kind besides.</summary>
+    public Label SubLabel;
 
     internal void Show(string main, string second, string other)
     {
         var none = Tables.GetText(4000052);
-        MainLabel.Text = main;
-        MainLabel2.Text = second == none ? "" : second;
+        MainLabel.Text = second == none ? main : $"{main}, {second}";
         SubLabel.Text = other == none ? "" : other;
     }
 }

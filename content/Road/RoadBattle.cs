@@ -14,8 +14,9 @@ internal static class RoadBattle
 
     /// <param name="prey">Whom a hunter has chosen from the board.</param>
     /// <param name="pays">Green tickets, to continue the battle as long as there are any.</param>
+    /// <param name="won">Called between the victory and its report.</param>
     /// <returns>Health: the share that the party has left; Wave: in which the battle ended; Stars: missions that were done.</returns>
-    public static (bool IsWon, float Health, int Wave, int Stars) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false)
+    public static (bool IsWon, float Health, int Wave, int Stars) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false, Action? won = null)
     {
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
         Choose(game, run, stage, rank, prey);
@@ -33,6 +34,8 @@ internal static class RoadBattle
         var health = battle.playerUnits.Sum(unit => unit.Alive() == null ? 0 : MathF.Max(unit.hpPower, 0)) / battle.playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
         var wave = battle.nowWaveIndex + 1;
         var stars = isWon ? Run.BattleData.completeMissions!.Count(done => done > 0) : 0;
+        if (isWon)
+            won?.Invoke();
         game.Wait(isWon ? battle.SendBattleResult() : battle.SendBattleAbort());
         if (isWon)
             battle.StartQuestAchievement();
@@ -97,5 +100,6 @@ internal static class RoadBattle
             : run.RecommendedBackerRemainingNumber > 0 ? run.RecommendedBackerData : null;
         run.SelectFriendData = offer ?? run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
         run.SelectFriendCode = run.SelectFriendData.Int("friend_cd");
+        (run.SelectFrinedSupporter, run.SelectFrinedSupporterLV) = (run.SelectFriendData.Int("chara_sup"), run.SelectFriendData.Int("chara_sup_lv"));
     }
 }

@@ -20,11 +20,13 @@ internal sealed class RoadGame : IDisposable
     public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null, bool isHalfWay = false)
     {
         BattleGround.PutBesideProgram(outFolder);
-        Scenes.Source = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle")).Load<SceneAsset>;
+        var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
+        Scenes.Source = built.Load<SceneAsset>;
         var options = new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 40f, Seed = seed, GameAssemblies = [typeof(GameAssembly).Assembly, typeof(RoadGame).Assembly], FirstScene = "login" };
         if (film is { } size)
             (options.IsFilmed, options.Width, options.Height) = (true, (int)size.X, (int)size.Y);
         run = new(options);
+        BattleGround.ReadLayers(built);
         if (day != null)
             Clock.Fix(day);
         var world = Path.Combine(outFolder, "world");

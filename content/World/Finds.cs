@@ -19,7 +19,7 @@ internal static class Finds
 
     const int Quay = 1, Orchard = 2, Locks = 3, Kiln = 4, Theatre = 183;
 
-    static readonly FindDef[] all =
+    public static readonly FindDef[] All =
     [
         new(JewelPlus, "Coot"), new(JewelPlus, "Bittern"), new(JewelPlus, "Nip"), new(JewelPlus, "Rue"), new(JewelPlus, "Celandine"),
         new(JewelPlus, "Hern", Locks), new(JewelPlus, "Soot Hern", Locks), new(JewelPlus, "Darner", Locks), new(JewelPlus, "Teal", Locks),
@@ -50,7 +50,7 @@ internal static class Finds
     {
         const string source = "Finds.cs";
         var everywhere = string.Join('$', Stages.Everywhere.Select(stage => stage.Id / 100).Distinct());
-        foreach (var (i, find) in all.Index())
+        foreach (var (i, find) in All.Index())
         {
             var (row, unit) = (tables["buffabilitydataarea"].Add(FirstRow + i, source), Units.Named(find.Who));
             (row["bufftypeid"], row["jobid"], row["areaids"]) = ((int)find.What, unit.Job, find.Place == 0 ? everywhere : $"{find.Place}");

@@ -634,6 +634,20 @@ public class BattleTests
         Assert.Equal(isFound ? 2 : 1, (int)result["chara_data"]![0]!["item"]!.AsArray().Single(item => (int)item!["item_id"]! == echo)!["item_num"]!);
     }
 
+    [Fact]
+    public async Task Members_raise_jewels_and_materials_by_so_many_percent()
+    {
+        const int quill = 6, marl = 16;
+        await using var server = await TestServer.Start(("mst_extra_jewel_buff", $"*id:int,skill_lv1:int\n{quill * 100 + 1},200"), ("mst_extra_material_buff", $"*id:int,skill_lv1:int\n{marl * 100 + 1},300"));
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Deck.Members = [quill, marl, 0, 0]);
+        var drops = (await client.Ask("battleplanning", Reports.Entry(101, 1)))["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
+            .SelectMany(foe => foe!["drop_ids"]!.AsArray()).Select(drop => (int)drop!).ToList();
+        Assert.Equal(2, drops.Count(drop => drop > 110_000_000));
+        // Of each other box there are three more.
+        Assert.All(drops.Where(drop => drop is > 5_000_000 and < 8_000_000).CountBy(box => box), box => Assert.Equal(0, box.Value % 4));
+    }
+
     [Theory]
     [InlineData(564, 2, 1)]     // Celandine finds more jewels
     [InlineData(307, 1, 2)]     // the Moon more rags

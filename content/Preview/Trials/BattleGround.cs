@@ -28,13 +28,15 @@ internal sealed class BattleGround : IDisposable
             GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],
             Seed = seed,
         });
-        // Nothing is built into this program, and without the table everything meets everything: coins are taken by the ground.
-        PhysicsWorld.Core.ReadLayers(built.Load<TextAsset>("PhysicsLayers")!.Text);
+        ReadLayers(built);
         Scenes.Load("BattleTest");
         Host.StepFrame();
         if (isUpright)
             QorSceneManager.Instance.ChangeScreenAcpectOther(QorSceneManager.SCREEN_ACPECT.VERTICAL);
     }
+
+    /// <summary>Nothing is built into this program, and without the table everything meets everything: coins are taken by the ground.</summary>
+    public static void ReadLayers(Bundle built) => PhysicsWorld.Core.ReadLayers(built.Load<TextAsset>("PhysicsLayers")!.Text);
 
     /// <summary>Of a party that suits the stage.</summary>
     public static int LevelFor(int stage, int rank = 1) => Math.Min(Stages.Of(stage).Level + EnemyRows.LevelsPerRank * (rank - 1), Growth.TopLevel);

@@ -48,6 +48,9 @@ internal static class EnemyRows
     static (string When, int Count, int Empty, int Balls, int Coins)[] DropsOf(EnemyDef enemy) =>
         [("", enemy.Boss ? 3 : 1, 40, 12, 20), ("_death", enemy.Boss ? 5 : 2, enemy.Boss ? 0 : 25, 14, 20)];
 
+    /// <summary>Things that it leaves when it is beaten.</summary>
+    public static int LeftBy(EnemyDef enemy) => DropsOf(enemy)[^1].Count;
+
     static (int Wood, int Silver, int Gold) BoxesOf(EnemyDef enemy, int rank) => (8 + rank / 2, 2 + rank, (enemy.Boss ? 3 : 0) + rank / 3);
 
     /// <summary>Balls of experience that it leaves on the whole.</summary>

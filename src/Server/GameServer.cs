@@ -80,7 +80,9 @@ public static class GameServer
 
     /// <summary>Any web page that the player has open could ask here too. It comes under its own site's name, as the sender or as the server's.</summary>
     static bool IsOfGame(HttpRequest request) =>
-        request.Host.Host is "127.0.0.1" or "localhost" && (request.Headers.Origin.Count == 0 || request.Headers.Origin == $"http://{request.Host}");
+        request.Host.Host is "127.0.0.1" or "localhost" && (request.Headers.Origin.Count == 0 || request.Headers.Origin == $"http://{request.Host}")
+        // A picture on such a page names no site, but browsers tell that it belongs to another one.
+        && request.Headers["Sec-Fetch-Site"] != "cross-site";
 
     static Task Refuse(HttpContext context)
     {

@@ -180,7 +180,7 @@ public class BattleTests
     {
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
-        await server.Arrange(client, player => player.Things[402] = new() { Count = 1, Level = 1 });
+        await server.Arrange(client, player => (player.Things[402], player.Deck.Members[0]) = (new() { Count = 1, Level = 1 }, 402));
         var report = Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1)));
         report["~csc"] = told;
         await client.Ask("battleresult", report);
@@ -281,13 +281,13 @@ public class BattleTests
     }
 
     [Fact]
-    public async Task A_score_brings_each_gift_once()
+    public async Task A_score_brings_each_gift_once_and_none_can_be_above_all()
     {
-        await using var server = await TestServer.Start(("score_bonuses", "*score:int,item_id_1:int,item_num_1:int\n1000,2470001,1\n2000,2470001,2\n3000,2470001,4"));
+        await using var server = await TestServer.Start(("score_bonuses", "*score:int,item_id_1:int,item_num_1:int\n1000,2470001,1\n2000,2470001,2\n3000,2470001,4\n30000,2470001,8"));
         var client = await server.RichClient();
         await server.Arrange(client, player => player.Stages[401].OpenRank = 15);
         var before = await Win(900);
-        foreach (var (score, gifts) in ((int, int)[])[(1000, 1), (2500, 3), (2100, 3), (3000, 7)])
+        foreach (var (score, gifts) in ((int, int)[])[(1000, 1), (2500, 3), (2100, 3), (3000, 7), (int.MaxValue, 7)])
             Assert.Equal(before + gifts, await Win(score));
 
         async Task<int> Win(int score)

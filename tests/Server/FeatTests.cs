@@ -32,6 +32,7 @@ public class FeatTests
         const int landing = 12200000, larder = 11201102, honeyChamber = 11201501, beyondGuardian = 11202102;
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Level = 20);
         foreach (var (reported, cleared) in ((int, int[])[])[(larder, []), (landing, [landing]), (larder, [larder, landing]), (honeyChamber, [larder, landing]), (beyondGuardian, [larder, landing])])
         {
             await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{reported}" });
@@ -51,6 +52,26 @@ public class FeatTests
             var result = (await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1)))))["battle_result"]!;
             Assert.Equal((kicks, cleared), ((int)result["zubo_total"]!, result["cal"]?.ToJsonString() ?? ""));
         }
+    }
+
+    [Fact]
+    public async Task Reels_and_bells_tell_at_once_what_was_reached_by_them()
+    {
+        const int tenSpins = 11001, tenWeapons = 5011;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player =>
+        {
+            (player.Wallet.Medals, player.Wallet.Red, player.Tally.Spins) = (100, 10, 9);
+            player.Casino = new() { BetLimit = 50, Stamina = 100, StaminaAt = DateTime.UtcNow, Enemy = 1, EnemyHp = 100, Token = 7, Planned = ["999"] };
+            var world = new World(PackedWorld.Tables);
+            foreach (var weapon in world.Items.Rows.Select(row => row.Int("item_id")).Where(world.IsWeapon).Take(10))
+                player.Things[weapon] = new() { Count = 1 };
+        });
+        var reels = await client.Ask("casino_slot_result", new() { ["stage_id"] = "14000", ["token"] = "7", ["~ec"] = "1", ["~bn"] = "1", ["cm"] = "99" });
+        Assert.Equal(($"[{tenSpins}]", 13), (reels["cal"]!.ToJsonString(), (int)reels["friend_point"]!));
+        var bell = await client.Ask("SlotRun", new() { ["slot_id"] = "2", ["slot_type"] = "2", ["repeat"] = "1", ["btn_id"] = "2" });
+        Assert.Equal($"[{tenWeapons}]", bell["cal"]!.ToJsonString());
     }
 
     [Fact]

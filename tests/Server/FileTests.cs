@@ -35,7 +35,9 @@ public class FileTests
     [InlineData("evil.example:#", "", false)]
     [InlineData("127.0.0.1:#", "https://evil.example", false)]
     [InlineData("127.0.0.1:#", "null", false)]
-    public async Task Web_pages_of_others_are_not_answered(string host, string origin, bool isAnswered)
+    [InlineData("127.0.0.1:#", "", false, "cross-site")]
+    [InlineData("127.0.0.1:#", "", true, "none")]
+    public async Task Web_pages_of_others_are_not_answered(string host, string origin, bool isAnswered, string? site = null)
     {
         await using var server = await TestServer.Start();
         var port = $"{new Uri(server.Address).Port}";
@@ -44,6 +46,8 @@ public class FileTests
         request.Headers.Host = host.Replace("#", port);
         if (origin != "")
             request.Headers.Add("Origin", origin.Replace("#", port));
+        if (site != null)
+            request.Headers.Add("Sec-Fetch-Site", site);
         Assert.Equal(isAnswered ? HttpStatusCode.OK : HttpStatusCode.Forbidden, (await http.SendAsync(request)).StatusCode);
     }
 

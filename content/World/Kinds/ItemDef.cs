@@ -1,12 +1,12 @@
 namespace Vantoria.Content.World.Kinds;
 
-/// <summary>One item that is no member. Its category is Id / 10000.</summary>
+/// <summary>One item that is no member. Its category is Id / 10000, but for honey, which players owned before it had one of its own.</summary>
 /// <param name="Rank">Rarity: 0 is one star.</param>
 /// <param name="Power0">Main value at item level 0; PowerStep more at each level, in whole numbers.</param>
 /// <param name="Icon">What the generated icon shows.</param>
 internal sealed record ItemDef(int Id, Words Name, int Rank, float Power0, float PowerStep, string Icon)
 {
-    public int Category => Id / 10000;
+    public int Category => Id == Planets.Honey ? (int)ItemCategory.FRONTIER_SWEETS : Id / 10000;
 
     /// <summary>Of a weapon: who carries it, or becomes that by doing so.</summary>
     public int Job => (ItemCategory)Category is >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX

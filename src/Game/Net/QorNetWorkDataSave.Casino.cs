@@ -26,6 +26,8 @@ public partial class QorNetWorkDataSave
     {
         Casino.token = 0;
         SaveCasinoState(reply);
+        // Feats about spins may have brought some.
+        SaveWallet(reply, "coin", "charged_ticket", "cticket", "gticket", "nticket", "friend_point");
         SaveCasinoEnemy(reply);
         SaveClearedAchievements(reply);
     }

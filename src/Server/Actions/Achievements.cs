@@ -39,11 +39,12 @@ internal sealed class Achievements(Realm realm)
         return reply.WithWallet(player);
     }
 
-    /// <summary>Pays what only the server sees; the client hears of it with the reply of a battle.</summary>
-    public (List<int> Feats, List<int> Rewards) Settle(Player player)
+    /// <summary>Pays what only the server sees. The client hears of it by <see cref="Tell"/>.</summary>
+    /// <param name="withThings">The player has got some, and what he has reached by them is told with them.</param>
+    public (List<int> Feats, List<int> Rewards) Settle(Player player, bool withThings = false)
     {
         var (reached, rewards) = (new List<int>(), new List<int>());
-        foreach (var row in World["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0 && Feats.IsOwn(row)))
+        foreach (var row in World["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0 && (Feats.IsOwn(row) || withThings && Feats.IsOfThings(row))))
         {
             if (player.Achievements.Contains(row.Int("id")) || feats.IsReached(player, row) != true)
                 continue;
@@ -51,6 +52,12 @@ internal sealed class Achievements(Realm realm)
             reached.Add(row.Int("id"));
         }
         return (reached, rewards);
+    }
+
+    public static void Tell(JsonObject reply, Player player, (List<int> Feats, List<int> Rewards) reached)
+    {
+        if (reached.Feats.Count > 0)
+            (reply["cal"], reply["cal_item"]) = (Records.List(reached.Feats), Records.Items(player, reached.Rewards.Where(player.Things.ContainsKey)));
     }
 
     /// <summary>How much of it the player has done.</summary>

@@ -72,6 +72,7 @@ internal sealed class BattlePlans(Realm realm)
             }
             battle.Waves.Add(MakeWave(row, battle, wave, withThief));
         }
+        battle.IsDry = !party.Has(WashedCoins.CanWash);
         battle.OldBoxes = gifts.Boxes(battle, [.. party.Fighters.Select(fighter => fighter.Job)]);
         if (battle.HasExtra && battle.Waves[^1].Foes is [var boss, ..])
             Guard(boss, stage, rank);

@@ -26,6 +26,7 @@ internal sealed class Battles(Realm realm)
     readonly Learning learning = new(realm);
     readonly People people = new(realm);
     readonly StageProgress progress = new(realm);
+    readonly HashSet<int> renowned = [.. new Feats(realm.World).Renowned];
 
     World World => realm.World;
 
@@ -77,12 +78,13 @@ internal sealed class Battles(Realm realm)
         var waves = BattleReport.Waves(request, battle);
         var marks = request.Ints("missions");
         Check(request, battle, waves.Count, marks);
+        player.Met.UnionWith(renowned.Intersect(battle.Waves.SelectMany(wave => wave.Foes).Select(foe => foe.Enemy)));
         hunts.TakeOthersAway(request, battle);
 
         var coins = player.Wallet.Coins;
         var bet = BattleReport.TakeTickets(request, player, waves);
         var rate = BattleReport.TakeIncrease(request, player, World["mst_drop_increase_setting"]);
-        player.Wallet.Coins += (BattleReport.Coins(request, battle.CoinBonus, waves, bet) + WashedCoins.Won(request, player)) * rate;
+        player.Wallet.Coins += (BattleReport.Coins(request, battle.CoinBonus, waves, bet) + WashedCoins.Won(request, battle)) * rate;
         if (battle.Helper > 0)
             player.Wallet.White += player.IsFriend(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
 
@@ -106,7 +108,7 @@ internal sealed class Battles(Realm realm)
         player.Tally.Kicks += request.ScrambledAmount("zubo");
         player.Tally.Coins += player.Wallet.Coins - coins;
         player.Tally.GoldenBoxes += drops.Count(drop => drop.Kind == BattlePlans.GoldenBox);
-        var (feats, prizes) = achievements.Settle(player);
+        var reached = achievements.Settle(player);
 
         learned["item"] = Records.Items(player, found.Concat(gifts).Where(player.Things.ContainsKey));
         var result = new JsonObject
@@ -121,8 +123,7 @@ internal sealed class Battles(Realm realm)
         }.WithWallet(player);
         AddNews(result, player, battle, rewards, gifts);
         events.TellBreak(result, player, battle.Stage);
-        if (feats.Count > 0)
-            (result["cal"], result["cal_item"]) = (Records.List(feats), Records.Items(player, prizes.Where(player.Things.ContainsKey)));
+        Achievements.Tell(result, player, reached);
         return new() { ["battle_result"] = result };
     }
 

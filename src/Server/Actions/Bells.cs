@@ -21,6 +21,8 @@ internal sealed class Bells(Realm realm)
 
     const long HundredPercent = 10_000;
 
+    readonly Achievements achievements = new(realm);
+
     World World => realm.World;
 
     public JsonObject Catalogue(Request request, Player player) => new() { ["slot_data"] = Catalogue(player) };
@@ -87,7 +89,9 @@ internal sealed class Bells(Realm realm)
         if (BringsOneMore(type, rings))
             result["item_plus"] = new JsonArray(realm.Bag.Give(player, Draw(id)));
         AddCounts(result, player, bell);
+        var reached = achievements.Settle(player, withThings: true);
         var reply = new JsonObject { ["slot_data"] = result.WithWallet(player) };
+        Achievements.Tell(reply, player, reached);
         if (!player.HasLearned(Beginnings.BellLesson))
         {
             player.Learn(Beginnings.BellLesson);

@@ -99,7 +99,7 @@ internal sealed class Friends(Realm realm)
         return [];
     }
 
-    /// <summary>Made-up friends return something of the same price.</summary>
+    /// <summary>Made-up friends return something of the same price, but neither tickets nor coins.</summary>
     public JsonObject SendGift(Request request, Player player)
     {
         var (code, item) = (CheckedFriend(request, player), request.Int("item_id"));
@@ -109,7 +109,7 @@ internal sealed class Friends(Realm realm)
         if (people.IsMadeUp(code))
         {
             var price = World.Items[item].Int("clearance");
-            var alike = World.Items.Rows.Where(row => row.Int("category") != Kinds.Member && row.Int("clearance") == price).ToList();
+            var alike = World.Items.Rows.Where(row => row.Int("category") != Kinds.Member && !Kinds.IsMoney(row.Int("category")) && row.Int("clearance") == price).ToList();
             Letters.Send(realm, player, Gift(code, alike[realm.Dice.Next(alike.Count)].Int("item_id")));
         }
         else

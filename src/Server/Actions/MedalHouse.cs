@@ -33,6 +33,8 @@ internal sealed class MedalHouse(Realm realm)
 
     const int BuyMedals = 1, RaiseMedals = 2, FillStamina = 3, RaiseBet = -1;
 
+    readonly Achievements achievements = new(realm);
+
     World World => realm.World;
 
     public JsonObject Info(Request request, Player player)
@@ -60,17 +62,9 @@ internal sealed class MedalHouse(Realm realm)
         if (request.Int("stage_id") != Reels || results.Count == 0)
             throw new Refused(Code.NoMedalGame);
         var state = Recovered(player);
-        var weights = results.ConvertAll(row => row.Int("weight"));
-        state.Token = realm.NewToken();
-        state.Planned = [];
-        // No list ends in the middle of free spins.
-        for (var free = 0; state.Planned.Count < PlannedSpins || free > 0;)
-        {
-            var row = results[realm.Draw(weights)];
-            var begins = row.Int("free_spins");
-            state.Planned.Add(row.Text("result") + (begins > 0 ? $"{begins}" : ""));
-            free = begins > 0 ? begins : free - 1;
-        }
+        // The same list until it is reported: nobody waits for a better one.
+        if (state.Token == 0)
+            (state.Token, state.Planned) = (realm.NewToken(), Spins(results));
 
         var reply = Info(request, player);
         reply["token"] = state.Token;
@@ -80,7 +74,22 @@ internal sealed class MedalHouse(Realm realm)
         return reply;
     }
 
-    /// <summary>Plays the planned spins again with the reported bets.</summary>
+    List<string> Spins(List<Row> results)
+    {
+        var weights = results.ConvertAll(row => row.Int("weight"));
+        var spins = new List<string>();
+        // No list ends in the middle of free spins.
+        for (var free = 0; spins.Count < PlannedSpins || free > 0;)
+        {
+            var row = results[realm.Draw(weights)];
+            var begins = row.Int("free_spins");
+            spins.Add(row.Text("result") + (begins > 0 ? $"{begins}" : ""));
+            free = begins > 0 ? begins : free - 1;
+        }
+        return spins;
+    }
+
+    /// <summary>Plays the planned spins again with the reported bets. Free ones have the bet of the spin that brought them.</summary>
     public JsonObject Result(Request request, Player player)
     {
         var state = Recovered(player);
@@ -92,13 +101,13 @@ internal sealed class MedalHouse(Realm realm)
             throw new Refused(Code.MedalsWrong);
 
         player.Tally.Spins += bets.Count;
-        var (free, damage) = (0, 0L);
-        foreach (var (bet, planned) in bets.Zip(state.Planned))
+        var (free, bet, damage) = (0, 0, 0L);
+        foreach (var (reported, planned) in bets.Zip(state.Planned))
         {
             if (free > 0)
                 free--;
             else
-                PaySpin(player, state, bet);
+                PaySpin(player, state, bet = reported);
             foreach (var symbol in planned[..Symbols].Select(digit => World["mst_casino_slot_odds"][digit - '0']))
             {
                 player.Wallet.Medals += (long)bet * symbol.Int("odds");
@@ -119,7 +128,10 @@ internal sealed class MedalHouse(Realm realm)
         (state.Token, state.Planned) = (0, []);
         if (state.HasLeft)
             Receive(state, GuestAfter(state.Enemy));
-        return Info(request, player);
+        var reached = achievements.Settle(player);
+        var reply = Info(request, player).WithWallet(player);
+        Achievements.Tell(reply, player, reached);
+        return reply;
     }
 
     public JsonObject Purchase(Request request, Player player)

@@ -81,7 +81,7 @@ internal sealed class Party(Realm realm)
         var (armed, weapons) = Pairs(request, "weapon_npc_id", "weapon_item_id");
         foreach (var (member, weapon) in armed.Zip(weapons))
         {
-            if (weapon != 0 && (player.CountOf(weapon) == 0 || !MayCarry(member, weapon)))
+            if (!IsHired(player, member) || weapon != 0 && (player.CountOf(weapon) == 0 || !MayCarry(member, weapon)))
                 throw new Refused(Code.WeaponNotAllowed);
             player.MemberWeapons[member] = weapon;
             // The weapon of an evolved job makes another member of its bearer, who goes by that job's number.

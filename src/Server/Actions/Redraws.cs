@@ -11,6 +11,8 @@ internal sealed class Redraws(Realm realm, Bells bells)
 {
     static readonly TimeSpan timeToDecide = TimeSpan.FromDays(1);
 
+    readonly Achievements achievements = new(realm);
+
     World World => realm.World;
 
     /// <summary>One list for the first roll, and one for those that follow.</summary>
@@ -82,7 +84,8 @@ internal sealed class Redraws(Realm realm, Bells bells)
         var counts = granted.CountBy(record => (int)record!["item_id"]!).ToDictionary();
         foreach (var record in granted)
             record!["item_num"] = counts[(int)record["item_id"]!];
-        return new()
+        var reached = achievements.Settle(player, withThings: true);
+        var reply = new JsonObject
         {
             ["redrawitem"] = granted,
             ["urt_item"] = Tickets(player, cycle.Bell),
@@ -91,6 +94,8 @@ internal sealed class Redraws(Realm realm, Bells bells)
             // A companion owned too often has become coins.
             ["slot_data"] = new JsonObject().WithWallet(player),
         };
+        Achievements.Tell(reply, player, reached);
+        return reply;
     }
 
     public JsonObject Resume(Request request, Player player)

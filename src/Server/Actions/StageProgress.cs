@@ -10,6 +10,12 @@ internal sealed class StageProgress(Realm realm)
     /// <summary>The rank that is played for a score.</summary>
     const int ScoreRank = 15;
 
+    /// <summary>Only the game can reckon a score. The best of all parties would come to less than this.</summary>
+    const int HighestScore = 20_000;
+
+    /// <summary>Likewise, in a trial.</summary>
+    const long HighestDamage = 9_999_999_999;
+
     readonly HuntersBoard hunts = new(realm);
 
     World World => realm.World;
@@ -28,9 +34,9 @@ internal sealed class StageProgress(Realm realm)
             player.Contests[contest.Int("id")] = player.Contests.GetValueOrDefault(contest.Int("id")) + 1;
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));
         if (battle.Rank == ScoreRank && request.Has("sc"))
-            BookScore(player, stage, (int)Math.Min(request.ScrambledAmount("sc"), int.MaxValue), gifts);
+            BookScore(player, stage, (int)Math.Min(request.ScrambledAmount("sc"), HighestScore), gifts);
         if (battle.Type == BattleKind.DamageTrial)
-            stage.BestDamage = Math.Max(stage.BestDamage, request.ScrambledAmount("total_damage"));
+            stage.BestDamage = Math.Max(stage.BestDamage, Math.Min(request.ScrambledAmount("total_damage"), HighestDamage));
 
         BookMissions(player, stage, battle, marks, gifts);
 

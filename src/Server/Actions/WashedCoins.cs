@@ -14,10 +14,12 @@ public static class WashedCoins
     /// <summary>More is not counted in one battle.</summary>
     const int MostSplashes = 50;
 
-    internal static long Won(Request request, Player player)
+    internal static bool CanWash(int job) => job == Dew;
+
+    internal static long Won(Request request, Battle battle)
     {
         if (request.ScrambledInts("csc") is not { Count: > 0 } told)
             return 0;
-        return told is [Dew, > 0 and <= MostSplashes and var splashes] && player.Things.ContainsKey(Dew) ? (long)splashes * Count * Worth : throw new Refused(Code.Coins);
+        return told is [Dew, > 0 and <= MostSplashes and var splashes] && !battle.IsDry ? (long)splashes * Count * Worth : throw new Refused(Code.Coins);
     }
 }

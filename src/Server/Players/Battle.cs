@@ -28,6 +28,9 @@ internal sealed class Battle
     public int[] Missions { get; set; } = [];
     public int[] MissionValues { get; set; } = [];
 
+    /// <summary>Nobody is there who washes coins out of others.</summary>
+    public bool IsDry { get; set; }
+
     public Gamble? Gamble { get; set; }
     public CardPlan? Cards { get; set; }
     public FlowerLuck? Flowers { get; set; }

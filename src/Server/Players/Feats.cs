@@ -11,6 +11,9 @@ internal sealed class Feats(World world)
     /// <summary>An isle's own: all missions of its stages up to this rank.</summary>
     const int RanksOfIsle = 5;
 
+    /// <summary>On a planet, for which the ship leaves from some level on.</summary>
+    const int FirstLanding = 12200000, LevelOfPlanets = 800002076;
+
     /// <summary>Numbered as in the table.</summary>
     enum Kind
     {
@@ -21,6 +24,9 @@ internal sealed class Feats(World world)
         Goods = 14,
         GrownPets = 60,
         Searches = 61,
+        Calmed = 101,
+        Met = 102,
+        CalmedGreat = 103,
         Isle = 202,
         PerfectRanks = 203,
         Stage = 250,
@@ -28,6 +34,7 @@ internal sealed class Feats(World world)
         StageAtRank = 254,
         StageInFewKicks = 257,
         AnyStage = 260,
+        AnyRankInFewKicks = 267,
         Kicks = 301,
         Coins = 401,
         GoldenBoxes = 402,
@@ -41,6 +48,14 @@ internal sealed class Feats(World world)
     /// <summary>Nobody but the server can tell when these are done.</summary>
     public static bool IsOwn(Row feat) => (Kind)feat.Int("condition1") is Kind.Searches or Kind.Spins;
 
+    /// <summary>Reached by owning something.</summary>
+    public static bool IsOfThings(Row feat) => (Kind)feat.Int("condition1") is Kind.Weapons or Kind.Charms or Kind.Dresses or Kind.Goods;
+
+    /// <summary>Feats ask for them by name.</summary>
+    public IEnumerable<int> Renowned => world["mst_achievements"].Rows.Where(row => IsOfFoe((Kind)row.Int("condition1"))).Select(row => row.Int("condition1_num_1"));
+
+    static bool IsOfFoe(Kind kind) => kind is Kind.Calmed or Kind.Met or Kind.CalmedGreat;
+
     /// <summary>Null when only the game has seen it.</summary>
     public bool? IsReached(Player player, Row feat)
     {
@@ -52,7 +67,11 @@ internal sealed class Feats(World world)
             Kind.Stage => HasWon(player, stage, rank, feat.Int("condition2") != 0),
             // How fast it was, and with how many kicks, the game tells.
             Kind.StageInTime or Kind.StageAtRank or Kind.StageInFewKicks when !HasWon(player, stage, rank, withAll: false) => false,
+            Kind.AnyRankInFewKicks when player.Stages.GetValueOrDefault(stage) is not { Cleared: true } => false,
+            // Who has fallen in a won battle the game tells.
+            var kind when IsOfFoe(kind) => player.Met.Contains(stage),
             Kind.Seen when stage != 0 => HasOpened(player, stage),
+            Kind.Seen when feat.Int("id") == FirstLanding => player.Level >= world.Setting(LevelOfPlanets),
             Kind.AnyStage => player.Stages.Values.Any(known => known.Cleared),
             Kind.Isle => Enumerable.Range(1, world["areadata"][stage].Int("stage_num"))
                 .All(n => Enumerable.Range(1, RanksOfIsle).All(each => HasWon(player, stage * 100 + n, each, withAll: true))),

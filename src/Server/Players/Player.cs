@@ -66,6 +66,9 @@ internal sealed class Player
 
     public SortedSet<int> Achievements { get; set; } = [];
 
+    /// <summary>Enemies of won battles for whom there is a feat.</summary>
+    public SortedSet<int> Met { get; set; } = [];
+
     /// <summary>When the last box of each chain was opened.</summary>
     public SortedDictionary<int, DateTime> BoxesOpened { get; set; } = [];
     public Tally Tally { get; set; } = new();

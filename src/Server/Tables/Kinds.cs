@@ -20,6 +20,9 @@ internal static class Kinds
     public const int SearchAid = 253;
     public const int PetMaterial = 255;
     public const int PlusOneBox = 257;
+
+    /// <summary>What planets pay with. It is never for sale.</summary>
+    public const int PlanetSweets = 258;
     public const int EvolvedPet = 260;
 
     /// <summary>An evolved job has this and the number of the job before.</summary>
@@ -35,6 +38,9 @@ internal static class Kinds
 
     /// <summary>Given in place of a member who was owned too often already.</summary>
     public const int MemberCoin = 960003;
+
+    /// <summary>It is counted in the wallet, and nothing that a player owns.</summary>
+    public static bool IsMoney(int category) => category is GoldTicket or ContinueTicket or CoinPrize or FriendTicket or RedTicket or Coins or NavigationTicket;
 
     public static bool IsDress(int category) => category is Dress or >= 206 and <= 208;
 

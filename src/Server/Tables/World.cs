@@ -97,7 +97,7 @@ internal sealed class World
     /// <summary>Things of which every copy may go; of all others that can be worn one stays with the player.</summary>
     public bool MayGoWhole(int item) =>
         (materialCategories ??= Numbers(UpgradeStones, Recipes, LuckyStones, RareMaterials)).Contains(CategoryOf(item))
-        || CategoryOf(item) is Kinds.PetStone or Kinds.SearchAid or Kinds.PetMaterial or Kinds.PlusOneBox;
+        || CategoryOf(item) is Kinds.PetStone or Kinds.SearchAid or Kinds.PetMaterial or Kinds.PlusOneBox or Kinds.PlanetSweets;
 
     HashSet<int> Numbers(params IEnumerable<int> settings) =>
         [.. settings.SelectMany(id => SettingText(id).Split('$', StringSplitOptions.RemoveEmptyEntries))

@@ -20,6 +20,12 @@ internal static class PreviewSteps
     /// <summary>Beside the shower, for whoever wakes the fallen.</summary>
     const float Fallen = -1.9f;
 
+    /// <summary>Who kicks, and who is kicked: both have to be seen.</summary>
+    const float Kicker = -3.2f, Kicked = -1.8f;
+
+    /// <summary>Those whose tap in flight is another deed than that of their later turns. The bell-warden kicks them, and they are tapped.</summary>
+    static readonly string[] kicked = ["Bracken", "Flint", "Whizz", "Ribbons", "Penny Clay", "Tam of the Crane"];
+
     /// <summary>Who has fallen there.</summary>
     public static UnitDef Friend => Units.All[0];
 
@@ -33,7 +39,7 @@ internal static class PreviewSteps
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
         inputs.AddPainting();
-        inputs.Add(string.Join(',', Units.All.Select(unit => $"{unit.Job} {FoeOf(unit).Id} {Wakes(unit)}")));
+        inputs.Add(string.Join(',', Units.All.Select(unit => $"{unit.Job} {FoeOf(unit).Id} {Wakes(unit)} {IsKicked(unit)}")));
         inputs.AddStoredForms();
     }, outputs =>
     {
@@ -43,7 +49,7 @@ internal static class PreviewSteps
         {
             for (var level = 1; level <= Levels; level++)
             {
-                var stage = Stage($"PreView{unit.Job}-{level}", parts, FoeOf(unit), Wakes(unit));
+                var stage = Stage($"PreView{unit.Job}-{level}", parts, FoeOf(unit), Wakes(unit), IsKicked(unit));
                 stage.Prepare();
                 bundle.Add(stage);
             }
@@ -56,13 +62,20 @@ internal static class PreviewSteps
 
     static bool Wakes(UnitDef unit) => unit.Knacks.Contains(Aids.WakesThem);
 
-    static Template Stage(string name, PlaceParts parts, EnemyDef foe, bool hasFallen) => Author.Template(name, root =>
+    static bool IsKicked(UnitDef unit) => kicked.Contains(unit.Name.En);
+
+    static Template Stage(string name, PlaceParts parts, EnemyDef foe, bool hasFallen, bool isKicked) => Author.Template(name, root =>
     {
         parts.AddBackground(root.Child("Background"), 1, 0);
         var field = root.Child("Field");
         field.Child("Ground");
-        field.Child("Shower").At(0, 0, Shower).With<QorSkillPreViewPlayerPut>();
-        foreach (var (i, place) in (hasFallen ? farFoes : foes).Index())
+        field.Child("Shower").At(0, 0, isKicked ? Kicked : Shower).With<QorSkillPreViewPlayerPut>();
+        if (isKicked)
+        {
+            field.Child("Kicker").At(0, 0, Kicker).With<QorSkillPreViewPrincessPut>(kick =>
+                (kick.shotAngle, kick.shotPower, kick.tapSkillTime, kick.endWaitTime) = (50, 6, .3f, 2.5f));
+        }
+        foreach (var (i, place) in (hasFallen || isKicked ? farFoes : foes).Index())
             field.Child("Foe" + i).At(0, 0, place).With<QorPutEnemy2>(put => (put.popID, put.directEnemyId) = (i + 1, foe.Id));
         if (hasFallen)
             field.Child("Friend").At(0, 0, Fallen).With<QorPutEnemy2>(put => (put.directEnemyId, put.directPutStatus) = (-Friend.Job, QorPutEnemy2.DirectPutStatus.PlayerDead));

@@ -15,7 +15,7 @@ internal static class UnitRoots
     /// <summary>Units whose body and dress are loaded after them, by the names that the game asks for.</summary>
     static readonly string[] empty =
     [
-        Fighters.CommonPreset, "PresetPrincess", "PresetPrincessEmpty", "PresetPrincess_Casino",
+        Fighters.CommonPreset, "PresetPrincess", "PresetPrincessEmpty", "PresetPrincess_Casino", "PresetPrincess_PreView",
     ];
 
     /// <summary>Whatever every unit has beside its body is added here: what the battle needs to play, hit and aim at it.</summary>

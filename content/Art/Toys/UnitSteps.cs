@@ -34,6 +34,8 @@ internal static class UnitSteps
         .. Units.All.SelectMany(Of),
         .. Items.All.Where(item => item.IsWeapon).Select(item => Tool(item.Id, Trades.Of(Units.Of(item.Job).Name.En), worn, item.Rank)),
         Body(WardenBody, Warden.In(FirstDress)),
+        // As she kicks whoever explains a skill, whatever the player has put on her.
+        Skin("P_20010000", Warden.In(FirstDress), isPlayer: false),
         .. Dresses.All.Where(dress => dress.IsDress)
         .Select(dress => Skin(DressName(dress.Id), Warden.In(dress.Id), isPlayer: false)),
         .. Dresses.All.Where(dress => dress.IsGoods).Select(dress => Goods(dress.Id)),

@@ -53,6 +53,7 @@ internal static class HelpWindow
 
         // Where the arrow onwards has been until then.
         help.doneButton = card.Button("Done", Look.Go, "OK", away, StripY, 130, help, nameof(help.TapMask), 52).At(away, StripY, -2);
+        help.DoneX = away;
         help.doneButton.Get<QorUIButtonSound>()!.Enabled = false;
 
         var close = card.Button("Close", Look.Back, "×", Kit.CardWidth / 2 - 38, Height / 2 - 10, 60, help, nameof(help.TapBackButton));

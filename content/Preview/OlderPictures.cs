@@ -65,7 +65,7 @@ internal static class OlderPictures
             {
                 var bell = new QorSlotInfo
                 {
-                    slotType = (int)draw.Type, slotId = draw.SlotId, slotPictId = draw.SlotId, useTicketCount = draw.Tickets, LimitTime = draw.Month * 500_000,
+                    slotType = (int)draw.Type, slotId = draw.SlotId, slotPictId = draw.Number, useTicketCount = draw.Tickets, LimitTime = draw.Month * 500_000,
                     DisplayLimitTime = draw.Month, nowCampaignFlag = i == 1, FirstPayonlyFlag = draw.BoughtRings, FirstFreeFlag = draw.FreeRings,
                 };
                 draw.Items.OrderBy(item => item.Weight).Take(10).Select(item => item.Item).ToArray().CopyTo(bell.FeaturedProductItemID, 0);

@@ -183,8 +183,7 @@ internal static class Helps
         ]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [
-            new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and balls of wool full of experience.", "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、経験のつまった毛糸です。"),
-            new(Party, "Everybody who rode along learns from it. Watch the gauges fill.", "いっしょに来たみんなが強くなります。ゲージを見ていてください。"),
+            new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and balls of wool that make you and what you wear better.", "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、そしてあなたと身につけた物を強くする毛糸です。"),
         ]),
         new(1005, ("New friends", "新しいフレンド"), false, Quill,
         [
@@ -250,7 +249,7 @@ internal static class Helps
         ]),
         new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [
-            new(Party, "Experience that was saved can be given to whoever needs it.", "ためた経験値は、必要な仲間に渡せます。"),
+            new(Party, "Experience that nobody can take is saved. Give it to whatever needs it, in the dressing loft.", "余った経験値は、ためてあります。衣装部屋で、必要な物に渡せます。"),
         ]),
         new(1088, ("A dress that calls", "呼べる衣装"), false, Oriane,
         [

@@ -13,11 +13,9 @@ internal sealed class Figure
 
     public static readonly float[] Sides = [-1, 1];
 
-    readonly bool isPlayer;
-
     Figure(Build build, bool isPlayer, int triangles = Triangles)
     {
-        (B, this.isPlayer) = (build, isPlayer);
+        (B, IsPlayer) = (build, isPlayer);
         Waist = B.Legs + .06f;
         Neck = Waist + B.Torso;
         HeadHeight = Neck + B.Head.Y * .84f;
@@ -26,6 +24,8 @@ internal sealed class Figure
     }
 
     public Build B { get; }
+
+    public bool IsPlayer { get; }
 
     public Model M { get; }
 
@@ -165,7 +165,7 @@ internal sealed class Figure
     static int Redder(int skin) =>
         (int)((skin >> 16 & 255) * .97f) << 16 | (int)((skin >> 8 & 255) * .80f) << 8 | (int)((skin & 255) * .76f);
 
-    int HairColor(int color) => isPlayer ? PlayerHair : color;
+    int HairColor(int color) => IsPlayer ? PlayerHair : color;
 
     Vector3 Shoulder(float x) => V(x * B.Chest * .95f, Neck - .09f, 0);
 

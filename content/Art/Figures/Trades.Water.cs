@@ -11,23 +11,25 @@ internal static partial class Trades
         ["Tam"] = new(Build.Small, new(0x2F7FA8, 0x5A3A28, Mouth: Mouth.Grin, Tilt: -5, Freckles: true),
             Manner.Small with { Stance = Stances.Proud, Habit = Habit.Hop }, f =>
         {
+            // The player begins in this trade, and Tam walks beside him.
+            var (sea, hat, cork) = f.IsPlayer ? (0x8E3E5C, 0xC24E68, 0xF2C24A) : (0x3E6FA0, 0x4A8AC0, 0xF08A3C);
             f.Head(0xF0B98C);
-            f.Legs(0x3E6FA0, 0xE8B05A);
+            f.Legs(sea, 0xE8B05A);
             f.Torso(0xF6EFDD);
-            f.Cloth(f.M.Felt(0x3E6FA0).Ring(V(0, f.Neck - .12f, 0), .185f, .035f));
-            f.Arms(0xF6EFDD, 0xF0B98C, 0x3E6FA0);
-            f.Cloth(f.M.Felt(0xF08A3C).Ring(V(0, f.Waist + .10f, 0), .345f, .12f));  // cork ring
+            f.Cloth(f.M.Felt(sea).Ring(V(0, f.Neck - .12f, 0), .185f, .035f));
+            f.Arms(0xF6EFDD, 0xF0B98C, sea);
+            f.Cloth(f.M.Felt(cork).Ring(V(0, f.Waist + .10f, 0), .345f, .12f));  // cork ring
             foreach (var i in (ReadOnlySpan<int>)[0, 1, 2, 3])
                 f.Cloth(f.M.Felt(0xFFF6E4).Ball(V(Sin(i * PI / 2 + .8f) * .345f, f.Waist + .10f, Cos(i * PI / 2 + .8f) * .345f),
                     V(.135f, .135f, .075f), .01f, Turned(0, i * 90 + 136, 0)));
             f.Cap(0x5A3A28, .3f, 1.09f);
             f.Fringe(0x5A3A28, .32f, -.6f, -.1f, .5f);
             // a hat folded like a boat, with a sail
-            f.M.At("Head").Felt(0x4A8AC0).Cone(f.H(0, .86f, 0), f.H(-.85f, 1.02f, 0), .29f, .20f)
+            f.M.At("Head").Felt(hat).Cone(f.H(0, .86f, 0), f.H(-.85f, 1.02f, 0), .29f, .20f)
                 .Cone(f.H(-.85f, 1.02f, 0), f.H(-1.62f, 1.66f, 0), .20f, .05f, .05f).Cone(f.H(0, .86f, 0), f.H(.85f, 1.02f, 0), .29f, .20f)
                 .Cone(f.H(.85f, 1.02f, 0), f.H(1.62f, 1.66f, 0), .20f, .05f, .05f);
             f.M.Felt(0xFFF6E4).Cone(f.H(0, 1.2f, 0), f.H(.05f, 2.35f, 0), .27f, .03f, .05f);
-            f.M.Felt(0xF08A3C).Ball(f.H(.22f, 2.5f, 0), V(.12f, .065f, .035f));
+            f.M.Felt(cork).Ball(f.H(.22f, 2.5f, 0), V(.12f, .065f, .035f));
             f.Bell(f.H(-1.62f, 1.32f, 0), .06f, "Head");
         }, m =>
         {

@@ -9,4 +9,11 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Month">In which it hangs there; 0: always.</param>
 /// <param name="Achievement">Of whoever has rung it, and may not do so again; 0: as often as there are tickets.</param>
 internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words Info, int Tickets, int FreeRings, (int Item, int Weight)[] Items,
-    (int Item, int Weight)[]? Later = null, int BoughtRings = 0, (int From, int Until)? Hours = null, int Month = 0, int Achievement = 0);
+    (int Item, int Weight)[]? Later = null, int BoughtRings = 0, (int From, int Until)? Hours = null, int Month = 0, int Achievement = 0)
+{
+    /// <summary>Bells with such numbers give only what the player has none of.</summary>
+    const int FirstCollector = 9100;
+
+    /// <summary>Of its picture and its texts, which have room for two digits.</summary>
+    public int Number => SlotId < FirstCollector ? SlotId : SlotId - FirstCollector + 23;
+}

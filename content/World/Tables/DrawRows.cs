@@ -12,14 +12,14 @@ internal static class DrawRows
         foreach (var draw in Draws.All)
         {
             var source = $"Draws.cs, {draw.Name.En}";
-            var number = draw.SlotId + 100 * (int)draw.Type;
+            var number = draw.Number + 100 * (int)draw.Type;
             texts.Add(NameTexts + number, draw.Name, source);
             texts.Add(InfoTexts + number, draw.Info, source);
             texts.Add(LineUpTexts + number, ("What may come", "出るもの"), source);
 
             var row = tables["draws"].Add(draw.SlotId, source);
             row["slot_type"] = (int)draw.Type;
-            row["btn_pict_id"] = draw.SlotId;
+            row["btn_pict_id"] = draw.Number;
             row["need_ticket"] = draw.Tickets;
             row["free_count"] = draw.FreeRings;
             row["bought_count"] = draw.BoughtRings;

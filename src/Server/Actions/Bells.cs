@@ -16,6 +16,9 @@ internal sealed class Bells(Realm realm)
 
     const int MostRings = 10;
 
+    /// <summary>Bells with such numbers give only what the player has none of; the client knows them, too.</summary>
+    const int FirstCollector = 9100, LastCollector = 9199;
+
     /// <summary>Every so many rings of the premium bell bring the next of its featured items.</summary>
     const int RingsToFeatured = 50;
 
@@ -82,7 +85,8 @@ internal sealed class Bells(Realm realm)
         for (var ring = 0; ring < rings; ring++)
         {
             player.Rings[id] = player.Rings.GetValueOrDefault(id) + 1;
-            var item = type == PremiumBell && player.Rings[id] % RingsToFeatured == 0 ? Featured(bell, player.Rings[id]) : Draw(id);
+            var item = type == PremiumBell && player.Rings[id] % RingsToFeatured == 0 ? Featured(bell, player.Rings[id])
+                : id is >= FirstCollector and <= LastCollector ? DrawMissing(id, player) : Draw(id);
             cards.Add(realm.Bag.Give(player, item));
         }
         var result = new JsonObject { ["item"] = cards };
@@ -116,6 +120,26 @@ internal sealed class Bells(Realm realm)
         return realm.Draw([.. items.Select(item => item.Weight)]) is >= 0 and var drawn ? items[drawn].Id : throw new Refused(Code.DrawClosed);
     }
 
+    int DrawMissing(int bell, Player player)
+    {
+        var missing = ItemsOf(bell, isLater: false).Where(item => player.Things.GetValueOrDefault(item.Id) is not { Count: > 0 }).ToList();
+        return realm.Draw([.. missing.Select(item => item.Weight)]) is >= 0 and var drawn ? missing[drawn].Id : throw new Refused(Code.DrawClosed);
+    }
+
+    /// <summary>The bell that a companion answers most readily, of those that the player can ring; 0 when there is none.</summary>
+    public int BellFor(Player player, int item)
+    {
+        var (best, chance) = (0, 0d);
+        foreach (var bell in World["draws"].Rows.Where(bell => bell.Int("achievement") == 0 && IsOffered(player, bell)))
+        {
+            var items = ItemsOf(bell.Int("slot_id"), isLater: false);
+            var here = items.Where(one => one.Id == item).Sum(one => one.Weight) / (double)items.Sum(one => one.Weight);
+            if (here > chance)
+                (best, chance) = (bell.Int("slot_id"), here);
+        }
+        return best;
+    }
+
     public void Pay(Request request, Player player, Row bell, int rings)
     {
         if (rings is < 1 or > MostRings)
@@ -135,7 +159,7 @@ internal sealed class Bells(Realm realm)
         var price = bell.Int("need_ticket") * rings;
         if (BoughtRings(player, bell) is > 0 and var first)
         {
-            if (rings != first || wallet.Bought < price)
+            if (rings != first || player.Wallet.Bought < price)
                 throw new Refused(Code.Tickets);
             wallet.Bought -= price;
         }
@@ -172,7 +196,8 @@ internal sealed class Bells(Realm realm)
             ["btn_pict_id"] = bell.Int("btn_pict_id"),
             ["need_ticket"] = bell.Int("need_ticket"),
             ["level_interval"] = Bag.LevelsForMoreCoins,
-            ["campaign_flg"] = 0,
+            // What hangs there only for a while is marked on the map until the player has seen it.
+            ["campaign_flg"] = closes == null ? 0 : 1,
             ["slot_name"] = World.Text(bell.Int("name_text"), player.Language),
             ["pict_url"] = "",
             ["item_ids"] = string.Join(',', bell.List("item_ids_{0}")),

@@ -111,12 +111,15 @@ internal sealed class Map(Realm realm, Rankings rankings)
     {
         ["character_movie"] = Records.List(realm.World.Items.Rows
             .Where(row => row.Int("category") == Kinds.Member && row.Int("item_id") > 0)
-            .Select(row => new JsonObject
+            .Select(row => (Row: row, Bell: bells.BellFor(player, row.Int("item_id"))))
+            .Select(one => new JsonObject
             {
-                ["id"] = row.Int("item_id"),
+                ["id"] = one.Row.Int("item_id"),
                 ["enable_flg"] = 1,
-                ["btn_text_id"] = DrawText,
-                ["sort_id"] = row.Int("sort"),
+                // Who comes to no bell has no button.
+                ["btn_text_id"] = one.Bell > 0 ? DrawText : 0,
+                ["slot_id"] = one.Bell,
+                ["sort_id"] = one.Row.Int("sort"),
             })),
     };
 

@@ -44,7 +44,9 @@ internal sealed class Prizes(Realm realm)
         if (request.Amount("up") != price || player.Wallet.Points < price || request.Amount("ap") != player.Wallet.Points - price)
             throw new Refused(Code.Coins);
         player.Wallet.Points -= price;
+        var red = player.Wallet.Red;
         var item = realm.Bag.Give(player, prize.Int("item_id"), count);
+        player.Wallet.Bought += player.Wallet.Red - red;
         return new JsonObject { ["item"] = item, ["qz"] = player.Wallet.Points }.WithWallet(player);
     }
 

@@ -20,12 +20,12 @@ internal sealed class Beginnings(World world)
     public const int GuidedStages = 3;
 
     /// <summary>Of somebody who does not know the map yet.</summary>
-    const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << BellLesson | 1L << LoftLesson | 1L << CookingLesson
+    const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << BellLesson | 1L << LoftLesson | 1L << TrainingLesson | 1L << CookingLesson
         | 1L << PetLesson | 1L << FeedingLesson | 1L << PlanetLesson | LessonsOfPlanets | LessonsOfAwakening;
 
     public const int BellLesson = 4, CookingLesson = 10, DefeatLesson = 13;
 
-    const int LoftLesson = 5, PetLesson = 18, FeedingLesson = 20, PlanetLesson = 30;
+    const int LoftLesson = 5, TrainingLesson = 7, PetLesson = 18, FeedingLesson = 20, PlanetLesson = 30;
 
     /// <summary>One for each kind of stage there.</summary>
     const long LessonsOfPlanets = 1L << 31 | 1L << 32 | 1L << 33;

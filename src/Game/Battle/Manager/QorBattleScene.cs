@@ -19,6 +19,8 @@ public partial class QorBattleScene : QorSceneBase
 
     protected override void CreationStep()
     {
+        // Until the map, which takes it back.
+        Device.Notifications.IsQuiet = true;
         QorBattleManager.Instance?.battleScene = this;
         if (Camera.Main is not { } main)
             return;

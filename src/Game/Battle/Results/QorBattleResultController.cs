@@ -31,9 +31,6 @@ public class QorBattleResultController : QorBattleResultBase
 
     internal int playerPower;
 
-    /// <summary>The help on the pools is open; the rows wait.</summary>
-    internal bool DrawBankTutorial;
-
     bool isHurryAsked;
 
     int playerHeart;
@@ -71,10 +68,6 @@ public class QorBattleResultController : QorBattleResultBase
         || Preferences.GetInt("RetryFlg" + User.SelectSlot) == 1 || IsRetryForbidden();
 
     public void ChangeScreenRotation() { }
-
-    public bool GetDrawBankTutorial() => DrawBankTutorial;
-
-    public void SetDrawBankTutorial(bool state) => DrawBankTutorial = state;
 
     public void dialogMessage(CallBackType Type)
     {
@@ -114,7 +107,7 @@ public class QorBattleResultController : QorBattleResultBase
     /// <summary>Any touch makes it quicker, once; while something great is still being counted it is kept for afterwards.</summary>
     void inputTouchDownEvent(Vector2 position)
     {
-        if (!skipPermit || skipExpAnimation || isNextAction || DrawBankTutorial)
+        if (!skipPermit || skipExpAnimation || isNextAction)
             return;
         // That touch is for the cut-in.
         isHurryAsked |= resultScene.Alive()?.cuntInController.Alive() is not { isAnimation: true };

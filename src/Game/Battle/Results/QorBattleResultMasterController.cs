@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>A thing has become a master and makes the player stronger for good.</summary>
 public class QorBattleResultMasterController : ResultCutIn
 {
-    const int MasterHelp = 1007;
-    const float HelpDelay = 0.5f;
     const float LinesX = 55, CharacterX = -80, BadgeScale = 1.333f;
 
     /// <summary>By <see cref="ResultType"/>.</summary>
@@ -63,21 +61,6 @@ public class QorBattleResultMasterController : ResultCutIn
         Show(type, result.getItemId(type), result.getItemIconId(type), bonus, bonus2, message);
     }
 
-    void WaitTutorialsStart()
-    {
-        isAnime = false;
-        if (User.GetTutorialsList(TutorialsType2.Battle1_3))
-            return;
-        isAnime = true;
-        QorPopUpManager.Instance.DrawHelp(MasterHelp, CloseTutorial);
-    }
-
-    void CloseTutorial()
-    {
-        User.SetTutorialsList(TutorialsType2.Battle1_3);
-        isAnime = false;
-    }
-
     /// <summary>The bonus whose star has arrived.</summary>
     MaxBonus getDequeue()
     {
@@ -104,14 +87,6 @@ public class QorBattleResultMasterController : ResultCutIn
     {
         var bonus = getDequeue();
         return isAttack ? bonus.atk : bonus.hp;
-    }
-
-    protected override void Leave()
-    {
-        if (QorBattleResultManager.Instance is { noNetwork: true } || User.GetTutorialsList(TutorialsType2.Battle1_3))
-            return;
-        isAnime = true;
-        CallLater(nameof(WaitTutorialsStart), HelpDelay);
     }
 
     void Show(ResultType type, int item, int icon, int attack, int hp, ClosedCutInDelegate? message)

@@ -3,7 +3,6 @@ namespace Vantoria.Game.Battle.Results;
 // The thing with its gauge, and the pool for its kind.
 public partial class QorResultIconController
 {
-    const int PoolHelp = 1022;
     const float BadgeScale = 1.333f;
 
     public QorItemIconGUI itemIcon;
@@ -81,11 +80,6 @@ public partial class QorResultIconController
         kisekiAnimeCount--;
         playerExpController.Alive()?.UpdateShowExp(n);
     }
-
-    void CloseTutorial() => QorNetWorkAPI.Instance.SaveUserTutorial(FinSaveUserTutorial);
-
-    /// <summary>Also when it was not saved: the result must go on, and the page is shown once more another time.</summary>
-    void FinSaveUserTutorial(ErrorCode eCode) => resultController.Alive()?.SetDrawBankTutorial(false);
 
     /// <summary>A part of the pool flows into the thing.</summary>
     void getIconFromBank()
@@ -206,16 +200,6 @@ public partial class QorResultIconController
     {
         QorDynamicStatusManager.Instance.BattleData.poolEXP[(int)type] = bankCount;
         poolEXPGUI.Alive()?.SetNumberAnime1(bankCount, true);
-    }
-
-    void ShowPoolHelp()
-    {
-        var player = QorUserStatusManager.Instance;
-        if (!player.GetTutorialsList(TutorialsType2.FinishTutorial) || player.GetTutorialsList(TutorialsType2.EXPPool))
-            return;
-        resultController.Alive()?.SetDrawBankTutorial(true);
-        player.SetTutorialsList(TutorialsType2.EXPPool);
-        QorPopUpManager.Instance.DrawHelp(PoolHelp, CloseTutorial);
     }
 
     void UpdateExpAnimation()

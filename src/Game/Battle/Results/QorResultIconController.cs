@@ -132,8 +132,6 @@ public partial class QorResultIconController : QorResultController
         }
         Result.haveResult(type);
 
-        if (wasFull && bankCount < bankMax)
-            ShowPoolHelp();
         var (arrival, end, effect) = !wasFull ? (nameof(effectHitExp), effectEndPosTarget, QorResultIcon.EFFECT_TYPE.BAR_TO_EXP)
             : bankCount < bankMax ? (nameof(effectHitBank), effectEndPosBank, QorResultIcon.EFFECT_TYPE.BAR_TO_BANK)
             : (nameof(effectHitCoin), effectEndPosCoin, QorResultIcon.EFFECT_TYPE.BAR_TO_EXP);
@@ -164,8 +162,6 @@ public partial class QorResultIconController : QorResultController
 
     protected override void FrameStep()
     {
-        if (resultController.Alive()?.DrawBankTutorial == true)
-            return;
         if (isExpAnimation)
             UpdateExpAnimation();
         var isHurried = IsHurried;

@@ -43,6 +43,7 @@ public partial class QorStageSelectManager : MapBase
 
     protected override void CreationStep()
     {
+        Device.Notifications.IsQuiet = false;
         ForgetTimerEvent();
         EventBuffExplanationObject = null;
         Run.WorlMapTaskQue.Clear();

@@ -28,6 +28,9 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>By place among the buttons of the map.</summary>
     const int DrawButton = 3;
 
+    /// <summary>Enough for somebody's first levels.</summary>
+    const int CoinsForTraining = 1000;
+
     /// <summary>Of the first ring.</summary>
     const int RedTickets = 5;
 
@@ -89,11 +92,14 @@ public partial class QorStageSelectTutorialManager : Component
         for (var first = TutorialsType2.StartTutorial; first <= TutorialsType2.SlotRun; first++)
             if (!User.GetTutorialsList(first))
                 return first;
+        // Gifts wait for one lesson, not for several.
+        if (Run.ClearRewardList.Count > 1)
+            return TutorialsType2.None;
         var level = User.GetLevel();
         (TutorialsType2 Type, bool IsOpen)[] features =
         [
             (TutorialsType2.EquipChange, QorItemEquipUpGradeTutorialController.CanTeach),
-            (TutorialsType2.MemberUpgrade, level >= Run.DrawNPCUpGradeLevel),
+            (TutorialsType2.MemberUpgrade, level >= Run.DrawNPCUpGradeLevel && User.Gold >= CoinsForTraining),
             (TutorialsType2.SkillUpgrade, level >= Run.DrawSkillUpGradeLevel),
             (TutorialsType2.ItemUpgrade, level >= Run.DrawItemUpGradeLevel),
             (TutorialsType2.ItemMixed, level >= Run.ItemMixedLevel),

@@ -89,6 +89,9 @@ public partial class QorHelp
         ShowArrow(Previous, NowIndex > 1);
         ShowArrow(Next, !IsLast);
         doneButton.Alive()?.SetActive(IsLast);
+        // Without a way back, and without a number of the page, it stands in the middle.
+        if (doneButton.Alive()?.Transform is { } done)
+            done.LocalPosition = done.LocalPosition with { X = MaxIndex > 1 ? DoneX : 0 };
     }
 
     void ShowArrow(int arrow, bool shown)

@@ -41,6 +41,9 @@ public partial class QorHelp : Component
     /// <summary>Closes the last page.</summary>
     public SceneObject? doneButton;
 
+    /// <summary>Of that button, where there are more pages.</summary>
+    public float DoneX;
+
     public string[] CharaIconImage = [.. Enumerable.Range(0, 6).Select(i => $"icon_help_chr{i:D2}")];
 
     /// <summary>Letters in a line: landscape, portrait.</summary>

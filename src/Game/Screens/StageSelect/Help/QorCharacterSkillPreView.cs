@@ -131,7 +131,7 @@ public class QorCharacterSkillPreView : SkillPreview
             return;
         StopPreView();
         Run.Handover.NextAddScene = SCENE.SLOT;
-        Run.EventSlotMainFrameIndex = JobId;
+        Run.EventSlotMainFrameIndex = Run.CharacterMovieList?.Tables().FirstOrDefault(character => character.Int("id") == JobId)?.Int("slot_id") ?? -1;
         CharacterHelp.TapBackButton();
     }
 

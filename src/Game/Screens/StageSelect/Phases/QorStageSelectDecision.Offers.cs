@@ -6,12 +6,15 @@ public partial class QorStageSelectDecision
     /// <summary>Switches among the texts: without a text they are off.</summary>
     const int EnjoyDrawSwitch = 800002030, LatestInformationSwitch = 800002056, AdvertisementSwitch = 800002057;
 
+    /// <summary>Its first stage: who has come there has something to celebrate.</summary>
+    const int SecondIsle = 201;
+
     /// <summary>Seconds between two advertisements.</summary>
     const int AdvertisementInterval = 3600;
 
     void CheckEnjoySlotPopUp()
     {
-        if (QorDynamicStatusManager.IsSwitchedOn(EnjoyDrawSwitch) && Run.GotoBattle && !User.GetClearAchievementList(Rules.GetEnjoySlotAchienvementID()))
+        if (QorDynamicStatusManager.IsSwitchedOn(EnjoyDrawSwitch) && Run.GotoBattle && User.GetStageClearData(SecondIsle) is { Open: true } && !User.GetClearAchievementList(Rules.GetEnjoySlotAchienvementID()))
             QueueUnlessTaught(STAGE_PHASE.ENJOY_SLOT_POPUP);
     }
 
@@ -20,7 +23,7 @@ public partial class QorStageSelectDecision
         if (Run.WorldMapEventBuffStageIDList.Count > 0)
             CheckHelpPage(STAGE_PHASE.EVENT_ICON_HELP);
         CheckSpecialRaidHelp();
-        if (!User.GetTutorialsList(TutorialsType2.GrantExpHelp))
+        if (!User.GetTutorialsList(TutorialsType2.GrantExpHelp) && User.PoolEXP.Exists(saved => saved > 0))
             QueueUnlessTaught(STAGE_PHASE.GRANT_EXP_HELP);
         CheckHelpPage(STAGE_PHASE.TICKET_GUIDE_HELP);
         CheckHelpPage(STAGE_PHASE.RETRY_BUTTON_HELP);

@@ -12,7 +12,13 @@ public partial class QorBattleController2
     public ScriptedAttack Attack => attack ??= new(this);
 
     /// <summary>Told by the skill manager, also when a kind of unit answers hit stops in its own way.</summary>
-    internal void PauseAttack(bool on) => attack?.SetPaused(on);
+    /// <summary>Its attack and its traits stand still with the unit.</summary>
+    internal void PauseAttack(bool on)
+    {
+        attack?.SetPaused(on);
+        foreach (var trait in traits)
+            trait.HitStop(on);
+    }
 
     /// <summary>When the wave is decided, whatever mode the unit is in.</summary>
     internal void EndAttack() => attack?.End();

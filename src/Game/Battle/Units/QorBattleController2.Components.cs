@@ -81,6 +81,8 @@ public partial class QorBattleController2
     {
         isNotifiedLoaded = false;
         SetUpBodyComponents();
+        foreach (var trait in traits)
+            trait.Loaded();
     }
 
     void SetUpBodyComponents()

@@ -34,6 +34,8 @@ public partial class QorBattleController2
             renderer.Alive()?.Object.Layer = layer;
         foreach (var group in PartGroups)
             group.SetDisplay(sw, true);
+        foreach (var trait in traits)
+            trait.SetDisplay(sw);
     }
 
     public virtual void SetColliderHit(bool sw) => GetAvatar()?.SetColliderLayer(LayerWhen(sw));
@@ -42,6 +44,8 @@ public partial class QorBattleController2
 
     public virtual void SetAlphaAnimation(float alpha, float animeTime, bool no2)
     {
+        foreach (var trait in traits)
+            trait.SetAlphaAnimation(alpha, animeTime, no2);
         if (isLockAlphaAnimation)
             return;
         GetAvatar()?.SetAlphaAnimation(alpha, animeTime, no2);

@@ -138,10 +138,9 @@ public partial class QorBattleController2
         if (ATFieldData.Alive() is { } field)
             AddNames(abnames, field.m_ShieldSkillName, field.m_BreakShieldSkillName);
         AddNames(abnames, Object.Get<QorBattleNpcSkillComponent>()?.battleNpcSkillName);
-        AddNames(abnames, [.. Object.Get<ThrownToy>()?.AssetNames ?? [], .. Object.Get<QorGutsSystemComponent>()?.GetAssetBundleNames() ?? [],
-            .. Object.Get<ShieldStackComponent>()?.SkillNames ?? [], .. Object.Get<ATFieldComponent>()?.SkillNames ?? []]);
-        foreach (var trait in TraitsOf(this))
-            trait.AddAssetNames(abnames);
+        AddNames(abnames, [.. Object.Get<ThrownToy>()?.AssetNames ?? [], .. Object.Get<QorGutsSystemComponent>()?.GetAssetBundleNames() ?? []]);
+        foreach (var owner in (IEnumerable<Component>)[this, .. Object.GetAll<QorCharacterComponentBase>()])
+            abnames.AddRange(TraitsOf(owner).SelectMany(trait => trait.AssetNames));
         OnGetAssetBandleName.Raise(abnames);
     }
 

@@ -9,7 +9,11 @@ public partial class QorBattleController2
 
     public virtual void NotifyRecoveryHP(int useid, float recoveryValue) { }
 
-    public virtual void NotifySpawnedBullet(int bulletID) { }
+    public virtual void NotifySpawnedBullet(int bulletID)
+    {
+        foreach (var trait in traits)
+            trait.BulletAppears(bulletID);
+    }
 
     public virtual bool NotifyCounterBuff(QorAddDamageData addDamage, QorBattleController2? bt) => false;
 
@@ -50,7 +54,11 @@ public partial class QorBattleController2
 
     public virtual void NotifyChangeEquip() => changeEquipEvent.Raise(this);
 
-    public virtual void NotifyRevive() { }
+    public virtual void NotifyRevive()
+    {
+        foreach (var trait in traits)
+            trait.Revived();
+    }
 
     public virtual void NotifyResurrection() { }
 

@@ -54,6 +54,8 @@ public partial class QorBattleController2
         NotifyChangeBuff();
         if (DoAttributesCount())
             QorBattleManager.Instance.GetBattleHpGUI(GetID())?.ReInit(this);
+        foreach (var trait in traits)
+            trait.LateRecovery(key);
         OnLateRecovery.Raise(key);
     }
 

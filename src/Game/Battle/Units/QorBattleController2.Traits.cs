@@ -8,7 +8,7 @@ public partial class QorBattleController2
 {
     static readonly ConcurrentDictionary<Type, FieldInfo[]> traitFields = [];
 
-    UnitPart[] traits = [];
+    private protected UnitPart[] traits = [];
 
     /// <param name="owner">This unit, or a component on it.</param>
     internal void TakeTraits(object owner)
@@ -22,11 +22,11 @@ public partial class QorBattleController2
             trait.Join(this, owner);
     }
 
-    /// <summary>The battle is fought once more, or the show of a skill is.</summary>
-    internal void BeginTraitsAgain()
+    /// <summary>The battle is over or fought once more, or a skill is shown again.</summary>
+    internal void ForgetInTraits()
     {
         foreach (var trait in traits)
-            trait.BeginAgain();
+            trait.Forget();
     }
 
     static UnitPart[] TraitsOf(object owner)

@@ -18,8 +18,8 @@ public abstract class UnitPart
         CreationStep();
     }
 
-    /// <summary>While a template is prepared, which has no unit yet: adds the paths of the assets that the trait needs.</summary>
-    internal virtual void AddAssetNames(List<string> names) { }
+    /// <summary>Paths of the assets that the trait needs; empty ones don't count. Also asked in templates, where there is no unit yet.</summary>
+    internal virtual IEnumerable<string> AssetNames => [];
 
     /// <summary>Before that of the unit's own class.</summary>
     protected virtual void CreationStep() { }
@@ -31,14 +31,44 @@ public abstract class UnitPart
 
     internal virtual void DisableStep() { }
 
+    /// <summary>The model of the unit is there.</summary>
+    internal virtual void Loaded() { }
+
     internal virtual void ModeChanged(CharaMode oldMode) { }
 
-    /// <summary>The battle is fought once more, or the show of a skill is.</summary>
-    internal virtual void BeginAgain() { }
+    /// <summary>The unit stands still in the middle of a blow, or goes on.</summary>
+    internal virtual void HitStop(bool on) { }
+
+    internal virtual void SetDisplay(bool on) { }
+
+    internal virtual void SetAlphaAnimation(float alpha, float time, bool no2) { }
+
+    /// <summary>One of the unit's bullets is there.</summary>
+    internal virtual void BulletAppears(int id) { }
+
+    /// <summary>The unit stands again.</summary>
+    internal virtual void Revived() { }
+
+    /// <returns>True when the trait has made the unit larger and stronger in its own way.</returns>
+    internal virtual bool SweetsBegin(PowerUpType type, bool instant) => false;
+
+    /// <summary>What sweets have done to the unit is over.</summary>
+    internal virtual void SweetsEnd() { }
+
+    internal virtual void NextWave() { }
+
+    /// <param name="isStronger">The unit has got sweets for it.</param>
+    internal virtual void BattleContinues(bool isStronger) { }
+
+    /// <summary>The battle is over or fought once more, or a skill is shown again: what has happened so far doesn't count.</summary>
+    internal virtual void Forget() { }
 
     /// <summary>Writes into the snapshot of the battle.</summary>
     /// <param name="key">Begins the names of all values of the unit.</param>
     internal virtual void Resume(string key) { }
 
     internal virtual void Recovery(string key) { }
+
+    /// <summary>Last of all, with everything else restored.</summary>
+    internal virtual void LateRecovery(string key) { }
 }

@@ -87,7 +87,8 @@ public sealed class UnitSystemTests : IDisposable
     public void An_attack_is_critical_as_a_whole(int chance, bool penetrates, int power)
     {
         QorCriticalSystem system = new() { m_IsPenetration = penetrates, m_CriticalTapSkillNames = ["one", "two"], m_CriticalHitSkillName = "hit" };
-        system.Initialize(field.Enemy(5));
+        var enemy = field.Enemy(5);
+        system.Join(enemy, enemy);
         system.SetAddCriticalPower(chance);
         for (var i = 0; i < 20; i++)
         {
@@ -95,7 +96,7 @@ public sealed class UnitSystemTests : IDisposable
             Assert.Equal(power, system.GetCriticalPower());
         }
         Assert.Equal(("two", "", ""), (system.GetCriticalTapSkillName(1), system.GetCriticalTapSkillName(2), system.GetCriticalNormalSkillName(-1)));
-        Assert.Equal(["one", "two", "hit"], system.GetAssetBundleNames());
+        Assert.Equal(["one", "two", "hit"], system.AssetNames.Where(name => name != ""));
     }
 
     [Theory]
@@ -180,7 +181,7 @@ public sealed class UnitSystemTests : IDisposable
         Assert.True(system.TargetLock(1 << (int)Layer.Enemy));
         Assert.Equal([near.GetID(), far.GetID(), near.GetID()], system.GetTargetIds());
         Assert.Equal(0.4f, system.StartWireShot());
-        system.LateUpdate();
+        system.LateStep();
         Assert.Equal([(near.GetID(), 2, 0.2f), (far.GetID(), 1, 0.4f)], system.m_Wires.Select(wire => (wire.targetId, wire.hitCount, wire.arrivalTime)));
         Assert.True(system.m_Wires[1].GetWireTargetPosition(out var place) && place.Z == 30);
 
@@ -196,6 +197,7 @@ public sealed class UnitSystemTests : IDisposable
         unit.SetStatus(1, 100, 10, 0, 0, 0, 0);
         unit.SetNowMode(CharaMode.Standby);
         QorExDonutsSystem system = new() { powerUpState = [new() { hpScale = 2, modelScale = 3 }, new() { hpScale = 3, modelScale = 4 }] };
+        system.Join(unit, unit);
 
         Eat(1, 200, 3);
         Eat(2, 300, 4);
@@ -203,7 +205,7 @@ public sealed class UnitSystemTests : IDisposable
         system.Resume("P1");
         system.ClearBodyScaling(unit);
         Assert.Equal((0, 100f, 1f), (system.powerUpCount, unit.GetMaxHp(), system.GetNowModelScale(false)));
-        system.Recovery(unit, "P1", false);
+        system.Recovery("P1");
         Assert.Equal((2, 300f), (system.powerUpCount, unit.GetMaxHp()));
 
         void Eat(int count, float hp, float size)
@@ -292,6 +294,7 @@ public sealed class UnitSystemTests : IDisposable
         turning.Transform.Parent = center.Transform;
         QorBitSystem system = new() { modelPrefabList = [Author.Template("One", o => { }), null, Author.Template("Three", o => { })], rotationSpeed = new(0, 90, 0) };
         (system.modelCenterTransform, system.modelRotationTransform) = (center.Transform, turning.Transform);
+        system.Join(unit, unit);
         foreach (var (count, shown) in ((int, string)[])[(0, ""), (1, "One(Clone)"), (2, ""), (3, "Three(Clone)"), (4, "")])
         {
             system.adjustBitCount(count);
@@ -299,11 +302,11 @@ public sealed class UnitSystemTests : IDisposable
             Assert.Equal(shown, turning.Transform.Count == 0 ? "" : turning.Transform[0].Name);
         }
 
-        system.LateUpdate(unit);
+        system.LateStep();
         var turned = turning.Transform.Rotation;
         Assert.NotEqual(Quaternion.Identity, turned);
         unit.GetSkillManager()!.StartZedareTimeStop();
-        system.LateUpdate(unit);
+        system.LateStep();
         Assert.Equal(turned, turning.Transform.Rotation);
     }
 

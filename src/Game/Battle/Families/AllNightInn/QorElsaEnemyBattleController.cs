@@ -12,6 +12,6 @@ public class QorElsaEnemyBattleController : BackSteppingEnemy
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(backPositionOverLine.safeJump.SkillNames.Where(name => name != ""));
+        abnames.AddRange(backPositionOverLine.safeJump.AssetNames);
     }
 }

@@ -3,12 +3,14 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
 /// <summary>Pillows float round her, one for each blow that they can still take. While she strikes nobody finds her in the feathers.</summary>
-public partial class QorEmiliaPlayerBattleController : QorReZeroPlayerBattleContoroller
+public partial class QorEmiliaPlayerBattleController : QorReZeroPlayerBattleContoroller, IRinged
 {
     /// <summary>The pillows, by their number.</summary>
     public QorBitSystem bitSys = new();
 
     internal int ATFieldBuffNum;
+
+    int IRinged.ThingsInRing => ATFieldBuffNum;
 
     public override void GoTapSkill(int index)
     {
@@ -30,12 +32,6 @@ public partial class QorEmiliaPlayerBattleController : QorReZeroPlayerBattleCont
             base.notifyDamage(alldamage, turedamage, dead, weak);
     }
 
-    public override void SetDisplay(bool sw, bool linkcollider)
-    {
-        base.SetDisplay(sw, linkcollider);
-        bitSys.DispBit(sw && !isInvisible);
-    }
-
     protected override void CreationStep()
     {
         base.CreationStep();
@@ -46,19 +42,6 @@ public partial class QorEmiliaPlayerBattleController : QorReZeroPlayerBattleCont
     {
         base.FrameStep();
         ATFieldBuffNum = GetBuff(BuffType.ATField)?.repeatCount ?? 0;
-        bitSys.adjustBitCount(ATFieldBuffNum);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        bitSys.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        bitSys.OnDisable();
     }
 
     void Hide()

@@ -29,15 +29,8 @@ public partial class QorRamPlayerBattleController : QorReZeroPlayerBattleContoro
     protected override void CreationStep()
     {
         base.CreationStep();
-        criticalSys.Initialize(this);
         OnBattleInitialize.Add(Init);
         OnBattleRetry.Add(Init);
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [.. criticalSys.GetAssetBundleNames()]);
     }
 
     void Init()

@@ -126,7 +126,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [tapSukaSkillName, normalSukaSkillName, pickUpWeaponSkillName], weaponBrokenAttackSkillName, counterSkillName, Home.SkillNames, Landing.SkillNames);
+        AddSkillNames(abnames, [tapSukaSkillName, normalSukaSkillName, pickUpWeaponSkillName], weaponBrokenAttackSkillName, counterSkillName);
     }
 
     QorDamageData Parry(QorAddDamageData hit)

@@ -81,6 +81,6 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
     {
         base.getAssetBundleNames(abnames);
         AddSkillNames(abnames, normalRouletteSkillNames, goodRouletteSkillNames, excellentRouletteSkillNames, normalRouletteTapSkillNames,
-            goodRouletteTapSkillNames, excellentRouletteTapSkillNames, [Packet.shieldSkillName]);
+            goodRouletteTapSkillNames, excellentRouletteTapSkillNames);
     }
 }

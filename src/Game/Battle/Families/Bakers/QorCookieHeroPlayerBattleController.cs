@@ -71,12 +71,6 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
         };
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, Home.SkillNames);
-    }
-
     bool Begin(VadiroAttackType type, int index)
     {
         if (counterBool || isComeback)

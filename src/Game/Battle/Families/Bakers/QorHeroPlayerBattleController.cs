@@ -62,12 +62,6 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
             ResetShieldBuff();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(Landing.SkillNames);
-    }
-
     protected void GiveBuff(BuffType type) => SetSkillBuff(type, QorBuff2.RestTurnTypes.Default, 1, shieldPower, skillLevel, "", "", "", "", "", "", 0,
         AttributeType.None, NewAttributeType.None);
 }

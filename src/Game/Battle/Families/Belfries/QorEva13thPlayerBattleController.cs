@@ -20,18 +20,6 @@ public partial class QorEva13thPlayerBattleController : QorEvaPlayerBattleContro
         Show(IsField() && IsRunning() && !(nowMode == CharaMode.Win && oldmode is CharaMode.Set or CharaMode.ShotWait or CharaMode.RouletteWait));
     }
 
-    public override void NotifyStartHitStop()
-    {
-        base.NotifyStartHitStop();
-        RSHopperManager.Pause();
-    }
-
-    public override void NotifyEndHitStop()
-    {
-        base.NotifyEndHitStop();
-        RSHopperManager.Resume();
-    }
-
     protected override IEnumerator Strike(int index, bool isTap)
     {
         RSHopperManager.Pause();
@@ -39,12 +27,6 @@ public partial class QorEva13thPlayerBattleController : QorEvaPlayerBattleContro
         RSHopperManager.Resume();
         GoUsualSkill(index, isTap);
         yield return SkillEnd();
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        RSHopperManager.UpdateRootPosition();
     }
 
     void Show(bool on)

@@ -81,7 +81,7 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, kickSkillNames, thunderSpearSkillNames, [endKickSkillName], Home.SkillNames);
+        AddSkillNames(abnames, kickSkillNames, thunderSpearSkillNames, [endKickSkillName]);
     }
 
     IEnumerator Kick(int index)

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>A few blankets around a unit. Each hit is swallowed whole, and a heavy one tears a blanket off.</summary>
-public class QorEvaATFieldSystem
+public class QorEvaATFieldSystem : UnitPart
 {
     /// <summary>What a field bears, and how many there are, by level.</summary>
     public int[] limitDamageByLevel = new int[5], maxCountByLevel = new int[5];
@@ -102,12 +102,12 @@ public class QorEvaATFieldSystem
             fieldCount = count;
     }
 
-    public void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(CountKey(key), fieldCount);
+    internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(CountKey(key), fieldCount);
 
     /// <summary>After <see cref="Init"/>, which knows what they bear.</summary>
-    public void Recovery(string key) => fieldCount = QorBattleResume.Instance.Alive()?.GetInt(CountKey(key)) ?? fieldCount;
+    internal override void LateRecovery(string key) => fieldCount = QorBattleResume.Instance.Alive()?.GetInt(CountKey(key)) ?? fieldCount;
 
-    public void getAssetBundleNames(List<string> names) => names.AddRange([damageCutSkillName, breakFieldSkillName]);
+    internal override IEnumerable<string> AssetNames => [damageCutSkillName, breakFieldSkillName];
 
     public void TestATFieldSkill(bool isBreak) => UseSkillATField(isBreak);
 

@@ -28,12 +28,6 @@ public partial class QorEvaAwaked1stPlayerBattleController : QorEvaPlayerBattleC
         yield return Home.Leave(this);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, Home.SkillNames);
-    }
-
     Vector3 GetMoveToPosition()
     {
         if (Battle is not { } battle || battle.CheckAliveEnemyCount() == 0)

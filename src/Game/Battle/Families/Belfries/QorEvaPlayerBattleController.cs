@@ -232,7 +232,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [standbySkillName, attackCutInSkillName, ATFieldSys.damageCutSkillName, ATFieldSys.breakFieldSkillName]);
+        AddSkillNames(abnames, [standbySkillName, attackCutInSkillName]);
     }
 
     void EndCutIn()

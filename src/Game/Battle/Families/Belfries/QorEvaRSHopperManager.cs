@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>Four hand bells about their tower. They take no part in the fight.</summary>
-public class QorEvaRSHopperManager
+public class QorEvaRSHopperManager : UnitPart
 {
     public SceneObject? RSHopperPrefab;
 
@@ -59,11 +59,18 @@ public class QorEvaRSHopperManager
         MyState = enable ? State.Active : State.StandBy;
     }
 
-    /// <summary>In each frame.</summary>
-    public void UpdateRootPosition()
+    internal override void FrameStep()
     {
         if (rootNode.Alive() is { } node && masterBC.Alive() is { } master)
             unitRoot.Alive()?.Position = node.Position + (master.CheckRightDirection() ? rootOffset : rootOffset with { Z = -rootOffset.Z });
+    }
+
+    internal override void HitStop(bool on)
+    {
+        if (on)
+            Pause();
+        else
+            Resume();
     }
 
     public void Pause() => myUnits.ForEach(bell => bell.Pause());

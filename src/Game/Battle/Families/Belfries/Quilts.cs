@@ -16,9 +16,6 @@ public class Quilts : QorCharacterComponentBase, IRinged
         base.CreationStep();
         if (userBC.Alive() is not { } unit || Wearer is not { ATFieldSystem: var quilts })
             return;
-        unit.OnResume.Add(quilts.Resume);
-        // Late: by now those of a battle that begins are on.
-        unit.OnLateRecovery.Add(quilts.Recovery);
         if (unit is not QorPlayerBattleController2 member)
             return;
         member.OnBattleInitialize.Add(WrapUp);

@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Families.Brood;
 /// <summary>
 /// Small units around a larger one, their hen. They spread while she strikes a pose; then each goes to her target, strikes it and comes home.
 /// </summary>
-public class Chicks
+public class Chicks : UnitPart
 {
     const int Ground = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet | 1 << (int)Layer.Gimmick;
 
@@ -38,17 +38,13 @@ public class Chicks
         return m_LittleCharacters.TrueForAll(chick => chick.MyBattleController != null || chick.Create(hen));
     }
 
-    internal void GetAssetBundleNames(List<string> abnames)
-    {
-        foreach (var chick in m_LittleCharacters)
-        {
-            abnames.Add(chick.m_PrefabName);
-            chick.m_TeleportSystem.getAssetBundleNames(abnames);
-        }
-    }
+    internal override IEnumerable<string> AssetNames => m_LittleCharacters.SelectMany(chick => chick.m_TeleportSystem.AssetNames.Prepend(chick.m_PrefabName));
 
-    /// <summary>In each frame of the hen.</summary>
-    internal void FrameStep()
+    protected override void CreationStep() => Unit.Attack.Ended += ComeHome;
+
+    internal override void Loaded() => Hatch(Unit);
+
+    internal override void FrameStep()
     {
         foreach (var chick in m_LittleCharacters)
         {
@@ -57,7 +53,7 @@ public class Chicks
         }
     }
 
-    /// <summary>One attack, as steps of the hen's own. When that ends, however it does, <see cref="ComeHome"/> has to be called.</summary>
+    /// <summary>One attack, as steps of the hen's own.</summary>
     /// <param name="strike">Starts the chosen skill of the hen or of a chick; null when there is none.</param>
     internal IEnumerator Strike(QorBattleController2 hen, Func<QorBattleController2, QorSkill2?> strike)
     {
@@ -76,7 +72,7 @@ public class Chicks
             yield return null;
     }
 
-    internal void ComeHome()
+    void ComeHome()
     {
         foreach (var chick in m_LittleCharacters)
         {
@@ -89,13 +85,13 @@ public class Chicks
     }
 
     /// <summary>Where their hen is not seen they aren't either.</summary>
-    internal void SetDisplay(bool on)
+    internal override void SetDisplay(bool on)
     {
         foreach (var chick in m_LittleCharacters)
             chick.MyBattleController?.SetDisplay(on, false);
     }
 
-    internal void SetAlphaAnimation(float alpha, float time, bool no2)
+    internal override void SetAlphaAnimation(float alpha, float time, bool no2)
     {
         foreach (var chick in m_LittleCharacters)
             chick.MyBattleController?.SetAlphaAnimation(alpha, time, no2);

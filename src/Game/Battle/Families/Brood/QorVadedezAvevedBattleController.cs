@@ -46,18 +46,6 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
         return started;
     }
 
-    public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
-    {
-        base.SetAlphaAnimation(alpha, animeTime, no2);
-        chicks.SetAlphaAnimation(alpha, animeTime, no2);
-    }
-
-    public override void SetDisplay(bool sw, bool linkcollider)
-    {
-        base.SetDisplay(sw, linkcollider);
-        chicks.SetDisplay(sw);
-    }
-
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
@@ -80,12 +68,6 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     {
         foreach (var chick in Brood)
             chick.StartBodyScalingOut(true);
-    }
-
-    public override void NortifyLoaded()
-    {
-        base.NortifyLoaded();
-        chicks.Hatch(this);
     }
 
     public override void Resume(string key)
@@ -114,7 +96,6 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     protected override void CreationStep()
     {
         base.CreationStep();
-        Attack.Ended += chicks.ComeHome;
         OnBattleInitialize.Add(() => m_ReviveController.SetParameters(RevivalCount, RevivalValue));
         OnBattleRetry.Add(() =>
         {
@@ -132,13 +113,11 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     {
         base.FrameStep();
         m_ReviveController.UpdateProcess(this);
-        chicks.FrameStep();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        chicks.GetAssetBundleNames(abnames);
         abnames.AddRange(m_ReviveController.GetAssetBundleNames());
     }
 

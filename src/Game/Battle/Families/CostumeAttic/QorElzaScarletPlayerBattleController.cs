@@ -21,22 +21,4 @@ public class QorElzaScarletPlayerBattleController : QorFairyTailPlayerBattleCont
         else
             base.GoStepSkill();
     }
-
-    public override void battleChangeMode(CharaMode oldmode)
-    {
-        elzaSystem.ChangeMode();
-        base.battleChangeMode(oldmode);
-    }
-
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        elzaSystem.Init(this);
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, elzaSystem.SkillNames);
-    }
 }

@@ -5,7 +5,7 @@ using AttackType = Vantoria.Game.Battle.Units.Traits.QorBattleCommon.AttackType;
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
 /// <summary>Takes one costume off, flies through a foe and back, and dresses again for the next time. Companion and foe do it in the same way.</summary>
-public class QorElzaSystem
+public class QorElzaSystem : UnitPart
 {
     /// <summary>Seconds that are lost when there is nobody to fly at.</summary>
     const float WithoutFoe = 1;
@@ -49,21 +49,19 @@ public class QorElzaSystem
 
     readonly QorBattleCommon commonSystem = new();
     readonly QorVadiroMove vadiroMove = new();
-    QorBattleController2 targetBc = null!;
 
     /// <summary>Where it stood before the attack.</summary>
     Vector3 home;
 
-    internal string[] SkillNames => [transformInTapSkillName, transformInNormalSkillName, attackMoveSkillName, attackMove2SkillName, Landing.landingSkillName, enemyBackstepSkillName];
+    internal override IEnumerable<string> AssetNames => [transformInTapSkillName, transformInNormalSkillName, attackMoveSkillName, attackMove2SkillName, Landing.landingSkillName, enemyBackstepSkillName];
 
-    public void Init(QorBattleController2 bc)
+    protected override void CreationStep()
     {
-        targetBc = bc;
-        commonSystem.Init(bc);
+        commonSystem.Init(Unit);
         commonSystem.AddMode(Mode_TransformIn, startModeTransformIn);
         commonSystem.AddMode(Mode_AttackMove, startModeAttackMove);
         commonSystem.AddMode(Mode_TransformOutLanding, startModeTransformOutLanding);
-        vadiroMove.Init(bc.Object);
+        vadiroMove.Init(Unit.Object);
     }
 
     public void StartAttack(AttackType atype, int sindex, int slv) => commonSystem.StartAttack(Mode_TransformIn, atype, sindex, slv);
@@ -71,27 +69,27 @@ public class QorElzaSystem
     public bool IsAttack() => commonSystem.IsAttack();
 
     /// <summary>Whoever waits wears everything; whoever falls has no time to dress.</summary>
-    internal void ChangeMode()
+    internal override void ModeChanged(CharaMode oldMode)
     {
-        if (targetBc.nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait)
-            targetBc.GetAvatar()?.ChangeCostume(initCostumeName);
-        else if (targetBc.nowMode == CharaMode.Dead && targetBc.GetAvatar() is { } fallen && fallen.GetNowCostumeName() == attackStartCostumeName)
+        if (Unit.nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait)
+            Unit.GetAvatar()?.ChangeCostume(initCostumeName);
+        else if (Unit.nowMode == CharaMode.Dead && Unit.GetAvatar() is { } fallen && fallen.GetNowCostumeName() == attackStartCostumeName)
             fallen.ChangeCostume(attackEndCostumeName);
     }
 
     IEnumerator startModeTransformIn()
     {
-        home = targetBc.Transform.Position;
-        if (!commonSystem.SetHookTarget(home, targetBc.GetEnemyTargetID(), weakPoint: true, trace: true, HookRotationMode.None))
+        home = Unit.Transform.Position;
+        if (!commonSystem.SetHookTarget(home, Unit.GetEnemyTargetID(), weakPoint: true, trace: true, HookRotationMode.None))
         {
             yield return commonSystem.WaitTime(WithoutFoe);
             yield break;
         }
         commonSystem.StartMove(gravity: false, collision: false, itemHit: true, attackOffsetX);
         var way = commonSystem.GetHookTargetPosition().Z - home.Z;
-        if (targetBc is not QorPlayerBattleController2 && MathF.Abs(way) <= enemyBackStepLength)
+        if (Unit is not QorPlayerBattleController2 && MathF.Abs(way) <= enemyBackStepLength)
             yield return Play(enemyBackstepSkillName);
-        vadiroMove.StartRotation(targetBc.Transform, way < 0 ? -Vector3.UnitZ : Vector3.UnitZ, landingRotationTime, landingRotationEaseType);
+        vadiroMove.StartRotation(Unit.Transform, way < 0 ? -Vector3.UnitZ : Vector3.UnitZ, landingRotationTime, landingRotationEaseType);
         yield return Play(commonSystem.IsTapSkill() ? transformInTapSkillName : transformInNormalSkillName);
         commonSystem.ChangeMode(Mode_AttackMove);
 
@@ -104,7 +102,7 @@ public class QorElzaSystem
         commonSystem.ExecSkill(true, attackMoveSkillName);
         yield return commonSystem.WaitTime(attackMoveDelayTime);
 
-        var from = targetBc.Transform.Position with { X = 0 };
+        var from = Unit.Transform.Position with { X = 0 };
         var (ahead, even) = (Maths.Normal(goal - from), Vector3.Distance(goal, from) - attackMoveUnifomDistance);
         if (even > 0)
         {
@@ -114,8 +112,8 @@ public class QorElzaSystem
             from = near;
         }
         commonSystem.ExecSkill(true, attackMove2SkillName);
-        vadiroMove.StartMove(from, goal + ahead * (attackMove2Length * (targetBc.GetSkillManager()?.skillScaleSize ?? 1)), attackMove2Time, attackMove2EaseType);
-        commonSystem.TraceHookTarget(commonSystem.ExecSkill(false, targetBc.GetNormalSkillName(commonSystem.attackSkillIndex)), hookTrace: true, rotationFix: true, 0);
+        vadiroMove.StartMove(from, goal + ahead * (attackMove2Length * (Unit.GetSkillManager()?.skillScaleSize ?? 1)), attackMove2Time, attackMove2EaseType);
+        commonSystem.TraceHookTarget(commonSystem.ExecSkill(false, Unit.GetNormalSkillName(commonSystem.attackSkillIndex)), hookTrace: true, rotationFix: true, 0);
         yield return commonSystem.WaitTime(attackMove2Time);
         yield return commonSystem.WaitTime(attackMove2WaitTime);
         commonSystem.ChangeMode(Mode_TransformOutLanding);
@@ -123,7 +121,7 @@ public class QorElzaSystem
 
     IEnumerator startModeTransformOutLanding()
     {
-        if (Landing.Begin(targetBc, home))
+        if (Landing.Begin(Unit, home))
             commonSystem.ExecSkill(true, Landing.landingSkillName);
         yield return commonSystem.WaitTime(Landing.landingMoveTime);
         yield return commonSystem.WaitTime(landingWaitTime);

@@ -50,7 +50,7 @@ public class QorKyokoPlayerBattleController : Puppet
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [Rope.dashMoveSkillName, Landing.landingSkillName, spearAttackSkillName, spearBulletAssetName], dashAttackHitSkillName, amikomiSkillNames);
+        AddSkillNames(abnames, [Rope.dashMoveSkillName, spearAttackSkillName, spearBulletAssetName], dashAttackHitSkillName, amikomiSkillNames);
     }
 
     /// <summary>In one scene: nobody is left hanging.</summary>

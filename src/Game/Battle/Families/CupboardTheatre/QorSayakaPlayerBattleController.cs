@@ -90,7 +90,7 @@ public class QorSayakaPlayerBattleController : Puppet
     {
         base.getAssetBundleNames(abnames);
         AddSkillNames(abnames, [normalLeap.magicJumpAttackSkillName, tapLeap.magicJumpAttackSkillName, dashAttackEndSkillName, secondAttackSkillName,
-            Landing.landingSkillName, magicJumpEffectSkillName, magicJumpEffect02SkillName, octavia.octaviaSummonSkillName, octavia.octaviaAssetName],
+            magicJumpEffectSkillName, magicJumpEffect02SkillName, octavia.octaviaSummonSkillName, octavia.octaviaAssetName],
             dashAttackHitSkillName, secondAttackHitSkillName, rijeneSkillName);
     }
 

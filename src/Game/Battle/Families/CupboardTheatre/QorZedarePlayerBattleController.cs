@@ -83,7 +83,7 @@ public class QorZedarePlayerBattleController : Spellbinder
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [Dash.dashMoveSkillName, BackJump.dashMoveSkillName, Landing.landingSkillName], attack1SkillName, attack2SkillName,
+        AddSkillNames(abnames, [Dash.dashMoveSkillName, BackJump.dashMoveSkillName], attack1SkillName, attack2SkillName,
             attack3SkillName, attack4BulletName);
     }
 

@@ -29,14 +29,13 @@ public class QorFateBerserkerEnemyBattleController : QorRevivalEnemyBattleContro
     protected override void CreationStep()
     {
         base.CreationStep();
-        m_CriticalSystem.Initialize(this);
         Attack.Ended += () => m_BackPositionOverLine.ManualSkillEndFlag = true;
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(m_CriticalSystem.GetAssetBundleNames().Append(m_DashSkillName).Where(name => name != ""));
+        abnames.Add(m_DashSkillName);
     }
 
     IEnumerator Strike()

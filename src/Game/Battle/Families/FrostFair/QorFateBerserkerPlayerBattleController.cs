@@ -41,25 +41,6 @@ public class QorFateBerserkerPlayerBattleController : FairRunner
             Battle?.EscaleColisionCharacter(this);
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        Lives.Serve(this);
-        m_CriticalSystem.Initialize(this);
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        Lives.Update();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [.. Lives.GetAssetBundleNames()], [.. m_CriticalSystem.GetAssetBundleNames()]);
-    }
-
     /// <summary>Null for a leap like any other, and where there is nothing better.</summary>
     string? Great(string skill) => m_CriticalSystem.IsCritical() && skill != "" ? skill : null;
 }

@@ -43,7 +43,6 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
     protected override void CreationStep()
     {
         base.CreationStep();
-        teleportSys.Init(this);
         Attack.Ended += EndTapSkill;
     }
 
@@ -51,7 +50,6 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
     {
         base.getAssetBundleNames(abnames);
         AddSkillNames(abnames, largeAttackSkillNames, largeTapSkillNames, leftLargeAttackSkillNames);
-        teleportSys.getAssetBundleNames(abnames);
     }
 
     IEnumerator StartTapSkill(int index)

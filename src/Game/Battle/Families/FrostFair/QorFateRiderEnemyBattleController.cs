@@ -37,24 +37,6 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
             Attack.Play(Fish(index, isMain));
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        Attack.Ended += m_ZenigataSystem.Reset;
-    }
-
-    protected override void StartStep()
-    {
-        base.StartStep();
-        m_ZenigataSystem.Initialize(this);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        m_ZenigataSystem.LateUpdate();
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

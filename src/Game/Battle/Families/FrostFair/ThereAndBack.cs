@@ -18,10 +18,4 @@ public abstract class ThereAndBack : FairRunner
         Fly(time);
         return time;
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, Home.SkillNames);
-    }
 }

@@ -34,7 +34,7 @@ public class QorBC314BattleController : QorPlayerBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, barrierAtackSkillNames, Home.SkillNames);
+        AddSkillNames(abnames, barrierAtackSkillNames);
     }
 
     IEnumerator Strike(int index, bool isTap)

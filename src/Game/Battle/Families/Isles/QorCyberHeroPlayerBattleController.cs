@@ -62,7 +62,7 @@ public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattle
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, safeJump.SkillNames, npcNormalSkilNames, npcLeftNormalSkilNames, npcTapSkilNames);
+        AddSkillNames(abnames, npcNormalSkilNames, npcLeftNormalSkilNames, npcTapSkilNames);
     }
 
     string? OfCompanion(string[] names, int index) => isNpc && names.ElementAtOrDefault(index) is { Length: > 0 } name ? name : null;

@@ -15,10 +15,4 @@ public partial class QorDidaziPlayerBattleController2 : QorPlayerBattleControlle
         Door.kamojoDefenseFlag ? null : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
 
     public override void NotifyBlock(NotifyBlockType notifyBlockType, Vector3 missPosition) => goSkill(Door.guardBuffDamageSkillName, false, false);
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(Door.SkillNames);
-    }
 }

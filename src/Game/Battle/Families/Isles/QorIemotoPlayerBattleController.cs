@@ -132,7 +132,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, closeRangeTapSkillNames, closeRangeSkillNames, fixDamageTapSkillNames, fixDamageSkillNames, Landing.SkillNames);
+        AddSkillNames(abnames, closeRangeTapSkillNames, closeRangeSkillNames, fixDamageTapSkillNames, fixDamageSkillNames);
     }
 
     string? Lesson(string[] near, string[] hard, int index)

@@ -64,7 +64,7 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, the3rdSwordSkillNames, the4thSwordSkillNames, the5thSwordSkillNames, the6thSwordSkillNames, Home.SkillNames);
+        AddSkillNames(abnames, the3rdSwordSkillNames, the4thSwordSkillNames, the5thSwordSkillNames, the6thSwordSkillNames);
     }
 
     IEnumerator ExtraSkill(int index, bool isTap)

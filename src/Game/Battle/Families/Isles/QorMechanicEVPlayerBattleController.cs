@@ -23,12 +23,6 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
 
     public override QorReviveController GetReviveController() => spRobotReviveSys.ReviveController;
 
-    public override void NotifyRevive()
-    {
-        base.NotifyRevive();
-        spRobotReviveSys.NotifyRevive();
-    }
-
     public override string GetTapSKillName(int index) => isNpc && !IsEquippedSpecialWeapon() && Rand.Range(0, 100) >= NPCBreakSkillRate
         ? nonBreakSkillNames.ElementAtOrDefault(index) ?? "" : base.GetTapSKillName(index);
 
@@ -62,12 +56,6 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
 
     public override void StartBodyScalingIn(PowerUpType powtype, bool instant) => Grow(powtype, instant, scaleUpRate);
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        spRobotReviveSys.Serve(this);
-    }
-
     protected override void FrameStep()
     {
         base.FrameStep();
@@ -77,12 +65,11 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
             avatar.CopyBodyScale(baseScaleRate);
             scaleChanged = true;
         }
-        spRobotReviveSys.Update();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. spRobotReviveSys.GetAssetBundleNames(), .. nonBreakSkillNames.Concat(specialExDeadSkill).Where(name => !string.IsNullOrEmpty(name))]);
+        AddSkillNames(abnames, nonBreakSkillNames, specialExDeadSkill);
     }
 }

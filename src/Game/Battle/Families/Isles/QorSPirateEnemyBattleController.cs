@@ -45,15 +45,9 @@ public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleContr
         spaceShip = null;
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        criticalSys.Initialize(this);
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. criticalSys.GetAssetBundleNames(), .. criticalShipSkillNames.Where(name => !string.IsNullOrEmpty(name))]);
+        abnames.AddRange(criticalShipSkillNames);
     }
 }

@@ -102,16 +102,10 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
             criticalSys.SetAddCriticalPower(body.GetIntData((int)Body.Luck));
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        criticalSys.Initialize(this);
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, autoSkillName, myAutoSKillName, leftMyAutoSKillName, criticalShipSkillNames, [.. criticalSys.GetAssetBundleNames()]);
+        AddSkillNames(abnames, autoSkillName, myAutoSKillName, leftMyAutoSKillName, criticalShipSkillNames);
     }
 
     string? OwnOf(Own list, int index) => NameOf(weapon => weapon.GetExpantionSkillName((int)list, index));

@@ -57,18 +57,6 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
         Attack.Ended += () => isStriking = false;
     }
 
-    protected override void LateStep()
-    {
-        base.LateStep();
-        Flash.LateStep(this);
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, Flash.SkillNames);
-    }
-
     void GoTo(Vector3 place, bool isSilent)
     {
         StopRoutine(nameof(eventMoving));

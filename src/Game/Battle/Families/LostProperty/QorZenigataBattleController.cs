@@ -42,26 +42,6 @@ public class QorZenigataBattleController : QorLT3BattleController
         SetRopeSpeed(1);
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        Attack.Ended += ropes.Reset;
-    }
-
-    public override void NortifyLoaded()
-    {
-        base.NortifyLoaded();
-        if (ropes.m_Wires.Count == 0)
-            ropes.Initialize(this);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        if (Attack.IsRunning)
-            ropes.LateUpdate();
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

@@ -34,22 +34,9 @@ public class QorBC310BattleController : CastMember
             Attack.Play(SkillStartTrigger(index, normalVoiceSkillName, isMain));
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        reviveSystem.Serve(this);
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        reviveSystem.Update();
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(reviveSystem.GetAssetBundleNames());
         AddSkillNames(abnames, farAttackSkillNames, weakenAttackSkillNames, [tapVoiceSkillName, normalVoiceSkillName]);
     }
 

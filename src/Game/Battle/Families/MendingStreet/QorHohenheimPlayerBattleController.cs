@@ -51,25 +51,6 @@ public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleControlle
             Reels.ReviveController.DecrementRevivalCount(this, true);
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        Reels.Serve(this);
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        Reels.Update();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(Reels.GetAssetBundleNames());
-        AddSkillNames(abnames, Landing.SkillNames, Thread.SkillNames);
-    }
-
     void Begin(VadiroAttackType type, int index)
     {
         Attack.End();

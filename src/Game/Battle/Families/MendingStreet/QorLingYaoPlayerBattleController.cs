@@ -24,23 +24,4 @@ public class QorLingYaoPlayerBattleController : QorHagarenBattleController
 
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
         Patch.Shows(this) ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
-
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        Lives.Serve(this);
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        Lives.Update();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(Patch.shieldSkillName);
-        abnames.AddRange(Lives.GetAssetBundleNames());
-    }
 }

@@ -45,24 +45,9 @@ public partial class QorKabukimonoPlayerBattleController : QorEvolvedPlayerBattl
         GetAvatar()?.PlayBodyParticle();
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        kabukimonoReviveSystem.Serve(this);
-        equippedKabukimonoReviveSystem.Serve(this);
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        Lives.Update();
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        // Which weapon she has is not known yet.
-        abnames.AddRange([.. kabukimonoReviveSystem.GetAssetBundleNames(), .. equippedKabukimonoReviveSystem.GetAssetBundleNames(),
-            .. specialWeaponLeftNormalSkillNames.Where(name => !string.IsNullOrEmpty(name))]);
+        AddSkillNames(abnames, specialWeaponLeftNormalSkillNames);
     }
 }

@@ -36,18 +36,6 @@ public partial class QorMessatsuHayabusaBattleController : QorZedurePlayerBattle
         Attack.Ended += () => isStriking = false;
     }
 
-    protected override void LateStep()
-    {
-        base.LateStep();
-        Wings.LateStep(this);
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, Wings.SkillNames);
-    }
-
     void Begin(string[] skills, int index)
     {
         Attack.End();

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Seedlings;
 
 /// <summary>A small companion, who can do more the more copies of it the player owns.</summary>
-public partial class QorPuchiPlayerBattleController : QorGirlsPlayerBattleController
+public partial class QorPuchiPlayerBattleController : AimingGirlsPlayerBattleController
 {
     const int BestLevel = 5;
 

@@ -45,23 +45,4 @@ public abstract partial class WalledPlayerBattleController : QorEvolvedPlayerBat
         base.NotifyBattleRetry();
         InitShield();
     }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        ATFieldSys.Resume(key);
-    }
-
-    /// <summary>Late: by now the wall of a battle that begins stands.</summary>
-    public override void LateRecovery(string key)
-    {
-        base.LateRecovery(key);
-        ATFieldSys.Recovery(key);
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        ATFieldSys.getAssetBundleNames(abnames);
-    }
 }

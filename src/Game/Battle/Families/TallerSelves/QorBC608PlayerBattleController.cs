@@ -104,7 +104,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [startAttackSkill, endAttackSkill], npcTapSkillNames, npcNormalSkillNames, [.. counter.GetAssetBundleNames()], npcCounterSkillNames);
+        AddSkillNames(abnames, [startAttackSkill, endAttackSkill], npcTapSkillNames, npcNormalSkillNames, npcCounterSkillNames);
     }
 
     string? OfCompanion(string[] names, int index) =>

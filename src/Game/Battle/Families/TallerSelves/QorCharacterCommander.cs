@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
 /// <summary>Watches the foe who stands best for it, and has something heavy dropped there.</summary>
-public partial class QorCharacterCommander
+public partial class QorCharacterCommander : UnitPart
 {
     const int NoBand = 9999;
 
@@ -22,31 +22,29 @@ public partial class QorCharacterCommander
     public string priorityRangeSkillName = "";
 
     SceneObject? priorityRangeObj;
-    QorBattleController2? userBC;
 
     public bool IsEquippedSpecialWeapon { get; private set; }
 
-    public void Initialize(QorBattleController2 user, bool isEquippedSpecialWeapon)
+    internal override void Loaded()
     {
-        (userBC, IsEquippedSpecialWeapon) = (user, isEquippedSpecialWeapon);
+        IsEquippedSpecialWeapon = Unit is QorEvolvedPlayerBattleController member && member.IsEquippedSpecialWeapon();
         // Those without a rank come last: they are for whoever stands behind.
         Array.Sort(skillRangeSettings, (x, y) => Rank(x).CompareTo(Rank(y)));
-        topPriorityLength = isEquippedSpecialWeapon ? equipedTopPriorityLength : skillRangeSettings.FirstOrDefault() is { } best ? (best.minDist + best.maxDist) / 2 : 0;
+        topPriorityLength = IsEquippedSpecialWeapon ? equipedTopPriorityLength : skillRangeSettings.FirstOrDefault() is { } best ? (best.minDist + best.maxDist) / 2 : 0;
 
         static int Rank(SkillRangeSetting band) => band.priority < 1 ? NoBand : band.priority;
     }
 
-    public IEnumerable<string> GetAssetBundleNames() => skillRangeSettings.SelectMany(band => band.skillNames).Concat(equipedSkillNames)
-        .Append(priorityRangeSkillName).Where(name => !string.IsNullOrEmpty(name));
+    internal override IEnumerable<string> AssetNames => [.. skillRangeSettings.SelectMany(band => band.skillNames), .. equipedSkillNames, priorityRangeSkillName];
 
     /// <summary>In the best band, and of those the nearest; with the weapon that is made for the unit, the strongest.</summary>
     public bool SearchTopPriorityTarget(out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
     {
         (outpos, outr, outdist, outtargetid) = (default, 0, 0, 0);
-        if (userBC.Alive() is not { } user || QorBattleManager.Instance.Alive() is not { } battle)
+        if (QorBattleManager.Instance.Alive() is not { } battle)
             return false;
         QorBattleController2? best = null;
-        foreach (var unit in user.myUnitType == UnitType.Enemy ? battle.playerUnits : battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.coinUnits)
+        foreach (var unit in Unit.myUnitType == UnitType.Enemy ? battle.playerUnits : battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.coinUnits)
         {
             if (unit != null && (unit.IsBattle() || unit is QorCoinBattleController2 { isHit: false }) && (best == null || IsBetter(unit, best)))
                 best = unit;
@@ -57,24 +55,25 @@ public partial class QorCharacterCommander
         return true;
     }
 
-    /// <summary>One of the unit's bullets has appeared.</summary>
-    public void GoHugeWeaponAttack(int hugeWeaponID)
+    internal override void LateStep() => PlaceMark();
+
+    internal override void BulletAppears(int id)
     {
-        if (userBC.Alive() is not { } user || QorSkillPoolManager.Instance.Alive()?.GetBattleController(hugeWeaponID)
+        if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(id)
             is not QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.CommanderWeapon } weapon)
         {
             return;
         }
-        var target = user.GetEnemyTargetPoint();
+        var target = Unit.GetEnemyTargetPoint();
         weapon.Transform.Position = target with { X = weapon.Transform.Position.X, Y = target.Y + (IsEquippedSpecialWeapon ? hugeWeaponHeightEquipped : hugeWeaponHeight) };
         (weapon.Transform.LocalScale, weapon.Transform.Rotation) = (Vector3.One, Quaternion.Identity);
-        weapon.SetEnemyTargetID(user.GetEnemyTargetID());
+        weapon.SetEnemyTargetID(Unit.GetEnemyTargetID());
         weapon.GoDirectSkill(GetHugeWeaponSkillName(), false, false);
     }
 
     string GetHugeWeaponSkillName()
     {
-        var level = userBC.Alive() switch
+        var level = Unit switch
         {
             QorPlayerBattleController2 member => member.skillLevel,
             QorRankUpEnemyBattleController enemy => enemy.skillLevel,
@@ -82,18 +81,16 @@ public partial class QorCharacterCommander
         };
         if (IsEquippedSpecialWeapon)
             return equipedSkillNames.ElementAtOrDefault(level - 1) ?? "";
-        var target = userBC.Alive()?.GetEnemyTargetPoint() ?? default;
+        var target = Unit.GetEnemyTargetPoint();
         var band = IsBackPosition(target) ? skillRangeSettings.LastOrDefault() : BandAt(GetHorizontalDistance(target));
         return band?.skillNames.ElementAtOrDefault(level - 1) ?? "";
     }
 
     public void ShowTopPriorityRange()
     {
-        if (userBC.Alive() is not { } user)
-            return;
         if (priorityRangeObj == null)
-            priorityRangeObj = user.GoDirectSkill(priorityRangeSkillName, false, false);
-        UpdatePriorityRangePos();
+            priorityRangeObj = Unit.GoDirectSkill(priorityRangeSkillName, false, false);
+        PlaceMark();
     }
 
     public void HideTopPriorityRange()
@@ -103,17 +100,17 @@ public partial class QorCharacterCommander
     }
 
     /// <summary>The mark stays ahead of the unit, whichever way that turns.</summary>
-    public void UpdatePriorityRangePos()
+    void PlaceMark()
     {
-        if (priorityRangeObj.Alive() is { } mark && userBC.Alive() is { } user)
-            mark.Transform.Position = user.Transform.Position + new Vector3(0, 0, topPriorityLength);
+        if (priorityRangeObj.Alive() is { } mark)
+            mark.Transform.Position = Unit.Transform.Position + new Vector3(0, 0, topPriorityLength);
     }
 
-    bool IsTapState => userBC.Alive()?.nowMode is CharaMode.ShotWait or CharaMode.Shot or CharaMode.TapSkill;
+    bool IsTapState => Unit.nowMode is CharaMode.ShotWait or CharaMode.Shot or CharaMode.TapSkill;
 
-    float GetHorizontalDistance(Vector3 place) => MathF.Abs(place.Z - userBC!.Transform.Position.Z);
+    float GetHorizontalDistance(Vector3 place) => MathF.Abs(place.Z - Unit.Transform.Position.Z);
 
-    bool IsBackPosition(Vector3 place) => userBC.Alive() is { } user && place.Z < user.Transform.Position.Z == user.CheckRightDirection();
+    bool IsBackPosition(Vector3 place) => place.Z < Unit.Transform.Position.Z == Unit.CheckRightDirection();
 
     SkillRangeSetting? BandAt(float distance) => Array.Find(skillRangeSettings, band => distance > band.minDist && distance < band.maxDist);
 

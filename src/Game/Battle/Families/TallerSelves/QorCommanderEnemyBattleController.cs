@@ -5,25 +5,7 @@ public partial class QorCommanderEnemyBattleController : QorRankUpEnemyBattleCon
 {
     public QorCharacterCommander chrCommander = new();
 
-    public override void NotifySpawnedBullet(int bulletID)
-    {
-        base.NotifySpawnedBullet(bulletID);
-        chrCommander.GoHugeWeaponAttack(bulletID);
-    }
-
     public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid) =>
         chrCommander.SearchTopPriorityTarget(out outpos, out outr, out outdist, out outtargetid)
         || base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
-
-    protected override void StartStep()
-    {
-        base.StartStep();
-        chrCommander.Initialize(this, false);
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(chrCommander.GetAssetBundleNames());
-    }
 }

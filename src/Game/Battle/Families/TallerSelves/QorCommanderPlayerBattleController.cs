@@ -26,12 +26,6 @@ public partial class QorCommanderPlayerBattleController : QorEvolvedPlayerBattle
             chrCommander.HideTopPriorityRange();
     }
 
-    public override void NotifySpawnedBullet(int bulletID)
-    {
-        base.NotifySpawnedBullet(bulletID);
-        chrCommander.GoHugeWeaponAttack(bulletID);
-    }
-
     public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid) =>
         chrCommander.SearchTopPriorityTarget(out outpos, out outr, out outdist, out outtargetid)
         || base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
@@ -42,22 +36,4 @@ public partial class QorCommanderPlayerBattleController : QorEvolvedPlayerBattle
     public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>
         IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
         || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
-
-    protected override void StartStep()
-    {
-        base.StartStep();
-        chrCommander.Initialize(this, IsEquippedSpecialWeapon());
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        chrCommander.UpdatePriorityRangePos();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(chrCommander.GetAssetBundleNames());
-    }
 }

@@ -25,39 +25,9 @@ public partial class QorPatissierEvPlayerBattleController : QorEvolvedPlayerBatt
         StopSkill();
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        exDonutsSystem.Resume(key);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        exDonutsSystem.Recovery(this, key, IsEquippedSpecialWeapon());
-    }
-
     public override IEnumerator NotifyBattleInitialize()
     {
         yield return base.NotifyBattleInitialize();
         exDonutsSystem.ClearBodyScaling(this);
-    }
-
-    public override void NotifyBattleRetry()
-    {
-        base.NotifyBattleRetry();
-        exDonutsSystem.ClearBodyScaling(this);
-    }
-
-    public override void NotifyBattleDestroy()
-    {
-        base.NotifyBattleDestroy();
-        exDonutsSystem.ClearBodyScaling(this);
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        exDonutsSystem.GetAssetBundleNames(abnames);
     }
 }

@@ -33,15 +33,9 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
         return base.NotifyBattleInitialize();
     }
 
-    protected override void LateStep()
-    {
-        base.LateStep();
-        Letters.LateStep(this);
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, extraDamageSkillName, secondForceExtraDamageSkillName, Letters.SkillNames);
+        AddSkillNames(abnames, extraDamageSkillName, secondForceExtraDamageSkillName);
     }
 }

@@ -1,45 +1,9 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
 /// <summary>Paper turns round it and answers.</summary>
-public class QorSuperOfudaEnemyBattleController2 : QorEnemyBattleController2
+public class QorSuperOfudaEnemyBattleController2 : WrappedEnemy
 {
     public QorOnmyoujiSystem2 onmyoujiSystem = new();
 
-    PaperRing ring = null!;
-
-    protected override void CreationStep()
-    {
-        ring = PaperRing.Around(this, onmyoujiSystem);
-        base.CreationStep();
-    }
-
-    public override void SetDisplay(bool sw, bool linkcollider)
-    {
-        base.SetDisplay(sw, linkcollider);
-        ring.Show(sw);
-    }
-
-    public override void GoNormalSkill(int index, bool isMain) => ring.Attack(GetNormalSkillName(index), isMain);
-
-    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
-    {
-        ring.Before(addDamageData);
-        return ring.After(base.AddDamage(addDamageData), addDamageData, false);
-    }
-
-    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
-    {
-        ring.Before(addDamageData);
-        return ring.After(base.AddPercentDamage(addDamageData), addDamageData, true);
-    }
-
-    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
-        ring.DamageSkill() ?? base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
-
-    public override void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
-    {
-        // Only a paper that tears throws something back.
-        if (forceExec && ring.ThrownBack(ref assailantBC, damage) is > 0 and var back)
-            base.ReflectDamage(assailantBC, back, true);
-    }
+    protected override QorOnmyoujiSystem2 Papers => onmyoujiSystem;
 }

@@ -19,7 +19,7 @@ public partial class SuperRobotReviveSystem : ReviveSystem
         public int execRate;
     }
 
-    public override void NotifyRevive()
+    internal override void Revived()
     {
         if (ownerBC.Alive() is { } unit)
             unit.GoDirectSkill(HasOwnWeapon(unit) ? specialExReviveSkill : ChooseExReviveSkill(), false, false);
@@ -37,8 +37,7 @@ public partial class SuperRobotReviveSystem : ReviveSystem
         return exReviveSkillInfo.FirstOrDefault()?.skillName ?? "";
     }
 
-    public override List<string> GetAssetBundleNames() =>
-        [.. base.GetAssetBundleNames(), .. exReviveSkillInfo.Select(trick => trick.skillName).Append(specialExReviveSkill).Where(name => name != "")];
+    internal override IEnumerable<string> AssetNames => [.. base.AssetNames, .. exReviveSkillInfo.Select(trick => trick.skillName), specialExReviveSkill];
 
     protected override int CountFor(QorBattleController2 unit)
     {

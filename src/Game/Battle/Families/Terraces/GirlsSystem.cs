@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
 /// <summary>What the women of the Terraces have in common: sweets make them stronger than others, and both their strength and their good mood are seen.</summary>
-public class GirlsSystem
+public class GirlsSystem : UnitPart
 {
     /// <summary>A fainter model counts as gone.</summary>
     const float Faintest = 0.01f;
@@ -37,22 +37,21 @@ public class GirlsSystem
         bc.Alive() is QorEnemyBattleController2 enemy && invalidWeakPointEnemyIDList.Contains(enemy.popEnemyID);
 
     /// <summary>Models without such nodes never get any: one look at each is enough.</summary>
-    internal void Find(QorPlayerBattleController2 unit)
+    internal override void Loaded()
     {
         if (!enabledGirlsSystem)
             return;
         if (Tables.Alive()?.GetIntArrayFromTextStartupData(powerUpRateID, '$') is [var hp, var atk, ..])
             (powerUpRateHP, powerUpRateAtk) = (hp * 0.01f, atk * 0.01f);
-        powerUpEffect = NodeOf(unit, powerUpEffectName)?.Object.Get<QorAvatarParticleScaling>();
-        idleEffect = NodeOf(unit, m_IdleEffectName) is { } node ? new(node) : null;
+        powerUpEffect = NodeOf(powerUpEffectName)?.Object.Get<QorAvatarParticleScaling>();
+        idleEffect = NodeOf(m_IdleEffectName) is { } node ? new(node) : null;
         Reset(isPowerUp);
     }
 
-    /// <returns>False when sweets work as on anybody else.</returns>
-    internal bool Grow(QorPlayerBattleController2 unit, PowerUpType powtype, bool instant)
+    internal override bool SweetsBegin(PowerUpType type, bool instant)
     {
         isPowerUp = true;
-        if (!enabledGirlsSystem)
+        if (!enabledGirlsSystem || Unit is not QorPlayerBattleController2 unit)
             return false;
         if (!unit.IsRunning())
             return true;
@@ -66,20 +65,24 @@ public class GirlsSystem
                 unit.StartBodyScaling("BodyScalingIn", sclUpRatio, sclUpRatio, skillSclRatio);
         }
         if (unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit)
-            owner.StartBodyScalingIn(powtype, true);
+            owner.StartBodyScalingIn(type, true);
         ShowStrength();
         return true;
     }
 
     /// <summary>What flies already fades by itself.</summary>
-    internal void Shrink()
+    internal override void SweetsEnd()
     {
         isPowerUp = false;
         HideStrength(atOnce: false);
     }
 
-    /// <summary>A battle, or a life in it, begins anew. Her mood is seen again with the first frame in which she is.</summary>
-    internal void Reset(bool isStrong)
+    internal override void Forget() => Reset(isStrong: false);
+
+    internal override void BattleContinues(bool isStronger) => Reset(isStronger);
+
+    /// <summary>Her mood is seen again with the first frame in which she is.</summary>
+    void Reset(bool isStrong)
     {
         isPowerUp = isStrong;
         if (isStrong)
@@ -90,24 +93,24 @@ public class GirlsSystem
         idleEffect?.Hide();
     }
 
-    internal void Pause()
+    internal override void HitStop(bool on)
     {
-        idleEffect?.Pause();
-        if (isPowerUp)
-            powerUpEffect.Alive()?.Pause();
-    }
-
-    internal void Resume()
-    {
+        if (on)
+        {
+            idleEffect?.Pause();
+            if (isPowerUp)
+                powerUpEffect.Alive()?.Pause();
+            return;
+        }
         idleEffect?.Play();
         if (isPowerUp)
             powerUpEffect.Alive()?.Play();
     }
 
-    /// <summary>Called each frame: nothing of it stays behind when she is not seen.</summary>
-    internal void Follow(QorPlayerBattleController2 unit)
+    /// <summary>Nothing of it stays behind when she is not seen.</summary>
+    internal override void LateStep()
     {
-        if (idleEffect == null && powerUpEffect == null || unit.GetAvatar() is not { } avatar)
+        if (idleEffect == null && powerUpEffect == null || Unit.GetAvatar() is not { } avatar)
             return;
         var isSeen = avatar.GetNowModelColor().A >= Faintest;
         if (isSeen)
@@ -139,5 +142,5 @@ public class GirlsSystem
         effect.EmissonON();
     }
 
-    static Transform? NodeOf(QorPlayerBattleController2 unit, string? name) => string.IsNullOrEmpty(name) ? null : unit.GetAvatar()?.GetNode(name);
+    Transform? NodeOf(string? name) => string.IsNullOrEmpty(name) ? null : Unit.GetAvatar()?.GetNode(name);
 }

@@ -18,16 +18,4 @@ public class QorGekiShizukuBattleController : QorGirlsPlayerBattleController
         if (counter.Aim(this, bulletID) != null)
             FixedTargetLeftRightTransform(GetEnemyTargetPoint());
     }
-
-    public override void NortifySetupNextWaveState()
-    {
-        base.NortifySetupNextWaveState();
-        counter.Initialize();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(counter.GetAssetBundleNames());
-    }
 }

@@ -26,60 +26,6 @@ public partial class QorGirlsPlayerBattleController : QorFlightPlayerBattleContr
         StopSkill();
     }
 
-    public override void StartBodyScalingIn(PowerUpType powtype, bool instant)
-    {
-        if (!Girls.Grow(this, powtype, instant))
-            base.StartBodyScalingIn(powtype, instant);
-    }
-
-    public override void StartBodyScalingOut(bool instant)
-    {
-        base.StartBodyScalingOut(instant);
-        Girls.Shrink();
-    }
-
-    public override void NortifyLoaded()
-    {
-        base.NortifyLoaded();
-        Girls.Find(this);
-    }
-
-    public override void NotifyStartHitStop()
-    {
-        base.NotifyStartHitStop();
-        Girls.Pause();
-    }
-
-    public override void NotifyEndHitStop()
-    {
-        base.NotifyEndHitStop();
-        Girls.Resume();
-    }
-
-    public override void NotifyBattleRetry()
-    {
-        base.NotifyBattleRetry();
-        Girls.Reset(isStrong: false);
-    }
-
-    public override void NotifyBattleDestroy()
-    {
-        base.NotifyBattleDestroy();
-        Girls.Reset(isStrong: false);
-    }
-
-    public override void NotifyBattleContinue(bool powerUpFlag)
-    {
-        base.NotifyBattleContinue(powerUpFlag);
-        Girls.Reset(powerUpFlag);
-    }
-
     /// <returns>Null when there is no such skill.</returns>
     protected QorSkill2? ExecAssetPoolSkill(string? name, bool isMain) => goSkill(name, isMain, false).Alive()?.Get<QorSkill2>();
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        Girls.Follow(this);
-    }
 }

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Terraces;
 /// <summary>Blows a bubble for the nearest, one for the next, one on her way past a foe, and a last large one.</summary>
 public class QorGunmanGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
-    ShotsInPassing bubbles = null!;
+    readonly ShotsInPassing bubbles = new();
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
@@ -15,22 +15,4 @@ public class QorGunmanGirlsPlayerBattleController : QorGirlsPlayerBattleControll
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
         bubbles.Answers(addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController)
             : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
-
-    public override void NotifySpawnedBullet(int bulletID)
-    {
-        base.NotifySpawnedBullet(bulletID);
-        bubbles.Aim(bulletID);
-    }
-
-    public override void NortifySetupNextWaveState()
-    {
-        base.NortifySetupNextWaveState();
-        bubbles.Forget();
-    }
-
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        bubbles = new(this);
-    }
 }

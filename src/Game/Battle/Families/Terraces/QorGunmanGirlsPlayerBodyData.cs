@@ -35,6 +35,6 @@ public class QorGunmanGirlsPlayerBodyData : QorAssetBundleCollection
     {
         base.getAssetBundleNames(abnames);
         abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_2ndAttackSkillNames, .. m_MoveAttackSkillNames, .. m_3rdAttackSkillNames,
-            .. m_CounterSkillSystem.GetAssetBundleNames()]);
+            .. m_CounterSkillSystem.AssetNames]);
     }
 }

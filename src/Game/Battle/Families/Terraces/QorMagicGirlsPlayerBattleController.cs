@@ -26,63 +26,9 @@ public partial class QorMagicGirlsPlayerBattleController : QorVadiroPlayerBattle
 
     public override QorNpcBuff? GetSpecialBuffAbility() => PlaceBuff.Here(specialBuffAbilityDatas, charaJob);
 
-    public override void StartBodyScalingIn(PowerUpType powtype, bool instant)
-    {
-        if (!Girls.Grow(this, powtype, instant))
-            base.StartBodyScalingIn(powtype, instant);
-    }
-
-    public override void StartBodyScalingOut(bool instant)
-    {
-        base.StartBodyScalingOut(instant);
-        Girls.Shrink();
-    }
-
-    public override void NortifyLoaded()
-    {
-        base.NortifyLoaded();
-        Girls.Find(this);
-    }
-
-    public override void NotifyStartHitStop()
-    {
-        base.NotifyStartHitStop();
-        Girls.Pause();
-    }
-
-    public override void NotifyEndHitStop()
-    {
-        base.NotifyEndHitStop();
-        Girls.Resume();
-    }
-
-    public override void NotifyBattleRetry()
-    {
-        base.NotifyBattleRetry();
-        Girls.Reset(isStrong: false);
-    }
-
-    public override void NotifyBattleDestroy()
-    {
-        base.NotifyBattleDestroy();
-        Girls.Reset(isStrong: false);
-    }
-
-    public override void NotifyBattleContinue(bool powerUpFlag)
-    {
-        base.NotifyBattleContinue(powerUpFlag);
-        Girls.Reset(powerUpFlag);
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
         abnames.Add(running2SkillName);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        Girls.Follow(this);
     }
 }

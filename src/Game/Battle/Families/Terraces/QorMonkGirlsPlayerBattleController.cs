@@ -61,12 +61,6 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
         Attack.Ended += EndTrailShadow;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(Shade.SkillNames);
-    }
-
     /// <summary>A new throw takes over: whatever still follows the last one goes first.</summary>
     void StartTrailShadow(float startTime)
     {

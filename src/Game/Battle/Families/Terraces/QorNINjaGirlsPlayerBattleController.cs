@@ -15,10 +15,4 @@ public class QorNINjaGirlsPlayerBattleController : QorGirlsPlayerBattleControlle
             goSkill(m_CounterSkillSystem.GetCounterSkillName(skillLevel), true, false);
         return QorDamageData.Refused(NotifyBlockType.BattleController);
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(m_CounterSkillSystem.GetAssetBundleNames());
-    }
 }

@@ -45,7 +45,7 @@ public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_1stSukaSkillNames, .. m_2ndAttackSkillNames, .. m_CounterSkillSystem.GetAssetBundleNames(),
+        abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_1stSukaSkillNames, .. m_2ndAttackSkillNames, .. m_CounterSkillSystem.AssetNames,
             .. m_2ndCounterSkillNames]);
     }
 }

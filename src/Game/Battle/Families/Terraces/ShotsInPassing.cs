@@ -6,84 +6,81 @@ namespace Vantoria.Game.Battle.Families.Terraces;
 /// A shot for the nearest, one for the next, one in passing and a last large one, as the body of the unit knows them. Whoever strikes it while it waits
 /// gets another.
 /// </summary>
-public sealed class ShotsInPassing
+public sealed class ShotsInPassing : UnitPart
 {
-    readonly QorPlayerBattleController2 unit;
     readonly QorITweenSystem m_ITweenSystem = new();
 
-    public ShotsInPassing(QorPlayerBattleController2 unit)
-    {
-        this.unit = unit;
-        unit.Attack.Ended += Forget;
-    }
+    QorPlayerBattleController2 Shooter => (QorPlayerBattleController2)Unit;
 
-    QorGunmanGirlsPlayerBodyData? Body => unit.GetAvatar()?.GetAvatarBody()?.Object.Get<QorGunmanGirlsPlayerBodyData>();
+    QorGunmanGirlsPlayerBodyData? Body => Shooter.GetAvatar()?.GetAvatarBody()?.Object.Get<QorGunmanGirlsPlayerBodyData>();
 
     /// <summary>The steps of an attack.</summary>
     public IEnumerator ShootAll(int index, bool isTap)
     {
         if (Body is not { } body)
             yield break;
-        var ahead = body.m_SearchTargetTriangle.Search(unit, QorSearchTargetTriangle.TargetSelectMode.NearToFar);
+        var ahead = body.m_SearchTargetTriangle.Search(Shooter, QorSearchTargetTriangle.TargetSelectMode.NearToFar);
         if (ahead.Count > 0)
         {
             yield return Shoot(ahead[0].BattleController, body.Get1stAttackSkillName(isTap, index));
             yield return Shoot(ahead[Math.Min(1, ahead.Count - 1)].BattleController, body.Get2ndAttackSkillName(index));
         }
         yield return ShootInPassing(body, index);
-        yield return unit.WaitForSeconds(Play(body.Get3rdAttackSkillName(index)));
+        yield return Shooter.WaitForSeconds(Play(body.Get3rdAttackSkillName(index)));
     }
 
+    protected override void CreationStep() => Unit.Attack.Ended += NextWave;
+
     /// <summary>Nobody is owed an answer any more.</summary>
-    public void Forget() => Body?.m_CounterSkillSystem.Initialize();
+    internal override void NextWave() => Body?.m_CounterSkillSystem.Initialize();
 
     /// <summary>The hit does nothing but bring an answer.</summary>
     public bool Answers(in QorAddDamageData hit)
     {
-        if (hit.TopAssailantBc.Alive() is not { } assailant || Body?.m_CounterSkillSystem is not { } counter || !counter.UseCounterSkill(unit, assailant, hit.AttackFeature))
+        if (hit.TopAssailantBc.Alive() is not { } assailant || Body?.m_CounterSkillSystem is not { } counter || !counter.UseCounterSkill(Shooter, assailant, hit.AttackFeature))
             return false;
         counter.SetTargetId(assailant.GetID());
-        unit.NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
-        if (!unit.IsSkillInterval())
-            unit.GoDirectSkill(counter.GetCounterSkillName(unit.skillLevel), true, false);
+        Shooter.NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
+        if (!Shooter.IsSkillInterval())
+            Shooter.GoDirectSkill(counter.GetCounterSkillName(Shooter.skillLevel), true, false);
         return true;
     }
 
     /// <summary>What the unit has sent flies at the one that is owed it.</summary>
-    public void Aim(int bulletID)
+    internal override void BulletAppears(int id)
     {
-        if (Body?.m_CounterSkillSystem.Aim(unit, bulletID) is not { } shot)
+        if (Body?.m_CounterSkillSystem.Aim(Shooter, id) is not { } shot)
             return;
         shot.Transform.Rotation = Maths.Look(shot.GetEnemyTargetPoint() - shot.Transform.Position);
-        unit.FixedTargetLeftRightTransform(shot.GetEnemyTargetPoint());
+        Shooter.FixedTargetLeftRightTransform(shot.GetEnemyTargetPoint());
     }
 
     IEnumerator Shoot(QorBattleController2 target, string skill)
     {
         if (QorBattleManager.Instance.Alive()?.IsSearchedTargetUnit(target) != true)
             yield break;
-        unit.SetEnemyTargetData(target.GetID());
-        yield return unit.WaitForSeconds(Play(skill));
+        Shooter.SetEnemyTargetData(target.GetID());
+        yield return Shooter.WaitForSeconds(Play(skill));
     }
 
     IEnumerator ShootInPassing(QorGunmanGirlsPlayerBodyData body, int index)
     {
-        body.m_MoveAttackSkillTargetSelector.SearchTarget(unit.Transform.Position, unit.GetHitLayerMask(false, true, false, false), unit.GetSkillManager()?.skillScaleSize ?? 1, searchCoin: true);
+        body.m_MoveAttackSkillTargetSelector.SearchTarget(Shooter.Transform.Position, Shooter.GetHitLayerMask(false, true, false, false), Shooter.GetSkillManager()?.skillScaleSize ?? 1, searchCoin: true);
         var id = body.m_MoveAttackSkillTargetSelector.ChoiceTarget();
         if (QorBattleManager.Instance.Alive()?.IsSearchedTargetUnitId(id) != true || QorSkillPoolManager.Instance.Alive()?.GetBattleController(id) is not { } target)
             yield break;
-        unit.SetEnemyTargetData(id);
+        Shooter.SetEnemyTargetData(id);
         target.GetTargetPointAndRadius(out var place, out var radius);
-        place.Z += (unit.GetColliderHeight() + radius) * (place.Z < unit.Transform.Position.Z ? -1 : 1);
+        place.Z += (Shooter.GetColliderHeight() + radius) * (place.Z < Shooter.Transform.Position.Z ? -1 : 1);
 
         // What is solid would not let it past.
-        unit.Attack.LeavePlane(takeGravity: true, takeCollider: true);
-        m_ITweenSystem.Initialize(unit, body.m_HeightFromValuemForITweenSystem);
+        Shooter.Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        m_ITweenSystem.Initialize(Shooter, body.m_HeightFromValuemForITweenSystem);
         m_ITweenSystem.Start(place with { X = 0 }, body.m_MoveTimeMoveAttackSkill, body.m_MoveEaseTypeMoveAttackSkill, body.m_HeightMoveAttackSkill, body.m_HeightEaseTypeMoveAttackSkill);
-        yield return unit.WaitForSeconds(MathF.Max(Play(body.GetMoveAttackSkillName(index)), body.m_MoveTimeMoveAttackSkill));
-        unit.Attack.ReturnToPlane();
+        yield return Shooter.WaitForSeconds(MathF.Max(Play(body.GetMoveAttackSkillName(index)), body.m_MoveTimeMoveAttackSkill));
+        Shooter.Attack.ReturnToPlane();
     }
 
     /// <returns>Seconds until the next one may follow.</returns>
-    float Play(string skill) => unit.goSkill(skill, true, false).Alive()?.Get<QorSkill2>()?.intervalTime ?? 0;
+    float Play(string skill) => Shooter.goSkill(skill, true, false).Alive()?.Get<QorSkill2>()?.intervalTime ?? 0;
 }

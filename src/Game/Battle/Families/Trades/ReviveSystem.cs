@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
 /// <summary>Brings its unit back with all hit points, some times in each battle. How often, and what is seen of it, its kinds know.</summary>
-public abstract partial class ReviveSystem
+public abstract partial class ReviveSystem : UnitPart
 {
     const int AllHitPoints = 100;
 
@@ -19,17 +19,11 @@ public abstract partial class ReviveSystem
 
     protected abstract int CountFor(QorBattleController2 unit);
 
-    /// <summary>When the unit is made: from then on this hears by itself when a battle begins, goes on or is taken up again.</summary>
-    public void Serve(QorBattleController2 unit)
+    /// <summary>Foes know their rank later than this, and begin by themselves.</summary>
+    protected override void CreationStep()
     {
-        unit.OnChangedCharaMode.Add(_ => LeaveWith(unit));
-        unit.OnResume.Add(key => Resume(unit, key));
-        unit.OnLateRecovery.Add(key => Recovery(unit, key));
-        if (unit is not QorPlayerBattleController2 member)
-        {
-            Init(unit, false);
+        if (Unit is not QorPlayerBattleController2 member)
             return;
-        }
         member.OnBattleInitialize.Add(() => Init(member, false));
         member.OnBattleRetry.Add(() => Init(member, false));
         member.OnContinue.Add(_ => Init(member, true));
@@ -46,35 +40,31 @@ public abstract partial class ReviveSystem
         ShowLeft(unit);
     }
 
-    /// <summary>In each frame.</summary>
-    public void Update() => reviveController.UpdateProcess(ownerBC.Alive());
+    internal override void FrameStep() => reviveController.UpdateProcess(ownerBC.Alive());
 
-    /// <summary>The unit stands again.</summary>
-    public virtual void NotifyRevive() { }
+    internal override IEnumerable<string> AssetNames => reviveController.GetAssetBundleNames();
 
-    public virtual List<string> GetAssetBundleNames() => reviveController.GetAssetBundleNames();
-
-    void Resume(QorBattleController2 unit, string key)
+    internal override void Resume(string key)
     {
-        if (IsUsedBy(unit))
+        if (IsUsedBy(Unit))
             QorBattleResume.Instance.Alive()?.SetInt(key + Key, reviveController.CurrentRevivalCount);
     }
 
-    void Recovery(QorBattleController2 unit, string key)
+    internal override void LateRecovery(string key)
     {
-        if (!IsUsedBy(unit) || QorBattleResume.Instance.Alive() is not { } store)
+        if (!IsUsedBy(Unit) || QorBattleResume.Instance.Alive() is not { } store)
             return;
         reviveController.CurrentRevivalCount = store.GetInt(key + Key);
-        ShowLeft(unit);
+        ShowLeft(Unit);
     }
 
     /// <summary>Who falls out of the stage does not come back.</summary>
-    void LeaveWith(QorBattleController2 unit)
+    internal override void ModeChanged(CharaMode oldMode)
     {
-        if (unit.nowMode != CharaMode.Out || !IsUsedBy(unit))
+        if (Unit.nowMode != CharaMode.Out || !IsUsedBy(Unit))
             return;
         reviveController.SetZeroRevivalCount();
-        ShowLeft(unit);
+        ShowLeft(Unit);
     }
 
     void ShowLeft(QorBattleController2 unit) =>

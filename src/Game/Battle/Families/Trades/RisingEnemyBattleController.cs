@@ -7,27 +7,9 @@ public abstract partial class RisingEnemyBattleController : QorRankUpEnemyBattle
 
     public override QorReviveController GetReviveController() => spRobotReviveSys.ReviveController;
 
-    public override void NotifyRevive()
-    {
-        base.NotifyRevive();
-        spRobotReviveSys.NotifyRevive();
-    }
-
     protected override void CreationStep()
     {
         base.CreationStep();
-        spRobotReviveSys.Serve(this);
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        spRobotReviveSys.Update();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(spRobotReviveSys.GetAssetBundleNames());
+        spRobotReviveSys.Init(this, false);
     }
 }

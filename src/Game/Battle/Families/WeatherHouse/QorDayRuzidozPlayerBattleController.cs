@@ -63,6 +63,6 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, excellentNormalSkillNames, excellentExNormalSkillNames, [Oilskin.shieldSkillName]);
+        AddSkillNames(abnames, excellentNormalSkillNames, excellentExNormalSkillNames);
     }
 }

@@ -16,16 +16,4 @@ public class QorMeliodasPlayerBattleController : Qor7SinPlayerBattleController
         base.NotifySpawnedBullet(bulletID);
         fullCounter.Aim(this, bulletID);
     }
-
-    public override void NortifySetupNextWaveState()
-    {
-        base.NortifySetupNextWaveState();
-        fullCounter.Initialize();
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(fullCounter.GetAssetBundleNames());
-    }
 }

@@ -25,16 +25,4 @@ public class QorMerlinPlayerBattleController : Qor7SinPlayerBattleController
         Attack.End();
         Mist.Reset();
     }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        Mist.LateStep(this);
-    }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, Mist.SkillNames);
-    }
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
 /// <summary>An enemy that goes back to its own side after each attack. It may dodge now and then, and answer what did it no harm.</summary>
-public abstract class BackSteppingEnemy : QorEnemyBattleController2
+public abstract class BackSteppingEnemy : WrappedEnemy
 {
     /// <summary>How often it dodges, of 10000.</summary>
     public int m_DefBlockPower;

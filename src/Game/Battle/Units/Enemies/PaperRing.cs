@@ -23,8 +23,6 @@ sealed class PaperRing : Component
         return ring;
     }
 
-    public void Show(bool isSeen) => papers.DispOfuda(isSeen && !owner.isInvisible);
-
     /// <summary>Some attacks go through them.</summary>
     public void Before(in QorAddDamageData hit) => isPassed = hit.AttackFeature == AttackFeature.InvalidSuperOnmyouji;
 

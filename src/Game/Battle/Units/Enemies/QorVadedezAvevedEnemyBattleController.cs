@@ -43,18 +43,6 @@ public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleContr
             chick.MyBattleController?.GoDeadSkill();
     }
 
-    public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
-    {
-        base.SetAlphaAnimation(alpha, animeTime, no2);
-        chicks.SetAlphaAnimation(alpha, animeTime, no2);
-    }
-
-    public override void SetDisplay(bool sw, bool linkcollider)
-    {
-        base.SetDisplay(sw, linkcollider);
-        chicks.SetDisplay(sw);
-    }
-
     public override void Resume(string key)
     {
         base.Resume(key);
@@ -68,23 +56,15 @@ public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleContr
             m_ReviveController.CurrentRevivalCount = store.GetInt(key + LivesKey);
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        Attack.Ended += chicks.ComeHome;
-    }
-
     protected override void FrameStep()
     {
         base.FrameStep();
         m_ReviveController.UpdateProcess(this);
-        chicks.FrameStep();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        chicks.GetAssetBundleNames(abnames);
         abnames.AddRange(m_ReviveController.GetAssetBundleNames());
     }
 

@@ -14,10 +14,20 @@ public partial class QorPlayerBattleController2
     public virtual float GetPowerUpScale() => 2 * GrownBodyRatio;
 
     /// <param name="instant">Without the clip; also renews the size of a unit that is already large.</param>
-    public virtual void StartBodyScalingIn(PowerUpType powtype, bool instant) => Grow(powtype, instant, GrownBodyRatio);
+    public virtual void StartBodyScalingIn(PowerUpType powtype, bool instant)
+    {
+        foreach (var trait in traits)
+        {
+            if (trait.SweetsBegin(powtype, instant))
+                return;
+        }
+        Grow(powtype, instant, GrownBodyRatio);
+    }
 
     public virtual void StartBodyScalingOut(bool instant)
     {
+        foreach (var trait in traits)
+            trait.SweetsEnd();
         SetPowerUp(1, 1, 1);
         if (!powerUpSweets && !instant)
             return;

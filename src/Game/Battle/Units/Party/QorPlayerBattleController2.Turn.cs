@@ -111,12 +111,16 @@ public partial class QorPlayerBattleController2
             yield return guts.GutsRecovery(battleTurn, continueFlag, delayTime);
     }
 
-    public virtual void NortifySetupNextWaveState() { }
+    public virtual void NortifySetupNextWaveState()
+    {
+        foreach (var trait in traits)
+            trait.NextWave();
+    }
 
     public virtual void NotifyBattleRetry()
     {
         AbsoluteResetAllSkillBuff();
-        BeginTraitsAgain();
+        ForgetInTraits();
         OnBattleRetry.Raise();
         lockTapSkill = false;
         GetGutsSystem()?.RecoveryReviveCount();
@@ -124,12 +128,18 @@ public partial class QorPlayerBattleController2
 
     public virtual void NotifyBattleContinue(bool powerUpFlag)
     {
+        foreach (var trait in traits)
+            trait.BattleContinues(powerUpFlag);
         OnContinue.Raise(powerUpFlag);
         lockTapSkill = false;
         GetGutsSystem()?.RecoveryReviveCount();
     }
 
-    public virtual void NotifyBattleDestroy() => AbsoluteResetAllSkillBuff();
+    public virtual void NotifyBattleDestroy()
+    {
+        AbsoluteResetAllSkillBuff();
+        ForgetInTraits();
+    }
 
     public virtual void NotifyBattleWin() { }
 

@@ -22,8 +22,6 @@ public class ATFieldComponent : QorCharacterComponentBase, IRinged
 
     int IRinged.ThingsInRing => ATFieldSys.FieldCount;
 
-    internal string[] SkillNames => [ATFieldSys.damageCutSkillName, ATFieldSys.breakFieldSkillName];
-
     /// <summary>The hit is swallowed.</summary>
     internal bool Guards(QorBattleController2 unit, float alldamage, in QorAddDamageData hit)
     {
@@ -52,12 +50,7 @@ public class ATFieldComponent : QorCharacterComponentBase, IRinged
         unit.OnBattleInitialize.Add(Stand);
         unit.OnBattleRetry.Add(Stand);
         unit.OnContinue.Add(_ => Stand());
-        unit.OnResume.Add(ATFieldSys.Resume);
-        unit.OnLateRecovery.Add(key =>
-        {
-            ATFieldSys.Recovery(key);
-            isResume = true;
-        });
+        unit.OnLateRecovery.Add(_ => isResume = true);
     }
 
     void Stand() => ATFieldSys.Init(userBC, 1);

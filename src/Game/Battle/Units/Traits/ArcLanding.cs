@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>How a unit gets down from wherever its attack has taken it: in an arc, onto ground that carries it, looking back at those whom it fights.</summary>
-public class ArcLanding
+public class ArcLanding : UnitPart
 {
     /// <summary>The cosine of 30°.</summary>
     const float SteepestGround = 0.866f;
@@ -23,6 +23,8 @@ public class ArcLanding
     /// <summary>Of the arc, and how much higher it is for each unit of height that it comes down.</summary>
     public float landingHeight = 2, landingAddHeightBy1m = 0.333f;
     public float landingHeightTime = 0.5f;
+
+    internal override IEnumerable<string> AssetNames => [landingSkillName];
 
     /// <param name="home">Where it stood before the attack. Foes land there; a companion goes so far towards it as its search reaches.</param>
     /// <param name="lift">By which the search begins higher.</param>

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>Now and then it holds: then a blow costs one hit point, and nothing more is seen of it.</summary>
-public class ChanceShield
+public class ChanceShield : UnitPart
 {
     const int Percent = 100;
 
@@ -11,6 +11,8 @@ public class ChanceShield
     public string shieldSkillName = "";
 
     bool isRunShield;
+
+    internal override IEnumerable<string> AssetNames => [shieldSkillName];
 
     /// <summary>Asked for each blow, before it is dealt.</summary>
     internal bool Holds(QorPlayerBattleController2 unit, float alldamage, BuffType blockBuffType, bool allowReflect, QorBattleController2? assailant) =>

@@ -4,7 +4,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>Whoever has it and is thrown out of the stage flies back in an arc, to a place where somebody can stand.</summary>
-public class OutLanding
+public class OutLanding : UnitPart
 {
     const float SteepestGround = 0.866f;
 
@@ -32,7 +32,7 @@ public class OutLanding
 
     public bool IsComeback { get; private set; }
 
-    internal string[] SkillNames => fieldOutRecovery ? [outLandingStartSkillName, outLandingEndSkillName] : [];
+    internal override IEnumerable<string> AssetNames => fieldOutRecovery ? [outLandingStartSkillName, outLandingEndSkillName] : [];
 
     /// <summary>Called when the unit has left the stage.</summary>
     /// <returns>False when it stays outside.</returns>

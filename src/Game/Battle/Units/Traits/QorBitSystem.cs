@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>A turning ring of little companions around a unit, with a model for each number of them.</summary>
-public class QorBitSystem
+public class QorBitSystem : UnitPart
 {
     public BitType bitTyep;
 
@@ -24,7 +24,8 @@ public class QorBitSystem
         Model = 0,
     }
 
-    /// <summary>In each frame.</summary>
+    internal override void FrameStep() => adjustBitCount((Owner as IRinged)?.ThingsInRing ?? 0);
+
     public void adjustBitCount(int count)
     {
         if (bitTyep == BitType.Model && count - 1 != nowBitCount)
@@ -54,22 +55,22 @@ public class QorBitSystem
     }
 
     /// <summary>After the unit has moved.</summary>
-    public void LateUpdate(QorBattleController2 owner)
+    internal override void LateStep()
     {
         if (modelCenterTransform == null)
             return;
-        modelCenterTransform.Position = owner.Transform.Position;
+        modelCenterTransform.Position = Unit.Transform.Position;
         if (modelRotationTransform == null)
             return;
-        if (owner.GetSkillManager()?.IsZedareHitStop() != true)
+        if (Unit.GetSkillManager()?.IsZedareHitStop() != true)
             modelRotationTransform.Rotate(rotationSpeed * Time.Frame);
         modelRotationTransform.LocalScale = Vector3.One;
     }
 
-    public void DispBit(bool on) => modelCenterTransform.Alive()?.Object.SetActive(on);
+    internal override void SetDisplay(bool on) => modelCenterTransform.Alive()?.Object.SetActive(on);
 
     /// <summary>With the unit; it is made anew when that is back.</summary>
-    public void OnDisable()
+    internal override void DisableStep()
     {
         ClearBit();
         nowBitCount = -1;

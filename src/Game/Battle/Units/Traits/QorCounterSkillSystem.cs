@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>Decides whether a unit strikes back in place of being hurt, and remembers whom.</summary>
-public class QorCounterSkillSystem
+public class QorCounterSkillSystem : UnitPart
 {
     const float Always = 100;
 
@@ -82,5 +82,7 @@ public class QorCounterSkillSystem
 
     public void Initialize() => m_TargetIds.Clear();
 
-    public List<string> GetAssetBundleNames() => m_CounterSkillNames.FindAll(name => !string.IsNullOrEmpty(name));
+    internal override void NextWave() => Initialize();
+
+    internal override IEnumerable<string> AssetNames => m_CounterSkillNames;
 }

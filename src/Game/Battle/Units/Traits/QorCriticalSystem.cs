@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>Decides once for a whole attack whether it is critical, and has other skills for those that are.</summary>
-public class QorCriticalSystem
+public class QorCriticalSystem : UnitPart
 {
     const int Critical = 10000, Penetrating = 20000;
 
@@ -19,9 +19,8 @@ public class QorCriticalSystem
     /// <summary>Of the last judgement; good for as long as that attack runs.</summary>
     int m_CriticalPower;
 
-    QorBattleController2? m_OwnerBattleController;
-
-    public void Initialize(QorBattleController2? owner) => m_OwnerBattleController = owner;
+    internal override IEnumerable<string> AssetNames =>
+        [.. m_CriticalTapSkillNames, .. m_CriticalNormalSkillNames, .. m_CriticalLeftNormalSkillNames, m_CriticalDashSkillName, m_CriticalHitSkillName];
 
     public void SetAddCriticalPower(int addCriticalPower) => m_AddCriticalPower = addCriticalPower;
 
@@ -29,7 +28,7 @@ public class QorCriticalSystem
     public void Judge()
     {
         // Without what the unit itself adds: that is the answer of this.
-        var chance = m_OwnerBattleController.Alive() is QorPlayerBattleController2 player ? player.GetAtkCriticalPower(false) : 0;
+        var chance = Unit is QorPlayerBattleController2 player ? player.GetAtkCriticalPower(false) : 0;
         m_CriticalPower = Rand.Range(0, Chance.Sure) >= chance + m_AddCriticalPower ? 0 : m_IsPenetration ? Penetrating : Critical;
     }
 
@@ -46,14 +45,6 @@ public class QorCriticalSystem
     public string GetCriticalDashSkillName() => m_CriticalDashSkillName;
 
     public string GetCriticalHitSkillName() => m_CriticalHitSkillName;
-
-    public List<string> GetAssetBundleNames() =>
-    [
-        .. ((IEnumerable<string>)[.. m_CriticalTapSkillNames, .. m_CriticalNormalSkillNames, .. m_CriticalLeftNormalSkillNames, m_CriticalDashSkillName, m_CriticalHitSkillName])
-            .Where(name => !string.IsNullOrEmpty(name)),
-    ];
-
-    public bool IsExistAssetBundle() => GetAssetBundleNames().Count > 0;
 
     static string At(List<string> names, int index) => (uint)index < names.Count ? names[index] : "";
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>Each sweet that a unit takes makes it larger and stronger than the one before.</summary>
-public class QorExDonutsSystem
+public class QorExDonutsSystem : UnitPart
 {
     const string CountKey = "powerUpCount";
 
@@ -16,8 +16,7 @@ public class QorExDonutsSystem
     /// <summary>Sweets taken; 0 for an ordinary size.</summary>
     public int powerUpCount { get; private set; }
 
-    public void GetAssetBundleNames(List<string> abnames) =>
-        abnames.AddRange(powerUpState.Append(EvolvedPowerUpState).Select(state => state.powerUpSkill).Where(name => !string.IsNullOrEmpty(name)));
+    internal override IEnumerable<string> AssetNames => powerUpState.Append(EvolvedPowerUpState).Select(state => state.powerUpSkill);
 
     /// <param name="instant">Without clip and skill, and also for a unit that has fallen.</param>
     public void StartBodyScalingIn(QorPlayerBattleController2 bc, PowerUpType powtype, bool instant, bool isEvolved)
@@ -64,17 +63,19 @@ public class QorExDonutsSystem
             bc.StartBodyScaling("BodyScalingOut", bc.Transform.LocalScale.X / 2, 1, 1);
     }
 
+    internal override void Forget() => ClearBodyScaling((QorPlayerBattleController2)Unit);
+
     public void ClearBodyScaling(QorPlayerBattleController2 bc) => StartBodyScalingOut(bc, instant: true);
 
     public float GetNowModelScale(bool isEvolved) => StateNow(isEvolved)?.modelScale ?? 1;
 
     /// <summary>Writes the number of sweets into the snapshot of the battle.</summary>
-    public void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(key + CountKey, powerUpCount);
+    internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(key + CountKey, powerUpCount);
 
-    public void Recovery(QorPlayerBattleController2 bc, string key, bool isEvolved)
+    internal override void Recovery(string key)
     {
         powerUpCount = QorBattleResume.Instance.Alive()?.GetInt(key + CountKey) ?? 0;
-        StartBodyScalingIn(bc, PowerUpType.Recovery, true, isEvolved);
+        StartBodyScalingIn((QorPlayerBattleController2)Unit, PowerUpType.Recovery, true, Unit is QorEvolvedPlayerBattleController member && member.IsEquippedSpecialWeapon());
     }
 
     PowerUpState? StateNow(bool isEvolved) =>

@@ -11,8 +11,7 @@ public class ShieldStack : ThingRing
 
     protected override int Count => Left(Unit);
 
-    internal override void AddAssetNames(List<string> names) => names.AddRange(new[]
-        { buffIdleSkillName, buffInvalidSkillName, buffDamageSkillName, buffDamageBreakSkillName, buffAttackSkillName }.Where(name => name != ""));
+    internal override IEnumerable<string> AssetNames => [buffIdleSkillName, buffInvalidSkillName, buffDamageSkillName, buffDamageBreakSkillName, buffAttackSkillName];
 
     /// <summary>Those that have fallen stand again. More than that are left alone.</summary>
     public void Restore(QorBattleController2 unit, int most, int level)

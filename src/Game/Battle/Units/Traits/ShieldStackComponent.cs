@@ -12,16 +12,6 @@ public class ShieldStackComponent : QorCharacterComponentBase
 
     internal int Most => userBC.Alive() is QorPlayerBattleController2 unit ? shieldCounts.ElementAtOrDefault(unit.GetSkillLevel() - 1) : 0;
 
-    internal string[] SkillNames
-    {
-        get
-        {
-            List<string> names = [];
-            shields.AddAssetNames(names);
-            return [.. names];
-        }
-    }
-
     /// <param name="most">More than that are left alone.</param>
     public void Restore(int most)
     {

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>Whoever has it can vanish and step out elsewhere. It does so when something would strike it, and for a moment nothing finds it.</summary>
-public class Vanishing
+public class Vanishing : UnitPart
 {
     public string TeleportStartSkillName = "", TeleportEndSkillName = "";
 
@@ -33,7 +33,7 @@ public class Vanishing
 
     readonly Escape escape = new();
 
-    internal string[] SkillNames => [TeleportStartSkillName, TeleportEndSkillName, TeleportStartSkillNameLarge, TeleportEndSkillNameLarge];
+    internal override IEnumerable<string> AssetNames => [TeleportStartSkillName, TeleportEndSkillName, TeleportStartSkillNameLarge, TeleportEndSkillNameLarge];
 
     /// <summary>What the unit throws back at itself always finds it.</summary>
     internal bool Avoids(QorPlayerBattleController2 unit, in QorAddDamageData hit) => !hit.ReflectDamage && IsGone(unit, isDamage: true);
@@ -43,8 +43,7 @@ public class Vanishing
 
     internal void Reset() => escape.Reset();
 
-    /// <summary>In each frame.</summary>
-    internal void LateStep(QorPlayerBattleController2 unit) => escape.LateStep(unit);
+    internal override void LateStep() => escape.LateStep((QorPlayerBattleController2)Unit);
 
     /// <summary>Steps of the unit's attack, which gives back what they take from it.</summary>
     /// <param name="side">To which it looks there; 0: as before.</param>

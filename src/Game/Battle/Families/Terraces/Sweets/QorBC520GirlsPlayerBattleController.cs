@@ -10,12 +10,6 @@ public class QorBC520GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     /// <summary>The screens know by themselves how strongly they throw.</summary>
     public override float GetDamageReflectRate(QorBattleController2? assailantBC) => 1;
 
-    public override void NortifyLoaded()
-    {
-        base.NortifyLoaded();
-        screens.Show(true);
-    }
-
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);

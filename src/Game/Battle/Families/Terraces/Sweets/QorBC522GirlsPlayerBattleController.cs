@@ -97,7 +97,6 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     protected override void CreationStep()
     {
         base.CreationStep();
-        Warp.Init(this);
         Attack.Ended += ComeHome;
         OnBattleInitialize.Add(Begin);
         OnBattleRetry.Add(Begin);
@@ -107,7 +106,6 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        Warp.getAssetBundleNames(abnames);
         AddSkillNames(abnames, Atack2ndSkillName, [SmallBatAppearanceSkillName, reviveSkillName]);
     }
 

@@ -5,30 +5,12 @@ namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 /// <summary>Four pinches, each at another nose; and one for whoever strikes her.</summary>
 public class QorBC561GirlsPlayerBattleController : ChainedSkills
 {
-    ShotsInPassing pinches = null!;
+    readonly ShotsInPassing pinches = new();
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
         pinches.Answers(addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController)
             : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
-
-    public override void NotifySpawnedBullet(int bulletID)
-    {
-        base.NotifySpawnedBullet(bulletID);
-        pinches.Aim(bulletID);
-    }
-
-    public override void NortifySetupNextWaveState()
-    {
-        base.NortifySetupNextWaveState();
-        pinches.Forget();
-    }
-
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        pinches = new(this);
-    }
 
     protected override IEnumerator Strike(int index) => pinches.ShootAll(index, IsVadiroTapSkill());
 }

@@ -54,14 +54,12 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
     protected override void CreationStep()
     {
         base.CreationStep();
-        Teleport.Init(this);
         Attack.Ended += ComeHome;
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        Teleport.getAssetBundleNames(abnames);
         AddSkillNames(abnames, [StartTapJumpSkill, StartAttackJumpSkill, CreateDonutsSkill]);
     }
 

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>For those who turn to whom they strike, whirl through, and are thrown back behind where they came from. Their skills tell when.</summary>
-public class AimedStrike
+public class AimedStrike : UnitPart
 {
     /// <summary>So far behind its place the unit is when it is back.</summary>
     public float returnLength = 50;
@@ -23,17 +23,17 @@ public class AimedStrike
         return true;
     }
 
-    /// <summary>With each change of the unit's mode: it may leave the stage while it strikes.</summary>
-    internal void Follow(QorPlayerBattleController2 unit, CharaMode before)
+    /// <summary>It may leave the stage while it strikes.</summary>
+    internal override void ModeChanged(CharaMode oldMode)
     {
-        var strikes = IsStriking(unit.nowMode);
-        if (strikes == IsStriking(before))
+        var strikes = IsStriking(Unit.nowMode);
+        if (strikes == IsStriking(oldMode))
             return;
-        unit.disableOutCheck = strikes;
+        Unit.disableOutCheck = strikes;
         if (strikes)
             return;
-        unit.ResetNextDirTime();
-        unit.SetDirMode(DirMode.TargetEnemy, false);
+        Unit.ResetNextDirTime();
+        Unit.SetDirMode(DirMode.TargetEnemy, false);
     }
 
     internal void TurnBack(QorPlayerBattleController2 unit)

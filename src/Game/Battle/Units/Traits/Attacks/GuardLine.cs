@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>A line before its unit: at every blow whoever stands behind it is guarded, and bad effects stay outside.</summary>
-public class GuardLine
+public class GuardLine : UnitPart
 {
     /// <summary>Seconds: the blows of one attack meet the same guard.</summary>
     const float GuardTime = 0.3f;
@@ -32,8 +32,8 @@ public class GuardLine
         public float guardAtkPowerRate = 1;
     }
 
-    internal IEnumerable<string> SkillNames => didaziDefenses.Select(defence => defence.didaziDefenseSkillName)
-        .Concat([guardHitSkillName, guardBuffIdleSkillName, guardBuffDamageSkillName]).Where(name => !string.IsNullOrEmpty(name));
+    internal override IEnumerable<string> AssetNames =>
+        [.. didaziDefenses.Select(defence => defence.didaziDefenseSkillName), guardHitSkillName, guardBuffIdleSkillName, guardBuffDamageSkillName];
 
     DidaziDefense? getDefenseData(int skilllv) => didaziDefenses.ElementAtOrDefault(skilllv - 1);
 

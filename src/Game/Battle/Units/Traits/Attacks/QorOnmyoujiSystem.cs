@@ -17,8 +17,8 @@ public class QorOnmyoujiSystem : ThingRing
 
     protected override int Count => CountOn(Unit);
 
-    internal override void AddAssetNames(List<string> names) => names.AddRange(
-        [buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, ofudaRestoreSkillName]);
+    internal override IEnumerable<string> AssetNames =>
+        [buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, ofudaRestoreSkillName];
 
     public void SetNowMode(QorPlayerBattleController2 pbc)
     {

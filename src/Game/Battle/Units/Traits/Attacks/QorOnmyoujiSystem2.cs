@@ -30,11 +30,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
 
     protected override BuffType Talisman => BuffType.SuperOnmyouji;
 
-    internal override void AddAssetNames(List<string> names)
-    {
-        base.AddAssetNames(names);
-        names.AddRange([reflectDamageSkillName, reflectDamageSkillNameLeft]);
-    }
+    internal override IEnumerable<string> AssetNames => [.. base.AssetNames, reflectDamageSkillName, reflectDamageSkillNameLeft];
 
     public override void RestartSkillPreView(QorPlayerBattleController2 pbc, int skilllv)
     {

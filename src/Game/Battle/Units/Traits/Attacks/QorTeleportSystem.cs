@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>Lets a unit vanish and appear elsewhere. The unit starts the steps as a routine of its own, best as a step of its attack.</summary>
-public class QorTeleportSystem
+public class QorTeleportSystem : UnitPart
 {
     public string startMoveSkillName = "", endMoveSkillName = "";
 
@@ -54,11 +54,9 @@ public class QorTeleportSystem
 
     public void SetTarget(QorBattleController2? target) => targetBC = target;
 
-    public void getAssetBundleNames(List<string> abnames)
-    {
-        abnames.Add(startMoveSkillName);
-        abnames.Add(endMoveSkillName);
-    }
+    internal override IEnumerable<string> AssetNames => [startMoveSkillName, endMoveSkillName];
+
+    protected override void CreationStep() => Init(Unit);
 
     void ReadyFotTeleport()
     {

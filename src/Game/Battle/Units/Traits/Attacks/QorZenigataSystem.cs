@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>Several ropes of one unit, thrown together. A target that is chosen more than once gets as many hits along one rope.</summary>
-public class QorZenigataSystem
+public class QorZenigataSystem : UnitPart
 {
     /// <summary>Seconds that the hits take.</summary>
     const float HitTime = 1;
@@ -28,6 +28,14 @@ public class QorZenigataSystem
     QorBattleController2? m_Owner;
     QorVadiroPlayerBodyData? m_VadiroPlayerBodyData;
 
+    protected override void CreationStep() => Unit.Attack.Ended += Reset;
+
+    internal override void Loaded()
+    {
+        if (m_Wires.Count == 0)
+            Initialize(Unit);
+    }
+
     public void Initialize(QorBattleController2? owner)
     {
         if (m_WirePrefab == null || owner == null)
@@ -44,7 +52,7 @@ public class QorZenigataSystem
     }
 
     /// <summary>After the unit has moved.</summary>
-    public void LateUpdate()
+    internal override void LateStep()
     {
         if (m_Owner.Alive() is not { } owner)
             return;

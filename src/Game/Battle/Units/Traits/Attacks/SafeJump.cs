@@ -4,7 +4,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>Whoever has it does not stay in mid-air or in the middle of foes when its skills are over: it jumps to safe ground.</summary>
-public class SafeJump
+public class SafeJump : UnitPart
 {
     const int Ground = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
 
@@ -31,7 +31,7 @@ public class SafeJump
     public float landingSearchHeight = 100;
     public Vector2 landingSearchWidth = new(10, -10);
 
-    internal string[] SkillNames => [safeJumpSkillName, safeJumpEndSkillName];
+    internal override IEnumerable<string> AssetNames => [safeJumpSkillName, safeJumpEndSkillName];
 
     /// <summary>The last step of an attack: waits for its skills, and jumps if it has to.</summary>
     internal IEnumerator Leave(QorBattleController2 unit)

@@ -19,6 +19,8 @@ try
         // perhaps "upright"; "wave3" begins with the third wave.
         // All stages of an area, as in "1", "events", "hunts", "ships", "planets" or "all" are compared in a table, played with good aim or, with "clumsy" at the end, with bad.
         ["fight", var stage, ..] => Sparring.Run(packed, stage, args[2..]),
+        // All about a companion or an enemy, as in "Juniper"; for a class of units, all whom it plays.
+        ["who", .. var name] => Who.Run(packed, string.Join(' ', name)),
         // One battle with each companion or with those named, played by the machine, after the word "own" with the weapons that are made for them;
         // or one in which a person tries somebody by hand, as in "Kestrel".
         ["trial", "all", ..] => UnitTrials.Run(packed, args[2..]),

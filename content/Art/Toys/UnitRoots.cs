@@ -10,7 +10,7 @@ namespace Vantoria.Content.Art.Toys;
 /// <summary>The objects at the top of all units: companions, the bell-warden, enemies and pets.</summary>
 internal static class UnitRoots
 {
-    const string Presets = QorAvatarManager.PresetPath;
+    public const string Presets = QorAvatarManager.PresetPath;
 
     /// <summary>Units whose body and dress are loaded after them, by the names that the game asks for.</summary>
     static readonly string[] empty =

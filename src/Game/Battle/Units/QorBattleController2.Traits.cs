@@ -23,10 +23,10 @@ public partial class QorBattleController2
     }
 
     /// <summary>The battle is over or fought once more, or a skill is shown again.</summary>
-    internal void ForgetInTraits()
+    internal void BeginTraitsAgain()
     {
         foreach (var trait in traits)
-            trait.Forget();
+            trait.BeginAgain();
     }
 
     static UnitPart[] TraitsOf(object owner)

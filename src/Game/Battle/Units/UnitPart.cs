@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Units;
 
 /// <summary>
 /// One trait of a unit. It is a field of the unit's class, or of a component on the unit; the unit finds it there and tells it all steps, so that its
-/// owner has nothing to forward.
+/// owner has nothing to forward. (Parts of a body that break are something else: units of their own.)
 /// </summary>
 public abstract class UnitPart
 {
@@ -61,7 +61,7 @@ public abstract class UnitPart
     internal virtual void BattleContinues(bool isStronger) { }
 
     /// <summary>The battle is over or fought once more, or a skill is shown again: what has happened so far doesn't count.</summary>
-    internal virtual void Forget() { }
+    internal virtual void BeginAgain() { }
 
     /// <summary>Writes into the snapshot of the battle.</summary>
     /// <param name="key">Begins the names of all values of the unit.</param>

@@ -286,6 +286,47 @@ public sealed class UnitSystemTests : IDisposable
         }
     }
 
+    /// <summary>One forgotten line once left somebody without his shields.</summary>
+    [Fact]
+    public void A_trait_hears_its_unit_though_the_class_of_that_calls_no_base()
+    {
+        var unit = field.Unit<Forgetful>();
+        unit.SetNowMode(CharaMode.Standby);
+        field.Run.Frames(2);
+        unit.Object.SetActive(false);
+        Assert.Equal(["creation", "mode", "frame", "late", "disable"], unit.Heard.Distinct());
+    }
+
+    sealed class Forgetful : QorEnemyBattleController2
+    {
+        readonly Listener trait = new();
+
+        internal List<string> Heard => trait.Heard;
+
+        public override void battleChangeMode(CharaMode oldmode) { }
+
+        protected override void FrameStep() { }
+
+        protected override void LateStep() { }
+
+        protected override void DisableStep() { }
+    }
+
+    sealed class Listener : UnitPart
+    {
+        internal readonly List<string> Heard = [];
+
+        protected override void CreationStep() => Heard.Add("creation");
+
+        internal override void ModeChanged(CharaMode oldMode) => Heard.Add("mode");
+
+        internal override void FrameStep() => Heard.Add("frame");
+
+        internal override void LateStep() => Heard.Add("late");
+
+        internal override void DisableStep() => Heard.Add("disable");
+    }
+
     [Fact]
     public void A_ring_has_a_model_for_each_number_and_stands_still_with_time()
     {

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Stage;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Keeps its distance, and lets some blows pass.</summary>
+/// <summary>Door Draught: Keeps its distance, and lets some blows pass.</summary>
 public class QorElsaEnemyBattleController : BackSteppingEnemy
 {
     public QorElsaBackPositionOverLine backPositionOverLine = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>While she strikes she can only be hit where she is seen, however far her body has left her place.</summary>
+/// <summary>Trolley: While she strikes she can only be hit where she is seen, however far her body has left her place.</summary>
 public partial class QorMimiPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
     CapsuleCollider? body;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Whenever she runs into a foe it is decided at once whether the blow is a hard one. If so, she whistles first.</summary>
+/// <summary>Kettle: Whenever she runs into a foe it is decided at once whether the blow is a hard one. If so, she whistles first.</summary>
 public partial class QorRamPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
     /// <summary>Her body has the chance that comes on top of her own.</summary>

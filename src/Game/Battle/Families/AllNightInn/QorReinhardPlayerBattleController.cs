@@ -6,7 +6,7 @@ using WeaponRareType = Vantoria.Game.Battle.Families.AllNightInn.QorReinhardPlay
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
 /// <summary>
-/// Strikes with whatever leans against the wall until it breaks, once more with the rest, and then looks for the next thing. No blow ever hurts him; while
+/// Handy: Strikes with whatever leans against the wall until it breaks, once more with the rest, and then looks for the next thing. No blow ever hurts him; while
 /// he has something in his hands he answers it.
 /// </summary>
 public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleController, QorIBuffCountUpdater

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>With the pan that is made for her, whoever gets up again is served another one, and who gets up even then, the last.</summary>
+/// <summary>Griddle: With the pan that is made for her, whoever gets up again is served another one, and who gets up even then, the last.</summary>
 public partial class QorRemPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
     /// <summary>Of her body: seen while she holds that pan.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Once more round for every pole in the garden, from the far end on. Whoever pulls him out gets the whole pole after him.</summary>
+/// <summary>Twine: Once more round for every pole in the garden, from the far end on. Whoever pulls him out gets the whole pole after him.</summary>
 public class QorBC308BattleController : QorHatsunePlayerBattleController
 {
     const string ResumeKey = "bc308_dead_skill";

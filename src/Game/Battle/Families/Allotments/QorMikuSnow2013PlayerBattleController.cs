@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Pops; the last grain comes back, and that is the end of it.</summary>
+/// <summary>Cobbet: Pops; the last grain comes back, and that is the end of it.</summary>
 public class QorMikuSnow2013PlayerBattleController : QorHatsunePlayerBattleController
 {
     /// <summary>By skill level: when a grain is home.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Looks left and right before he does anything, and then does what fits.</summary>
+/// <summary>Hayward: Looks left and right before he does anything, and then does what fits.</summary>
 public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleController
 {
     /// <summary>Near by, and farther off.</summary>

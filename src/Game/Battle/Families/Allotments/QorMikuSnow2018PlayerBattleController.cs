@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Dives at the thin spot of whoever she watches.</summary>
+/// <summary>Halcyon: Dives at the thin spot of whoever she watches.</summary>
 public class QorMikuSnow2018PlayerBattleController : QorHatsunePlayerBattleController
 {
     /// <summary>Seconds that she looks at the water when there is nobody.</summary>

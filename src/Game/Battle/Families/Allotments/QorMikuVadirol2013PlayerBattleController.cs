@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Slaps with a leaf, and takes no step for a coin.</summary>
+/// <summary>Rhubarb: Slaps with a leaf, and takes no step for a coin.</summary>
 public class QorMikuVadirol2013PlayerBattleController : QorHatsunePlayerBattleController
 {
     public override void GoStepSkill()

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Drills in and drills out, and brings a jewel up with him.</summary>
+/// <summary>Nip: Drills in and drills out, and brings a jewel up with him.</summary>
 public class QorMikuVadirol2014PlayerBattleController : QorHatsunePlayerBattleController;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Powder everywhere.</summary>
+/// <summary>Colly: Powder everywhere.</summary>
 public class QorMikuVadirol2016PlayerBattleController : QorHatsunePlayerBattleController;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Gourds swell around her. What would fell her, or throw her out, falls on the one that hangs there longest.</summary>
+/// <summary>Gourda: Gourds swell around her. What would fell her, or throw her out, falls on the one that hangs there longest.</summary>
 public class QorMikuVadirol2018PlayerBattleController : QorHatsunePlayerBattleController
 {
     public int m_OverCriticalPower = 1000;

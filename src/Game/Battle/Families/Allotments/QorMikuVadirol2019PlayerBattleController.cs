@@ -2,7 +2,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Weed, flower or prize pumpkin: the player stops the packet, and that is what grows.</summary>
+/// <summary>Sprig: Weed, flower or prize pumpkin: the player stops the packet, and that is what grows.</summary>
 public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleController
 {
     const string ResultKey = "sr_result";

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Two peas spring out of their pod to both sides of a foe, both strike, and the pod shuts again.</summary>
+/// <summary>Peasy and Posy: Two peas spring out of their pod to both sides of a foe, both strike, and the pod shuts again.</summary>
 public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
 {
     const float SteepestGround = 0.866f;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Bakers;
 
-/// <summary>For each friend who is struck while his crumbs are about, he strikes back. He ends each attack on safe ground.</summary>
+/// <summary>Crumb: For each friend who is struck while his crumbs are about, he strikes back. He ends each attack on safe ground.</summary>
 public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleController
 {
     public SafeJump Home = new();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Bakers;
 
-/// <summary>Gone from one end of the tray, there at the other: strikes beside his foe, or at its thin spot, and is back where he was.</summary>
+/// <summary>Nougat: Gone from one end of the tray, there at the other: strikes beside his foe, or at its thin spot, and is back where he was.</summary>
 public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleController
 {
     /// <summary>Seconds that he looks about when nobody is in reach.</summary>

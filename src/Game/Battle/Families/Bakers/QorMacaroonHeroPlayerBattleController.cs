@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Bakers;
 
-/// <summary>The more the party strikes, the more honey flows; her next blow is as strong as that, and then the pot is empty. Whoever strikes at her finds her elsewhere.</summary>
+/// <summary>Honeydew: The more the party strikes, the more honey flows; her next blow is as strong as that, and then the pot is empty. Whoever strikes at her finds her elsewhere.</summary>
 public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattleController, QorIBuffCountUpdater
 {
     const float SteepestGround = 0.866f, IconTime = 1, IconFade = 0.1f;

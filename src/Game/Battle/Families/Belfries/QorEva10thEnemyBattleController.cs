@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Shakes out new quilts with some of its attacks.</summary>
+/// <summary>Quilted Tower: Shakes out new quilts with some of its attacks.</summary>
 public partial class QorEva10thEnemyBattleController : QorEvaEnemyBattleController
 {
     /// <summary>Of its attacks.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Four hand bells fly round him while he is on the field. They stop when he rings, and listen.</summary>
+/// <summary>Alder: Four hand bells fly round him while he is on the field. They stop when he rings, and listen.</summary>
 public partial class QorEva13thPlayerBattleController : QorEvaPlayerBattleController
 {
     public QorEvaRSHopperManager RSHopperManager = new();

@@ -4,7 +4,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>
-/// Steps back from whoever is too near, strikes, and throws clappers as long as she has some. When she is felled her missing bell rings: she gets up
+/// Steeple: Steps back from whoever is too near, strikes, and throws clappers as long as she has some. When she is felled her missing bell rings: she gets up
 /// once in each battle, and is angry from then on.
 /// </summary>
 public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleController

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Rings in another way when it is not in flight.</summary>
+/// <summary>Red Gable: Rings in another way when it is not in flight.</summary>
 public partial class QorEva2nd777PlayerBattleController : QorEvaPlayerBattleController
 {
     public string cutInAtNormalSkillNames = "";

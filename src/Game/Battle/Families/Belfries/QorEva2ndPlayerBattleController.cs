@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Every attack ends in a jump: up, and down on the thin spot of a foe with all that he has built on.</summary>
+/// <summary>Gable: Every attack ends in a jump: up, and down on the thin spot of a foe with all that he has built on.</summary>
 public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleController
 {
     /// <summary>From where he strikes, when he is not in flight: ahead is z.</summary>

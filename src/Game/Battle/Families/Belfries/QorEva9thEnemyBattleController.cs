@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Slips away below its quilts, and sees only whom its search box reaches.</summary>
+/// <summary>Quilted Sidler: Slips away below its quilts, and sees only whom its search box reaches.</summary>
 public partial class QorEva9thEnemyBattleController : QorWrathEnemyBattleController, IQuilted
 {
     public QorEvaATFieldSystem ATFieldSys = new();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Rings, is over the middle of all foes, and strikes from there. The light in it goes out when it falls.</summary>
+/// <summary>Steeple Ringing: Rings, is over the middle of all foes, and strikes from there. The light in it goes out when it falls.</summary>
 public partial class QorEvaAwaked1stPlayerBattleController : QorEvaPlayerBattleController
 {
     /// <summary>Where she comes down again when her skill is over.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.BottlePost;
 
-/// <summary>With the letter that is made for him he writes another ending, and has it in his bottle for all to see.</summary>
+/// <summary>Cork: With the letter that is made for him he writes another ending, and has it in his bottle for all to see.</summary>
 public class QorAlibabaSalujaPlayerBattleController : QorMagiPlayerBattleController
 {
     /// <summary>Which parts of his dress are seen, without and with that letter.</summary>

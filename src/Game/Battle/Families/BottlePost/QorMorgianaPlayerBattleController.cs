@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.BottlePost;
 
-/// <summary>One letter after the other, each to the next address: as many as his skill has levels.</summary>
+/// <summary>Flask: One letter after the other, each to the next address: as many as his skill has levels.</summary>
 public class QorMorgianaPlayerBattleController : QorMagiPlayerBattleController
 {
     /// <summary>When the bag is empty.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.BottlePost;
 
-/// <summary>When it falls, what it has swallowed begins to shine.</summary>
+/// <summary>Undelivered: When it falls, what it has swallowed begins to shine.</summary>
 public class QorYorishiroEnemyBattleController : QorEnemyBattleController2
 {
     /// <summary>Of its model.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>One costume off for each leap, and always in the same order.</summary>
+/// <summary>Hushed Ruffle: One costume off for each leap, and always in the same order.</summary>
 public class QorElzaScarletEnemyBattleController : QorFairyTailEnemyBattleController
 {
     public QorElzaSystem elzaSystem = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>One costume off for each leap.</summary>
+/// <summary>Ruffle: One costume off for each leap.</summary>
 public class QorElzaScarletPlayerBattleController : QorFairyTailPlayerBattleController
 {
     public QorElzaSystem elzaSystem = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>Winds up one of two tin figures.</summary>
+/// <summary>Hushed Crank: Winds up one of two tin figures.</summary>
 public class QorLucyHeartfiliaEnemyBattleController : QorFairyTailEnemyBattleController
 {
     public string m_SummonStartSkillName = "", m_SummonEndSkillName = "";

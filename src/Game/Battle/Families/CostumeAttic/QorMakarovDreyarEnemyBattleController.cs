@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>In a battle that is taken up again it begins one of its first two tricks anew.</summary>
+/// <summary>Trunk: In a battle that is taken up again it begins one of its first two tricks anew.</summary>
 public class QorMakarovDreyarEnemyBattleController : QorFairyTailEnemyBattleController
 {
     const int Tricks = 2;

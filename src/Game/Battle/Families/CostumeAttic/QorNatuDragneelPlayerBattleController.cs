@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>Knows the old costumes best: where they fight, his light tells the party so.</summary>
+/// <summary>Bustle: Knows the old costumes best: where they fight, his light tells the party so.</summary>
 public class QorNatuDragneelPlayerBattleController : QorFairyTailPlayerBattleController
 {
     public override QorNpcBuff? GetSpecialBuffAbility() => HelpsOn(BattleStageType.FairyTailAcnologia, QorNpcBuff.Types.FairyTailDragonSlayer);

@@ -5,7 +5,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// A member of a troupe, who wears another costume each time. It jumps out of sight, drops in at another door and dashes through its opponents;
+/// Understudy: A member of a troupe, who wears another costume each time. It jumps out of sight, drops in at another door and dashes through its opponents;
 /// the others wait in the wings meanwhile.
 /// </summary>
 public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleController

@@ -4,7 +4,7 @@ using SortMode = Vantoria.Game.Battle.Manager.QorBattleManager.SearchUnitSortMod
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Lets empty costumes out of her wardrobe: some line up and throw, others run at the foes from all sides, and more drop from the flies.
+/// Tulle: Lets empty costumes out of her wardrobe: some line up and throw, others run at the foes from all sides, and more drop from the flies.
 /// </summary>
 public class QorDevilZedarePlayerBattleController : Puppet
 {

@@ -4,7 +4,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Gets up to the height of his foe and shakes his sheet of tin. With the trolley that is made for him he leaves the field, rides in beside the
+/// Thunder Sheet: Gets up to the height of his foe and shakes his sheet of tin. With the trolley that is made for him he leaves the field, rides in beside the
 /// princess and lets the thunder go from there.
 /// </summary>
 public class QorMamiPlayerBattleController : Puppet

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>One leap at her foe, one deep curtsey in mid-air, and nobody breathes.</summary>
+/// <summary>Curtsey: One leap at her foe, one deep curtsey in mid-air, and nobody breathes.</summary>
 public class QorMeganeZedarePlayerBattleController : Spellbinder
 {
     /// <summary>Seconds for which nothing slows her.</summary>

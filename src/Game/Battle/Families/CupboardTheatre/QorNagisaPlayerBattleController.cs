@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>Stops where he is, tears a strip of tickets into one kind of birds or another, and then does what he always does.</summary>
+/// <summary>Stub: Stops where he is, tears a strip of tickets into one kind of birds or another, and then does what he always does.</summary>
 public class QorNagisaPlayerBattleController : Puppet
 {
     /// <summary>What is left of his speed when he is tapped in the air.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>Looks for thin spots, at the rarest foes first, and lets the beam rest there.</summary>
+/// <summary>Limelight: Looks for thin spots, at the rarest foes first, and lets the beam rest there.</summary>
 public class QorRibbonZedarePlayerBattleController : Puppet
 {
     /// <summary>By skill level.</summary>

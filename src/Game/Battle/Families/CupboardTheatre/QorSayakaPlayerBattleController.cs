@@ -4,7 +4,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Down one hatch and up another, right through his foe, and the same again from behind. Then he catches his breath; with the hatch that is made
+/// Trapdoor: Down one hatch and up another, right through his foe, and the same again from behind. Then he catches his breath; with the hatch that is made
 /// for him a piece of scenery rolls in meanwhile.
 /// </summary>
 public class QorSayakaPlayerBattleController : Puppet

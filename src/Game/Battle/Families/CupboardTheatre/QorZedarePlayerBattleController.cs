@@ -4,7 +4,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// The prompter turns no page, and all others hold still while he goes round them. Whoever knows him well gets crackers on top, which go off one
+/// Prompt: The prompter turns no page, and all others hold still while he goes round them. Whoever knows him well gets crackers on top, which go off one
 /// after another when the page turns.
 /// </summary>
 public class QorZedarePlayerBattleController : Spellbinder

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Dresses;
 
-/// <summary>A unit that a dress calls; it grows to a size of its own.</summary>
+/// <summary>Dress Form: A unit that a dress calls; it grows to a size of its own.</summary>
 public class QorPrincessDressDemonGirlsPlayerBattleController : QorPlayerBattleController2
 {
     public float m_PowerUpScale = 2.5f;

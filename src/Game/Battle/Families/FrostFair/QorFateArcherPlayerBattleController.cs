@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>With the scarf that is made for her, one large one instead of many. Nothing of that comes back.</summary>
+/// <summary>Snowball: With the scarf that is made for her, one large one instead of many. Nothing of that comes back.</summary>
 public class QorFateArcherPlayerBattleController : QorFatePlayerBattleController
 {
     /// <summary>With her own scarf, by skill level.</summary>

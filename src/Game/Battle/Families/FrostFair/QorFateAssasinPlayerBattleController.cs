@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Runs in, and hops back before it gets too hot.</summary>
+/// <summary>Sirocco: Runs in, and hops back before it gets too hot.</summary>
 public class QorFateAssasinPlayerBattleController : ThereAndBack
 {
     /// <summary>How he sets off after a tap.</summary>

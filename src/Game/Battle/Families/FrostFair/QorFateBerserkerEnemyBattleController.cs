@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Leaps with three somersaults, and goes back to its own side. It gets up again.</summary>
+/// <summary>Hushed Bruin: Leaps with three somersaults, and goes back to its own side. It gets up again.</summary>
 public class QorFateBerserkerEnemyBattleController : QorRevivalEnemyBattleController
 {
     public string m_DashSkillName = "";

@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Families.MendingStreet;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Three somersaults, and down on the thin spot. Whether it is a great leap is decided before he runs. He gets up again.</summary>
+/// <summary>Bruin: Three somersaults, and down on the thin spot. Whether it is a great leap is decided before he runs. He gets up again.</summary>
 public class QorFateBerserkerPlayerBattleController : FairRunner
 {
     public LivesByLevel Lives = new();

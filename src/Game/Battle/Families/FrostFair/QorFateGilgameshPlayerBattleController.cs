@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Skewers.</summary>
+/// <summary>Skewer: S.</summary>
 public class QorFateGilgameshPlayerBattleController : QorFatePlayerBattleController;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
 /// <summary>
-/// One long line past her foe, a turn, and a scratch from behind. With the runner that is made for her nothing comes back at her meanwhile.
+/// Skate: One long line past her foe, a turn, and a scratch from behind. With the runner that is made for her nothing comes back at her meanwhile.
 /// </summary>
 public class QorFateLancerPlayerBattleController : ThereAndBack
 {

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Wears a coat of ice and throws it off at her foes. Nothing of that comes back, and soon another one has grown.</summary>
+/// <summary>Icicle: Wears a coat of ice and throws it off at her foes. Nothing of that comes back, and soon another one has grown.</summary>
 public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
 {
     /// <summary>The node of her body on which it hangs.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Hedges;
 
-/// <summary>Whoever touches her is tied, and tighter each time.</summary>
+/// <summary>Bindy: Whoever touches her is tied, and tighter each time.</summary>
 public class QorBC313BattleController : QorPlayerBattleController2
 {
     /// <summary>Of her attack, by the tendrils that somebody wears already.</summary>

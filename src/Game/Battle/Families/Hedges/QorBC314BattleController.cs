@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Hedges;
 
-/// <summary>Two rails more after each blow, and then over the stile to safety. Behind rails he strikes otherwise.</summary>
+/// <summary>Haw: Two rails more after each blow, and then over the stile to safety. Behind rails he strikes otherwise.</summary>
 public class QorBC314BattleController : QorPlayerBattleController2
 {
     /// <summary>By skill level.</summary>

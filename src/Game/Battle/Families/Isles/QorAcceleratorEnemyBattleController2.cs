@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Blows come back from it, but none of those who know how to shut a door.</summary>
+/// <summary>Hushed Otter: Blows come back from it, but none of those who know how to shut a door.</summary>
 public partial class QorAcceleratorEnemyBattleController2 : QorEnemyBattleController2
 {
     /// <summary>A start-up value in percent.</summary>

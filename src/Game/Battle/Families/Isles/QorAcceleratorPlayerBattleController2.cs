@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Whoever strikes him is splashed with a share of the blow.</summary>
+/// <summary>Otter: Whoever strikes him is splashed with a share of the blow.</summary>
 public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleController2, IRinged
 {
     /// <summary>Start-up values in percent; one for each skill level follows.</summary>

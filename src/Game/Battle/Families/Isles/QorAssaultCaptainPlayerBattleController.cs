@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Loaves stand around him as a wall, and are baked anew for each wave.</summary>
+/// <summary>Barley: Loaves stand around him as a wall, and are baked anew for each wave.</summary>
 public partial class QorAssaultCaptainPlayerBattleController : WalledPlayerBattleController
 {
     /// <summary>A blow that takes a larger share of his hit points costs a loaf.</summary>

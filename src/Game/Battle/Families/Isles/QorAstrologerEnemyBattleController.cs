@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>After each attack its planets fall on the party.</summary>
+/// <summary>Hushed Juniper: After each attack its planets fall on the party.</summary>
 public partial class QorAstrologerEnemyBattleController : QorRankUpEnemyBattleController
 {
     public PlanetShower planets = new();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>After each attack planets fall, each on another foe. With her own chart a last one follows, larger than all others.</summary>
+/// <summary>Juniper: After each attack planets fall, each on another foe. With her own chart a last one follows, larger than all others.</summary>
 public partial class QorAstrologerPlayerBattleController : QorEvolvedPlayerBattleController
 {
     public PlanetShower planets = new();

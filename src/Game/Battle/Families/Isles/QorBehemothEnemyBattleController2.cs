@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Stands behind hurdles. Until the last of them has fallen nothing reaches it.</summary>
+/// <summary>Hushed Bramble: Stands behind hurdles. Until the last of them has fallen nothing reaches it.</summary>
 public partial class QorBehemothEnemyBattleController2 : QorEnemyBattleController2
 {
     public int maxShieldCount;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Rolls on behind his hurdles: one falls for each blow, and before each shot they all stand again.</summary>
+/// <summary>Bramble: Rolls on behind his hurdles: one falls for each blow, and before each shot they all stand again.</summary>
 public partial class QorBehemothPlayerBattleController2 : QorTWPlayerBattleController
 {
     /// <summary>By skill level.</summary>

@@ -3,7 +3,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>The player picks one of three skills. The weapon that is made for her always finds the colour that a foe likes least.</summary>
+/// <summary>Wren: The player picks one of three skills. The weapon that is made for her always finds the colour that a foe likes least.</summary>
 public partial class QorHawkManPlayerBattleController : MasterPlayerBattleController
 {
     const string SwitchKey = "swResult";

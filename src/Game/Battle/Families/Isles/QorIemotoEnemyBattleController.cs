@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Charms take the blows that were meant for it, and with each of its attacks there are more again.</summary>
+/// <summary>Hushed Reed: Charms take the blows that were meant for it, and with each of its attacks there are more again.</summary>
 public partial class QorIemotoEnemyBattleController : QorRankUpEnemyBattleController
 {
     public QorOnmyoujiSystem onmyoujiSystem = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Near, far or hard: three lessons. Charms take blows for him meanwhile, and with the flute of his master they throw them back.</summary>
+/// <summary>Reed: Near, far or hard: three lessons. Charms take blows for him meanwhile, and with the flute of his master they throw them back.</summary>
 public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleController
 {
     /// <summary>Around the unit, and how much farther when it has eaten sweets.</summary>

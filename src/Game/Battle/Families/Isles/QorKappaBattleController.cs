@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Throws a part of itself at the foe, which comes home.</summary>
+/// <summary>Moss: Throws a part of itself at the foe, which comes home.</summary>
 public partial class QorKappaBattleController : QorZedureFlightPlayerBattleController
 {
     /// <summary>Node of the body. One that has none only plays its skill.</summary>

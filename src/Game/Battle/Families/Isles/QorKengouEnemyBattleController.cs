@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>A further blade follows its cut.</summary>
+/// <summary>Hushed Thistle: A further blade follows its cut.</summary>
 public partial class QorKengouEnemyBattleController : QorRankUpEnemyBattleController
 {
     /// <summary>By number of the attack.</summary>

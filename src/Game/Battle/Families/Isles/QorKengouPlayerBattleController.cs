@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>One of four further blades follows each cut, as luck and the foe will have it. With her own weapon she cuts twice.</summary>
+/// <summary>Thistle: One of four further blades follows each cut, as luck and the foe will have it. With her own weapon she cuts twice.</summary>
 public partial class QorKengouPlayerBattleController : MasterPlayerBattleController
 {
     /// <summary>Ends a row in the numbers of the body.</summary>

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Does not walk to a foe: one jump, as far as it stands. With his own weapon the strongest ones get another blow.</summary>
+/// <summary>Cobb: Does not walk to a foe: one jump, as far as it stands. With his own weapon the strongest ones get another blow.</summary>
 public partial class QorKnightPlayerBattleController : QorEvolvedPlayerBattleController
 {
     const float CameraTime = 0.3f, CameraRoom = 5;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Falls apart and gets up again.</summary>
+/// <summary>Hushed Flint: Falls apart and gets up again.</summary>
 public partial class QorMechanicEVEnemyBattleController : RisingEnemyBattleController
 {
     /// <summary>Whatever it loses falls where the party can take it.</summary>

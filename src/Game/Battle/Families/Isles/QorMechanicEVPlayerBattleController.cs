@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Falls apart and puts itself together again.</summary>
+/// <summary>Flint: Falls apart and puts itself together again.</summary>
 public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattleController
 {
     const float Grown = 2;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Shadows step out, act for him and take the blows that were meant for him. No medicine reaches him.</summary>
+/// <summary>Yarrow: Shadows step out, act for him and take the blows that were meant for him. No medicine reaches him.</summary>
 public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBattleController
 {
     /// <summary>Percent in which something greater steps out: for the player and friends, for members of the party, and for anybody with his own lamp.</summary>

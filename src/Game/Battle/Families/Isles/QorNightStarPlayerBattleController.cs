@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Its lights fly out and come home with something to feed on, and each time one more moth gathers at the flame.</summary>
+/// <summary>Tallow: Its lights fly out and come home with something to feed on, and each time one more moth gathers at the flame.</summary>
 public partial class QorNightStarPlayerBattleController : QorEvolvedPlayerBattleController
 {
     public MothFlock papillons = new();

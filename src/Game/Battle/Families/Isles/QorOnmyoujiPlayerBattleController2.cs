@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Folded charms turn beside her. Each of them takes one blow and flies off; before each shot all are there again.</summary>
+/// <summary>Tansy: Folded charms turn beside her. Each of them takes one blow and flies off; before each shot all are there again.</summary>
 public partial class QorOnmyoujiPlayerBattleController2 : QorPlayerBattleController2
 {
     public QorOnmyoujiSystem onmyoujiSystem = new();

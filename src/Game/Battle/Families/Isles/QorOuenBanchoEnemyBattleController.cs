@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Does not stay down, and strikes harder each time it has got up.</summary>
+/// <summary>Hushed Fennel: Does not stay down, and strikes harder each time it has got up.</summary>
 public partial class QorOuenBanchoEnemyBattleController : RisingEnemyBattleController, QorIBuffCountUpdater
 {
     /// <summary>Its steps are lives left.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Puts the whole tree on when he is tapped, and bark grows around him. Without it he is as others are.</summary>
+/// <summary>Bracken: Puts the whole tree on when he is tapped, and bark grows around him. Without it he is as others are.</summary>
 public partial class QorPaladinPlayerBattleController : WalledPlayerBattleController
 {
     const float Grown = 2;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Hangs on his sail while he waits, and finds a target of its own for everything that he lets fly.</summary>
+/// <summary>Kestrel: Hangs on his sail while he waits, and finds a target of its own for everything that he lets fly.</summary>
 public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController2
 {
     /// <summary>Where the darts of a pilot without a target fly.</summary>

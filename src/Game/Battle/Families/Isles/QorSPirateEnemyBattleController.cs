@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Its stars are lucky now and then.</summary>
+/// <summary>Hushed Pike: Its stars are lucky now and then.</summary>
 public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleController
 {
     public QorCriticalSystem criticalSys = new();

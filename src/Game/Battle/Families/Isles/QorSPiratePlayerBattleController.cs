@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Whenever a friend strikes, the boat above him fires, too. Some of his own attacks are lucky from their first moment on.</summary>
+/// <summary>Pike: Whenever a friend strikes, the boat above him fires, too. Some of his own attacks are lucky from their first moment on.</summary>
 public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleController
 {
     /// <summary>By skill level: what comes to a friend who has struck, and what he does meanwhile.</summary>

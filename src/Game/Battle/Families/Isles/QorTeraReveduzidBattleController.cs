@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Swings a part of itself at foes, at each in the colour that it likes least, and answers blows in the same way.</summary>
+/// <summary>Hazel: Swings a part of itself at foes, at each in the colour that it likes least, and answers blows in the same way.</summary>
 public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBattleController
 {
     /// <summary>Seconds in which it looks where it swings.</summary>

@@ -2,7 +2,7 @@ using RareType = Vantoria.Game.Battle.Hud.Life.QorBattleHpGUI.RareType;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Another tool for members who have grown than for the others, and those come first.</summary>
+/// <summary>Hushed Larch: Another tool for members who have grown than for the others, and those come first.</summary>
 public partial class QorWeaponDealerEnemyBattleController : QorRankUpEnemyBattleController
 {
     public ToolsByFoe tools = new();

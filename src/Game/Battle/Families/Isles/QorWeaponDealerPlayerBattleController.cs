@@ -2,7 +2,7 @@ using RareType = Vantoria.Game.Battle.Hud.Life.QorBattleHpGUI.RareType;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Looks for the greatest foe and pulls the right tool for it out of his pack.</summary>
+/// <summary>Larch: Looks for the greatest foe and pulls the right tool for it out of his pack.</summary>
 public partial class QorWeaponDealerPlayerBattleController : QorEvolvedPlayerBattleController
 {
     /// <summary>Most wanted first.</summary>

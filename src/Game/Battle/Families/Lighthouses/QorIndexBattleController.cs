@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Lighthouses;
 
-/// <summary>Can cancel the great spell that ends a battle.</summary>
+/// <summary>Bellow: Can cancel the great spell that ends a battle.</summary>
 public partial class QorIndexBattleController : QorPlayerBattleController2
 {
     public string m_RightCancelLargeScaleMagicSkillName = "", m_LeftCancelLargeScaleMagicSkillName = "";

@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Families.CupboardTheatre;
 
 namespace Vantoria.Game.Battle.Families.Lighthouses;
 
-/// <summary>Between two flashes she is elsewhere: beside her target, away from a blow, and at her place in the line.</summary>
+/// <summary>Blink: Between two flashes she is elsewhere: beside her target, away from a blow, and at her place in the line.</summary>
 public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
 {
     public Vanishing Flash = new() { OffsetX = 20 };

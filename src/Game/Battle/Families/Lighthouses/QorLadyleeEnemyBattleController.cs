@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Lighthouses;
 
-/// <summary>An enemy that can end the battle by herself.</summary>
+/// <summary>The Great Lull: An enemy that can end the battle by herself.</summary>
 public partial class QorLadyleeEnemyBattleController : QorEnemyBattleController2
 {
     public string m_LargeScaleMagicSkillName = "";

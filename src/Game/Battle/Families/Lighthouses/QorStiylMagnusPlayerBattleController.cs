@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Lighthouses;
 
-/// <summary>Has something with it that fights in its place when somebody is near.</summary>
+/// <summary>Trimmer: Has something with it that fights in its place when somebody is near.</summary>
 public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleController2
 {
     /// <summary>How it calls it, when it was tapped and in later turns.</summary>

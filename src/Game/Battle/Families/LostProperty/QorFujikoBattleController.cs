@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Waves, and then comes the other hand.</summary>
+/// <summary>Odd Glove: Waves, and then comes the other hand.</summary>
 public class QorFujikoBattleController : QorLT3BattleController
 {
     /// <summary>By skill level.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Crosses somebody out; then the next one.</summary>
+/// <summary>Ledger: Crosses somebody out; then the next one.</summary>
 public class QorGoemonBattleController : QorLT3BattleController
 {
     public string killedSkillName = "";

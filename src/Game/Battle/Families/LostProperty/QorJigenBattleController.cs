@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Puts the label where it hurts, and looks for that place also while he strikes.</summary>
+/// <summary>Label: Puts the label where it hurts, and looks for that place also while he strikes.</summary>
 public class QorJigenBattleController : QorLT3BattleController
 {
     public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)

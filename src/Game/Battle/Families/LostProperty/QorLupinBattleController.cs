@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Finds coins that others have lost: more with each level, and with each gift that he was given.</summary>
+/// <summary>Purse: Finds coins that others have lost: more with each level, and with each gift that he was given.</summary>
 public class QorLupinBattleController : QorLT3BattleController
 {
     static readonly int[] baseExtraCoins = [300, 300, 3000, 3000, 30000], skillLevelFactor = [33, 33, 333, 333, 3333];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Keeps the book at night, and comes out to help.</summary>
+/// <summary>Night Clerk: Keeps the book at night, and comes out to help.</summary>
 public class QorSupporterGoemonBattleController : QorSupporterBattleController2
 {
     public string killedSkillName = "";

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Ties up to five and stamps each, whoever is chosen more than once as often.</summary>
+/// <summary>Rook: Ties up to five and stamps each, whoever is chosen more than once as often.</summary>
 public class QorZenigataBattleController : QorLT3BattleController
 {
     /// <summary>For the first strike after the throw, and from one rope to the next.</summary>

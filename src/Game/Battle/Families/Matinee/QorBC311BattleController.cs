@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>The Cloud, whose shower leaves jewels.</summary>
+/// <summary>The Cloud: Whose shower leaves jewels.</summary>
 public class QorBC311BattleController : CastMember;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>The Door, which opens into the largest one.</summary>
+/// <summary>The Door: Which opens into the largest one.</summary>
 public class QorBC315BattleController : CastMember;

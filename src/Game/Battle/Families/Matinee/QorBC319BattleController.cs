@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>The Clock, which strikes harder at the great ones.</summary>
+/// <summary>The Clock: Which strikes harder at the great ones.</summary>
 public class QorBC319BattleController : CastMember;

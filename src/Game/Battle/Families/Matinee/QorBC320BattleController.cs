@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>The Star has a better trick with each rehearsal.</summary>
+/// <summary>The Star: Has a better trick with each rehearsal.</summary>
 public class QorBC320BattleController : CastMember
 {
     /// <summary>By rehearsals; whoever has had more knows the last one. The second list is for a star that has eaten.</summary>

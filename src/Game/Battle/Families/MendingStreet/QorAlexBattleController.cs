@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>Presses.</summary>
+/// <summary>Press: Es.</summary>
 public class QorAlexBattleController : QorHagarenBattleController;

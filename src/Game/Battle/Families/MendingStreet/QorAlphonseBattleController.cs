@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>Runs, jumps at them, and falls on whatever is below.</summary>
+/// <summary>Patchwork: Runs, jumps at them, and falls on whatever is below.</summary>
 public class QorAlphonseBattleController : Puppet
 {
     const float BodyRadius = 0.5f, ShortestFall = 0.1f;

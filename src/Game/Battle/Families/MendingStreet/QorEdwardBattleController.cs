@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>Pins.</summary>
+/// <summary>Tack: Pins.</summary>
 public class QorEdwardBattleController : QorHagarenBattleController;

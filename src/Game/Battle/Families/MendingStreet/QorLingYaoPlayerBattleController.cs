@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>Some blows leave not even a hole in him, and what does is darned again: he gets up.</summary>
+/// <summary>Darn: Some blows leave not even a hole in him, and what does is darned again: he gets up.</summary>
 public class QorLingYaoPlayerBattleController : QorHagarenBattleController
 {
     public ChanceShield Patch = new();

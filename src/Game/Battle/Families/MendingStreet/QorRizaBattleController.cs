@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>While she strikes, nothing comes back at her.</summary>
+/// <summary>Eyelet: While she strikes, nothing comes back at her.</summary>
 public class QorRizaBattleController : QorHagarenBattleController
 {
     public override void battleChangeMode(CharaMode oldmode)

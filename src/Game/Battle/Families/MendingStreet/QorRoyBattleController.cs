@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>Looks for the thin spot, and keeps looking while he cuts.</summary>
+/// <summary>Chalk: Looks for the thin spot, and keeps looking while he cuts.</summary>
 public class QorRoyBattleController : QorHagarenBattleController
 {
     protected override bool AimsAtWeakPoints => true;

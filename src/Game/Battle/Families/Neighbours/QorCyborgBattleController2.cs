@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Small things that he has wound up follow him, two more with each skill level.</summary>
+/// <summary>Tinker: Small things that he has wound up follow him, two more with each skill level.</summary>
 public partial class QorCyborgBattleController2 : QorPlayerBattleController2
 {
     /// <summary>By skill level.</summary>

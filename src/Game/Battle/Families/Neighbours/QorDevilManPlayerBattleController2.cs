@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Seldom, and when nobody thinks of it, something quite different comes out.</summary>
+/// <summary>Figgy: Seldom, and when nobody thinks of it, something quite different comes out.</summary>
 public partial class QorDevilManPlayerBattleController2 : QorPlayerBattleController2
 {
     /// <summary>A text that is the chance in percent.</summary>

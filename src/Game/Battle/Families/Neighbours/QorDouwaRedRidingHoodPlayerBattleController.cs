@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Protects the whole party.</summary>
+/// <summary>Auntie Cosy: Protects the whole party.</summary>
 public partial class QorDouwaRedRidingHoodPlayerBattleController : QorDouwaPlayerBattleController
 {
     const int AreasOfTales = 800002032;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Luck decides before the blow: when the bell on top will ring, another, heavier skill comes.</summary>
+/// <summary>Tolly: Luck decides before the blow: when the bell on top will ring, another, heavier skill comes.</summary>
 public partial class QorHammerPlayerBattleController2 : QorPlayerBattleController2
 {
     /// <summary>By skill level.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Falls, changes the mask, and was never down.</summary>
+/// <summary>Garnet: Falls, changes the mask, and was never down.</summary>
 public partial class QorKabukimonoPlayerBattleController : QorEvolvedPlayerBattleController
 {
     /// <summary>With the weapon that is made for it, toward the left.</summary>

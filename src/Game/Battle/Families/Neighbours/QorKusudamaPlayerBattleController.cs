@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Opens, and streamers come out.</summary>
+/// <summary>Ribbons: Opens, and streamers come out.</summary>
 public partial class QorKusudamaPlayerBattleController : QorOdateButaPlayerBattleController2
 {
     public override QorDamageData AddDamage(QorAddDamageData addDamageData) =>

@@ -2,7 +2,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Climbs its pole the higher, the weaker it gets.</summary>
+/// <summary>Climbing Frog: Climbs its pole the higher, the weaker it gets.</summary>
 public partial class QorOdateButaEnemyBattleController2 : QorEnemyBattleController2
 {
     const float ClimbTime = 0.1f;

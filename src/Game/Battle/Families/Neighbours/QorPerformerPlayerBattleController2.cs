@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Wants to be looked at.</summary>
+/// <summary>Tumble: Wants to be looked at.</summary>
 public partial class QorPerformerPlayerBattleController2 : QorPlayerBattleController2
 {
     const float Farthest = 100;

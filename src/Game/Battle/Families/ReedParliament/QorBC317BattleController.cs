@@ -2,7 +2,7 @@ using RelationType = Vantoria.Game.Battle.Hud.PartyIcons.QorBattleAttributeUpDow
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 
-/// <summary>Strikes each foe in the attribute that beats it.</summary>
+/// <summary>Coot: Strikes each foe in the attribute that beats it.</summary>
 public partial class QorBC317BattleController : SweetToothBattleController
 {
     public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out RelationType changeRelationType)

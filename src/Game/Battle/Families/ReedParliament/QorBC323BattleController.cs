@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 
-/// <summary>No dark unit takes revenge on it.</summary>
+/// <summary>Bittern: No dark unit takes revenge on it.</summary>
 public partial class QorBC323BattleController : SweetToothBattleController
 {
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 
-/// <summary>Makes for whoever hides behind something, and throws at it from above. Then it is home again.</summary>
+/// <summary>Teal: Makes for whoever hides behind something, and throws at it from above. Then it is home again.</summary>
 public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureFlightPlayerBattleController
 {
     public QorSkillTargetSelector targetSelector = new();

@@ -2,7 +2,7 @@ using RelationType = Vantoria.Game.Battle.Hud.PartyIcons.QorBattleAttributeUpDow
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 
-/// <summary>The same bird, out of a chimney: it has no colour but its own.</summary>
+/// <summary>Soot Hern: The same bird, out of a chimney: it has no colour but its own.</summary>
 public partial class QorGaouDarkBattleController : QorGaouBattleController
 {
     public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out RelationType changeRelationType)

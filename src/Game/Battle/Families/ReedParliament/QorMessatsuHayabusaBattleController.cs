@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 
-/// <summary>Is where its target looked a moment ago, and never where a blow lands.</summary>
+/// <summary>Darner: Is where its target looked a moment ago, and never where a blow lands.</summary>
 public partial class QorMessatsuHayabusaBattleController : QorZedurePlayerBattleController
 {
     public Vanishing Wings = new() { OffsetX = 25 };

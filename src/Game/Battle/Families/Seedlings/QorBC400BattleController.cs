@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Seedlings;
 
-/// <summary>A hop and a bump.</summary>
+/// <summary>Bud: A hop and a bump.</summary>
 public class QorBC400BattleController : QorPuchiPlayerBattleController;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Seedlings;
 
-/// <summary>Rolls its cup.</summary>
+/// <summary>Pip: Rolls its cup.</summary>
 public class QorBC401BattleController : QorPuchiPlayerBattleController;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Seedlings;
 
-/// <summary>One splash, against the first thing that it touches, and then it is dry until the next wave.</summary>
+/// <summary>Dot: One splash, against the first thing that it touches, and then it is dry until the next wave.</summary>
 public partial class QorBC402BattleController : QorPuchiPlayerBattleController
 {
     const int PlusForMaterial = 10;

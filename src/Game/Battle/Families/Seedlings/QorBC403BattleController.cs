@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Seedlings;
 
-/// <summary>Aims, whirls in, and whirls back along the same line.</summary>
+/// <summary>Burr: Aims, whirls in, and whirls back along the same line.</summary>
 public class QorBC403BattleController : QorPuchiPlayerBattleController
 {
     public AimedStrike Aim = new();

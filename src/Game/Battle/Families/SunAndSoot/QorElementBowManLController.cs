@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
-/// <summary>The kite maker, bleached by the sun.</summary>
+/// <summary>Bleached Brisa: The kite maker, bleached by the sun.</summary>
 public partial class QorElementBowManLController : BleachedPlayerBattleController;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
-/// <summary>The ferry lad, covered with soot.</summary>
+/// <summary>Sooty Tam: The ferry lad, covered with soot.</summary>
 public partial class QorElementLanceManDController : SootyPlayerBattleController;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
-/// <summary>The ferry lad, bleached by the sun.</summary>
+/// <summary>Bleached Tam: The ferry lad, bleached by the sun.</summary>
 public partial class QorElementLanceManLController : BleachedPlayerBattleController;

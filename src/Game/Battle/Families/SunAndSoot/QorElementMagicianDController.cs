@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
-/// <summary>The wick trimmer, covered with soot.</summary>
+/// <summary>Sooty Pell: The wick trimmer, covered with soot.</summary>
 public partial class QorElementMagicianDController : SootyPlayerBattleController;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
-/// <summary>The wick trimmer, bleached by the sun.</summary>
+/// <summary>Bleached Pell: The wick trimmer, bleached by the sun.</summary>
 public partial class QorElementMagicianLController : BleachedPlayerBattleController;

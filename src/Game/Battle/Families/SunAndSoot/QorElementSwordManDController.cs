@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
-/// <summary>The stone mason, covered with soot.</summary>
+/// <summary>Sooty Odo: The stone mason, covered with soot.</summary>
 public partial class QorElementSwordManDController : SootyPlayerBattleController;

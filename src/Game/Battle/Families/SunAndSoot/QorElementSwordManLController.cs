@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
-/// <summary>The stone mason, bleached by the sun.</summary>
+/// <summary>Bleached Odo: The stone mason, bleached by the sun.</summary>
 public partial class QorElementSwordManLController : BleachedPlayerBattleController;

@@ -33,7 +33,7 @@ public partial class MothFlock : ThingRing
             DeletePapillons();
     }
 
-    internal override void Forget() => DeletePapillons();
+    internal override void BeginAgain() => DeletePapillons();
 
     /// <summary>Only what the unit does itself is stronger for it.</summary>
     public float RateOf(QorBattleController2 unit, int skillLevel) =>

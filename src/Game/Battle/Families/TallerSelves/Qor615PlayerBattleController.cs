@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Three verses, each at the next foe, then a refrain. In her own song one verse has them all.</summary>
+/// <summary>Linnet Aloud: Three verses, each at the next foe, then a refrain. In her own song one verse has them all.</summary>
 public partial class Qor615PlayerBattleController : MasterPlayerBattleController
 {
     const int Verses = 3, OwnVerses = 1;

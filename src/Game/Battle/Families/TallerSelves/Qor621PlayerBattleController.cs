@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Flies on his own heat when he has his own hammer.</summary>
+/// <summary>Flint Ash: Flies on his own heat when he has his own hammer.</summary>
 public partial class Qor621PlayerBattleController : QorEvolvedPlayerBattleController
 {
     public override IEnumerator NotifyBattleInitialize()

@@ -2,7 +2,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>The player chooses between two sets of skills; with its own weapon it needs one set only, and finds more.</summary>
+/// <summary>Magpie Royal: The player chooses between two sets of skills; with its own weapon it needs one set only, and finds more.</summary>
 public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleController
 {
     const string SwitchKey = "swResult";

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Rolls in, bounces three times and rolls out. With his own tap one bounce is enough.</summary>
+/// <summary>Tumble Aloft: Rolls in, bounces three times and rolls out. With his own tap one bounce is enough.</summary>
 public partial class Qor651PlayerBattleController : MasterPlayerBattleController
 {
     const int Bounces = 3, OwnBounces = 1;

@@ -4,7 +4,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>A dial decides how hard the blow comes down. With its own weapon it needs no luck.</summary>
+/// <summary>Ember Sweep: A dial decides how hard the blow comes down. With its own weapon it needs no luck.</summary>
 public partial class QorAxePlayerBattleController : MasterPlayerBattleController
 {
     const string ResultKey = "sr_result";

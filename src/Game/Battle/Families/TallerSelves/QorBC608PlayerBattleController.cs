@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Slides into the crowd and answers blows.</summary>
+/// <summary>Dunnock Ridge: Slides into the crowd and answers blows.</summary>
 public partial class QorBC608PlayerBattleController : MasterPlayerBattleController
 {
     /// <summary>Whom he slides to.</summary>

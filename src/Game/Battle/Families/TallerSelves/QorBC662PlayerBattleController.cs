@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Works at her table until it stands up.</summary>
+/// <summary>Bobbin: Works at her table until it stands up.</summary>
 public partial class QorBC662PlayerBattleController : SewingPlayerBattleController
 {
     /// <summary>By skill level, for foes behind. Empty: as ahead.</summary>

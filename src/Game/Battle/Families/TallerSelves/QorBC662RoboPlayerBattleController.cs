@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>The table, on two legs.</summary>
+/// <summary>Bobbin Upright: The table, on two legs.</summary>
 public partial class QorBC662RoboPlayerBattleController : SewingPlayerBattleController
 {
     /// <summary>The job of her who sits at it.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Something heavy drops on whom it watches.</summary>
+/// <summary>Hushed Tam of the Crane: Something heavy drops on whom it watches.</summary>
 public partial class QorCommanderEnemyBattleController : QorRankUpEnemyBattleController
 {
     public QorCharacterCommander chrCommander = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Something heavy drops on the foe that it watches.</summary>
+/// <summary>Tam of the Crane: Something heavy drops on the foe that it watches.</summary>
 public partial class QorCommanderPlayerBattleController : QorEvolvedPlayerBattleController
 {
     public QorCharacterCommander chrCommander = new();

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Shoots in a flock.</summary>
+/// <summary>Brisa Gale: Shoots in a flock.</summary>
 public partial class QorCrossbowManPlayerBattleController : QorEvolvedPlayerBattleController;

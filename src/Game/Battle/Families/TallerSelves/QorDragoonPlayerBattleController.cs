@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>The gate opens and the wall charges.</summary>
+/// <summary>Odo the Great: The gate opens and the wall charges.</summary>
 public partial class QorDragoonPlayerBattleController : MasterPlayerBattleController;

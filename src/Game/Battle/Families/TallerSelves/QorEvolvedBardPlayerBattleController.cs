@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Several tunes, one after another, and from the first one on with each wave.</summary>
+/// <summary>Rill of the Fountains: Several tunes, one after another, and from the first one on with each wave.</summary>
 public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleController
 {
     const string RESUME_SKILLMODE_KEY = "_EvoBardCurrentSkillMode";

@@ -3,7 +3,7 @@ using CardType = Vantoria.Game.Battle.Hud.Aiming.EvolvedGamblerCardUI.CardType;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Deals cards; the player turns one. Once in a wave: then the dealer steps aside until the next.</summary>
+/// <summary>Copper Fortune: Deals cards; the player turns one. Once in a wave: then the dealer steps aside until the next.</summary>
 public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerBattleController, ICardDealer
 {
     const int CardsWithoutRow = 5;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Comes down on whoever is guilty.</summary>
+/// <summary>Pell Chandler: Comes down on whoever is guilty.</summary>
 public partial class QorJudgmentPlayerBattleController : MasterPlayerBattleController;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Every sweet makes it a size larger.</summary>
+/// <summary>Marl Risen: Every sweet makes it a size larger.</summary>
 public partial class QorPatissierEvPlayerBattleController : QorEvolvedPlayerBattleController
 {
     public QorExDonutsSystem exDonutsSystem = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Has an answer to every blow.</summary>
+/// <summary>Hushed Quill Express: Has an answer to every blow.</summary>
 public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleController
 {
     /// <summary>What follows a blow, by skill level.</summary>

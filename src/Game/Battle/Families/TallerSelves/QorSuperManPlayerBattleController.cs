@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Has an answer to every blow. With the weapon that is made for him he is gone before it lands, and steps out of the next heap of letters.</summary>
+/// <summary>Quill Express: Has an answer to every blow. With the weapon that is made for him he is gone before it lands, and steps out of the next heap of letters.</summary>
 public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleController
 {
     /// <summary>What follows a blow, by skill level; the second while he has strength left over.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Paper turns round it and answers.</summary>
+/// <summary>Ring of Notes: Paper turns round it and answers.</summary>
 public class QorSuperOfudaEnemyBattleController2 : WrappedEnemy
 {
     public QorOnmyoujiSystem2 onmyoujiSystem = new();

@@ -77,7 +77,7 @@ public class GirlsSystem : UnitPart
         HideStrength(atOnce: false);
     }
 
-    internal override void Forget() => Reset(isStrong: false);
+    internal override void BeginAgain() => Reset(isStrong: false);
 
     internal override void BattleContinues(bool isStronger) => Reset(isStronger);
 

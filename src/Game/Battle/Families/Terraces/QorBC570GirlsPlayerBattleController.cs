@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Seeds float down on all.</summary>
+/// <summary>Cicely: Seeds float down on all.</summary>
 public class QorBC570GirlsPlayerBattleController : QorGirlsPlayerBattleController;

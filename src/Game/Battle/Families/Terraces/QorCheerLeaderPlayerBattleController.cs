@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>All friends wave before she blows.</summary>
+/// <summary>Jonquil: All friends wave before she blows.</summary>
 public class QorCheerLeaderPlayerBattleController : QorGirlsPlayerBattleController
 {
     /// <summary>Seconds until they wave, and after they have turned back.</summary>

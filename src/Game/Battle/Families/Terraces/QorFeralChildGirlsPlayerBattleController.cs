@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Clings where it lands: what can be struck of it is where it is seen.</summary>
+/// <summary>Bur: Clings where it lands: what can be struck of it is where it is seen.</summary>
 public class QorFeralChildGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     Transform? bodyColliderTransform;

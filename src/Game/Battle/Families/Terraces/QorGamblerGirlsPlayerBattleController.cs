@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Three reels painted with flowers. They give boxes where those of others give experience.</summary>
+/// <summary>Petal: Three reels painted with flowers. They give boxes where those of others give experience.</summary>
 public class QorGamblerGirlsPlayerBattleController : QorGamblerPlayerBattleController2
 {
     const int Nothing = (int)GamblerSlotType.G_OH_MY_GOD;

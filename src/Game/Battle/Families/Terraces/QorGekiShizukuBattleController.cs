@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Stands very still, and answers only the strong.</summary>
+/// <summary>Lovage: Stands very still, and answers only the strong.</summary>
 public class QorGekiShizukuBattleController : QorGirlsPlayerBattleController
 {
     public QorCounterSkillSystem counter = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Blows a bubble for the nearest, one for the next, one on her way past a foe, and a last large one.</summary>
+/// <summary>Opal: Blows a bubble for the nearest, one for the next, one on her way past a foe, and a last large one.</summary>
 public class QorGunmanGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     readonly ShotsInPassing bubbles = new();

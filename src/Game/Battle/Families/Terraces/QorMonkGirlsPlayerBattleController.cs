@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Behind her line all are shaded. Green shapes follow her wherever she goes, larger once she has grown.</summary>
+/// <summary>Fern: Behind her line all are shaded. Green shapes follow her wherever she goes, larger once she has grown.</summary>
 public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     /// <summary>Of a shape, when she has grown on the way.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Another leaf stood there.</summary>
+/// <summary>Vetch: Another leaf stood there.</summary>
 public class QorNINjaGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     public QorCounterSkillSystem m_CounterSkillSystem = new();

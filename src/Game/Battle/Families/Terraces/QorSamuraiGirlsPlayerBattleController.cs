@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Passes through one foe and back through the next. So she does with whoever strikes her while she waits.</summary>
+/// <summary>Willow: Passes through one foe and back through the next. So she does with whoever strikes her while she waits.</summary>
 public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     readonly Dashes dashes = new();

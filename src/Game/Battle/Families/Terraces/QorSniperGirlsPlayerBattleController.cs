@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Never loses sight of the one.</summary>
+/// <summary>Lark: Never loses sight of the one.</summary>
 public class QorSniperGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     public override void updateEnemySearch()

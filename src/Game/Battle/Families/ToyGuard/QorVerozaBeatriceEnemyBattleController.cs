@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.ToyGuard;
 
-/// <summary>Some of its attacks charge it: sparks run over it until another one has let them go.</summary>
+/// <summary>Static: Some of its attacks charge it: sparks run over it until another one has let them go.</summary>
 public partial class QorVerozaBeatriceEnemyBattleController : QorEnemyBattleController2
 {
     public ParticleSystem[] ps = [];

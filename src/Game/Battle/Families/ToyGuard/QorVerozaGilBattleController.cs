@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.ToyGuard;
 
-/// <summary>Fades when he shows off, and is seen again as soon as that is over.</summary>
+/// <summary>Tuft: Fades when he shows off, and is seen again as soon as that is over.</summary>
 public partial class QorVerozaGilBattleController : QorVerozaBattleController
 {
     /// <summary>Seconds.</summary>

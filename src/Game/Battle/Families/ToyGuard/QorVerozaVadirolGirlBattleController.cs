@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.ToyGuard;
 
-/// <summary>After each attack he does something for himself.</summary>
+/// <summary>Nap: After each attack he does something for himself.</summary>
 public partial class QorVerozaVadirolGirlBattleController : QorVerozaBattleController
 {
     /// <summary>Seconds from the end of an attack.</summary>

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Chooses its attacks, and gets up again as often as its template says.</summary>
+/// <summary>Quick-Witted Sockling: Chooses its attacks, and gets up again as often as its template says.</summary>
 public class QorExAndRevivalEnemyBattleController2 : QorExEnemyBattleController2;

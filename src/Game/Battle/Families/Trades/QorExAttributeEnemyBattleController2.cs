@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Some attributes hurt it more than others, and it has a single life.</summary>
+/// <summary>Tin Waistcoat: Some attributes hurt it more than others, and it has a single life.</summary>
 public class QorExAttributeEnemyBattleController2 : QorExAttributeAndRevivalBattlteController;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Two wheels that grind against each other, and go on when it is over.</summary>
+/// <summary>Mill Work: Two wheels that grind against each other, and go on when it is over.</summary>
 public class QorValpurgijosEnemyBattleController : QorEnemyBattleController2
 {
     public Transform? gearLarge, gearMiddle;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.WashingLine;
 
-/// <summary>Finds its way also with a sheet over its head.</summary>
+/// <summary>Stray Sheet: Finds its way also with a sheet over its head.</summary>
 public class QorBeastTitanEnemyBattleController : QorEnemyBattleController2
 {
     /// <summary>How much of what darkness takes it really loses.</summary>

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.CupboardTheatre;
 
 namespace Vantoria.Game.Battle.Families.WashingLine;
 
-/// <summary>Blows go through the rollers and come out thin. How often, his body knows.</summary>
+/// <summary>Mangle: Blows go through the rollers and come out thin. How often, his body knows.</summary>
 public class QorCleanerLeviAckermanPlayerBattleController : QorPlayerBattleController2
 {
     QorVadiroPlayerBodyData? m_VadiroPlayerBodyData;

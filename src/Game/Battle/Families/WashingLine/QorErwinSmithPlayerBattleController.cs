@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Game.Battle.Families.WashingLine;
 
-/// <summary>With the iron that is made for him he presses foes flat where others only drop, a few times in each wave.</summary>
+/// <summary>Starch: With the iron that is made for him he presses foes flat where others only drop, a few times in each wave.</summary>
 public class QorErwinSmithPlayerBattleController : QorRozorizPlayerBattleController2
 {
     const string UsesKey = "restraintWeaponUsageCount";

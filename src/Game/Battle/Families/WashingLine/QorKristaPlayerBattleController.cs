@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Game.Battle.Families.WashingLine;
 
-/// <summary>Foam first, then the swing.</summary>
+/// <summary>Suds: Foam first, then the swing.</summary>
 public class QorKristaPlayerBattleController : QorRozorizPlayerBattleController2
 {
     /// <summary>By skill level.</summary>

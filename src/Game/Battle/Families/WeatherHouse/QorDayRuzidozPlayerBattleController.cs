@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>Comes out when the other one has gone in. If the dial stood at its best she shows it, and now and then a blow runs off her.</summary>
+/// <summary>Umber: Comes out when the other one has gone in. If the dial stood at its best she shows it, and now and then a blow runs off her.</summary>
 public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
 {
     /// <summary>By skill level, without and with the weapon that is made for her.</summary>

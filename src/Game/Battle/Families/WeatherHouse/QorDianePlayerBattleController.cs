@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>With the weapon that is made for her she aims farther.</summary>
+/// <summary>Hail: With the weapon that is made for her she aims farther.</summary>
 public class QorDianePlayerBattleController : Qor7SinPlayerBattleController
 {
     /// <summary>Where there is none her own box stays.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>The great ones get their own blow back.</summary>
+/// <summary>Gust: The great ones get their own blow back.</summary>
 public class QorMeliodasPlayerBattleController : Qor7SinPlayerBattleController
 {
     public QorCounterSkillSystem fullCounter = new();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>Is mist where a blow would land, and comes down somewhere else.</summary>
+/// <summary>Mizzle: Is mist where a blow would land, and comes down somewhere else.</summary>
 public class QorMerlinPlayerBattleController : Qor7SinPlayerBattleController
 {
     public Vanishing Mist = new();

@@ -2,7 +2,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>Whoever throws her stops the dial, and what it promised she does. Then she goes in, and the other one comes out.</summary>
+/// <summary>Noon: Whoever throws her stops the dial, and what it promised she does. Then she goes in, and the other one comes out.</summary>
 public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
 {
     /// <summary>Seconds in which the dial goes round.</summary>

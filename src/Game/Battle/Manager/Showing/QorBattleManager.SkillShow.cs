@@ -57,7 +57,7 @@ public partial class QorBattleManager
 
             if (shown.Alive() is { } unit)
             {
-                unit.ForgetInTraits();
+                unit.BeginTraitsAgain();
                 unit.RestartSkillPreView();
                 unit.SetAlphaAnimation(1, 0, false);
             }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>Guards the enemies around it whenever it does something. One touch of those it is weak to, and it is gone.</summary>
+/// <summary>Muff: Guards the enemies around it whenever it does something. One touch of those it is weak to, and it is gone.</summary>
 public class QorGuardGimmickBattleController : QorEnemyBattleController2
 {
     /// <summary>On each enemy when it is guarded; while it is; and when it is hit.</summary>

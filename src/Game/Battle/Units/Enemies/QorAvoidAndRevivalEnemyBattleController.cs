@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Dodges, and stands up again.</summary>
+/// <summary>Slippery Sidler: Dodges, and stands up again.</summary>
 public class QorAvoidAndRevivalEnemyBattleController : QorRevivalEnemyBattleController;

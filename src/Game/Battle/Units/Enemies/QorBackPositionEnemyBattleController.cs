@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Steps back and does nothing else of its own.</summary>
+/// <summary>Sidler: Steps back and does nothing else of its own.</summary>
 public class QorBackPositionEnemyBattleController : BackSteppingEnemy;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Loses a single hit point to each hit until it is checkmated.</summary>
+/// <summary>Skittle King and Chess Pebble: Loses a single hit point to each hit until it is checkmated.</summary>
 public class QorCheckerKingEnemyBattleController : QorEnemyBattleController2
 {
     static readonly BuffType[] CheckmateBuffList = [BuffType.Checkmate];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Has a shell as strong as itself: until that is cracked nothing else is hurt, and nothing bad sticks to it.</summary>
+/// <summary>Nutling, Rootling and Potling: Has a shell as strong as itself: until that is cracked nothing else is hurt, and nothing bad sticks to it.</summary>
 public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuffCountUpdater
 {
     const string ShellKey = "clashEnemyHp", HitKey = "clashEnemyisDamage";

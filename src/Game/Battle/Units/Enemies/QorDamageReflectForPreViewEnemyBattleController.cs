@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Stands in pictures of skills that are made for enemies with a certain effect.</summary>
+/// <summary>Practice Bag: Stands in pictures of skills that are made for enemies with a certain effect.</summary>
 public class QorDamageReflectForPreViewEnemyBattleController : QorEnemyBattleController2
 {
     public BuffType m_BuffType;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Only the numbered things of its stage hurt it.</summary>
+/// <summary>Big Top: Only the numbered things of its stage hurt it.</summary>
 public class QorDreamCircusTentEnemyBattleController : QorEnemyBattleController2
 {
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Only the blow of whoever is thrown at it counts, not what others do meanwhile.</summary>
+/// <summary>Drumskin: Only the blow of whoever is thrown at it counts, not what others do meanwhile.</summary>
 public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
 {
     /// <summary>Before any turn of this battle.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Loses one hit point to each hit; only the pole of its stage strikes it hard.</summary>
+/// <summary>Pole Snail: Loses one hit point to each hit; only the pole of its stage strikes it hard.</summary>
 public class QorPuripuriPoleEnemyBattleController2 : QorEnemyBattleController2
 {
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

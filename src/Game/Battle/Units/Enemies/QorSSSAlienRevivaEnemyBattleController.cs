@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Stands up again, and shields itself meanwhile.</summary>
+/// <summary>Sticky Humbug: Stands up again, and shields itself meanwhile.</summary>
 public class QorSSSAlienRevivaEnemyBattleController : QorSSSAlienEnemyBattleController
 {
     /// <summary>Seconds when a hero felled it, or when it was about to attack.</summary>

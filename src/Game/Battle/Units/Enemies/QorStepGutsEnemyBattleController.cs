@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Its health has steps, and no blow goes down two of them.</summary>
+/// <summary>Stairling and Haggler: Its health has steps, and no blow goes down two of them.</summary>
 public class QorStepGutsEnemyBattleController : BrieflyShieldedEnemy
 {
     /// <summary>From so many digits on, numbers are too coarse to stop exactly at a step.</summary>

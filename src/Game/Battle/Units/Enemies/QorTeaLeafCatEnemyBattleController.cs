@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>One throw is enough, and nothing else does anything.</summary>
+/// <summary>Tea Leaf: One throw is enough, and nothing else does anything.</summary>
 public class QorTeaLeafCatEnemyBattleController : QorEnemyBattleController2
 {
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Takes one hit after another apart.</summary>
+/// <summary>Brick Heap: Takes one hit after another apart.</summary>
 public class QorTowerCollapseDamageOneEnemyBattleController : BackSteppingEnemy, ICountsHits
 {
     public bool isThroughConstantDamage;

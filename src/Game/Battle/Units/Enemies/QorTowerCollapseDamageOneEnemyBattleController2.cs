@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Counts hits, too, but not those of every attribute.</summary>
+/// <summary>Painted Brick Heap: Counts hits, too, but not those of every attribute.</summary>
 public class QorTowerCollapseDamageOneEnemyBattleController2 : QorExAttributeAndRevivalBattlteController, ICountsHits
 {
     public bool isThroughConstantDamage;

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.Brood;
 
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Has chicks, who go to its target one after the other, and gets up again.</summary>
+/// <summary>Brooding Hush: Has chicks, who go to its target one after the other, and gets up again.</summary>
 public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleController2
 {
     const string LivesKey = "revival_count";

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>A component beside it says what it does when it would attack.</summary>
+/// <summary>Patch Bag: A component beside it says what it does when it would attack.</summary>
 public class QorVersatileEnemyBattleController : QorEnemyBattleController2
 {
     QorVersatileEnemyFieldData? VersatileEnemyFieldData { get; set; }

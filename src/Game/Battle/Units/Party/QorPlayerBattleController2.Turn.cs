@@ -120,7 +120,7 @@ public partial class QorPlayerBattleController2
     public virtual void NotifyBattleRetry()
     {
         AbsoluteResetAllSkillBuff();
-        ForgetInTraits();
+        BeginTraitsAgain();
         OnBattleRetry.Raise();
         lockTapSkill = false;
         GetGutsSystem()?.RecoveryReviveCount();
@@ -138,7 +138,7 @@ public partial class QorPlayerBattleController2
     public virtual void NotifyBattleDestroy()
     {
         AbsoluteResetAllSkillBuff();
-        ForgetInTraits();
+        BeginTraitsAgain();
     }
 
     public virtual void NotifyBattleWin() { }

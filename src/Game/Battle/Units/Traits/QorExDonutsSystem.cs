@@ -63,7 +63,7 @@ public class QorExDonutsSystem : UnitPart
             bc.StartBodyScaling("BodyScalingOut", bc.Transform.LocalScale.X / 2, 1, 1);
     }
 
-    internal override void Forget() => ClearBodyScaling((QorPlayerBattleController2)Unit);
+    internal override void BeginAgain() => ClearBodyScaling((QorPlayerBattleController2)Unit);
 
     public void ClearBodyScaling(QorPlayerBattleController2 bc) => StartBodyScalingOut(bc, instant: true);
 

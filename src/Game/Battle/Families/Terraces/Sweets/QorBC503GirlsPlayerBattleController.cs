@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Lobs fruit, and knows where it grows.</summary>
+/// <summary>Quince: Lobs fruit, and knows where it grows.</summary>
 public class QorBC503GirlsPlayerBattleController : QorGirlsPlayerBattleController;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>A thin long rain, in which jewels shine.</summary>
+/// <summary>Rue: A thin long rain, in which jewels shine.</summary>
 public class QorBC511GirlsPlayerBattleController : QorGirlsPlayerBattleController;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Combs the wool off the Hush.</summary>
+/// <summary>Teasel: Combs the wool off the Hush.</summary>
 public class QorBC518GirlsPlayerBattleController : QorGirlsPlayerBattleController;

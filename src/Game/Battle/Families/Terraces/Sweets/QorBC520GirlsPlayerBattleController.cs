@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Paper screens hang around her. One that tears throws the blow back.</summary>
+/// <summary>Wisteria: Paper screens hang around her. One that tears throws the blow back.</summary>
 public class QorBC520GirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     public QorOnmyoujiSystem2 onmyoujiSystem = new();

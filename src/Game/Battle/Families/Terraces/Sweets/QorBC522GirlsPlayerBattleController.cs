@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Bites twice and is back where she stood. Each bite and each foe that falls brings one more moth, which makes her stronger; whoever fells her sees her again with the next turn.</summary>
+/// <summary>Damask: Bites twice and is back where she stood. Each bite and each foe that falls brings one more moth, which makes her stronger; whoever fells her sees her again with the next turn.</summary>
 public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleController, IRinged
 {
     const string DrainKey = "GirlsAtkDrainPower";

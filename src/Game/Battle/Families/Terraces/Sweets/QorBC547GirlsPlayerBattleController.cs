@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Small shells wait about her sleeves, and are away while they snap at her foes.</summary>
+/// <summary>Coral: Small shells wait about her sleeves, and are away while they snap at her foes.</summary>
 public class QorBC547GirlsPlayerBattleController : QorGirlsPlayerBattleController, IRinged
 {
     public int FUNNEL_NUM = 3;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Goes on longer with every hat.</summary>
+/// <summary>Zinnia: Goes on longer with every hat.</summary>
 public class QorBC559GirlsPlayerBattleController : QorGirlsPlayerBattleController, QorISkillElementMessageReceiver
 {
     /// <summary>Of her skill, and what each copy of her adds: seconds to its end and to the next one's turn, and how often she throws.</summary>

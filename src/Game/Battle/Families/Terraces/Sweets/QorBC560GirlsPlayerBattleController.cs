@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Rattles at one foe after the other, claps her skirt shut with a bang, and is pleased.</summary>
+/// <summary>Poppy: Rattles at one foe after the other, claps her skirt shut with a bang, and is pleased.</summary>
 public class QorBC560GirlsPlayerBattleController : ChainedSkills
 {
     /// <summary>By skill level: a rattle, the bang for whoever still stands then, and how she ends.</summary>

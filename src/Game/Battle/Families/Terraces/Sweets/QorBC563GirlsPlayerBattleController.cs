@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>The shade of her parasol holds the field still while she visits the strongest.</summary>
+/// <summary>Lilac: The shade of her parasol holds the field still while she visits the strongest.</summary>
 public class QorBC563GirlsPlayerBattleController : ChainedSkills
 {
     /// <summary>With which she rises, after a tap and after any other throw.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Her scarf goes to the far end of the row, and she follows it there and back.</summary>
+/// <summary>Celandine: Her scarf goes to the far end of the row, and she follows it there and back.</summary>
 public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     public WarpDash Row = new()

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Each leaf another luck.</summary>
+/// <summary>Clover: Each leaf another luck.</summary>
 public class QorBC565GirlsPlayerBattleController : QorGirlsPlayerBattleController;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Grinds a star.</summary>
+/// <summary>Anise: Grinds a star.</summary>
 public class QorBC567GirlsPlayerBattleController : QorGirlsPlayerBattleController;

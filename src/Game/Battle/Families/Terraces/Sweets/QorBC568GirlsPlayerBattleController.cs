@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>The larger the foe, the higher she climbs.</summary>
+/// <summary>Briony: The larger the foe, the higher she climbs.</summary>
 public class QorBC568GirlsPlayerBattleController : QorGirlsPlayerBattleController;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Swings her lamp in a circle, and the next shot is ready sooner.</summary>
+/// <summary>Campion: Swings her lamp in a circle, and the next shot is ready sooner.</summary>
 public class QorBC569GirlsPlayerBattleController : QorGirlsPlayerBattleController;

@@ -54,10 +54,17 @@ internal static class BattleWorld
             b.presetJobAvatarNames = [.. Enumerable.Repeat(Fighters.CommonPreset, Units.All.Max(unit => unit.Job) + 1)];
             foreach (var unit in Units.All)
                 b.presetJobAvatarNames[unit.Job] = Fighters.PresetOf(unit.Job);
-            // No weapon of the isles changes who holds it.
-            b.presetLightJobAvatarNames = b.presetDarkJobAvatarNames = b.presetJobAvatarNames;
+            (b.presetLightJobAvatarNames, b.presetDarkJobAvatarNames) = (Like(World.Attribute.Light), Like(World.Attribute.Dark));
             (b.presetEvolvedJobAvatarNames, b.presetGirlsMemberAvatarNames) = ([], []);
             b.petAssetManageObject = o.Child("Pets");
+
+            string[] Like(World.Attribute element)
+            {
+                string[] names = [.. b.presetJobAvatarNames];
+                foreach (var form in ElementForm.All.Where(form => form.Attribute == element))
+                    names[form.Who.Job] = Fighters.PresetOf(form.Like.Job);
+                return names;
+            }
         });
         return o.With<QorBattleManager>(battle =>
         {

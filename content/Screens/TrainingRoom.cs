@@ -123,7 +123,8 @@ internal static class TrainingRoom
         rope.Input = o.Child("Chosen").At(0, 0, -4).Input("Level", 0, 0, 88, 3, rope, nameof(rope.OnItemNumToNuseSubmit));
         rope.Input.Numbers = true;
         (rope.Input.Label!.Pivot, rope.Input.Label.Transform.LocalPosition) = (Pivot.Center, new(0, 0, rope.Input.Label.Transform.LocalPosition.Z));
-        rope.Input.Label.Transform.LocalScale = new(30, 30, 1);
+        // The highest level has three digits.
+        (rope.Input.Label.Transform.LocalScale, rope.Input.Label.LineWidth) = (new(30, 30, 1), 88);
         rope.Up = End("Up", "▲", 1, nameof(rope.PressUp));
         rope.Down = End("Down", "▼", -1, nameof(rope.PressDown));
         return rope;

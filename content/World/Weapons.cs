@@ -15,6 +15,12 @@ internal static class Weapons
         Of(5, 2, 0, "Wooden Spoon", "木のさじ"), Of(5, 3, 2, "Festival Ladle", "祭りのおたま"), Of(5, 4, 3, "Silver Ladle", "銀のおたま"),
         Of(6, 2, 0, "Tin Horn", "ブリキのらっぱ"), Of(6, 3, 2, "Harbour Horn", "港のらっぱ"), Of(6, 4, 3, "Horn of Good News", "吉報のらっぱ"),
 
+        // Forgotten in the sun, or hung up in the chimney: only for who has all his copies.
+        Of(1, 21, 3, "Noonday Pole", "真昼の竿"), Of(2, 21, 3, "Noonday Reel", "真昼の糸巻き"), Of(3, 21, 3, "Noonday Mallet", "真昼の木槌"),
+        Of(4, 21, 3, "Noonday Shears", "真昼のはさみ"),
+        Of(1, 22, 3, "Chimney Pole", "煙突の竿"), Of(2, 22, 3, "Chimney Reel", "煙突の糸巻き"), Of(3, 22, 3, "Chimney Mallet", "煙突の木槌"),
+        Of(4, 22, 3, "Chimney Shears", "煙突のはさみ"),
+
         // Whoever takes one of these grows taller.
         Of(801, 2, 3, "Short Crane Pole", "短い起重機の竿"), Of(802, 2, 3, "Little Storm Reel", "小嵐の糸巻き"),
         Of(803, 2, 3, "Side-Gate Mallet", "脇門の木槌"), Of(804, 2, 3, "Stair Snuffer", "階段の火消し"),

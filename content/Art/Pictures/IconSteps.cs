@@ -34,6 +34,8 @@ internal static class IconSteps
         .. Units.Families.Select(family => Step(OfFamily(family), family.Members, unit =>
         [
             (NameOf(unit.Job), Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true)),
+            .. ElementForm.Of(unit).Select(form => ($"icon_11{unit.Job:D3}{(int)form.Attribute}",
+                Icon(() => Portrait.Figure(form.Like.Look!), unit.Rank, unit.Attribute, isBust: true))),
             .. unit.Weapons.Concat(Items.All.Where(item => item.IsWeapon && item.Job == unit.Job)).GroupBy(weapon => weapon.Rank)
             .SelectMany(alike =>
             {
@@ -44,6 +46,7 @@ internal static class IconSteps
         .. Units.Families.Select((family, i) => Step(Faces[i + 1], family.Members, unit =>
         [
             ("chr_icon_" + unit.Job, Face(() => Portrait.Figure(Trades.Of(unit.Name.En)))),
+            .. ElementForm.Of(unit).Select(form => ($"chr_icon_{unit.Job}{(form.Attribute == World.Attribute.Light ? "l" : "d")}", Face(() => Portrait.Figure(form.Like.Look!)))),
             .. unit.IsGuest ? (IEnumerable<(string, Func<Canvas>)>)[]
             : [($"chr_icon_{unit.Job}h", Face(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true)))],
         ])),

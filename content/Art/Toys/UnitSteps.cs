@@ -33,6 +33,8 @@ internal static class UnitSteps
     [
         .. Units.All.SelectMany(Of),
         .. Items.All.Where(item => item.IsWeapon).Select(item => Tool(item.Id, Trades.Of(Units.Of(item.Job).Name.En), worn, item.Rank)),
+        .. ElementForm.All.SelectMany(form => (PackStep[])[Body(BodyName(form.Who.Job, form.Digit), form.Like.Look!),
+            Skin(SkinName(form.Who.Job, isPlayer: false, form.Digit), form.Like.Look!, isPlayer: false)]),
         Body(WardenBody, Warden.In(FirstDress)),
         // As she kicks whoever explains a skill, whatever the player has put on her.
         Skin("P_20010000", Warden.In(FirstDress), isPlayer: false),
@@ -57,9 +59,9 @@ internal static class UnitSteps
     public static bool ShowsOwnThing(UnitDef unit) => unit.IsGuest && unit.OwnWeapon != null && Trades.Of(unit.Name.En) is { Folds: false, Layers.Length: 0 };
 
     /// <summary>The game makes these names from the numbers of the units as well.</summary>
-    public static string BodyName(int job) => $"P_1{job:D2}00000";
+    public static string BodyName(int job, int element = 0) => $"P_1{job:D2}0000{element}";
 
-    public static string SkinName(int job, bool isPlayer) => $"P_1{job:D2}{(isPlayer ? 1 : 2)}0000";
+    public static string SkinName(int job, bool isPlayer, int element = 0) => $"P_1{job:D2}{(isPlayer ? 1 : 2)}000{element}";
 
     public static string ToolName(int item) => $"P_{item:D6}";
 

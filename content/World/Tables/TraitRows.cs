@@ -70,8 +70,7 @@ internal static class TraitRows
         {
             int[] traits = [.. TraitsOf(unit)];
             List("characteristic_list_datas", Companions + unit.Job, traits);
-            if (unit.OwnWeapon != null)
-                List("characteristic_list_datas", WithOwnWeapon + unit.Job, traits);
+            List("characteristic_list_datas", WithOwnWeapon + unit.Job, traits);
             // How fast he learned matters less and less.
             Earn(HalfAsStrong, Half);
             Earn(TwiceAsStrong, Twice);

@@ -43,6 +43,8 @@ internal static class UnitRows
                 ItemRows.Write(weapon, tables, texts, source);
             if (unit.OwnWeapon != null)
                 WriteOwnWeapon(unit, tables, texts, source);
+            foreach (var form in ElementForm.Of(unit))
+                WriteElementWeapon(form, tables, source);
         }
         var categories = string.Join('$', Units.Hired.SelectMany(unit => unit.Weapons).Select(weapon => weapon.Category).Distinct().Order());
         texts.Add(WeaponCategories, (categories, categories), "UnitRows.cs");
@@ -117,6 +119,15 @@ internal static class UnitRows
         var text = OwnWeaponTexts + unit.OwnWeaponId;
         texts.Add(text, ($"{name.En}: {note.En}", $"{name.Ja}：{note.Ja}"), source);
         tables["skill_text_updata_datas"].Add(unit.OwnWeaponId, source)["rss_text_id"] = text;
+    }
+
+    static void WriteElementWeapon(ElementForm form, TableSet tables, string source)
+    {
+        // Of the rows of a companion the first is that of the weapon made for him.
+        var row = tables["mst_special_skill_datas"].Add(form.Weapon.Id, source);
+        (row["job_id"], row["item_weapon_id"], row["power_up_rate"], row["weapon_model_type"]) = (form.Who.Job, form.Weapon.Id, 115, 1);
+        (row["attribute"], row["plus_cap_min"]) = ((int)form.Attribute, ElementForm.Copies);
+        tables["skill_text_updata_datas"].Add(form.Weapon.Id, source)["name_text_id"] = SkillNameOf(form.Like.Job);
     }
 
     static void WriteLevels(TableSet tables)

@@ -275,7 +275,7 @@ public class BattleTests
         await server.Arrange(client, player => (player.Deck.Dress, player.Deck.Accessory) = (0, 0));
 
         var world = new World(PackedWorld.Tables);
-        var bonus = world.PowerOf(980003, 1) + world.PowerOf(2010002, 1) + world.PowerOf(980007, 4) + 100 + 3000 + 10000 + 300000;
+        var bonus = world.PowerOf(980003, 1) + world.PowerOf(2010002, 1) + world.PowerOf(980007, 4) + 7 + 100 + 3000 + 10000 + 300000;
         var result = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!;
         Assert.Equal(500 + PlannedCoins(plan, bonus), (long)result["coin"]!);
     }

@@ -4,11 +4,88 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>What the game says of a battle, held against its plan.</summary>
-internal static class BattleReport
+/// <summary>
+/// What the game says of a won battle, all of it held against the plan. Whoever books or grants something reads it here and never sees the
+/// request: a claim that nobody has compared brings nothing.
+/// </summary>
+internal sealed class BattleReport
 {
+    /// <summary>What only the game can know has a limit that no honest battle reaches.</summary>
+    const int MostKicks = 10_000, HighestScore = 20_000;
+    const long HighestDamage = 9_999_999_999;
+
+    /// <summary>The rank that is played for a score.</summary>
+    const int ScoreRank = 15;
+
+    /// <summary>Members that name only boxes that a plan has announced; ours announces none.</summary>
+    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "mtb", "rtddi"];
+
+    public Battle Battle { get; }
+
+    /// <summary>Done or not, mission by mission.</summary>
+    public List<int> Missions { get; }
+
+    public long Kicks { get; }
+
+    /// <summary>0 unless the battle was played for one.</summary>
+    public int Score { get; }
+    public long Damage { get; }
+
+    /// <summary>Of the enemy whom the player had chosen; 0 for other battles than hunts.</summary>
+    public int HuntLevel { get; }
+
+    /// <summary>Kicks as the bonus of a planet counts them, and the techniques that it asks for, done or not.</summary>
+    public long PlanetKicks { get; }
+    public List<int> Techniques { get; }
+
+    public long Coins { get; }
+
+    /// <summary>What enemies, reels and cards have left, boxes and balls alike.</summary>
+    public List<(int Kind, int Item)> Drops { get; }
+
+    /// <summary>The things in all boxes.</summary>
+    public List<int> Found { get; }
+
+    /// <summary>Takes the tickets that the player has spent.</summary>
+    /// <exception cref="Refused">No battle of this plan can have brought it.</exception>
+    public BattleReport(Request request, Player player, Battle battle, Realm realm)
+    {
+        Battle = battle;
+        var waves = WavesOf(request, battle);
+        // A clock that was put back since tells nothing.
+        if (realm.Now - battle.At is { Ticks: >= 0 } time && time < TimeSpan.FromSeconds(realm.WaveSeconds * waves.Count))
+            throw new Refused(Code.BattleTime);
+        if (battle.SecondToken != 0 && battle.SecondToken != request.IntOr("otr_token", 0))
+            throw new Refused(Code.BattleToken);
+        (Missions, Kicks) = (request.Ints("missions"), request.ScrambledAmount("zubo"));
+        if (Kicks > MostKicks || Missions.Count > battle.Missions.Length || Missions.Any(mark => mark is not (0 or 1)))
+            throw new Refused(Code.BattleReport);
+        if (unplannedBoxes.Any(member => request.ScrambledInts(member).Any(number => number != 0)))
+            throw new Refused(Code.Items);
+        HuntLevel = new HuntersBoard(realm).Fought(request, battle, player.StageOf(battle.Stage));
+        Score = battle.Rank == ScoreRank && request.Has("sc") ? (int)Math.Min(request.ScrambledAmount("sc"), HighestScore) : 0;
+        Damage = Math.Min(request.ScrambledAmount("total_damage"), HighestDamage);
+        (PlanetKicks, Techniques) = (request.Has("fkc") ? request.ScrambledAmount("fkc") : 0, request.ScrambledInts("fctt"));
+
+        var bet = TakeTickets(request, player, waves);
+        var rate = TakeIncrease(request, player, realm.World["mst_drop_increase_setting"]);
+        var (gambled, flowers) = (Gamblers.Won(request, battle.Gamble), FlowerGames.Won(request, battle));
+        Drops = [.. waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops))).Select(BattlePlans.Split)
+            .Concat(gambled.Drops).Concat(flowers.Drops).Concat(CardDealers.Won(request, battle, waves.Count)).SelectMany(drop => Enumerable.Repeat(drop, rate))];
+        Coins = (CoinsOf(request, battle.CoinBonus, waves, bet) + WashedCoins.Won(request, battle) + gambled.Coins + flowers.Coins) * rate
+            + ((long)battle.Waves[0].CoinPrice + battle.CoinBonus) * Drops.Count(drop => drop.Kind == BattlePlans.Coin);
+
+        var stolen = TakenBack(request, waves).ToList();
+        // The result page shows every box as many times.
+        var special = stolen.Concat(MoreOfThieves(request, battle, stolen)).Concat(OldBoxes(request, battle, waves))
+            .Concat(SecondBoxes(request, battle, waves)).SelectMany(item => Enumerable.Repeat(item, rate));
+        Found = [.. Drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox or >= BattlePlans.JewelBox and <= BattlePlans.PlatinumBox)
+            .Select(drop => drop.Item), .. special];
+        Raids.Wound(request, battle);
+    }
+
     /// <summary>The waves won, an extra one included.</summary>
-    public static List<Wave> Waves(Request request, Battle battle)
+    static List<Wave> WavesOf(Request request, Battle battle)
     {
         var (cleared, withExtra) = (request.Int("clear_wave"), request.Int("ex") == 1);
         var most = battle.Waves.Count - (battle.HasExtra && !withExtra ? 1 : 0);
@@ -35,7 +112,7 @@ internal static class BattleReport
     }
 
     /// <summary>Tickets for more of everything. Returns how many times as much the player gets.</summary>
-    public static int TakeIncrease(Request request, Player player, Table offers)
+    static int TakeIncrease(Request request, Player player, Table offers)
     {
         if (!request.Has("mtn"))
             return 1;
@@ -47,7 +124,7 @@ internal static class BattleReport
 
     /// <summary>Coins and tiaras of the stage are reported as numbers taken.</summary>
     /// <param name="bonus">For each coin; tiaras have none.</param>
-    public static long Coins(Request request, int bonus, List<Wave> waves, int bet) =>
+    static long CoinsOf(Request request, int bonus, List<Wave> waves, int bet) =>
         Worth(request.ScrambledAmount("small_coin"), waves, wave => wave.Coins.Count(coin => coin == 1), 1, bonus)
         + Worth(request.ScrambledAmount("big_coin"), waves, wave => wave.Coins.Count(coin => coin == 2), BattlePlans.BigCoin, bonus)
         + Worth(request.ScrambledAmount("tiara"), waves, wave => wave.Tiaras, BattlePlans.Tiara * Math.Max(bet, 1), 0);
@@ -66,7 +143,7 @@ internal static class BattleReport
     }
 
     /// <summary>Items that a thief took back: for each put point a number of its boxes.</summary>
-    public static IEnumerable<int> TakenBack(Request request, List<Wave> waves)
+    static IEnumerable<int> TakenBack(Request request, List<Wave> waves)
     {
         var counts = request.ScrambledInts("ths");
         for (var i = 0; i < counts.Count; i++)
@@ -83,7 +160,7 @@ internal static class BattleReport
     }
 
     /// <summary>What a party that gets on with thieves has beside those items: all of them twice, and some once more.</summary>
-    public static IEnumerable<int> MoreOfThieves(Request request, Battle battle, List<int> taken)
+    static IEnumerable<int> MoreOfThieves(Request request, Battle battle, List<int> taken)
     {
         var chosen = request.ScrambledInts("ptb");
         if (chosen.Count != (taken.Count == 0 ? 0 : battle.SecondThieves) || chosen.Except(taken).Any())
@@ -95,7 +172,7 @@ internal static class BattleReport
     public static long Lives(Request request, Battle battle) => battle.FreeLives + request.ScrambledAmount("con") + request.ScrambledAmount("t_con");
 
     /// <summary>What the party has found beside others: that of the extra boss once it has fallen, the rest once all other waves are won.</summary>
-    public static IEnumerable<int> SecondBoxes(Request request, Battle battle, List<Wave> waves)
+    static IEnumerable<int> SecondBoxes(Request request, Battle battle, List<Wave> waves)
     {
         return [.. Found("ebd", battle.MorePlatinum, battle.Waves.Count), .. Found("ejbd", battle.MoreJewels, battle.OrdinaryWaves),
             .. Found("ebbd", battle.MoreRags, battle.OrdinaryWaves), .. Found("ftbd", battle.SureThieves, battle.OrdinaryWaves)];
@@ -108,7 +185,7 @@ internal static class BattleReport
     }
 
     /// <summary>The report names the boxes as the plan did; whoever kept one has fallen in the waves that were won.</summary>
-    public static IEnumerable<int> OldBoxes(Request request, Battle battle, List<Wave> waves)
+    static IEnumerable<int> OldBoxes(Request request, Battle battle, List<Wave> waves)
     {
         if (!request.ScrambledInts("abd").Where(number => number != 0).SequenceEqual(battle.OldBoxes.SelectMany(box => new[] { box.Enemy, box.Item, 1 })))
             throw new Refused(Code.Items);

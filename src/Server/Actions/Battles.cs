@@ -8,12 +8,8 @@ namespace Vantoria.Server.Actions;
 /// <summary>Plans battles, compares the report with the plan and grants what the plan says.</summary>
 internal sealed class Battles(Realm realm)
 {
-    /// <summary>Members that the report names only for boxes that a plan has announced; ours announces none.</summary>
-    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "mtb", "rtddi"];
-
     const int NoHelper = 0;
     const int HelperOfTheStage = -1;
-    const int MostKicks = 10_000;
 
     readonly Achievements achievements = new(realm);
     readonly BattlePlans plans = new(realm);
@@ -75,42 +71,28 @@ internal sealed class Battles(Realm realm)
     public JsonObject Result(Request request, Player player)
     {
         var battle = OpenBattle(request, player);
-        var waves = BattleReport.Waves(request, battle);
-        var marks = request.Ints("missions");
-        Check(request, battle, waves.Count, marks);
+        var report = new BattleReport(request, player, battle, realm);
         player.Met.UnionWith(renowned.Intersect(battle.Waves.SelectMany(wave => wave.Foes).Select(foe => foe.Enemy)));
-        hunts.TakeOthersAway(request, battle);
 
         var coins = player.Wallet.Coins;
-        var bet = BattleReport.TakeTickets(request, player, waves);
-        var rate = BattleReport.TakeIncrease(request, player, World["mst_drop_increase_setting"]);
-        player.Wallet.Coins += (BattleReport.Coins(request, battle.CoinBonus, waves, bet) + WashedCoins.Won(request, battle)) * rate;
+        player.Wallet.Coins += report.Coins;
         if (battle.Helper > 0)
             player.Wallet.White += player.IsFriend(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
-
-        var drops = Drops(request, player, battle, waves, rate);
-        var learned = learning.Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1), battle.ExperienceRates);
-        var stolen = BattleReport.TakenBack(request, waves).ToList();
-        // The result page shows every box as many times.
-        var special = stolen.Concat(BattleReport.MoreOfThieves(request, battle, stolen)).Concat(BattleReport.OldBoxes(request, battle, waves))
-            .Concat(BattleReport.SecondBoxes(request, battle, waves)).SelectMany(item => Enumerable.Repeat(item, rate));
-        var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox or >= BattlePlans.JewelBox and <= BattlePlans.PlatinumBox).Select(drop => drop.Item)
-            .Concat(special).ToList();
-        foreach (var item in found)
+        var learned = learning.Learn(player, report.Drops, Math.Max(battle.Waves[0].Experience, 1), battle.ExperienceRates);
+        foreach (var item in report.Found)
             realm.Bag.Give(player, item);
-        if (battle.Type == BattleKind.Planet)
-            found.AddRange(frontier.Earn(request, player, battle));
+        var honey = battle.Type == BattleKind.Planet ? frontier.Earn(report, player) : [];
 
-        var (changed, rewards, gifts) = progress.Book(request, player, battle, marks);
+        var (changed, rewards, gifts) = progress.Book(report, player);
         giants.Strike(player, battle.Stage);
-        Raids.Remember(request, player, battle);
+        Raids.Remember(player, battle);
         player.Battle = null;
-        player.Tally.Kicks += request.ScrambledAmount("zubo");
+        player.Tally.Kicks += report.Kicks;
         player.Tally.Coins += player.Wallet.Coins - coins;
-        player.Tally.GoldenBoxes += drops.Count(drop => drop.Kind == BattlePlans.GoldenBox);
+        player.Tally.GoldenBoxes += report.Drops.Count(drop => drop.Kind == BattlePlans.GoldenBox);
         var reached = achievements.Settle(player);
 
-        learned["item"] = Records.Items(player, found.Concat(gifts).Where(player.Things.ContainsKey));
+        learned["item"] = Records.Items(player, report.Found.Concat(honey).Concat(gifts).Where(player.Things.ContainsKey));
         var result = new JsonObject
         {
             ["chara_data"] = new JsonArray(learned),
@@ -125,31 +107,6 @@ internal sealed class Battles(Realm realm)
         events.TellBreak(result, player, battle.Stage);
         Achievements.Tell(result, player, reached);
         return new() { ["battle_result"] = result };
-    }
-
-    /// <summary>What enemies, reels and cards have dropped. The coins among it are booked at once.</summary>
-    static List<(int Kind, int Item)> Drops(Request request, Player player, Battle battle, List<Wave> waves, int rate)
-    {
-        var (gambled, flowers) = (Gamblers.Won(request, battle.Gamble), FlowerGames.Won(request, battle));
-        var drops = waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops)))
-            .Select(BattlePlans.Split).Concat(gambled.Drops).Concat(flowers.Drops).Concat(CardDealers.Won(request, battle, waves.Count)).SelectMany(drop => Enumerable.Repeat(drop, rate)).ToList();
-        var coin = (long)battle.Waves[0].CoinPrice + battle.CoinBonus;
-        player.Wallet.Coins += (gambled.Coins + flowers.Coins) * rate + coin * drops.Count(drop => drop.Kind == BattlePlans.Coin);
-        return drops;
-    }
-
-    /// <summary>Refuses what no battle of this plan can have brought, before anything is granted.</summary>
-    void Check(Request request, Battle battle, int waves, List<int> marks)
-    {
-        // A clock that was put back since tells nothing.
-        if (realm.Now - battle.At is { Ticks: >= 0 } time && time < TimeSpan.FromSeconds(realm.WaveSeconds * waves))
-            throw new Refused(Code.BattleTime);
-        if (request.ScrambledAmount("zubo") > MostKicks || marks.Count > battle.Missions.Length || marks.Any(mark => mark is not (0 or 1)))
-            throw new Refused(Code.BattleReport);
-        if (unplannedBoxes.Any(member => request.ScrambledInts(member).Any(number => number != 0)))
-            throw new Refused(Code.Items);
-        if (battle.SecondToken != 0 && battle.SecondToken != request.IntOr("otr_token", 0))
-            throw new Refused(Code.BattleToken);
     }
 
     /// <summary>Members that the client takes as something to tell the player: they stand in the reply only when there is news.</summary>

@@ -55,12 +55,13 @@ internal sealed class Frontier(Realm realm)
     }
 
     /// <summary>Gives the honey of a won battle and returns its item.</summary>
-    public IEnumerable<int> Earn(Request request, Player player, Battle battle)
+    public IEnumerable<int> Earn(BattleReport report, Player player)
     {
+        var battle = report.Battle;
         var row = World["mst_frontier_stagedatas"][battle.Stage * 100 + battle.Rank];
         if (row.Int("item_id") is not (> 0 and var honey))
             return [];
-        var amount = row.Int("base_val") * (100 + Percent(request, player, row) + SpecialPercent(player, battle)) / 100;
+        var amount = row.Int("base_val") * (100 + Percent(report, player, row) + SpecialPercent(player, battle)) / 100;
         realm.Bag.Give(player, honey, amount);
 
         var id = battle.Stage / 1000;
@@ -81,7 +82,7 @@ internal sealed class Frontier(Realm realm)
         World["mst_sss_sweets_point"][planet].Int($"sweets_point_{Math.Min(state.Openings + 1, Steps)}");
 
     /// <summary>Kicks and attack are judged here; whether a technique succeeded only the client knows.</summary>
-    int Percent(Request request, Player player, Row row)
+    int Percent(BattleReport report, Player player, Row row)
     {
         const int puzzle = 1, power = 2, technique = 3;
         var kind = row.Int("stage_type");
@@ -96,11 +97,11 @@ internal sealed class Frontier(Realm realm)
         if (kind == puzzle || isMixed && row.Int("puzzle_bonus_1") > 0)
         {
             flag++;
-            percent += row.Int($"puzzle_bonus_{request.ScrambledAmount("fkc")}");
+            percent += row.Int($"puzzle_bonus_{report.PlanetKicks}");
         }
         if (kind == technique || isMixed)
         {
-            var done = request.ScrambledInts("fctt").Skip(isMixed ? flag : 0);
+            var done = report.Techniques.Skip(isMixed ? flag : 0);
             percent += done.Select((mark, i) => mark == 1 ? row.Int($"tec_bonus_{i + 1}") : 0).Sum();
         }
         return percent;

@@ -24,11 +24,11 @@ internal sealed class HuntersBoard(Realm realm)
             (record["sulv"], record["sunum"]) = (LevelOf(played), played.HuntWins);
     }
 
-    /// <summary>All who could have been chosen were planned; only those who were there leave something.</summary>
-    public void TakeOthersAway(Request request, Battle battle)
+    /// <summary>All who could have been chosen were planned; only those who were there leave something. Returns the level of the chosen one, 0 without a hunt.</summary>
+    public int Fought(Request request, Battle battle, StageRecord played)
     {
         if (!Has(battle.Stage))
-            return;
+            return 0;
         var fought = request.ScrambledInts("sei");
         var sheet = Enumerable.Range(battle.Stage * Candidates, Candidates).Select(id => Foes[id]).FirstOrDefault(foe => foe.Exists && foe.List("enemyid_{0}").SequenceEqual(fought));
         if (!sheet.Exists)
@@ -36,16 +36,15 @@ internal sealed class HuntersBoard(Realm realm)
         var places = sheet.List("enemypos_{0}").ToList();
         foreach (var wave in battle.Waves)
             wave.Foes.RemoveAll(foe => !places.Contains(foe.Place + 1));
+        var level = request.ScrambledInt("sel");
+        var (low, high) = LevelsAround(battle.Stage, played);
+        return level >= low && level <= high ? level : throw new Refused(Code.BattleReport);
     }
 
-    public void Win(Request request, int stage, StageRecord played)
+    public static void Win(int level, StageRecord played)
     {
-        if (!Has(stage))
+        if (level == 0)
             return;
-        var level = request.ScrambledInt("sel");
-        var (low, high) = LevelsAround(stage, played);
-        if (level < low || level > high)
-            throw new Refused(Code.BattleReport);
         played.HuntLevel = level;
         played.HuntWins++;
         played.BestHunt = Math.Max(played.BestHunt, level);

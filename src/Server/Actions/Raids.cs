@@ -38,7 +38,8 @@ internal static class Raids
             : [];
     }
 
-    public static void Remember(Request request, Player player, Battle battle)
+    /// <summary>Whoever is hunted keeps what the report says that he has suffered.</summary>
+    public static void Wound(Request request, Battle battle)
     {
         if (battle.Type != BattleKind.Hunt)
             return;
@@ -54,7 +55,12 @@ internal static class Raids
         foreach (var (foe, taken) in battle.Waves[0].Foes.Zip(released))
             if (foe.Wounds.Length > DropsReleased)
                 foe.Wounds[DropsReleased] = Math.Max(foe.Wounds[DropsReleased], taken);
+    }
 
+    public static void Remember(Player player, Battle battle)
+    {
+        if (battle.Type != BattleKind.Hunt)
+            return;
         if (battle.Waves.SelectMany(wave => wave.Foes).Any(foe => foe.Wounds.ElementAtOrDefault(HitPoints) > 0))
             player.Hunted[battle.Stage] = battle.Waves;
         else

@@ -7,38 +7,27 @@ namespace Vantoria.Server.Actions;
 /// <summary>What a won battle changes on the map.</summary>
 internal sealed class StageProgress(Realm realm)
 {
-    /// <summary>The rank that is played for a score.</summary>
-    const int ScoreRank = 15;
-
-    /// <summary>Only the game can reckon a score. The best of all parties would come to less than this.</summary>
-    const int HighestScore = 20_000;
-
-    /// <summary>Likewise, in a trial.</summary>
-    const long HighestDamage = 9_999_999_999;
-
-    readonly HuntersBoard hunts = new(realm);
-
     World World => realm.World;
 
     /// <summary>Marks the stage, opens what it leads to and gives what its first clear brings.</summary>
-    public (List<int> Changed, List<int> Rewards, List<int> Gifts) Book(Request request, Player player, Battle battle, List<int> marks)
+    public (List<int> Changed, List<int> Rewards, List<int> Gifts) Book(BattleReport report, Player player)
     {
+        var battle = report.Battle;
         var stage = player.StageOf(battle.Stage);
         var gifts = new List<int>();
         var before = stage.BestHunt;
-        hunts.Win(request, battle.Stage, stage);
+        HuntersBoard.Win(report.HuntLevel, stage);
         var rewards = Reward(player, battle.Stage, gifts, level => level == 0 ? !stage.Cleared : level > before && level <= stage.BestHunt);
         stage.Cleared = true;
         stage.Play(realm.LocalTime(player));
         foreach (var contest in World["mst_limit_ranking_datas"].Rows.Where(row => row.Int("mflg") == 1 && row.Int("stage_id") == battle.Stage))
             player.Contests[contest.Int("id")] = player.Contests.GetValueOrDefault(contest.Int("id")) + 1;
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));
-        if (battle.Rank == ScoreRank && request.Has("sc"))
-            BookScore(player, stage, (int)Math.Min(request.ScrambledAmount("sc"), HighestScore), gifts);
+        BookScore(player, stage, report.Score, gifts);
         if (battle.Type == BattleKind.DamageTrial)
-            stage.BestDamage = Math.Max(stage.BestDamage, Math.Min(request.ScrambledAmount("total_damage"), HighestDamage));
+            stage.BestDamage = Math.Max(stage.BestDamage, report.Damage);
 
-        BookMissions(player, stage, battle, marks, gifts);
+        BookMissions(player, stage, battle, report.Missions, gifts);
 
         List<int> changed = [battle.Stage];
         foreach (var next in World.Stages.Rows.Where(row => row.Int("clear_stage_id") == battle.Stage).Select(row => row.Int("stagedata_id")))

@@ -21,7 +21,7 @@ internal static partial class SkillShows
     public static void Play(SceneObject skill, UnitDef unit, float size)
     {
         skill.Keeps("Quiet", 1).rotationFix = true;
-        var thing = skill.Keeps(Own(unit, "Thing"), 2.2f);
+        var thing = skill.Keeps(Own(unit, "Show"), 2.2f);
         (thing.offsetX, thing.size) = (Front, size);
         skill.Sound(Seen, "P_SE_Star_2");
         // Home again.
@@ -59,7 +59,7 @@ internal static partial class SkillShows
             SkillVerb.Still => Still,
             _ => throw new ArgumentOutOfRangeException(nameof(unit)),
         };
-        yield return SkillKit.Effect("Thing", 0, o => show(o, unit, BattleEffects.Dye.Of(unit.Attribute), blow));
+        yield return SkillKit.Effect("Show", 0, o => show(o, unit, BattleEffects.Dye.Of(unit.Attribute), blow));
         if (FallsOnEach(unit.Verb))
             yield return Fall(unit);
     }

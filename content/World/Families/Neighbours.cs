@@ -38,7 +38,7 @@ internal static class Neighbours
             Look = As(Build.Common, Faces.Sly, new(0xC8384A, 0x4A4A7A, 0xF0A03A, Dye.Tan, 0x2E2230), Manner.Common.In(Spread, Bow), Mask, Gown(.12f), Bun, Masks),
             Plays = Grown<QorKabukimonoPlayerBattleController>(ChangesMasks), MoreSkills = Lives.Masks,
         },
-        new(37, ("Vesper", "ヴェスパ"), ("Dusk taster", "夕暮れの味見役"), Water, 3, Slow, ("Evening Cup", "夕べのカップ"), ("One More Sip", "もうひと口"), Homing)
+        new(37, ("Vesper", "ヴェスパ"), ("Dusk taster", "夕暮れの味見役"), Water, 3, Slow, ("Evening Cup", "夕べのカップ"), ("One More Sip", "もうひと口"), Homing, Close)
         {
             Look = As(Build.Tall, Faces.Sleepy, new(0x5A6AA8, 0x3E3A5E, 0xC8485A, Dye.Fair, 0x2A2636), Manner.Tall.In(Leaning, Yawn), Cup, Suit, Crop, Shutters),
             Plays = By<QorVampirePlayerBattleController2>(Lives.GathersBats), MoreSkills = Lives.Full,

@@ -33,7 +33,7 @@ internal static class Terraces
     [
         new(563, ("Lilac", "ライラック"), ("Shade keeper", "日かげ屋"), Water, 3, Slow, ("Lilac Branch", "リラの枝"), ("Three Storeys of Shade", "三階ぶんの日かげ"), TimeStop)
         { Look = As(Build.Tall, Faces.Dreamy, new(0xA87EE0, 0x7A9A5A, 0xF6D06A, Dye.Fair, 0x6A4A8A), Manner.Tall.In(AtEase, Sway), Branch, Gown(.16f, .10f), Bob, Rope, Parasol(3)).Folding(), Plays = Unfolds<QorBC563GirlsPlayerBattleController>(VisitsTheStrongest), MoreSkills = Market.Shades },
-        new(561, ("Saffron", "サフラン"), ("Spice seller", "香辛料売り"), Flame, 2, Swift, ("Spice Scoop", "香辛料のさじ"), ("Four Pinches", "四つまみ"), Homing)
+        new(561, ("Saffron", "サフラン"), ("Spice seller", "香辛料売り"), Flame, 2, Swift, ("Spice Scoop", "香辛料のさじ"), ("Four Pinches", "四つまみ"), Homing, Close)
         { Look = As(Build.Common, Faces.Sly, new(0xF0A030, 0xD8584A, 0x3E7E86, Dye.Brown, 0x3A2430), Manner.Common.In(Proud, Sniff), Scoop, Gown(.10f), Bun, Rope, Drawers).Folding(), Plays = Unfolds<QorBC561GirlsPlayerBattleController>(Isles.PricksGiants), MoreSkills = Bubbles.Four, Body = Bubbles.Blower(561) },
         new(560, ("Poppy", "ポピー"), ("Rattle seller", "がらがら売り"), Flame, 3, Swift, ("Seed Rattle", "種のがらがら"), ("Four Rattles and a Bang", "四回ふって、どん"), Blast)
         { Look = As(Build.Common with { Legs = .40f }, Faces.Merry, new(0xF04A3A, 0x6A9A6A, 0xFFC83E, Dye.Olive, 0x2E2432), Manner.Common.In(Proud, Hop), SeedRattle, Gown(.02f, 0), Bob, Rope, PoppySkirt).Twice().Folding(), Plays = Unfolds<QorBC560GirlsPlayerBattleController>(RattlesFourTimes), MoreSkills = Market.Rattling },
@@ -101,7 +101,7 @@ internal static class Terraces
         { Look = As(Build.Common, Faces.Winking, new(0xE8506A, 0x6A9A8A, 0xFFC84A, Dye.Olive, 0x3A2430), Manner.Common.In(Proud, Count), FlowerCard, Gown(.14f), Bun, Rope, CardFan), Plays = Keeps<QorGamblerGirlsPlayerBattleController>(Luck.SpinsFlowers), MoreSkills = Luck.FlowerReels, Body = body => body.With<QorGamblerGirlsPlayerBodyData>() },
         new(512, ("Willow", "ウィロウ"), ("Wicker weaver", "柳細工師"), Wood, 3, Swift, ("Willow Rod", "柳のしなり枝"), ("There and Back Through", "通って、戻って"), Line)
         { Look = As(Build.Tall, Faces.Dreamy, new(0x8FBE5E, 0x5A7AA0, 0xF6D86A, Dye.Fair, 0x6A8A3E), Manner.Tall.In(Ready, Sway), WillowRod, Suit, Rope, WillowHair), Plays = Keeps<QorSamuraiGirlsPlayerBattleController>(Isles.PricksGiants), MoreSkills = Passing.Weaving, Body = Passing.Weaver(512) },
-        new(513, ("Opal", "オパール"), ("Bubble blower", "しゃぼん屋"), Water, 3, Even, ("Bubble Pipe", "しゃぼんの笛"), ("Near, Next and Past", "近く、次、通りすがり"), Homing)
+        new(513, ("Opal", "オパール"), ("Bubble blower", "しゃぼん屋"), Water, 3, Even, ("Bubble Pipe", "しゃぼんの笛"), ("Near, Next and Past", "近く、次、通りすがり"), Homing, Orbit)
         { Look = As(Build.Small, Faces.Amazed, new(0x5AB0D8, 0xE89A6A, 0xF48AB8, Dye.Fair, 0xE8C070), Manner.Small.In(Ready, LookAbout), BubblePipe, Gown(.14f, .04f), Braids, Rope, BubbleStand), Plays = Keeps<QorGunmanGirlsPlayerBattleController>(), MoreSkills = Bubbles.Four, Body = Bubbles.Blower(513) },
         new(514, ("Pearl", "パール"), ("Soap piper", "しゃぼん笛吹き"), Water, 1, Tough, ("Bubble Ring", "しゃぼんの輪"), ("Pop, Pop, Pop", "ぱちん、ぱちん"), Ring, Guard)
         { Look = As(Build.Round, Faces.Sly, new(0xB08AD8, 0x6AA8A0, 0xF6D08A, Dye.Tan, 0x4A3A5A), Manner.Round.In(AtEase, Polish), BubbleRing, Smock, Bob, Rope, SoapBag, SoapGlasses), Plays = Keeps<QorGunmanGirlsPlayerBattleController2>(), MoreSkills = Bubbles.Answers, Body = Bubbles.Answerer(514) },

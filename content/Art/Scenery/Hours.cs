@@ -23,7 +23,7 @@ internal static class Hours
             { materialTypeA = day, technicalTypeA = parts.At(Evening, evening, day), ultimateTypeA = parts.At(Night, night, day) })];
 
         // The party and its way stay easy to see.
-        var (lamp, moonlight) = (Softened(evening), Softened(night));
+        var (lamp, moonlight) = (Softened(evening, .42f), Softened(night, .22f));
         var stage = root.Get<QorWaveStage>()!;
         stage.changeMaterialInfos = [.. stage.waveStages.SelectMany(wave => MaterialsIn(wave.Object)).Distinct().Select(day => new QorStageChangeMaterial
             { materialNormal = day, materialTechnical = parts.At(Evening, lamp, day), materialUltimate = parts.At(Night, moonlight, day) })];
@@ -38,7 +38,7 @@ internal static class Hours
     static IEnumerable<Material> MaterialsIn(SceneObject o) =>
         o.GetAllBelow<MeshRenderer>(inactive: true).Select(renderer => renderer.SharedMaterial!).Where(PlaceParts.IsSheet).Distinct();
 
-    static Color Softened(Color color) => Maths.Lerp(Color.White, color, .42f);
+    static Color Softened(Color color, float share) => Maths.Lerp(Color.White, color, share);
 
     static void AddLight(SceneObject background, string hour, Color color, QorStageObjectChanger.VisibleType ranks)
     {

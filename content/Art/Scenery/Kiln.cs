@@ -54,7 +54,7 @@ internal sealed class Kiln : Landscape
             }
         });
         // Steam, and the fires in it.
-        Mist(0x7A98E0, .6f, 460, c =>
+        Mist(0x948EE6, .6f, 460, c =>
         {
             foreach (var (x, y, s, _) in ovens)
                 c.OvenFire(x, y, s);

@@ -82,7 +82,7 @@ internal sealed class Locks : Landscape
                 c.Wool(Shape.Circle(x + 14 * s, 48 * s, 9 * s), 0xFFC0D8, 5, 4).Wool(Shape.Circle(x + 14 * s, 51 * s, 5 * s), 0xFFF0A0, 3);
             }
         });
-        Mist(0x5AA2F6, .58f);
+        Mist(0x68B4FA, .58f);
         AddSheet(Depth.Ground, 2f, c =>
         {
             c.Ground(0x8FE4D0, 0x3FAFA8, 0xB8CCD0, 0x7F9CB4, [0xE8F4F0, 0xF0C48A, 0x7FD0E0, 0xD88A8A]);

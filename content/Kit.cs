@@ -26,6 +26,9 @@ internal enum Ink
     Title,
     Number,
     White,
+
+    /// <summary>White over a place, which may be as pale.</summary>
+    Bright,
 }
 
 /// <summary>What all screens and pop-ups are made of. Positions are the middle of a thing, in design units.</summary>
@@ -58,6 +61,7 @@ internal static class Kit
         [Ink.Title] = (title, Color.White, Rgb(0x8A3B12), 0.045f),
         [Ink.Number] = (title, Rgb(0xFFD54A), Rgb(0x4A2F3A), 0.1f),
         [Ink.White] = (title, Color.White, Rgb(0x4A2F3A), 0.045f),
+        [Ink.Bright] = (title, Color.White, Rgb(0x4A2F3A), 0.1f),
     };
 
     public static Color Rgb(int rgb) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);

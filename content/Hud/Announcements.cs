@@ -29,7 +29,7 @@ internal static class Announcements
         all.deckEffectGUI = [Buffs(ground, "DeckEffects0"), Buffs(ground, "DeckEffects1")];
         all.buffDispTime = 2;
         all.freeLabel = o.Child("Message").With<QorFreeLabelGUI>(line =>
-            line.textLabel = line.Object.Text("Text", "", 0, 72, 28, Ink.White, 800, 2));
+            line.textLabel = line.Object.Text("Text", "", 0, 72, 28, Ink.Bright, 800, 2));
         all.tutorialGUI = Hand(screen.Edge("Hand", AnchorSide.Bottom));
         Clock(screen);
         Pointer(screen);
@@ -68,7 +68,7 @@ internal static class Announcements
         var line = song.Object.Child("Line");
         song.tweenScale = line.Grows(Vector3.One, new(1.08f, 1.08f, 1), .7f, TweenMethod.EaseInOut);
         song.tweenScale.Style = TweenStyle.PingPong;
-        song.textLabel = line.Text("Words", "", 0, 0, 28, Ink.White, 620);
+        song.textLabel = line.Text("Words", "", 0, 0, 28, Ink.Bright, 620);
         song.tweenAlpha = song.textLabel.Object.Fades(1, 0, .2f);
     });
 

@@ -55,7 +55,8 @@ internal static class MemberSkills
         {
             obj = o,
             button = o.Touch(90, 96, window, call),
-            icon = o.Bare<Sprite>("", 0, 0, 70, 70, 4, "Sign"),
+            portrait = o.Bare<Sprite>("", 0, 0, 66, 66, 4, "Face"),
+            icon = o.Bare<Sprite>("", -28, 26, 34, 34, 5, "Sign"),
             kickObj = number,
             kickNum = count,
             nameLabel = o.Text("Name", "", 0, -56, 18, Ink.Body, 92),

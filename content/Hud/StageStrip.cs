@@ -142,7 +142,7 @@ internal static class StageStrip
         (stage.exMessageObject, stage.exMessageTransform, stage.exMessageH, stage.exMessageV) = (message, message.Transform, -84, -84);
         message.Long("bed", 0, 0, 420, 38);
         stage.exMessageLabel = message.Text("Text", "", 0, 1, 20, Ink.White, 390);
-        stage.DamageStockLabel = strip.Text("DamageTaken", "", -12, -78, 18, Ink.White, pivot: Pivot.Right);
+        stage.DamageStockLabel = strip.Text("DamageTaken", "", -12, -78, 20, Ink.Bright, pivot: Pivot.Right);
         stage.DamageStockLabel.Object.Off();
     }
 }

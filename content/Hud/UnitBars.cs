@@ -51,7 +51,7 @@ internal static class UnitBars
         gauge.panel = o.With<Panel>();
         gauge.offsetTransform = o.Child("Offset").Transform;
         var inner = gauge.offsetTransform.Object;
-        gauge.nameLabel = inner.Text("Name", "", 0, 20, 19, Ink.White);
+        gauge.nameLabel = inner.Text("Name", "", 0, 20, 19, Ink.Bright);
         gauge.rareLabel = inner.Text("Rare", "", 0, 42, 18, Ink.Number);
         // In place of the bar of those who can't be hurt.
         gauge.objectNoDamageIcon = inner.Piece("effect_guard", -42, 20, 24, 24, 3, "Unharmed").Object.Off();

@@ -28,6 +28,10 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
 
         public SceneObject? obj;
         public Sprite? icon;
+
+        /// <summary>Whose skill it is: the sign alone is the same for many.</summary>
+        public Sprite? portrait;
+
         public Collider? button;
 
         /// <summary>The number with its ground.</summary>
@@ -58,6 +62,11 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
             var isReady = IsReady;
             kickObj.Alive()?.SetActive(!isReady && skill.skillTurn != 0);
             kickNum.Alive()?.Text = skill.skillTurn.ToString(CultureInfo.InvariantCulture);
+            if (portrait != null && QorCharaIconList.Instance.Alive() is { } faces)
+            {
+                faces.Show(portrait, faces.GetIconTexture(unit!.GetJob(), isHero: !unit.IsNpc()));
+                portrait.Color = isReady ? Color.White : waitColor;
+            }
             if (icon == null)
                 return;
             QorGenericFunction.Instance.SetBattleNpcSkillIconImage(icon, unit!.GetJob());

@@ -126,6 +126,36 @@ public sealed partial class TradeTests
         }
     }
 
+    [Fact]
+    public void Who_can_not_stop_acts_twice_in_a_turn()
+    {
+        Begin("Barley", "Tam");
+        Strengthen();
+        var tam = Member("Tam");
+        (battle.shotCount, tam.atkOrder, tam.battleTurn) = (1, 0, 2);
+        tam.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        Lay(tam, BuffType.OneMoreAttack);
+        var (acts, before) = (0, tam.nowMode);
+        for (var turn = battle.StartRoutine(battle.startPlayer2ndSkill()); turn is { Done: false }; before = tam.nowMode)
+        {
+            Host.StepFrame();
+            acts += tam.nowMode == CharaMode.SecondSkill && before != CharaMode.SecondSkill ? 1 : 0;
+        }
+        Assert.Equal((2, null), (acts, tam.GetBuff(BuffType.OneMoreAttack)));
+    }
+
+    [Fact]
+    public void Whoever_hides_takes_his_signs_along()
+    {
+        var pip = Begin("Pip", "Ember");
+        pip.SetSkillBuff(BuffType.Burn, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "P_Common:Worn_burn", "", "", "", "", "", pip.GetID(), AttributeType.None, NewAttributeType.None);
+        Seconds(.1f);
+        var sign = Objects.All<QorSkillAdjustParticleLayerToAvatar>().Single().GetBelow<ParticleSystem>()!.Object;
+        Assert.NotEqual((int)Layer.NoneDraw, sign.Layer);
+        Tap(pip, seconds: .3f);
+        Assert.Equal((int)Layer.NoneDraw, sign.Layer);
+    }
+
     void Strengthen()
     {
         foreach (var one in battle.enemyUnits.Concat(battle.playerUnits))

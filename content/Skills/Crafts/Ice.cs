@@ -25,7 +25,7 @@ internal static class Ice
 
     public static readonly Knack CarvesAnew = new(("After each blow he carves anew, and feels better.", "打つたびに彫りなおし、少し元気になる。")) { Sight = Far };
 
-    public static readonly Knack TurnsOver = new(("Three somersaults, and down on them. He gets up twice.", "三回宙返りして、どすん。二度まで起きあがる。")) { Sight = Far };
+    public static readonly Knack TurnsOver = new(("Three somersaults, and down on them: the best ones through every defence. He gets up twice.", "三回宙返りして、どすん。会心なら防御も貫く。二度まで起きあがる。")) { Sight = Far };
 
     public static readonly Knack OneLargeOne = new(("With the scarf made for her, one large one instead of many.", "専用のマフラーなら、たくさんの代わりに大きなひとつ。"));
 
@@ -155,7 +155,7 @@ internal static class Ice
         (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_MoveEaseType) = (new(0, .2f, -.6f), 5, EaseType.easeInQuad);
         unit.Leap = Thrice;
         var luck = unit.m_CriticalSystem;
-        (luck.m_AddCriticalPower, luck.m_CriticalTapSkillNames, luck.m_CriticalNormalSkillNames) = (1500, [.. who.SkillNames("Great")], [.. who.SkillNames("Great")]);
+        (luck.m_IsPenetration, luck.m_AddCriticalPower, luck.m_CriticalTapSkillNames, luck.m_CriticalNormalSkillNames) = (true, 1500, [.. who.SkillNames("Great")], [.. who.SkillNames("Great")]);
     }
 
     public static IEnumerable<Template> Somersaults(UnitDef unit) =>

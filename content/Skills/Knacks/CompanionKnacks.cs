@@ -125,7 +125,7 @@ internal static class CompanionKnacks
         ["Wisteria"] = [Enchants],
         ["Peony"] = [FellsForGood],
         ["Aster"] = [Stuns],
-        ["Bur"] = [Clings, Sticks],
+        ["Bur"] = [Clings, Sticks, PullsAtTheStuck],
         ["Vetch"] = [Vanishes, LooksForTheGreatest, StaysUnseen],
         ["Lark"] = [KeepsInSight, Pierces],
         ["Petal"] = [Crafts.Luck.SpinsReels],

@@ -79,7 +79,7 @@ internal static class Lasting
     public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(("Friends strike critically more often.", "仲間の会心が出やすくなる。"), "Lucky",
         luck => Tell(luck, "critical", BuffType.CriticalUp, 1500));
 
-    public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(("Until the next throw friends have the wind behind them.", "次に投げるまで、仲間に追い風が吹く。"), "Blown",
+    public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(("Gives friends a tailwind until the next throw.", "次に投げるまで仲間に追い風。"), "Blown",
         wind => Tell(wind, "attack_up", BuffType.PowerBooster, 1.2f));
 
     public static readonly Knack ThreadsNeedles = Aids.Friends<QorSkillPercentBuffElement>(("Threads his friends' needles: their blows go through one life more.", "仲間の針に糸を通す。攻撃が次の命まで届く。"), "Threaded",
@@ -101,7 +101,7 @@ internal static class Lasting
 
     // For foes.
 
-    public static readonly Knack BreaksColours = Leaves(("Rings some so hard that their colour breaks: every attribute suits them ill.", "打たれた敵の色がひび割れ、どの属性にも弱くなることがある。"), mallet =>
+    public static readonly Knack BreaksColours = Leaves(("Some lose their colour, and every attribute beats them.", "ときどき敵の色が割れ、どの属性にも弱くなる。"), mallet =>
     {
         Lay(mallet, "broken", 50, BuffType.AttributeBreak, 1);
         // Whoever is of light or darkness has no other colour.
@@ -126,7 +126,7 @@ internal static class Lasting
         grain.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
     });
 
-    public static readonly Knack MeltsTheFrozen = Leaves(("Whoever has a life frozen in melts a little each turn.", "凍りついた命は、毎ターン少しずつ溶ける。"), pan =>
+    public static readonly Knack MeltsTheFrozen = Leaves(("A life that is frozen in melts each turn.", "凍りついた命を毎ターン溶かす。"), pan =>
     {
         Lay(pan, null, 100, BuffType.IronHeartDamage, .5f).buffTurnEndSkillName = Melted;
         pan.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;

@@ -83,6 +83,9 @@ internal static class Wounds
 
     public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, ("Harder on parcels that nobody collected.", "迷子の小包によく効く。"));
 
+    public static readonly Knack PullsAtTheStuck = Known<QorSkillTargetUnitFeatureDataEx>(("Pinches harder where something sticks.", "くっついたところは、もっと痛い。"), stuck =>
+        (stuck.targetBuffTypes, stuck.addAtkPowerToTargetBuff) = ([BuffType.DefenceDown], 1.2f));
+
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
         ("A flash that no attribute resists.", "どの属性も防げない閃光。"), "spirit", blow =>
             (blow.attributeMode, blow.newAttributeIdForChange, blow.counterToRevivalAttackPowerRate) = (Change.ChangeAttribute, Light, 1.15f));
@@ -170,13 +173,15 @@ internal static class Wounds
     static Knack Of<T>(Words note, string? sign, Action<T> set) where T : QorSkillBaseElement2 =>
         new(note) { Sign = sign, Wounds = blow => blow.At(0, set) };
 
+    static Knack Knows(UnitFeature whom, Words note) => Known<QorSkillTargetUnitFeatureData>(note, known => (known.TargetUnitFeature, known.m_AddAttackPowerRate) = (whom, More));
+
     /// <summary>Harder on some, whatever else the blow does to them.</summary>
-    static Knack Knows(UnitFeature whom, Words note) => new(note)
+    static Knack Known<T>(Words note, Action<T> set) where T : QorSkillTargetUnitFeatureData => new(note)
     {
         Leaves = blow =>
         {
-            foreach (var damage in blow.GetAllBelow<DamagingElement>())
-                damage.Object.With<QorSkillTargetUnitFeatureData>(known => (known.TargetUnitFeature, known.m_AddAttackPowerRate) = (whom, More));
+            foreach (var damage in blow.GetAllBelow<QorSkillBaseElement2>().Where(element => element is DamagingElement or QorSkillDamageAndBuffElement))
+                damage.Object.With(set);
         },
     };
 

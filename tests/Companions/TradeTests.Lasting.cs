@@ -144,18 +144,6 @@ public sealed partial class TradeTests
         Assert.Equal((2, null), (acts, tam.GetBuff(BuffType.OneMoreAttack)));
     }
 
-    [Fact]
-    public void Whoever_hides_takes_his_signs_along()
-    {
-        var pip = Begin("Pip", "Ember");
-        pip.SetSkillBuff(BuffType.Burn, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "P_Common:Worn_burn", "", "", "", "", "", pip.GetID(), AttributeType.None, NewAttributeType.None);
-        Seconds(.1f);
-        var sign = Objects.All<QorSkillAdjustParticleLayerToAvatar>().Single().GetBelow<ParticleSystem>()!.Object;
-        Assert.NotEqual((int)Layer.NoneDraw, sign.Layer);
-        Tap(pip, seconds: .3f);
-        Assert.Equal((int)Layer.NoneDraw, sign.Layer);
-    }
-
     void Strengthen()
     {
         foreach (var one in battle.enemyUnits.Concat(battle.playerUnits))

@@ -20,7 +20,7 @@ internal static class Signs
     public static IEnumerable<Template> All =>
     [
         .. lasting.Concat(told).Concat(CompanionKnacks.All.Select(knack => knack.Sign).OfType<string>()).Distinct().Select(Make),
-        .. lasting.Select(MakeHung), .. lasting.Select(sign => Worn("Worn_" + sign, sign)),
+        .. lasting.Select(sign => Worn("Worn_" + sign, sign)),
         .. ((string[])["Blue", "Yellow", "Red"]).Select(colour => Worn("Through" + colour, "broken")),
     ];
 
@@ -33,29 +33,18 @@ internal static class Signs
     /// <summary>A skill that a lasting effect plays on its unit.</summary>
     public static string WornOf(string sign) => $"{BattleEffects.Bundle}:Worn_{sign}";
 
-    static string Hung(string sign) => $"{BattleEffects.Bundle}:Hangs_{sign}";
-
     static string Effect(string sign) => $"{BattleEffects.Bundle}:Sign_{sign}";
 
-    static Template Make(string sign) => SkillKit.Effect("Sign_" + sign, 0, o => Draw(o, sign));
-
-    /// <summary>Whoever hides takes his signs along.</summary>
-    static Template MakeHung(string sign) => SkillKit.Effect("Hangs_" + sign, .8f, o =>
-    {
-        Draw(o, sign);
-        o.With<QorSkillParticleScaling>();
-        o.With<QorSkillAdjustParticleLayerToAvatar>(hidden => hidden.targetObject = [o]);
-    });
-
-    static void Draw(SceneObject o, string sign) => BattleEffects.Add(o, "Sign", BattleEffects.Ink("sign_" + sign, HudArt.LargeSign(sign)), 1, .8f, 1.5f, p =>
-    {
-        (p.StartColor, p.StartColor2, p.StartSpeed) = (Color.White, Color.White, 0);
-        p.SizeOverLife = new() { Enabled = true, Curve = Curve.Of((0, .2f), (.12f, 1.15f), (.22f, 1), (.8f, 1), (1, 0)), XMultiplier = 1 };
-    });
+    static Template Make(string sign) => SkillKit.Effect("Sign_" + sign, 0, o =>
+        BattleEffects.Add(o, "Sign", BattleEffects.Ink("sign_" + sign, HudArt.LargeSign(sign)), 1, .8f, 1.5f, p =>
+        {
+            (p.StartColor, p.StartColor2, p.StartSpeed) = (Color.White, Color.White, 0);
+            p.SizeOverLife = new() { Enabled = true, Curve = Curve.Of((0, .2f), (.12f, 1.15f), (.22f, 1), (.8f, 1), (1, 0)), XMultiplier = 1 };
+        }));
 
     static Template Worn(string name, string sign) => SkillKit.Skill(name, -1, skill =>
     {
-        var shown = skill.Shows(0, Hung(sign), Above);
-        (shown.runCount, shown.runIntervalTime, shown.offsetX, shown.rotationFix, shown.particleFadeoutAtTheDestroy) = (-1, 2.4f, Before, true, true);
+        var shown = skill.Keeps(Effect(sign), .9f, Above);
+        (shown.runCount, shown.runIntervalTime, shown.offsetX, shown.rotationFix, shown.particleFadeoutAtTheDestroy, shown.hidesWithOwner) = (-1, 2.4f, Before, true, true, true);
     }, skill => skill.linkMode = LinkMode.CenterTrace);
 }

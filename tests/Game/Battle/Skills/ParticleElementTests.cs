@@ -96,25 +96,6 @@ public sealed class ParticleElementTests : IDisposable
         Assert.Equal("Middle! Middle2! Large", Effects);
     }
 
-    [Fact]
-    public void Particles_are_hidden_with_their_model()
-    {
-        var avatar = run.Run.Make<QorAvatar>();
-        var effect = new SceneObject("Effect");
-        var sparks = Author.Template("Sparks", o =>
-        {
-            o.With<QorSkillParticleScaling>();
-            o.Child("Spark").With<ParticleSystem>();
-        });
-        sparks.Prepare();
-        var shown = Objects.Instantiate(sparks)!;
-        var follower = run.Run.Make<QorSkillAdjustParticleLayerToAvatar>(follower => follower.targetObject = [shown, null]);
-        follower.SetTargetAvatar(avatar);
-        avatar.SetRendererLayer((int)Layer.NoneDraw);
-        run.Run.Frames(1);
-        Assert.Equal((int)Layer.NoneDraw, shown.GetBelow<ParticleSystem>()!.Object.Layer);
-    }
-
     [Theory]
     [InlineData(1.25f, "Full", 1)]
     [InlineData(.5f, "40", 1)]

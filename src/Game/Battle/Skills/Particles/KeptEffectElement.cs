@@ -8,10 +8,16 @@ public class KeptEffectElement : QorSkillParticleElement2
 
     public float size = 1;
 
+    /// <summary>It would tell where somebody hides.</summary>
+    public bool hidesWithOwner;
+
     protected override void playParticle()
     {
-        if (FindTemplate(getparticleName()) is not { } template || GetSkillManager() is not { } owner)
+        if (FindTemplate(getparticleName()) is not { } template || GetSkillManager() is not { } owner
+            || hidesWithOwner && owner.GetAvatar()?.renderLayer == (int)Layer.NoneDraw)
+        {
             return;
+        }
         var keeper = QorBattleManager.Instance.Alive()?.Object ?? owner.Object;
         KeptEffects.Of(keeper).Show(template, Place, rotationFix ? Quaternion.Identity : Transform.Rotation, size, seconds);
     }

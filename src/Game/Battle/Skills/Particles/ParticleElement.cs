@@ -82,8 +82,6 @@ public abstract class ParticleElement : QorSkillBaseElement2
             return;
         if (QorObjectTracer2.IsLinkMode(linkMode) && effect.Get<QorObjectTracer2>() is { } tracer)
             Link(tracer, owner);
-        if (owner.GetAvatar() is { } avatar && effect.Get<QorSkillAdjustParticleLayerToAvatar>() is { } layers)
-            layers.SetTargetAvatar(avatar);
         effect.Get<WoolScraps>()?.Dye(owner.GetBattleController());
     }
 

@@ -159,7 +159,7 @@ internal static class Stages
         new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401, Asks = Mission.LowDamageClear },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
         // A lamp in the dark, and whoever knows both.
-        new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]]) { Place = 402 },
+        new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]]) { Place = 402, Type = BattleStageType.DarknessElement },
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000004, Attributes = (200, 50), IsTwilight = true,

@@ -4,12 +4,12 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>Jobs that give more boxes.</summary>
-    readonly Job[] m_PlatinumBoxPlusOneJob = [Job.YukiMiku2013, Job.MM2013, Job.MM2021KAITO15th, Job.YukiMiku2021, Job.PuchiHerme];
     readonly Job[] m_ThiefBoxDoubleJob = [Job.FemaleMonaka];
     readonly Job[] m_ThiefBoxPlusOneJob = [Job.MM2020Osaka];
 
     /// <summary>The party gets more platinum boxes.</summary>
-    public bool CheckPlatinumBoxPlusOneInBattleParty() => CountInBattleParty(m_PlatinumBoxPlusOneJob) > 0;
+    public bool CheckPlatinumBoxPlusOneInBattleParty() => HasNpcBuff(QorNpcBuff.Types.YukiMiku2013PlatinumBoxPlusOne)
+        || HasNpcBuff(QorNpcBuff.Types.VadirolMirai2013HatsuneMiku) || HasNpcBuff(QorNpcBuff.Types.VadirolMirai2016HatsuneMiku);
 
     public bool CheckJewelBoxPlusOneInBattleParty => HasNpcBuff(QorNpcBuff.Types.JewelPlus);
 

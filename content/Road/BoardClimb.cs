@@ -26,7 +26,7 @@ internal static class BoardClimb
                 var level = lost > 0 ? own : Math.Min(own * hunt.Rise / 100, Highest);
                 var foe = chance.Range(0, hunt.Foes.Length);
                 var marksman = new Marksman(Wayfarer.Aim, seed + battles);
-                var (isWon, health, _, _) = RoadBattle.Play(game, hunt.Stage.Id, 1, marksman, (hunt.Stage.Id * 10 + foe, level));
+                var (isWon, health, _, _, _) = RoadBattle.Play(game, hunt.Stage.Id, 1, marksman, (hunt.Stage.Id * 10 + foe, level));
                 lost = isWon ? 0 : lost + 1;
                 told($"{hunt.Stage.Name.En}: {hunt.Foes[foe].Who.Name.En}, level {level}, {(isWon ? "won" : "lost")} with {health:0%} in {marksman.Shots} shots");
             }

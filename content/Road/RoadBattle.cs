@@ -15,8 +15,8 @@ internal static class RoadBattle
     /// <param name="prey">Whom a hunter has chosen from the board.</param>
     /// <param name="pays">Green tickets, to continue the battle as long as there are any.</param>
     /// <param name="won">Called between the victory and its report.</param>
-    /// <returns>Health: the share that the party has left; Wave: in which the battle ended; Stars: missions that were done.</returns>
-    public static (bool IsWon, float Health, int Wave, int Stars) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false, Action? won = null)
+    /// <returns>Health: the share that the party has left; Wave: in which the battle ended; Stars: missions that were done; Defeats: after which the battle was continued.</returns>
+    public static (bool IsWon, float Health, int Wave, bool[] Stars, int Defeats) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false, Action? won = null)
     {
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
         Choose(game, run, stage, rank, prey);
@@ -28,19 +28,20 @@ internal static class RoadBattle
         QorSceneManager.Instance.ChangeScene(SCENE.BATTLE);
         var (end, asked) = (Time.Now + Longest, 0f);
         game.Until(IsOver);
-        while (battle.battleState == State.Lose && Continue(game, battle, pays))
+        var defeats = 0;
+        for (; battle.battleState == State.Lose && Continue(game, battle, pays); defeats++)
             game.Until(IsOver);
         var isWon = battle.battleState == State.WinGUI;
         var health = battle.playerUnits.Sum(unit => unit.Alive() == null ? 0 : MathF.Max(unit.hpPower, 0)) / battle.playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
         var wave = battle.nowWaveIndex + 1;
-        var stars = isWon ? Run.BattleData.completeMissions!.Count(done => done > 0) : 0;
+        bool[] stars = isWon ? [.. Run.BattleData.completeMissions!.Select(done => done > 0)] : [];
         if (isWon)
             won?.Invoke();
         game.Wait(isWon ? battle.SendBattleResult() : battle.SendBattleAbort());
         if (isWon)
             battle.StartQuestAchievement();
         battle.DestroyBattle(true);
-        return (isWon, health, wave, stars);
+        return (isWon, health, wave, stars, defeats);
 
         bool IsOver()
         {
@@ -96,7 +97,8 @@ internal static class RoadBattle
 
         // Whoever offers to come stands above all others: somebody grown up on some stages, elsewhere five times a day somebody stronger.
         game.Ask(RoadGame.Server.WorldMap);
-        var offer = Stages.Of(stage).Offers is { } grown ? QorSelectBacker.GetRecommendedBackerData(QorSelectBacker.FindSpecialHelper(Units.Named(grown).Job))
+        var grown = Stages.Of(stage).Offers is { } who ? Units.Named(who).Job : DefeatsInRow.HelperAt(stage);
+        var offer = grown > 0 ? QorSelectBacker.GetRecommendedBackerData(QorSelectBacker.FindSpecialHelper(grown))
             : run.RecommendedBackerRemainingNumber > 0 ? run.RecommendedBackerData : null;
         run.SelectFriendData = offer ?? run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
         run.SelectFriendCode = run.SelectFriendData.Int("friend_cd");

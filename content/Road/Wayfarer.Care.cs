@@ -61,7 +61,7 @@ internal sealed partial class Wayfarer
         {
             // As far as a quarter of the coins would bring it.
             var (level, coins) = (User.GetItemLevel(unit.Job), User.Gold / 4);
-            while (level < Level && (coins -= PriceOfLevel(level)) >= 0)
+            while (level < Level && (coins -= PriceOfLevel(unit.Job, level)) >= 0)
                 level++;
             return unit.Growth.AttackAt(1) * level * (1 + .1f * unit.Rank);
         }
@@ -101,7 +101,7 @@ internal sealed partial class Wayfarer
         {
             isDone = true;
             if (User.GetDeckInfo(0).NpcIDs.Where(job => User.GetItemLevel(job) < Level).OrderBy(User.GetItemLevel).FirstOrDefault() is > 0 and var member
-                && PriceOfLevel(User.GetItemLevel(member)) is var price && price <= User.Gold)
+                && PriceOfLevel(member, User.GetItemLevel(member)) is var price && price <= User.Gold)
             {
                 game.Ask(told => Server.LevelUPNPC(price, User.Gold - price, [member], [1], [], [], Run.MemberUpGradeCostOffValGM, told));
                 diary.Buy("levels of members", price, Purse.Coins);
@@ -118,7 +118,7 @@ internal sealed partial class Wayfarer
         }
     }
 
-    static long PriceOfLevel(int level) => Less(Tables.GetIntFromLabel("levelups", level, "npc_gold"), Run.MemberUpGradeCostOffValGM);
+    static long PriceOfLevel(int job, int level) => Less(Tables.GetIntFromLabel("levelups", level, Rules.IsEvolvedJob(job) ? "t_npc_gold" : "npc_gold"), Run.MemberUpGradeCostOffValGM);
 
     /// <summary>All the biscuits that there are.</summary>
     void Feed()

@@ -101,7 +101,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         var start = Clock.Utc;
         var marksman = new Marksman(Hand?.Spread ?? (IsClumsy ? Sparring.Clumsy : Aim), seed + ++battles) { IsBeginner = Hand == null && battles <= BattlesOfBeginner, IsCareless = Hand?.IsCareless == true };
         // Who has lost there before doesn't want to begin anew again.
-        var (isWon, health, wave, stars) = RoadBattle.Play(game, stage.Id, rank, marksman, prey, pays: stage == aim && lostInRow.ContainsKey(stage.Id));
+        var (isWon, health, wave, stars, defeats) = RoadBattle.Play(game, stage.Id, rank, marksman, prey, pays: stage == aim && lostInRow.ContainsKey(stage.Id));
         RoadGame.Pass(OnTheMap);
         TakeFeats();
         part.Battles++;
@@ -109,7 +109,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         part.LastLevel = Level;
         Earn(purse);
         int[] worn = [User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId()];
-        diary.Told?.Invoke($"{battles,4} {stage.Id,6} rank {rank,2} level {LevelOf((stage, rank)),2} {(isWon ? "won " : "lost")} {marksman.Shots,3} shots, {stars} stars {health,5:0%} wave {wave} of {stage.Waves.Length} in {(Clock.Utc - start).TotalSeconds,4:0} s  player {Level,2}, {User.GetAtk()} and {User.GetHp()}; "
+        diary.Told?.Invoke($"{battles,4} {stage.Id,6} rank {rank,2} level {LevelOf((stage, rank)),2} {(isWon ? "won " : "lost")}{(defeats > 0 ? $" continued {defeats} times," : "")} {marksman.Shots,3} shots, {stars.Count(isDone => isDone)} stars {string.Concat(stars.Select((isDone, i) => isDone ? $"{i + 1}" : "-")),3} {health,5:0%} wave {wave} of {stage.Waves.Length} in {(Clock.Utc - start).TotalSeconds,4:0} s  player {Level,2}, {User.GetAtk()} and {User.GetHp()}; "
             + $"with {string.Join(", ", worn.Select(thing => $"{Tables.GetText(Tables.GetIntFromLabel("itemdatas", thing, "text"))} {User.GetItemLevel(thing)}"))}; party {string.Join(' ', User.GetDeckInfo(0).NpcIDs.Select(job => $"{Units.Of(job).Name.En} {User.GetItemLevel(job)}"))}; coins {User.Gold}, green tickets {User.ContinueTicketNum}");
         if (!isWon)
         {

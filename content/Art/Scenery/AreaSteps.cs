@@ -18,7 +18,7 @@ internal static class AreaSteps
         inputs.AddPainting();
         inputs.AddStoredForms();
         foreach (var stage in Of(area))
-            inputs.Add($"{stage.Id} {stage.Place} {stage.Type} {Stages.TiarasOf(stage)} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => CallOf(stage, wave)))}");
+            inputs.Add($"{stage.Id} {stage.Place} {stage.Type} {Stages.TiarasOf(stage)} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => $"{CallOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)}"))}");
     }, outputs =>
     {
         var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
@@ -79,7 +79,7 @@ internal static class AreaSteps
         }
         StageGimmicks.Watch(root, stage);
         PlaceItems.Add(waves, stage);
-        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, StageGimmicks.WatchmanOf(stage));
+        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, number => FieldLayout.Of(stage, number).Perches, StageGimmicks.WatchmanOf(stage));
         root.Get<QorWaveStage>()!.battleStageType = stage.Type;
         if (stage is { Waves.Length: 1, Boss: { } alone })
             PlaceRules.Announce(root, alone);

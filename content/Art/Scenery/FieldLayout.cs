@@ -11,6 +11,9 @@ namespace Vantoria.Content.Art.Scenery;
 /// <param name="Crates">Place and number above each other.</param>
 internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[] Boards, params (float Z, int Count)[] Crates)
 {
+    /// <summary>Foes that sit on boards of their own, by their put points: companions on the ground hardly reach them, a well-aimed arc does.</summary>
+    public (int Point, float Y)[] Perches { get; init; } = [];
+
     const float CrateSize = BoardLook.Crate / Landscape.Points;
 
     /// <summary>A board under a gimmick lies more behind it, so that shots from below come up to it.</summary>
@@ -39,6 +42,16 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         new([(.4f, .6f, 0, 30), (6.4f, 5, 1, -18)]),
     ];
 
+    /// <summary>How high the last foe of a wave sits, the one before it, and so on. Whoever throws anyhow runs out of throws there.</summary>
+    static readonly (float[] Heights, (float Z, int Count)[] Crates)[] seats =
+    [
+        ([3.9f], []),
+        ([4.1f, 2.9f], []),
+        ([3.4f, 3.9f], [(.1f, 1)]),
+        ([3.6f, 3.6f], []),
+        ([3.9f], [(.1f, 2)]),
+    ];
+
     /// <summary>What has a will of its own is met alone, but some of it stands on a board.</summary>
     public static FieldLayout Of(StageDef stage, int wave)
     {
@@ -47,18 +60,33 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
             return open;
         if (gimmicks.Length > 0 || stage.IsOpen || PlaceKind.IsSpecial(stage))
             return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);
+        if (HasSeats(stage, wave))
+        {
+            var (heights, crates) = seats[(stage.Area + stage.Number + wave) % seats.Length];
+            var points = Enumerable.Range(1, stage.Waves[wave - 1].Length).Where(point => stage.Waves[wave - 1][point - 1] != null).Reverse();
+            return new([], crates) { Perches = [.. points.Zip(heights)] };
+        }
         // Who has never played shoots straight ahead, and shall hit.
         return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];
     }
 
+    /// <summary>From the fourth stage on. Nobody sits up there in a first wave: whoever comes has to look around; on later isles every other wave has them.</summary>
+    static bool HasSeats(StageDef stage, int wave) =>
+        wave > 1 && Stages.All.Contains(stage) && (stage.Area == 1 ? stage.Number > 3 : (stage.Number + wave) % 2 == 0);
+
     public void Build(SceneObject wave, PlaceParts parts)
     {
         foreach (var (z, y, size, degrees) in Boards)
-            PlaceRules.AddBoard(parts.AddBoard(wave, size, z, y, degrees), PlaceParts.BoardWidths[size] / Landscape.Points);
+            AddBoard(size, z, y, degrees);
         foreach (var (z, count) in Crates)
         {
             for (var i = 0; i < count; i++)
                 PlaceRules.AddCrate(parts.AddCrate(wave, z, i * CrateSize));
         }
+        foreach (var (point, y) in Perches)
+            AddBoard(0, PlaceRules.EnemyAt(point), y, 0);
+
+        void AddBoard(int size, float z, float y, float degrees) =>
+            PlaceRules.AddBoard(parts.AddBoard(wave, size, z, y, degrees), PlaceParts.BoardWidths[size] / Landscape.Points);
     }
 }

@@ -44,12 +44,13 @@ internal static class PlaceRules
     const int AtOnce = 2;
 
     /// <param name="calls">How each wave is announced.</param>
+    /// <param name="perches">Of a wave: put points that lie above the ground.</param>
     /// <param name="watchman">Who comes for members that were seen, if anybody does.</param>
-    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, string? watchman = null)
+    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, Func<int, (int Point, float Y)[]> perches, string? watchman = null)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
         var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
-        var stages = waves.Select((wave, i) => AddWave(wave, calls[i], i == last, kind)).ToArray();
+        var stages = waves.Select((wave, i) => AddWave(wave, perches(i + 1), calls[i], i == last, kind)).ToArray();
         root.With<QorWaveStageExtensionData>();
         if (watchman != null)
             root.With<QorWaveStageWithAutoNPC>(stage => (stage.waveStages, stage.autoNPCAssetNames) = (stages, [watchman]));
@@ -126,13 +127,16 @@ internal static class PlaceRules
         manager.fadeBgRenderers = [.. layers.Where(part => part.Follow != 0).SelectMany(part => part.Layer!.GetAllBelow<Renderer>())];
     });
 
-    static QorStage2 AddWave(SceneObject wave, QorStage2.WavePopupType call, bool isLast, PlaceKind kind)
+    /// <summary>How far ahead a put point lies, from 1.</summary>
+    public static float EnemyAt(int point) => FirstEnemy + (point <= 5 ? point - 1 : point - 5.5f) * EnemyDistance;
+
+    static QorStage2 AddWave(SceneObject wave, (int Point, float Y)[] perches, QorStage2.WavePopupType call, bool isLast, PlaceKind kind)
     {
         AddGround(wave.Transform.Find("Ground")!.Object);
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
         {
-            var z = FirstEnemy + (i < 5 ? i : i - 4.5f) * EnemyDistance;
-            wave.Child($"Enemy{i + 1}").At(0, 0, z).With<QorPutEnemy2>(put => (put.popID, put.attackOrder) = (i + 1, i / AtOnce + 1));
+            var height = perches.FirstOrDefault(perch => perch.Point == i + 1).Y;
+            wave.Child($"Enemy{i + 1}").At(0, height, EnemyAt(i + 1)).With<QorPutEnemy2>(put => (put.popID, put.attackOrder, put.isPerch) = (i + 1, i / AtOnce + 1, height > 0));
         }
         for (var i = 0; i < 3; i++)
             wave.Child("Coin").At(0, 3.5f + i, -1 + i * 2.5f).With<QorPutCoin2>();

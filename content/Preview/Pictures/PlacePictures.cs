@@ -61,7 +61,7 @@ internal static class PlacePictures
         var enemies = wave <= stage.Waves.Length ? stage.Waves[wave - 1] : stage.Extra!;
         for (var i = 0; i < enemies.Length; i++)
             if (enemies[i] is { } pop)
-                toys.Put(pop.Choices[0].Enemy.Name.En, cast.Child("Spot").At(0, 0, 1.6f + i * 2.2f).Turned(0, 180, 0).Transform);
+                toys.Put(pop.Choices[0].Enemy.Name.En, cast.Child("Spot").At(0, middle.Find($"Enemy{i + 1}")!.LocalPosition.Y, PlaceRules.EnemyAt(i + 1)).Turned(0, 180, 0).Transform);
 
         var target = isUpright ? new RenderTexture(Short, Long) : new RenderTexture(Long, Short);
         AddCamera(cast, target, isUpright ? UprightMargin : 0);

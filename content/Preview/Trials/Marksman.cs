@@ -158,21 +158,31 @@ internal sealed class Marksman(float spread, int seed)
     (float Length, float Angle) Aim(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
         var from = unit.Transform.Position + new Vector3(0, Middle, 0);
-        if (Nearest(battle, from, from.Z + 1) is not { } enemy)
+        if (Nearest(battle, from, from.Z + 1) is not { } nearest)
             return (battle.maxPullDistance, MathF.PI / 4);
-        if (enemy is QorDreamCircusTentEnemyBattleController)
-            enemy = NextNumber(battle) ?? enemy;
+        if (nearest is QorDreamCircusTentEnemyBattleController)
+            nearest = NextNumber(battle) ?? nearest;
+        if (IsBeginner)
+        {
+            var target = nearest.GetTargetPoint();
+            return (battle.maxPullDistance, MathF.Atan2(target.Y - from.Y, target.Z - from.Z));
+        }
+        // Friends stop a flat shot. If they stand before the nearest one, somebody behind it may be free; if they stand everywhere, one of them is bumped.
+        return Way(battle, from, nearest, friends, out var blocked)
+            ?? battle.enemyUnits.Where(other => other.Alive()?.IsDead() == false && other != nearest && other.Transform.Position.Z > from.Z + 1).Select(other => Way(battle, from, other, friends, out _)).FirstOrDefault(way => way != null)
+            ?? Way(battle, from, nearest, 0, out _) ?? blocked;
+    }
+
+    /// <returns>Null where something is in the way, or one of the friends.</returns>
+    static (float Length, float Angle)? Way(QorBattleManager battle, Vector3 from, QorBattleController2 enemy, int friends, out (float, float) blocked)
+    {
         var target = enemy.GetTargetPoint() with { X = 0 };
         var (ahead, up) = (target.Z - from.Z, target.Y - from.Y);
-        if (IsBeginner)
-            return (battle.maxPullDistance, MathF.Atan2(up, ahead));
         var gravity = -PhysicsWorld.Gravity.Y;
         // What is aimed at is not in the way.
-        var solid = enemy.myUnitType == UnitType.Gimmick ? walls & ~gimmicks : walls;
-        (float, float)? blocked = null;
-        // Friends stop a flat shot, too; if they stand everywhere, one of them is bumped.
-        foreach (var (isHigh, obstacles) in (ReadOnlySpan<(bool, int)>)[(false, solid | friends), (true, solid | friends),
-            (false, solid), (true, solid)])
+        var obstacles = (enemy.myUnitType == UnitType.Gimmick ? walls & ~gimmicks : walls) | friends;
+        (float, float)? first = null;
+        foreach (var isHigh in (ReadOnlySpan<bool>)[false, true])
         {
             foreach (var pull in pulls)
             {
@@ -184,12 +194,16 @@ internal sealed class Marksman(float spread, int seed)
                 var launch = MathF.Atan2(speed * speed + (isHigh ? 1 : -1) * MathF.Sqrt(root), gravity * ahead);
                 // The battle lifts each shot a little.
                 var aim = (length, launch - battle.shotHoseiAngle * MathF.PI / 180);
+                first ??= aim;
                 if (IsGood(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed, obstacles, WantsBump(enemy)))
+                {
+                    blocked = aim;
                     return aim;
-                blocked ??= aim;
+                }
             }
         }
-        return blocked ?? (battle.maxPullDistance, MathF.PI / 4);
+        blocked = first ?? (battle.maxPullDistance, MathF.PI / 4);
+        return null;
     }
 
     static bool IsGood(Vector3 from, Vector3 target, Vector3 velocity, int obstacles, bool mayBump)

@@ -3,8 +3,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// How much each companion takes from a crowd with one tap and one later turn, beside what Tam takes: a stage should need about as many throws
-/// whoever comes along.
+/// How much each companion takes from a crowd with one tap and one later turn, beside the middle of those as rare: a stage should need about as
+/// many throws whoever comes along.
 /// </summary>
 internal static class SkillPower
 {
@@ -17,18 +17,20 @@ internal static class SkillPower
     /// <summary>Seconds until the last of a skill has landed. Those who leave the player a choice take longer, and need a rest after it.</summary>
     const float Usual = 4, Longest = 15, Rest = 1.5f;
 
-    const float Endless = 1e6f;
+    /// <summary>Of the middle. Who heals strikes less.</summary>
+    const float Least = .85f, Most = 1.3f, LeastOfHealers = .6f, MostOfHealers = .7f;
 
-    const string Measure = "Tam";
+    /// <summary>Shares of hit points are worth as much as there; nobody falls at one blow.</summary>
+    static readonly float health = Enemies.LockKeepersCoat.Hp1 * Balance.HardnessOf(Enemies.LockKeepersCoat).Health;
 
     /// <param name="names">None for all.</param>
     public static int Run(string outFolder, string[] names)
     {
-        var units = Array.FindAll(Units.All, unit => names.Length == 0 || names.Contains(unit.Name.En) || unit.Name.En == Measure);
+        var units = Array.FindAll(Units.All, unit => names.Length == 0 || names.Contains(unit.Name.En));
         var screen = Console.Out;
-        float usual = 0;
-        screen.WriteLine("companion                 tap   turn   beside Tam's   pattern");
-        foreach (var party in units.OrderBy(unit => unit.Name.En != Measure).Chunk(PartySize))
+        List<(UnitDef Who, float Taken)> all = [];
+        screen.WriteLine("companion              stars    tap   turn   pattern");
+        foreach (var party in units.Chunk(PartySize))
         {
             Console.SetOut(TextWriter.Null);
             using var ground = new BattleGround(outFolder, Stage);
@@ -41,10 +43,21 @@ internal static class SkillPower
             {
                 var unit = (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == who.Job);
                 var home = unit.Transform.Position;
-                float[] taken = [Taken(battle, places, unit, isTap: true), Taken(battle, places, unit, isTap: false)];
+                var (tap, turn) = (Taken(battle, places, unit, isTap: true), Taken(battle, places, unit, isTap: false));
                 unit.Transform.Position = home;
-                usual = usual == 0 ? taken.Sum() : usual;
-                screen.WriteLine($"{who.Name.En,-22} {taken[0],6:0} {taken[1],6:0} {taken.Sum() / usual,14:0%}   {who.Pattern}");
+                all.Add((who, tap + turn));
+                screen.WriteLine($"{who.Name.En,-22} {who.Rank + 1,5} {tap,6:0} {turn,6:0}   {who.Pattern}");
+            }
+        }
+        foreach (var rarity in all.GroupBy(one => one.Who.Rank).OrderBy(rarity => rarity.Key))
+        {
+            var middle = rarity.Select(one => one.Taken).Order().ElementAt(rarity.Count() / 2);
+            screen.WriteLine($"{rarity.Key + 1} stars: the middle of {rarity.Count()} is {middle:0}. Too far from it are:");
+            foreach (var (who, taken) in rarity.OrderBy(one => one.Taken))
+            {
+                var (least, most) = who.Pattern == SkillPattern.Heal ? (LeastOfHealers, MostOfHealers) : (Least, Most);
+                if (taken < least * middle || taken > most * middle)
+                    screen.WriteLine($"  {who.Name.En,-22} {taken / middle:0%}");
             }
         }
         return 0;
@@ -60,7 +73,7 @@ internal static class SkillPower
             foe.Transform.Position = place;
             foe.AddFeature(UnitFeature.InvalidInstantDeath);
             // Nobody falls: the next one wants to strike them, too.
-            foe.hpMaxPower = Endless;
+            foe.hpMaxPower = health;
             foe.hpPower = foe.GetMaxHp();
         }
         unit.Transform.Position = places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);

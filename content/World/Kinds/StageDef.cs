@@ -73,8 +73,8 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
         }
     }
 
-    /// <summary>In each wave. On the first isle the foes sit in the open; further on a wall has to be used, and that fails now and then.</summary>
-    int SpareKicks => Area > 1 ? 1 : 0;
+    /// <summary>In each wave. Further on than the first isle a wall has to be used, or a board reached, and that fails now and then.</summary>
+    int SpareKicks => Area > 1 ? 2 : 0;
 
     /// <summary>Shots allowed for the second mission: what a party needs that aims well.</summary>
     public int Kicks => Math.Min(MostKicks, Waves.Sum(wave => SpareKicks + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level)))));

@@ -283,7 +283,7 @@ internal static class StageRows
     static (Mission, int) OwnMission(StageDef stage)
     {
         // A kick takes some nine with all that follows, and people look before they pull.
-        const int secondsPerKick = 15, mostLost = 35;
+        const int secondsPerKick = 15, lostPerWave = 13;
         var own = stage.Asks ?? (!Stages.All.Contains(stage) ? Mission.NoDead
             // Only there the time is taken.
             : stage.Boss != null ? Mission.ClearTime
@@ -292,8 +292,8 @@ internal static class StageRows
         {
             Mission.ClearTime => stage.Kicks * secondsPerKick,
             // Of the three that lie in each wave one is met by chance.
-            Mission.GetCoin => stage.Waves.Length * 3 / 2,
-            Mission.LowDamageClear => mostLost,
+            Mission.GetCoin => stage.Waves.Length,
+            Mission.LowDamageClear => stage.Waves.Length * lostPerWave,
             _ => 1,
         });
     }

@@ -53,7 +53,7 @@ internal static class Kinds
     public static bool IsTale(int job) => job is >= 950 and <= 999;
 
     /// <summary>Of a job, and of the category of a weapon: evolved ones are numbered alike.</summary>
-    public static bool IsEvolved(int jobOrWeapon) => jobOrWeapon > EvolvedJobs && !IsHero(jobOrWeapon);
+    public static bool IsEvolved(int jobOrWeapon) => jobOrWeapon > EvolvedJobs && !IsHero(jobOrWeapon) && !IsTale(jobOrWeapon);
 
     /// <summary>The category of the weapon that makes a member evolve.</summary>
     public static int EvolvingWeapon(int member) => EvolvingWeapons + member;

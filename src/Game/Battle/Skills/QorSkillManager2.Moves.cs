@@ -43,8 +43,8 @@ public partial class QorSkillManager2
         {
             Transform.Position += topos;
             runMoving = false;
-            if (revivalCollider)
-                GetBattleController()?.SetColliderHit(true);
+            if (revivalCollider && GetBattleController() is { } unit && !unit.IsDead())
+                unit.SetColliderHit(true);
             return;
         }
 
@@ -102,7 +102,8 @@ public partial class QorSkillManager2
     {
         if (GetBattleController() is { } unit)
         {
-            if (moveRevivalCollider)
+            // Whoever has fallen on the way lies in nobody's way.
+            if (moveRevivalCollider && !unit.IsDead())
                 unit.SetColliderHit(true);
             if (moveEscapeCollision)
                 QorBattleManager.Instance.Alive()?.EscaleColisionCharacter(unit);

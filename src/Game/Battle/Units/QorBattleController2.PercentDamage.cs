@@ -19,7 +19,7 @@ public partial class QorBattleController2
         TellDamageTriggers(hit);
         hit.CriticalData ??= QorCriticalData.Ordinary;
 
-        var damage = PercentDamage(hit);
+        var damage = LimitShare(PercentDamage(hit), hit);
         if (hit.PercentType != PercentDamageType.Penetrate)
             damage = Math.Max(damage * GetReducePercentDamageRate(hit), 1);
         if (hit.PercentType != PercentDamageType.Dead)
@@ -138,6 +138,9 @@ public partial class QorBattleController2
     public bool CheckAssailantIsToma(int instanceID) => UnitOf(instanceID) is { charaJob: JobNeverReflected } or QorDidaziPlayerBattleController2;
 
     bool CheckAssailantIsDouble(int instanceID) => UnitOf(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
+
+    /// <summary>For units that have more hit points than others.</summary>
+    protected virtual float LimitShare(float damage, in QorAddDamageData hit) => damage;
 
     float PercentDamage(in QorAddDamageData hit) => hit.PercentType switch
     {

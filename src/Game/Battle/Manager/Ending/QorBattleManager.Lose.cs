@@ -15,6 +15,7 @@ public partial class QorBattleManager
         tutorialFreeContinue = false;
         resultWin = false;
         KeepResult(QorDynamicStatusManager.BattleResult.Lose);
+        DefeatsInRow.Lose(Run.SelectStageID);
         QuietBattle();
         HideBattleTotalDamageManager();
         endTutorial();

@@ -33,6 +33,7 @@ public partial class QorBattleManager
         }
         resultWin = true;
         KeepResult(QorDynamicStatusManager.BattleResult.Win);
+        DefeatsInRow.Win(Run.SelectStageID);
         RemoveMarkSkillsAllPlayer();
         snedBattleWinToAllPlayer();
         while (pauseMenuOpenFlag)

@@ -8,7 +8,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     /// <summary>From the type of a frontier stage to its tip.</summary>
     const int FrontierTips = 63;
 
-    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216;
+    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217;
 
     public Label? reasonLabel;
     public Label? tipsLabel;
@@ -23,6 +23,11 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     {
         if (tipsLabel.Alive() is not { } label || QorDataTableManager.Instance is not { } tables)
             return;
+        if (DefeatsInRow.HelperAt(Run.SelectStageID) is > 0 and var helper)
+        {
+            label.Text = string.Format(tables.GetText(HelpOffered), tables.GetItemNameFromID(helper));
+            return;
+        }
         if (tables.GetTableData(Tips) is not { } tips)
         {
             Log.Warn("Tipsデータが参照できません");

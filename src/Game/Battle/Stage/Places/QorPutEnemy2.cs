@@ -16,6 +16,9 @@ public partial class QorPutEnemy2 : Component
 
     public int attackOrder;
 
+    /// <summary>On a board: whoever is pushed off it falls.</summary>
+    public bool isPerch;
+
     /// <summary>For skill previews: an enemy, a player's job below 0, or nobody.</summary>
     public int directEnemyId;
 
@@ -71,7 +74,7 @@ public partial class QorPutEnemy2 : Component
 
         if (avatar.GetBattleController() is QorEnemyBattleController2 unit)
         {
-            (unit.popID, unit.popEnemyID) = (popid, enemyid);
+            (unit.popID, unit.popEnemyID, unit.isPerched) = (popid, enemyid, isPerch);
             unit.SetAttackOrder(attackOrder);
             unit.AddFeature(UnitFeature.Enemy);
             var level = SetStrength(unit, enemies, enemyid);

@@ -9,6 +9,9 @@ public partial class QorEnemyBattleController2
     /// <summary>Of whole numbers in tables.</summary>
     const float TABLE_VALUE_RATE = 0.0001f;
 
+    /// <summary>Of the attacker's attack: what a share of a boss's hit points may be worth at most. An ordinary blow takes about as much.</summary>
+    const float WorthOfShare = 1.5f;
+
     /// <summary>Percent for each hit; 0 never.</summary>
     public int runawayRate;
 
@@ -33,6 +36,10 @@ public partial class QorEnemyBattleController2
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         reflectRate = reflectValue * TABLE_VALUE_RATE;
     }
+
+    protected override float LimitShare(float damage, in QorAddDamageData hit) =>
+        bossEnemy && hit.PercentType is (PercentDamageType.MaxHP or PercentDamageType.NowHP or PercentDamageType.Penetrate)
+            && hit.TopAssailantBc.Alive() is { myUnitType: UnitType.Player } attacker ? MathF.Min(damage, attacker.GetAtkPower() * WorthOfShare) : damage;
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)

@@ -51,6 +51,7 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     {
         base.FrameStep();
         UpdateEnemyMove();
+        UpdatePerch();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

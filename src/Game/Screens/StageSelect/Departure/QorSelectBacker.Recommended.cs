@@ -28,7 +28,8 @@ public partial class QorSelectBacker
     int GetMhsid()
     {
         spWeaponId = 0;
-        var job = Run.Mejpsh?.Tables().LastOrDefault(entry => entry.Int("sid") == Run.SelectStageID)?.Int("jid") ?? 0;
+        var job = Run.Mejpsh?.Tables().LastOrDefault(entry => entry.Int("sid") == Run.SelectStageID)?.Int("jid")
+            ?? DefeatsInRow.HelperAt(Run.SelectStageID);
         if (job > FirstWeapon)
             (spWeaponId, job) = (job, job / FirstWeapon);
         return job == 0 ? 0 : FindSpecialHelper(job);

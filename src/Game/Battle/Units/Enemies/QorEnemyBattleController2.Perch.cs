@@ -1,0 +1,34 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+// Some enemies sit on boards. Nothing else pulls them down, so whoever is pushed off one falls here.
+public partial class QorEnemyBattleController2
+{
+    const float FallAcceleration = 25;
+
+    /// <summary>Of the feet that have to find a hold, and how deep they may stand in it.</summary>
+    const float FeetRadius = 0.4f, FeetReach = 0.2f;
+
+    static readonly int holds = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
+
+    /// <summary>It began on a board.</summary>
+    internal bool isPerched;
+
+    float fallSpeed;
+
+    void UpdatePerch()
+    {
+        if (!isPerched || nowMode != CharaMode.Standby || IsInHitStop() || mySkillManager.Alive()?.runMoving == true)
+            return;
+        var place = Transform.Position;
+        fallSpeed += FallAcceleration * Time.Frame;
+        var step = fallSpeed * Time.Frame;
+        if (QorPhysics.SphereCastNoTrigger(place + new Vector3(0, FeetRadius + FeetReach, 0), -Vector3.UnitY, out var hold, FeetReach + step, FeetRadius, holds))
+        {
+            fallSpeed = 0;
+            // Down to what carries it, and never up.
+            Transform.Position = place with { Y = MathF.Min(place.Y, hold.Point.Y) };
+        }
+        else
+            Transform.Position = place with { Y = place.Y - step };
+    }
+}

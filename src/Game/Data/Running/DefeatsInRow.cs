@@ -1,0 +1,35 @@
+namespace Vantoria.Game.Data.Running;
+
+/// <summary>How often the player has lost at one stage without a win there. After some defeats somebody offers to help.</summary>
+public static class DefeatsInRow
+{
+    const int UntilHelp = 3;
+
+    /// <summary>The last stage that was lost, and how often.</summary>
+    static string StageKey => "lostat" + User.SelectSlot;
+
+    static string CountKey => "lostrow" + User.SelectSlot;
+
+    public static void Lose(int stage)
+    {
+        Preferences.SetInt(CountKey, Of(stage) + 1);
+        Preferences.SetInt(StageKey, stage);
+    }
+
+    public static void Win(int stage)
+    {
+        if (Preferences.GetInt(StageKey) == stage)
+            Preferences.Delete(CountKey);
+    }
+
+    /// <summary>The job of whoever comes along then: the grown-up who waits at the next bell.</summary>
+    /// <returns>0 while the player does not need it.</returns>
+    public static int HelperAt(int stage)
+    {
+        if (Run.SelectBattleType != BattleType.NormalBattle || Of(stage) < UntilHelp || Run.Mejpsh?.Tables().ToArray() is not { Length: > 0 } offers)
+            return 0;
+        return (Array.Find(offers, offer => offer.Int("sid") >= stage) ?? offers[^1]).Int("jid");
+    }
+
+    static int Of(int stage) => Preferences.GetInt(StageKey) == stage ? Preferences.GetInt(CountKey) : 0;
+}

@@ -94,13 +94,14 @@ internal sealed partial class Wayfarer
         }
     }
 
-    /// <summary>Whoever is behind first; nobody above the player.</summary>
+    /// <summary>Whoever is behind first; nobody above the player, unless a defeat has told that more is possible.</summary>
     void Train()
     {
+        var highest = lostInRow.Count > 0 ? Level + Run.NPCLvUpperLimit : Level;
         for (var isDone = false; !isDone;)
         {
             isDone = true;
-            if (User.GetDeckInfo(0).NpcIDs.Where(job => User.GetItemLevel(job) < Level).OrderBy(User.GetItemLevel).FirstOrDefault() is > 0 and var member
+            if (User.GetDeckInfo(0).NpcIDs.Where(job => User.GetItemLevel(job) < highest).OrderBy(User.GetItemLevel).FirstOrDefault() is > 0 and var member
                 && PriceOfLevel(member, User.GetItemLevel(member)) is var price && price <= User.Gold)
             {
                 game.Ask(told => Server.LevelUPNPC(price, User.Gold - price, [member], [1], [], [], Run.MemberUpGradeCostOffValGM, told));

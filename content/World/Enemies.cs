@@ -42,13 +42,13 @@ internal static class Enemies
     public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4840, 148, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: every missed shot is answered.
-    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1200, 125, 36, 1.2f, Wool: 0xC8484A);
-    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 31, 1370, 135, 48, 1.2f, Scale: 125, Wool: 0x8A7AB8);
-    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Dark, 29, 1090, 125, 32, 1.2f, Wool: 0x7A688A);
+    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1100, 120, 36, 1.2f, Wool: 0xC8484A);
+    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 31, 1240, 128, 48, 1.2f, Scale: 125, Wool: 0x8A7AB8);
+    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Dark, 29, 1000, 120, 32, 1.2f, Wool: 0x7A688A);
     public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 28, 770, 105, 36, 1.2f, Wool: 0xF0E0D0);
     public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 29, 5, 125, 0, 1.08f, Wool: 0x9C93B4);
     public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 910, 125, 40, 1.2f, Wool: 0xFFF6E0);
-    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 4000, 145, 58, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
+    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 3800, 138, 58, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: a Waxguard bears so many hits of the party, whose hit points are wax; what hangs or falls there breaks it at once.
     public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 1250, 118, 34, 1.21f, Wool: 0xF2A438);

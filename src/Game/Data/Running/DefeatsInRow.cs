@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-/// <summary>How often the player has lost at one stage without a win there. After some defeats somebody offers to help.</summary>
+/// <summary>How often the player has lost at one stage without a win there. After some defeats somebody offers to help, and the first continue of a battle is free.</summary>
 public static class DefeatsInRow
 {
     const int UntilHelp = 3;

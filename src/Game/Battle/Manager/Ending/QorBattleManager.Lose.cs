@@ -33,6 +33,7 @@ public partial class QorBattleManager
         if (!Run.IsChaseTreasureShipBattle() && !Run.isChallengeStage && startTutorialLose())
             // Not a routine of its own: the lesson's end stops those, and this one would wait for ever.
             yield return waitTutorialLose();
+        tutorialFreeContinue |= battleContinueCount == 0 && DefeatsInRow.HelperAt(Run.SelectStageID) > 0;
         if (battleOverGUI.Alive() is not { } over)
             yield break;
         over.ShowWindow(true);

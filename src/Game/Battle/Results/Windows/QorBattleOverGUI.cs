@@ -8,7 +8,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     /// <summary>From the type of a frontier stage to its tip.</summary>
     const int FrontierTips = 63;
 
-    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217;
+    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217, ContinueOffered = 2005218;
 
     public Label? reasonLabel;
     public Label? tipsLabel;
@@ -25,7 +25,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
             return;
         if (DefeatsInRow.HelperAt(Run.SelectStageID) is > 0 and var helper)
         {
-            label.Text = string.Format(tables.GetText(HelpOffered), tables.GetItemNameFromID(helper));
+            label.Text = string.Format(tables.GetText(Battle.tutorialFreeContinue ? ContinueOffered : HelpOffered), tables.GetItemNameFromID(helper));
             return;
         }
         if (tables.GetTableData(Tips) is not { } tips)

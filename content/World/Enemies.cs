@@ -7,9 +7,9 @@ internal static class Enemies
 {
     // Mossgate Quay: slow and soft. A first party of level 1 wins with careless shots.
     public static readonly EnemyDef Mothling = new(1101, ("Mothling", "モスリング"), "P_Mothling", Wood, 1, 200, 26, 4, 1.24f, Wool: 0x8FA6C0);
-    public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 300, 44, 6, 1.24f, Wool: 0x8CB052);
-    public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 650, 95, 8, 1.24f, Wool: 0xC4506A);
-    public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 550, 85, 6, 1.24f, Wool: 0xE2BE86);
+    public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 340, 44, 6, 1.24f, Wool: 0x8CB052);
+    public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 760, 95, 8, 1.24f, Wool: 0xC4506A);
+    public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 680, 85, 6, 1.24f, Wool: 0xE2BE86);
     public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1800, 165, 10, 1.24f, Scale: 160, Boss: true, Wool: 0xA85A92);
 
     // Lantern Orchard: they sit where a wall has to be used.

@@ -37,7 +37,7 @@ public sealed class FindLedgerTests : IDisposable
         {
             Dress();
             var (stage, before, gold, told, shown) = (stages[i % stages.Length], Owned(), User.Gold, "", "");
-            var (isWon, _, _, _) = RoadBattle.Play(game, stage, 1, new(Wayfarer.Aim, i), won: () =>
+            var (isWon, _, _, _, _) = RoadBattle.Play(game, stage, 1, new(Wayfarer.Aim, i), won: () =>
             {
                 told = $"{i}: {stage} with {string.Join(' ', User.GetDeckInfo(0).NpcIDs)}: {string.Join(' ', Record.NpcBuffs.Select(buff => buff.Type))}";
                 Assert.Equal((told, Promised()), (told, Dealt()));

@@ -20,7 +20,7 @@ internal static class SkillPower
     /// <summary>Of the middle. Who heals strikes less.</summary>
     const float Least = .85f, Most = 1.3f, LeastOfHealers = .6f, MostOfHealers = .7f;
 
-    /// <summary>Shares of hit points are worth as much as there; nobody falls at one blow.</summary>
+    /// <summary>Of its boss: shares of it are worth as much as there, and nobody falls at one blow.</summary>
     static readonly float health = Enemies.LockKeepersCoat.Hp1 * Balance.HardnessOf(Enemies.LockKeepersCoat).Health;
 
     /// <param name="names">None for all.</param>
@@ -74,6 +74,7 @@ internal static class SkillPower
             foe.AddFeature(UnitFeature.InvalidInstantDeath);
             // Nobody falls: the next one wants to strike them, too.
             foe.hpMaxPower = health;
+            ((QorEnemyBattleController2)foe).bossEnemy = true;
             foe.hpPower = foe.GetMaxHp();
         }
         unit.Transform.Position = places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);

@@ -116,7 +116,7 @@ internal static class Callers
                 skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
                 skill.At<QorSkillSpawnElement2>(.15f, crane => crane.spawnAssetNames = [Wards.Own(unit, "Hook")]).From(RopeLength, 1);
             }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.1f)),
-            Comes("Drops" + level, level, 3.3f, 2.8f), Comes("Lowers" + level, level, 2.6f, 2.4f), Comes("Plunges" + level, level, 4, 3.2f),
+            Comes("Drops" + level, level, 1.4f, 2.8f), Comes("Lowers" + level, level, 1.1f, 2.4f), Comes("Plunges" + level, level, 1.7f, 3.2f),
         ]),
         SkillKit.Skill("Mark", -1, skill => skill.Every<QorSkillParticleElement2>(.5f, -1, 0, ring => ring.particleName = BattleEffects.Bundle + ":Ring")),
     ];
@@ -145,8 +145,8 @@ internal static class Callers
     /// <summary>Borrowed shapes: as large as they still are, and gone after some turns.</summary>
     public static IEnumerable<Template> Shadows(UnitDef unit)
     {
-        yield return Shadow("Shadow", .62f, .35f, .8f);
-        yield return Shadow("GreatShadow", 1.05f, .7f, 1.5f);
+        yield return Shadow("Shadow", .62f, .35f, .55f);
+        yield return Shadow("GreatShadow", 1.05f, .7f, 1.05f);
         yield return Lamp("Calls", "Shadow", 1);
         yield return Lamp("CallsTwo", "Shadow", 2);
         yield return Lamp("CallsGreat", "GreatShadow", 1);

@@ -43,7 +43,7 @@ internal static class InSteps
     /// <summary>Her song sheet claps shut over whoever she sings to.</summary>
     public static IEnumerable<Template> Verses(UnitDef unit) =>
     [
-        .. Sung(unit, "First", .5f, .7f, "win"), .. Sung(unit, "Verse", .35f, .55f, "attack3"), .. Sung(unit, "Whole", .8f, 2.2f, "attack2"),
+        .. Sung(unit, "First", .5f, .4f, "win"), .. Sung(unit, "Verse", .35f, .32f, "attack3"), .. Sung(unit, "Whole", .8f, 1.25f, "attack2"),
         SkillKit.Effect("Sheet", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
@@ -56,7 +56,7 @@ internal static class InSteps
     /// <summary>From one head to the next, and away from the last.</summary>
     public static IEnumerable<Template> Bounces(UnitDef unit) =>
     [
-        .. ByLevel("Hop", .65f), .. ByLevel("HopOn", .5f), .. ByLevel("Crash", 1.7f),
+        .. ByLevel("Hop", .3f), .. ByLevel("HopOn", .24f), .. ByLevel("Crash", .8f),
         SkillKit.Skill("Out", .6f, skill =>
         {
             skill.Motion(0, "jump", WrapMode.Loop);

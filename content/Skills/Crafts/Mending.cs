@@ -77,7 +77,7 @@ internal static class Mending
         .. Stagecraft.ByLevel("Bumps", 1, (skill, power) =>
         {
             skill.Motion(0, "attack1");
-            skill.Strikes(.12f, 2.2f, .8f * power, CommonSkills.Struck).From(Middle);
+            skill.Strikes(.12f, 2.2f, .46f * power, CommonSkills.Struck).From(Middle);
         }, .3f),
         .. Stagecraft.ByLevel("Crashes", 1, (skill, power) =>
         {
@@ -85,7 +85,7 @@ internal static class Mending
             skill.Shows(.05f, "Ring", .3f);
             skill.Quake(.05f, .35f);
             skill.Sound(.05f, "P_SE_Hit_Heavy_2");
-            skill.Strikes(.05f, 3.6f, 2 * power, CommonSkills.StruckHard).From(Middle);
+            skill.Strikes(.05f, 3.6f, 1.15f * power, CommonSkills.StruckHard).From(Middle);
         }, .6f),
     ];
 

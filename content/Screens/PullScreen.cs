@@ -15,7 +15,10 @@ internal static class PullScreen
     /// <summary>From one row of the list to the next.</summary>
     const float Pitch = 67;
 
-    const float MaskZ = -400, ListZ = -600, RevealZ = -900;
+    /// <summary>For whatever tells what came.</summary>
+    public const float ListZ = -600;
+
+    const float MaskZ = -400, RevealZ = -900;
 
     public static void Furnish(QorSlotScene2 loft, SceneObject front)
     {

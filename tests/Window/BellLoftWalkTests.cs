@@ -49,6 +49,26 @@ public sealed class BellLoftWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
+    [Fact]
+    public void The_bell_that_costs_nothing_is_rung_and_leads_back_to_the_map()
+    {
+        game.EnterMap();
+        QorDynamicStatusManager.Instance.SlotType = SLOT_TYPE.ENJOY;
+        game.Touch("TapSlotButton");
+        game.Until(() => Objects.First<QorSlotScene2>()?.IsIdle == true);
+        game.Touch("TapEnjoyRunButton");
+        game.Touch("TapSlotOK");
+        game.Until(() =>
+        {
+            if (Objects.First<QorNewItemGet>() != null)
+                game.TouchAt(new(480, 320));
+            return Taps.FindButton("OnNextButton", out _);
+        });
+        game.Touch("OnNextButton");
+        game.Until(Eyes.IsOnMap);
+        Assert.Empty(game.Run.Errors);
+    }
+
     void LeafTo(QorSlotTypes kind)
     {
         while (loft.FrameManager!.SlotType != (int)kind)

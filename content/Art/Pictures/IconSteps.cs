@@ -49,9 +49,9 @@ internal static class IconSteps
             .. ElementForm.Of(unit).Select(form => ($"chr_icon_{unit.Job}{(form.Attribute == World.Attribute.Light ? "l" : "d")}", Face(() => Portrait.Figure(form.Like.Look!)))),
             .. unit.IsGuest ? (IEnumerable<(string, Func<Canvas>)>)[]
             : [($"chr_icon_{unit.Job}h", Face(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true)))],
-        ])),
+        ], isPlayer: true)),
         .. Units.Families.Where(family => family.IsHired).Select((family, i) => Step(Players[i], family.Members, unit =>
-            [($"icon_chr_{unit.Job:D2}", Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true))])),
+            [($"icon_chr_{unit.Job:D2}", Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true))], isPlayer: true)),
         Step(Faces[0], "Art/Figures",
         [
             ("chr_icon_00p", Face(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)))),
@@ -153,7 +153,8 @@ internal static class IconSteps
     static string NameOf(int id) => id > 999_999 ? $"icon_{id:D7}" : $"icon_{id:D6}";
 
     /// <summary>Of a family. Only what its members look like counts: a new piece in the wardrobe changes nobody who does not wear it.</summary>
-    static PackStep Step(string name, UnitDef[] members, Func<UnitDef, IEnumerable<(string Name, Func<Canvas> Paint)>> icons) => Step(name, inputs =>
+    /// <param name="isPlayer">The player is among them, in their trades.</param>
+    static PackStep Step(string name, UnitDef[] members, Func<UnitDef, IEnumerable<(string Name, Func<Canvas> Paint)>> icons, bool isPlayer = false) => Step(name, inputs =>
     {
         foreach (var unit in members)
         {
@@ -161,7 +162,7 @@ internal static class IconSteps
             var tool = new Model(null, 0);
             trade.Tool(tool);
             inputs.Add($"{unit.Job}{unit.Rank}{unit.Attribute}{trade.Face}{trade.InBothHands}{unit.OwnWeapon}");
-            inputs.Add(Figure.Make(trade).M.Describe() + tool.Describe());
+            inputs.Add(Figure.Make(trade, isPlayer).M.Describe() + tool.Describe());
         }
     }, members.SelectMany(icons));
 

@@ -36,7 +36,8 @@ internal static partial class BellLoft
         // Both numbers of the purse.
         room.Purse.Child("Touch").At(-143, -34, 2).Touch(276, 56, loft, nameof(loft.TapOpenTicketInfo));
         loft.finalMessagePopUp = Question(front.Child("Question"), loft);
-        loft.enjoySlotResultDialog = Result(front.Child("FunResult"));
+        // Before the mask of the pull, which takes all touches until it is over.
+        loft.enjoySlotResultDialog = Result(front.Child("FunResult").At(0, 0, PullScreen.ListZ));
         loft.TutorialManager = Lesson(front.Child("Lesson"), loft);
         loft.ItemPreviewPrafab = PreviewRoom.Template;
         PatientBell.Furnish(loft, front);

@@ -23,7 +23,8 @@ public class QorSpecialRaidController : Component
     {
         sManager.WaitCreateSpecialRaid = sManager.CreateSpecialRaid = false;
         Icon?.Object.SetActive(false);
-        if (sManager.sTutorialManager.IsTutorial && !User.GetTutorialsList(TutorialsType2.FinishTutorial))
+        // Nothing may glow that can't be tapped.
+        if (sManager.sTutorialManager.IsLeading)
             return;
         var raid = Run.StageEventData?.Tables().FirstOrDefault(stage =>
             stage.Int("stage_id") >= User.StartEventStageID && stage.Int("event_type") == (int)EventStageType.ChaseTreasureShip);

@@ -43,7 +43,7 @@ public class QorTreasureShipController : Component
     /// <summary>The map waits for <see cref="MapBase.WaitCreateTreasureShip"/>.</summary>
     public void CreateTreasureShip()
     {
-        Map.WaitCreateTreasureShip = User.GetTutorialsList(TutorialsType2.FinishTutorial) || InUse is not { sTutorialManager.IsTutorial: true };
+        Map.WaitCreateTreasureShip = InUse is not { sTutorialManager.IsLeading: true };
         if (Map.WaitCreateTreasureShip)
             StartRoutine(CreateTreasureShipModel());
     }

@@ -50,13 +50,18 @@ public partial class QorStageSelectBattle : Component
         if (Tutorial.TutorialStageCheck())
             return false;
         InitValue();
-        if (stage != SpecialRaid && !IsOpen(stage))
+        // A ship may lie over a stage that is still closed.
+        var isOpen = stage == SpecialRaid || IsOpen(stage);
+        if (!isOpen && !isShip)
             return true;
 
         sManager.StageIconBaseMoveManager.SetSelectAreaID(stage);
         checkRatio();
-        SetModelPos();
-        User.SetSelectStageID(stage);
+        if (isOpen)
+        {
+            SetModelPos();
+            User.SetSelectStageID(stage);
+        }
         InitSpecialBattleData();
         sManager.IsTreasureShipStage = isShip;
         sManager.IsSpecialRadeStage = !isEventRet && !sManager.IsTreasureShipStage && sManager.CreateSpecialRaid && stage == SpecialRaid;

@@ -45,6 +45,26 @@ public class StageGimmickTests
         Assert.Equal(low, rider.Transform.Position.Y, 0.2f);
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 0)]
+    [InlineData(2, -0.9f)]
+    public void Whoever_lies_below_a_door_or_a_lift_is_not_pressed_into_the_ground(int wave, float beside)
+    {
+        using var field = new Field(201101, wave);
+        var lever = field.The<QorFrontierSwitchGimmickBattleController>();
+        QorBattleController2 moving = wave == 1 ? field.The<QorFrontierSwitchLinkGimmickBattleController>() : field.The<QorFrontierPotGimmickBattleController>();
+        field.Strike(lever);
+        field.Seconds(4.5f);
+        var below = field.Land(moving.Transform.Position with { Y = -0.9f } + new Vector3(0, 0, beside));
+        var ground = below.Transform.Position.Y;
+
+        field.Strike(lever);
+        field.Seconds(3);
+
+        Assert.Equal(ground, below.Transform.Position.Y, 0.15f);
+    }
+
     /// <summary>A Humbug that was struck is hard for a moment, but not for those with honey on them.</summary>
     [Fact]
     public void Whoever_goes_through_a_cell_comes_out_sticky_on_the_other_side()
@@ -155,6 +175,12 @@ public class StageGimmickTests
         field.Seconds(1.5f);
 
         Assert.Equal((false, false, true), (field.IsBlocked(-1, 1.4f), wall.targetObject.Active, way.Active));
+
+        // Taken up again, the stage is built anew.
+        wall.targetObject.SetActive(true);
+        way.SetActive(false);
+        wall.LateRecovery("wall");
+        Assert.Equal((false, true), (wall.targetObject.Active, way.Active));
     }
 
     [Fact]

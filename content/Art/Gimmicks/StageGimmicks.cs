@@ -84,7 +84,9 @@ internal static partial class StageGimmicks
         ["Weather Vane"] = new(Is<QorSwitchGimmickBattleController>(vane =>
         {
             vane.normalSkillNames = [GimmickSkills.Of("VaneFlame"), GimmickSkills.Of("VaneWater")];
-            vane.enterSkillNames = [GimmickSkills.Of("TurnsFlame"), GimmickSkills.Of("TurnsWater")];
+            // It counts what it has played last, and shows what comes next.
+            vane.enterSkillNames = [GimmickSkills.Of("TurnsWater"), GimmickSkills.Of("TurnsFlame")];
+            vane.startNormalSkillIndex = 1;
             vane.eventSkillNames.Add(GimmickSkills.Of("VaneSpins"));
         }), (3.1f, .5f, .8f), Hits: 4, Power: .4f),
         ["Lantern 1"] = Lantern(1),

@@ -18,6 +18,13 @@ public class QorFrontierPotGimmickBattleController : QorFrontierGimmickBattleCon
     readonly List<bool> triggerFlags = [];
 
     Vector3? oldWorldPosition;
+    DescentPath? path;
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        (path ??= new(this)).Clear();
+    }
 
     protected override void PhysicsStep()
     {

@@ -23,6 +23,7 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
     float progress;
 
     Vector3 home;
+    DescentPath? path;
 
     public enum ChangeWaitType
     {
@@ -34,6 +35,12 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
     {
         base.CreationStep();
         home = Transform.Position;
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        (path ??= new(this)).Clear();
     }
 
     public override void OnSwitch(bool on, bool useSkill, bool instant)

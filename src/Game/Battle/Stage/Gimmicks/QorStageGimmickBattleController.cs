@@ -42,6 +42,16 @@ public class QorStageGimmickBattleController : QorGimmickBattleController3
             ExecControl();
     }
 
+    /// <summary>The stage was built anew, with the piece whole.</summary>
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        if (!IsDead() || controlType != ControlType.FadeOut)
+            return;
+        DispObjects(true);
+        targetObject.Alive()?.SetActive(false);
+    }
+
     void DispObjects(bool sw)
     {
         foreach (var hidden in initInvisibleObjects)

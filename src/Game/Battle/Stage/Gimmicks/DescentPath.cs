@@ -1,0 +1,53 @@
+using Vantoria.Engine.Physics;
+
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>The room below something solid that comes down: companions who lie there roll out of it, before they are pressed into the ground.</summary>
+sealed class DescentPath(QorBattleController2 gimmick)
+{
+    /// <summary>A second: from the middle of a lift to its edge before it arrives.</summary>
+    const float RollSpeed = 6;
+
+    float? lowest;
+
+    /// <summary>After each step of the way.</summary>
+    public void Clear()
+    {
+        if (Measure() is not { } solid)
+            return;
+        var sinks = solid.Min.Y < lowest - 0.001f;
+        lowest = solid.Min.Y;
+        if (!sinks || QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        foreach (var unit in battle.playerUnits)
+        {
+            if (unit != null && unit.nowMode != CharaMode.Shot)
+                RollOut(unit, solid);
+        }
+    }
+
+    static void RollOut(QorBattleController2 unit, Bounds solid)
+    {
+        if (unit.GetAvatar() is not { } avatar)
+            return;
+        avatar.GetTargetPointAndRadius(out var middle, out var radius);
+        var away = middle.Z - solid.Center.Z;
+        var left = solid.Extents.Z + radius - MathF.Abs(away);
+        if (left > 0 && middle.Y < solid.Center.Y)
+            unit.Transform.Position += new Vector3(0, 0, MathF.CopySign(Math.Min(RollSpeed * Time.Frame, left), away));
+    }
+
+    Bounds? Measure()
+    {
+        Bounds? all = null;
+        foreach (var collider in gimmick.GetAvatar()?.myColliders ?? [])
+        {
+            if (collider == null || collider.IsTrigger || !collider.Enabled)
+                continue;
+            var grown = all ?? collider.Bounds;
+            grown.Include(collider.Bounds);
+            all = grown;
+        }
+        return all;
+    }
+}

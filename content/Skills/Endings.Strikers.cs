@@ -31,7 +31,7 @@ internal static partial class Endings
         [BlowEnding.Steam] =
         [
             "Sorrel", "Sorrel Sage", "Auntie Cosy", "Kettle", "Trolley", "Press", "The Cloud", "Gust", "Mangle",
-            "P_Lidling", "P_Butterball", "P_DoorDraught", "P_Combling", "P_QueensEcho",
+            "P_Lidling", "P_FlatIron", "P_Butterball", "P_DoorDraught", "P_Combling", "P_QueensEcho",
         ],
         [BlowEnding.Paper] =
         [

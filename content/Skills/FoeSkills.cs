@@ -86,6 +86,7 @@ internal static class FoeSkills
         ["P_FrostLamp"] = [TrickSkills.RollsSnow, Dust(3, 9, .5f)],
         ["P_QuickwittedSockling"] = [Bite(2.8f, 1.1f), Ram(3, 1.1f), Spit("Blob", 3, 12, .6f)],
         ["P_TinWaistcoat"] = [Stamp(4.5f, 1), Ram(3.4f, 1.2f)],
+        ["P_FlatIron"] = [Stamp(4, 1), Ram(3.2f, 1.1f)],
         ["P_PracticeBag"] = [Hangs],
         ["P_LostEcho"] = [TrickSkills.Listens(Toll(9, .7f)), Spit("Drop", 3, 20, .5f)],
     };

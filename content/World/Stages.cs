@@ -116,7 +116,7 @@ internal static class Stages
 
         // One chore hangs there on each day, and one on all.
         new(SevenHooks, EventStageType.Week) { Days = Enum.GetValues<DayOfWeek>(), Isle = SevenHooks },
-        new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone, [[Soapling, Sockling], [Soapling, null, Sidler], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
+        new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone, [[Soapling, Sockling], [Soapling, null, Visitors.FlatIron], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
             EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks },
         new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone, [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
             EventStageType.Week) { Days = [DayOfWeek.Tuesday, DayOfWeek.Friday], Isle = SevenHooks,

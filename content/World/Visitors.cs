@@ -35,7 +35,7 @@ internal static class Visitors
 
     // What followed guests from a barometer, a washing line and a post bag: one puts up an umbrella first, one is used to the dark.
     public static readonly EnemyDef WetBlanket = new(1821, ("Wet Blanket", "ぬれ毛布"), "P_WetBlanket", Water, 10, 420, 56, 12, 1.23f, Wool: 0x6A8AB0);
-    public static readonly EnemyDef StraySheet = new(1822, ("Stray Sheet", "はぐれシーツ"), "P_StraySheet", Wood, 18, 900, 108, 22, 1.22f, Wool: 0xF4F0E4);
+    public static readonly EnemyDef StraySheet = new(1822, ("Stray Sheet", "はぐれシーツ"), "P_StraySheet", Wood, 18, 900, 108, 22, 1.22f, Wool: 0xF4F0E4) { IsUndead = true };
     public static readonly EnemyDef Undelivered = new(1823, ("Undelivered", "迷子の小包"), "P_Undelivered", Flame, 16, 860, 96, 20, 1.22f, Wool: 0xD8A468);
 
     // What came in with the guests of the All-Night Inn, and out of the box of the Moth-Eaten Guard: one keeps away from everybody, one has more hands than most
@@ -61,9 +61,11 @@ internal static class Visitors
     public static readonly EnemyDef FrostLamp = new(1854, ("Frost Lamp", "霜の街灯"), "P_FrostLamp", Attribute.Light, 23, 1500, 122, 30, 1.22f, Wool: 0xF2FAFF);
     public static readonly EnemyDef QuickwittedSockling = new(1855, ("Quick-Witted Sockling", "知恵のソックリング"), "P_QuickwittedSockling", Wood, 9, 380, 54, 12, 1.23f, Wool: 0xD87A9A);
     public static readonly EnemyDef TinWaistcoat = new(1856, ("Tin Waistcoat", "ブリキのチョッキ"), "P_TinWaistcoat", Water, 21, 1700, 120, 46, 1.22f, Wool: 0x9AB0C8);
+    // Every blow takes one hit point, but the hardest criticals count in full.
+    public static readonly EnemyDef FlatIron = new(1858, ("Flat-Footed Iron", "べたあしアイロン"), "P_FlatIron", Flame, 10, 8, 62, 0, 1.08f, Wool: 0x8A94B0);
     public static readonly EnemyDef PracticeBag = new(1857, ("Practice Bag", "けいこ袋"), "P_PracticeBag", None, 1, 1000, 1, 0, 1.2f, Wool: 0xE0C090);
 
     public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower, WetBlanket, StraySheet, Undelivered,
         DoorDraught, ManySleeves, StoveDoor, Static, ColdButterball, IceFisher, Trunk, BroodingHush, GreatLull,
-        SlipperySidler, PaintedBrickHeap, PatchBag, FrostLamp, QuickwittedSockling, TinWaistcoat, PracticeBag];
+        SlipperySidler, PaintedBrickHeap, PatchBag, FrostLamp, QuickwittedSockling, TinWaistcoat, FlatIron, PracticeBag];
 }

@@ -135,6 +135,20 @@ internal static partial class Hush
                 c.M.At(x < 0 ? "FootL" : "FootR").Metal(0x5A6480).Cone(V(x * .30f, .40f, 0), V(x * .30f, .12f, .02f), .09f, .09f).Ball(V(x * .30f, .09f, .10f), V(.15f, .09f, .20f));
             c.Patch(V(-.40f, .50f, .46f), .08f);
         }),
+        // It went cold long ago and still smooths whatever it stands on.
+        ["P_FlatIron"] = new(2700, .5f, 1.0f, .6f, 1.9f, Manner.Broad, Look(0xFFC86A, 0x2E3450, -8), c =>
+        {
+            var iron = c.Body(c.M.Metal(0x8A94B0), .25f, 1.2f).Box(V(0, .66f, 0), V(.70f, .42f, .44f), .18f, .02f);
+            c.Face(iron, V(0, .80f, -.26f), 1.45f, .86f);
+            c.M.At("Hips").Metal(0xC8D2E4).Box(V(0, .22f, .02f), V(.84f, .10f, .54f), .07f, .02f);
+            foreach (var x in Creature.Sides)
+                c.M.At("Head").Metal(0x5A6480).Strand(.07f, .07f, V(x * .44f, 1.02f, 0), V(x * .48f, 1.28f, 0), V(x * .40f, 1.50f, 0));
+            c.M.Wood(0xC0683A).Cone(V(-.52f, 1.54f, 0), V(.52f, 1.54f, 0), .13f, .13f).Ball(V(-.54f, 1.54f, 0), .15f).Ball(V(.54f, 1.54f, 0), .15f);
+            // a pot holder, tied on like a bib
+            c.M.At("Hips").Felt(0xE8604E).Box(V(.02f, .46f, .47f), V(.24f, .15f, .04f), .04f, .02f, Turned(0, 0, 5));
+            c.M.Yarn(0xFFF1D6).Strand(.025f, .025f, V(-.21f, .60f, .48f), V(-.50f, .68f, .42f), V(-.70f, .72f, .10f)).Strand(.025f, .025f, V(.25f, .62f, .48f), V(.50f, .68f, .42f), V(.70f, .72f, .10f));
+            c.Patch(V(.44f, .42f, .46f), .08f);
+        }),
         // For whoever wants to show what he can do. It has never hurt anybody.
         ["P_PracticeBag"] = new(2600, .7f, 1.4f, .5f, 2.6f, Manner.Tall with { Loose = 1.5f }, Look(0xFFE8A0, 0x6A4A3A, 4), c =>
         {

@@ -48,6 +48,7 @@ internal static partial class FoeTricks
             (tin.resistChoki, tin.resistChokiDamageSkillName) = (300, CommonSkills.Foes + ":Bends");
             (tin.isCriticalDamageCut, tin.criticalDamageCutPowerRate) = (true, 40);
         }),
+        ["P_FlatIron"] = Is<QorEnemyBattleController2>(iron => iron.unitFeature |= UnitFeature.Chromium),
         // So that those who take shields away have something to take.
         ["P_PracticeBag"] = Is<QorDamageReflectForPreViewEnemyBattleController>(bag =>
             (bag.m_BuffType, bag.m_BuffCount, bag.m_BuffPower, bag.m_BuffLevel, bag.m_BuffIdleSkillName, bag.m_BuffBreakSkillName) =

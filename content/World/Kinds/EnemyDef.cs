@@ -17,4 +17,7 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
 
     /// <summary>That pass before anything gets through to it.</summary>
     public float MoreKicks { get; init; }
+
+    /// <summary>Nothing makes it softer than it is.</summary>
+    public bool IsUndead { get; init; }
 }

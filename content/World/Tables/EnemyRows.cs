@@ -29,6 +29,9 @@ internal static class EnemyRows
         row["attribute_type"] = (int)enemy.Attribute;
         row["poison_resist"] = enemy.Boss ? 3 : 1;
         row["stun_resist"] = enemy.Boss ? 3 : 0;
+        row["undead_flag"] = enemy.IsUndead;
+        var (change, below, power) = SecondActs.Of(enemy);
+        (row["change_type"], row["change_point"], row["change_value"]) = ((int)change, below, power);
 
         var (health, attack) = Balance.HardnessOf(enemy);
         for (var rank = 1; rank <= Ranks; rank++)

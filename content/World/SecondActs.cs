@@ -1,0 +1,28 @@
+using static Vantoria.Content.World.Enemies;
+
+namespace Vantoria.Content.World;
+
+/// <summary>Bosses that fight on in another way when their hit points run low.</summary>
+internal static class SecondActs
+{
+    /// <summary>Kinds whose name does not end in "All" belong to the highest ranks.</summary>
+    /// <param name="Below">Percent of its hit points.</param>
+    /// <param name="Power">Percent of the attack or defence that it had until then. Not used where its colour changes.</param>
+    public readonly record struct Act(ChangeStateType Kind, int Below, int Power = 100);
+
+    static readonly Dictionary<EnemyDef, Act> all = new()
+    {
+        [Snuffer] = new(ChangeStateType.AttackUpAll, 40, 115),
+        [MillWork] = new(ChangeStateType.DefUpAll, 50, 130),
+        [LockKeepersCoat] = new(ChangeStateType.AttackUpAll, 40, 115),
+        [TheGreatHush] = new(ChangeStateType.AttackUpAll, 35, 115),
+        [QueensEcho] = new(ChangeStateType.DefUpAll, 40, 130),
+        [OldRind] = new(ChangeStateType.AttackUpAll, 35, 115),
+        [KilnEcho] = new(ChangeStateType.ToStrong, 50),
+        [Visitors.Buzz] = new(ChangeStateType.AttackUpAll, 40, 115),
+        [Visitors.QuiltedTower] = new(ChangeStateType.DefUpAll, 40, 130),
+        [Visitors.IceFisher] = new(ChangeStateType.AttackUpAll, 40, 115),
+    };
+
+    public static Act Of(EnemyDef enemy) => all.GetValueOrDefault(enemy);
+}

@@ -62,17 +62,36 @@ internal static class SamplerWall
         window.tPosition = body.WaitsBelow();
     });
 
+    /// <summary>What an event asks for, below its flag.</summary>
+    public static void OfEvent(QorEventBannerListController news)
+    {
+        const float flagHeight = 84, left = 190 - Room.Inner / 2, words = Room.Inner / 2 - left;
+        var body = news.Object.Child("Card");
+        var room = Room.Over(body, RoomLook.SamplerWall, news, nameof(news.TapCloseButton));
+        var head = room.Strip("Event", 14 + flagHeight / 2);
+        news.Banner = head.Thing("flag_visitors", 84 - Room.Inner / 2, 0, 206 * .78f, 112 * .78f);
+        news.EventName = head.Text("Name", "", left, 30, 25, width: words, pivot: Pivot.Left);
+        news.EventText = head.Text("Text", "", left, -14, 18, Ink.Soft, words, 3, Pivot.Left);
+        news.Feats = Feats(room, news.Object, flagHeight + 4, 76);
+        news.Date = room.Strip("Days", 32 + flagHeight + 4).Text("Text", "", Room.Inner / 2 - 6, 0, 20, Ink.Soft, 380, pivot: Pivot.Right);
+        var foot = room.Footer();
+        news.OtherButton = foot.Button("Other", Look.Blue, ("Other news", "ほかの知らせ"), -Room.Inner / 4, 0, 220, news, nameof(news.TapOtherButton));
+        news.GoButton = foot.Button("Go", Look.Go, ("Sail there", "行ってみる"), Room.Inner / 4, 0, 220, news, nameof(news.TapGoButton));
+        news.tPosition = body.WaitsBelow();
+    }
+
     /// <summary>Tabs, rows and the window about the feat that was tapped.</summary>
     /// <param name="front">Carries that window.</param>
-    static QorAchievementListWindow Feats(Room room, SceneObject front)
+    /// <param name="above">Height of what stands over the list, and likewise below.</param>
+    static QorAchievementListWindow Feats(Room room, SceneObject front, float above = 0, float below = 8)
     {
         var feats = room.Desk.With<QorAchievementListWindow>();
         feats.tabArray = room.Tabs(feats, nameof(feats.TapTab), 0, 2018000, 2018001, 2018002);
-        var head = room.Strip("Head", 32);
+        var head = room.Strip("Head", 32 + above);
         feats.Rate = head.Text("Rate", "", 6 - Room.Inner / 2, 0, 28, width: 100, pivot: Pivot.Left);
-        feats.Rows = room.Rows("Feats", 62, 8, RowHeight + 7);
+        feats.Rows = room.Rows("Feats", 62 + above, below, RowHeight + 7);
         feats.Rows.RowTemplate = Row;
-        feats.Rows.Nothing = room.Strip("Empty", 190, 240).Nothing("no_hook", "", 0, 0, 440);
+        feats.Rows.Nothing = room.Strip("Empty", 190 + above / 2, 240 + above / 2).Nothing("no_hook", "", 0, 0, 440);
         feats.EmptyMessageLabel = feats.Rows.Nothing.GetBelow<Label>()!;
         feats.detailWindow = Detail(front.Child("Feat"));
         return feats;
@@ -144,9 +163,10 @@ internal static class SamplerWall
             paid.ClearText = card.Text("Cheer", "", 1, 20, Ink.Soft);
             paid.Reward = Reward(card.Strip("Reward", 70).Child("Falls").At(0, 0, -6), card.Inner);
             flag.Reward = paid.Reward.Transform;
-            paid.SalariesText2 = card.Value("Next", ("Next", "つぎ"), "");
-            // A short caption leaves room for the whole task.
-            paid.SalariesText2.LineWidth = (int)(card.Inner * .8f);
+            var next = card.Strip("Next", 52);
+            next.Text("Caption", ("Next", "つぎ"), -card.Inner / 2, 0, 22, Ink.Soft, card.Inner * .18f, pivot: Pivot.Left);
+            // A short caption leaves room for the whole task, and for what it pays.
+            paid.SalariesText2 = next.Text("Value", "", card.Inner / 2, 0, 20, Ink.Body, card.Inner * .8f, 2, Pivot.Right);
             paid.Next = paid.SalariesText2.Transform.Parent!.Object;
             card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)), ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)));
         });

@@ -61,6 +61,7 @@ internal static class MapThings
         yield return ("flag_visitors", Flag(0x9ADCF4, 0x5AAEDC, Visitors), 0);
         yield return ("flag_moon", Flag(0x5A68B8, 0x2E3270, Moon), 0);
         yield return ("flag_calendar", Flag(0xF6B0C4, 0xD8688E, Calendar), 0);
+        yield return ("flag_boxes", Flag(0xB4E076, 0x6FB554, Boxes), 0);
 
         // Bonuses
         foreach (var (name, color, sign) in Bonuses)
@@ -265,6 +266,15 @@ internal static class MapThings
         c.Felt(Shape.Box(62, -4, 66, 54, 5, -4), 0xFFF8E6, 0xF2DFB6, 4, 4, ink: 1.4f);
         for (var i = 0; i < 6; i++)
             c.Felt(Shape.Box(44 + i % 3 * 18, 6 - i / 3 * 20, 14, 14, 3, -4), i == 4 ? 0xFFD25A : 0x9ADCF4, i == 4 ? 0xF0A63E : 0x5AAEDC, 2);
+    }
+
+    /// <summary>Tied with ribbon, the small one still waiting.</summary>
+    static void Boxes(Canvas c, Shape cloth)
+    {
+        foreach (var (x, y, size, high, low) in (ReadOnlySpan<(float, float, float, int, int)>)[(76, -8, 1.1f, 0xFFE08A, 0xF0AE42), (40, -14, .8f, 0x9ADCF4, 0x5AAEDC)])
+            c.Felt(Shape.Box(x, y, 34 * size, 28 * size, 4), high, low, 4, 2, ink: 1.6f).Fill(Shape.Box(x, y, 7 * size, 27 * size, 1), Red)
+                .Wool(Shape.Oval(x - 7 * size, y + 17 * size, 7 * size, 4.4f * size, 24).Outline(1.8f)
+                    | Shape.Oval(x + 7 * size, y + 17 * size, 7 * size, 4.4f * size, -24).Outline(1.8f), Red, 2, ink: 1);
     }
 
     static void Bells(Canvas c, Shape cloth)

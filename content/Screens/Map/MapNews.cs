@@ -11,17 +11,7 @@ internal static class MapNews
         Flags(o, map);
         map.WorldMapEventBuffIconController = o.Child("Kites").With<QorWorldMapEventBuffIconController>(part =>
             (part.sManager, part.WorldMapEventBuffIconBasePrefab) = (map, Kites));
-        map.EventBannerListController = Notices.Notice<QorEventBannerListController>(o, map, notice => notice.Card("", card =>
-        {
-            notice.EventName = card.Heading;
-            notice.Banner = card.Strip("Flag", 112).Thing("flag_visitors", 0, 0, 206, 112);
-            notice.EventText = card.Message("Text", "", 3);
-            notice.Date = card.Text("Date", "", 1, 20, Ink.Soft);
-            notice.Share = card.Gauge("Done", 0x6DB53E);
-            notice.Progress = card.Text("Progress", "", 1, 22);
-            notice.GoButton = card.Buttons(notice, ("Close", Look.Quiet, 2002049, nameof(notice.TapCloseButton)),
-                ("Go", Look.Go, ("Sail there", "行ってみる"), nameof(notice.TapGoButton)))[1];
-        }));
+        map.EventBannerListController = Notices.Notice<QorEventBannerListController>(o, map, SamplerWall.OfEvent);
     }
 
     /// <summary>They belong to the first area, and leave with it.</summary>

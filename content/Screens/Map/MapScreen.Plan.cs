@@ -65,9 +65,7 @@ internal static partial class MapScreen
         o.With<DragContents>();
         (row.MainPanel, row.StatusPanel) = (o.Child("Main").With<Panel>(), o.Child("Status").With<Panel>());
         var (main, status) = (row.MainPanel.Object, row.StatusPanel.Object);
-        main.Box(back, 0, 0, width, 136, 0, "Back");
-        // Helpers who fail the filter of dresses are shown paler by the game, on a sprite of its own.
-        row.Base = main.Pic("", 0, 0, 1, 1, name: "Filter");
+        row.Base = main.Box(back, 0, 0, width, 136, 0, "Back");
         row.Icon = main.Child("Face").At(left + 52, 8).Portrait(84);
         row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
         row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 140, pivot: Pivot.Left);

@@ -91,21 +91,23 @@ internal static class FeatRows
         (row["icon_image"], row["image_url"], row["web_url"]) = ("boxes", NoPage, NoPage);
     }
 
-    /// <summary>Each tells how many feats of a row are done; the last one leads to the calendar.</summary>
+    /// <summary>Some tell how many feats of a row are done; the others lead to the calendar and to the boxes of new players.</summary>
     static void WriteBanners(TableSet tables, TextBook texts)
     {
-        (string Picture, Words Title, Words Text, AchievementDisplayType Wall)[] banners =
+        const int FeatsKind = 0, CalendarKind = 1, FirstBoxesKind = 3;
+        (string Picture, Words Title, Words Text, AchievementDisplayType Wall, int Kind)[] banners =
         [
-            ("visitors", ("Visitors on the wind", "風に乗った来訪"), ("Small isles drift past, each for a day or two. Land on all of them!", "小さな島々が一日二日だけ流れてきます。全部に降りてみましょう！"), AchievementDisplayType.Season),
-            ("moon", ("The Honeycomb Moon", "蜂の巣の月"), ("Beyond the isles hangs a moon full of honey. Its chambers wait for you.", "島々の向こうに、蜜でいっぱいの月があります。部屋があなたを待っています。"), AchievementDisplayType.Collabo),
-            ("calendar", ("A present for each day", "毎日の贈り物"), ("Look in every day: each pocket of the calendar holds something.", "毎日のぞいてみましょう。暦のポケットにはいつも何かが入っています。"), default),
+            ("visitors", ("Visitors on the wind", "風に乗った来訪"), ("Small isles drift past, each for a day or two. Land on all of them!", "小さな島々が一日二日だけ流れてきます。全部に降りてみましょう！"), AchievementDisplayType.Season, FeatsKind),
+            ("moon", ("The Honeycomb Moon", "蜂の巣の月"), ("Beyond the isles hangs a moon full of honey. Its chambers wait for you.", "島々の向こうに、蜜でいっぱいの月があります。部屋があなたを待っています。"), AchievementDisplayType.Collabo, FeatsKind),
+            ("calendar", ("A present for each day", "毎日の贈り物"), ("Look in every day: each pocket of the calendar holds something.", "毎日のぞいてみましょう。暦のポケットにはいつも何かが入っています。"), default, CalendarKind),
+            ("boxes", ("Seven boxes to start with", "はじめての七つの箱"), ("Open one, and the next unties itself a while later.", "一つ開けてしばらくすると、次の箱がほどけます。"), default, FirstBoxesKind),
         ];
         foreach (var (i, banner) in banners.Index())
         {
             texts.Add(BannerTexts + i * 2, banner.Title, "FeatRows.cs");
             texts.Add(BannerTexts + i * 2 + 1, banner.Text, "FeatRows.cs");
             var row = tables["worldmap_event_details_datas"].Add(i + 1, "FeatRows.cs");
-            (row["mflg"], row["worldmap_banner_flg"], row["sort"], row["type"]) = (true, true, i + 1, banner.Wall == default);
+            (row["mflg"], row["worldmap_banner_flg"], row["sort"], row["type"]) = (true, true, i + 1, banner.Kind);
             (row["btn_pict_id"], row["dialog_pict_id"], row["date"]) = ("flag_" + banner.Picture, "banner_" + banner.Picture, NoDate);
             (row["title_text_id"], row["text_id"], row["button_text_id"]) = (BannerTexts + i * 2, BannerTexts + i * 2 + 1, BannerTexts + i * 2);
             // They are numbered one after the other.

@@ -48,6 +48,7 @@ internal sealed class Frontier(Realm realm)
 
     public void Begin(Player player, Battle battle)
     {
+        battle.HelpersBefore = player.Day.HelpersUsed;
         if (battle.Helper != 0)
             player.Day.HelpersUsed++;
         if (IsBonusStageOpen(player, battle.Stage) != null)
@@ -61,7 +62,9 @@ internal sealed class Frontier(Realm realm)
         var row = World["mst_frontier_stagedatas"][battle.Stage * 100 + battle.Rank];
         if (row.Int("item_id") is not (> 0 and var honey))
             return [];
-        var amount = row.Int("base_val") * (100 + Percent(report, player, row) + SpecialPercent(player, battle)) / 100;
+        var gathered = row.Int("base_val");
+        // Part of a drop counts as one, as on the card that tells of it.
+        var amount = gathered + (gathered * (100 * Percent(report, player, row) + SpecialHundredths(player, battle)) + 9999) / 10000;
         realm.Bag.Give(player, honey, amount);
 
         var id = battle.Stage / 1000;
@@ -107,14 +110,14 @@ internal sealed class Frontier(Realm realm)
         return percent;
     }
 
-    /// <summary>For a hero in the party and for many helpers, which the tables give in hundredths of a percent.</summary>
-    int SpecialPercent(Player player, Battle battle)
+    /// <summary>For heroes in the battle and for many helpers before it, in hundredths of a percent.</summary>
+    int SpecialHundredths(Player player, Battle battle)
     {
         var planet = World["planet_datas"].Rows.FirstOrDefault(row => row.Int("bonus_stage_id") / 1000 == battle.Stage / 1000).Int("planet_id");
         var jobs = new[] { realm.Status.JobOf(player.Deck.Weapon), battle.HelperJob };
-        var forHeroes = World["mst_sss_herobonus"].Rows.Where(row => jobs.Contains(row.Int("job_id")));
+        var forHeroes = jobs.SelectMany(job => World["mst_sss_herobonus"].Rows.Where(row => row.Int("job_id") == job));
         var forHelpers = World["mst_sss_friendbonus"].Rows
-            .Where(row => player.Day.HelpersUsed >= row.Int("low") && player.Day.HelpersUsed <= row.Int("up"));
-        return forHeroes.Concat(forHelpers).Where(row => row.Int("planet_id") == planet).Sum(row => row.Int("bonus")) / 100;
+            .Where(row => battle.HelpersBefore >= row.Int("low") && battle.HelpersBefore <= row.Int("up"));
+        return forHeroes.Concat(forHelpers).Where(row => row.Int("planet_id") == planet).Sum(row => row.Int("bonus"));
     }
 }

@@ -14,6 +14,9 @@ internal sealed class Battle
     public BattleKind Type { get; set; }
     public int Helper { get; set; }
     public int HelperJob { get; set; }
+
+    /// <summary>Of the same day.</summary>
+    public int HelpersBefore { get; set; }
     public DateTime At { get; set; }
 
     /// <summary>Added to each coin, a big one too; set at the start, since what is worn may change before the report comes.</summary>

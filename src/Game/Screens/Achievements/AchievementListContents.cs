@@ -70,6 +70,8 @@ public class AchievementListContents
     /// <summary>Nobody has looked at it yet.</summary>
     internal bool IsNew => NewFlg > 0 && !isCleared && !User.GetCheckNewAchievementList(ID);
 
+    internal IEnumerable<int> Gifts => Enumerable.Range(1, rewardVariety).Select(i => Tables.GetIntFromLabel(Achievements, ID, "item_id_" + i));
+
     internal string Reward => (rewardNum > 1 ? $"{rewardItemName} ×{rewardNum}" : rewardItemName) + More;
 
     /// <summary>How many things there are besides the first.</summary>

@@ -63,7 +63,7 @@ public class QorAchievementClearPopUp : PayingNotice
         Reward.Init(PaidFor(first), achievement.rewardNum);
         Reward.labelRewardName.Text += achievement.More;
         var next = Tables.GetIntFromLabel(Achievements, achievement.ID, "next");
-        SalariesText2.Text = next == 0 ? Tables.GetText(NoneText) : Text(next, "mQuestInfoTxtID");
+        SalariesText2.Text = AchievementListContents.Of([next]).FirstOrDefault() is { } feat ? $"{feat.conditionText}\n→ {feat.Reward}" : Tables.GetText(NoneText);
         Next.Alive()?.SetActive(next != 0);
         Flag.Sew(Array.Find(Flags, look => look.Kind == achievement.achievementDisplayType) ?? Flags[0]);
         return true;

@@ -5,6 +5,9 @@ public partial class QorAchievementWithStageList
 {
     const int FirstTicket = 950000, Tickets = 100;
 
+    /// <summary>Lower numbers are isles.</summary>
+    const int FirstStage = 101;
+
     const int MissionsOfRank = 3;
 
     const int NoneMasteredText = 2025016, AllMasteredText = 2025017, NothingDoneText = 2025005, AllDoneText = 2025006, ClosedText = 20000135;
@@ -43,9 +46,9 @@ public partial class QorAchievementWithStageList
         Feats.Leave = TapNextButton;
         Show(GuideTitle, kind switch
         {
-            DialogType.LEVEL => AchievementListContents.Of(Achievements.LvUpAchievementIDList).Where(one => IsTicket(one.firstItemID)),
+            DialogType.LEVEL => AchievementListContents.Of(Achievements.LvUpAchievementIDList).Where(one => one.Gifts.Any(IsTicket)),
             DialogType.TICKET => Achievements.TicketGuideIDList.Where(IsOpenStage).Select(StageWithTicket).OfType<AchievementListContents>(),
-            _ => Achievements.AchievementWithStageIDList.SelectMany(place => AchievementListContents.Of(place.Value).Where(one => IsTicket(one.firstItemID))
+            _ => Achievements.AchievementWithStageIDList.SelectMany(place => AchievementListContents.Of(place.Value).Where(one => one.Gifts.Any(IsTicket))
                 .Select(one => (Place: place.Key, Feat: one))).DistinctBy(one => one.Feat.ID).Select(one =>
                 {
                     one.Feat.stageID = one.Place;
@@ -110,6 +113,7 @@ public partial class QorAchievementWithStageList
         sManager.UpdateMask(false);
         sManager.UpdateDragStageState(true);
         sManager.sController.ReturnToMap();
-        sManager.StageIconBaseMoveManager.GoFromList(stage.stageID, stage.stageID);
+        // A feat of an isle leads to the isle, and chooses none of its stages.
+        sManager.StageIconBaseMoveManager.GoFromList(stage.stageID, stage.stageID < FirstStage ? 0 : stage.stageID);
     }
 }

@@ -186,7 +186,8 @@ public partial class QorFriendBase : Component
         isChangeToAttackPowerSort = true;
     }
 
-    public void SetFilter(bool isFilter) => Base.SpriteName = isFilter ? "fr_friend_status_bg01" : "fr_friend_status_bg01s";
+    /// <summary>Who doesn't pass the filter stays in the list, on grey felt.</summary>
+    public void SetFilter(bool isFilter) => Base.Color = isFilter ? Color.White : new(.62f, .60f, .66f, 1);
 
     public int GetFriendCode() => FriendCode;
 

@@ -31,6 +31,10 @@ internal readonly record struct EventBanner(int ID)
 
     public bool HasFeats => Type == Kind.Feats;
 
+    /// <summary>The boxes of new players are gone when all are open.</summary>
+    public bool IsThere => Type != Kind.FirstBoxes || User.GetTutorialsList(TutorialsType2.FinishTutorial)
+        && Run.NewUserTreausreChallengeAchievementIDList.Exists(box => !User.GetClearAchievementList().Contains(box));
+
     /// <summary>Percent of its feats, of those that are for this player.</summary>
     public int Progress
     {
@@ -41,7 +45,7 @@ internal readonly record struct EventBanner(int ID)
         }
     }
 
-    IEnumerable<int> FeatIDs => Enumerable.Range(Int("achievement_id"), Int("list_num"))
+    public IEnumerable<int> FeatIDs => Enumerable.Range(Int("achievement_id"), Int("list_num"))
         .Where(id => Tables.GetIntFromLabel(Feats, id, "mflg") != 0 && Rules.CheckAchievementCharaType(id, User.UserType));
 
     Kind Type => (Kind)Int("type");
@@ -66,7 +70,7 @@ internal readonly record struct EventBanner(int ID)
                 Run.EventSlotMainFrameIndex = Int("achievement_id");
                 map.sMenuController.TapMenuButton("Slot");
                 break;
-            case Kind.Page: map.DrawWebView(Tables.GetStringFromLabel(Banners, ID, "url") ?? ""); break;
+            case Kind.Page or Kind.Browser: map.DrawWebView(Tables.GetStringFromLabel(Banners, ID, "url") ?? ""); break;
         }
     }
 

@@ -150,7 +150,13 @@ public partial class QorStageIconBaseMoveManager
     void Choose(int stage)
     {
         var battle = sManager.sBattle;
-        if (Rules.GetBattleType(stage) == BattleType.Guerrilla)
+        if (sManager.CreateSpecialRaid && stage == sManager.SpecialRaidStageID)
+        {
+            sManager.HideBackButton();
+            sManager.sController.ReturnToMap();
+            battle.TapStageButton(((int)SpecialRaidStageID.VAL).ToString(), false);
+        }
+        else if (Rules.GetBattleType(stage) == BattleType.Guerrilla)
         {
             sManager.HideBackButton();
             battle.DrawLimitStageCheckPopup(stage.ToString());

@@ -23,9 +23,10 @@ public class QorWorldMapEventBanner : Component
     Vector2 pressedAt;
     bool isPressed;
 
-    static List<QorEventBannerSortClass> Banners => Run.WorldMapBannerDataIDList;
+    /// <summary>Of what there is for this player now.</summary>
+    List<EventBanner> Banners = [];
 
-    EventBanner Now => new(Banners[NowIndex].ID);
+    EventBanner Now => Banners[NowIndex];
 
     bool IsFree => !sManager.IsResume && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && sManager.PopUpPhase == STAGE_PHASE.NONE
         && !sManager.sTutorialManager.IsTutorial && !QorPopUpManager.Instance.CheckDrawPopUp();
@@ -37,6 +38,7 @@ public class QorWorldMapEventBanner : Component
     public void SetUpWorldMapEventBanner()
     {
         NowIndex = 0;
+        Banners = [.. Run.WorldMapBannerDataIDList.Select(row => new EventBanner(row.ID)).Where(banner => banner.IsThere)];
         UpdateProgressRateList();
         ResetEventBanner();
         UpdateAutoBannerMove(true);
@@ -45,11 +47,8 @@ public class QorWorldMapEventBanner : Component
     public void UpdateProgressRateList()
     {
         progress.Clear();
-        foreach (var row in Banners)
-        {
-            var banner = new EventBanner(row.ID);
+        foreach (var banner in Banners)
             progress[banner.ID] = banner.HasFeats ? banner.ProgressInWords(banner.Progress) : "";
-        }
     }
 
     public void ResetEventBanner()
@@ -79,6 +78,8 @@ public class QorWorldMapEventBanner : Component
     {
         (isPressed, pressedAt) = (IsFree, Input.Pointer);
         UpdateAutoBannerMove(false);
+        // It may have been folding.
+        BannerTween.Play(forward: false);
     }
 
     public void TapEventBanner()
@@ -118,6 +119,7 @@ public class QorWorldMapEventBanner : Component
         BannerTween.Play();
         yield return Wait.Seconds(TurnTime);
         Show(step);
+        UpdateAutoBannerMove(true);
     }
 
     /// <summary>Only the cloth's edge is seen.</summary>

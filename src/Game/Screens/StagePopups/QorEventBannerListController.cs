@@ -1,29 +1,55 @@
+using Vantoria.Game.Screens.Achievements;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells of the event whose flag was tapped, how much of it is done, and leads there.</summary>
+/// <summary>Tells of the event whose flag was tapped: which feats it has, what they pay and how many are done. Leads there, and on to other events.</summary>
 public class QorEventBannerListController : MapNotice
 {
-    public Label EventName, EventText, Date, Progress;
-    public Slider Share;
+    public Label EventName, EventText, Date;
     public Sprite Banner;
+    public QorAchievementListWindow Feats;
 
     /// <summary>There while something is still to be done.</summary>
     public SceneObject GoButton;
 
+    /// <summary>There while more than one event has feats.</summary>
+    public SceneObject OtherButton;
+
     int goal;
 
-    public override void GoBack(TapBackButtonType type) => Close(Phases.ReturnToMap);
+    static List<int> Events => [.. Run.WorldMapBannerDataIDList.Select(row => row.ID).Where(id => new EventBanner(id).HasFeats)];
 
-    public void TapGoButton() => Close(() => sManager.StageIconBaseMoveManager.TapEventStageList(goal < User.StartEventStageID ? goal / 100 : goal, 0));
+    public override void GoBack(TapBackButtonType type)
+    {
+        if (Feats.detailWindow.isEnable)
+            Feats.detailWindow.TapBackButton();
+        else
+            Close(Phases.ReturnToMap);
+    }
+
+    public void TapGoButton()
+    {
+        if (!Feats.detailWindow.isEnable)
+            Close(() => sManager.StageIconBaseMoveManager.TapEventStageList(goal < User.StartEventStageID ? goal / 100 : goal, 0));
+    }
+
+    public void TapOtherButton()
+    {
+        if (IsMoving || Feats.detailWindow.isEnable)
+            return;
+        var events = Events;
+        Run.SelectEventBannerDataID = events[(events.IndexOf(Run.SelectEventBannerDataID) + 1) % events.Count];
+        Fill();
+    }
 
     protected override bool Fill()
     {
         var banner = new EventBanner(Run.SelectEventBannerDataID);
         (Banner.SpriteName, EventName.Text, EventText.Text, Date.Text) = (banner.Picture, banner.Title, banner.Text, banner.Date);
-        var percent = banner.Progress;
-        (Progress.Text, Share.Value) = (banner.ProgressInWords(percent), percent / 100f);
+        Feats.Show(AchievementListContents.Of(banner.FeatIDs).OpenFirst());
         goal = banner.Goal;
         GoButton.SetActive(goal > 0);
+        OtherButton.SetActive(Events.Count > 1);
         return true;
     }
 }

@@ -8,6 +8,9 @@ public class QorEventStageIcon : StageRow
 
     const int NoTimeLeft = 20000135;
 
+    /// <summary>Lists visitors whose end is kept secret.</summary>
+    const int TimelessText = 800009800;
+
     QorEventStageList list;
     EventStageType type;
 
@@ -15,8 +18,8 @@ public class QorEventStageIcon : StageRow
         : StageTime.Of(told, list.sManager.WorldMapInitStartTime);
 
     /// <summary>What is bought, tried or open for good tells no time.</summary>
-    bool HasEnd => StageID >= User.StartEventStageID && StageID != (int)CasinoStageID.val && type is not (EventStageType.Normal or EventStageType.CoinDungeon
-        or EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.ChaseTreasureShip);
+    bool HasEnd => StageID >= User.StartEventStageID && StageID != (int)CasinoStageID.val && type is not (EventStageType.CoinDungeon or EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.ChaseTreasureShip)
+        && !QorDynamicStatusManager.NumbersOfText(TimelessText).Contains(StageID);
 
     public void TapEvenstStageIcon()
     {

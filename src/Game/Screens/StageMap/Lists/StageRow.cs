@@ -61,7 +61,7 @@ public abstract class StageRow : Component
         Clear.SetActive(!isWanted && missions == 100 && drops is null or 100 && feats is null or 100);
     }
 
-    protected virtual void UpdateTime() => Tell(Left is { } time ? StageTime.InWords(time.Minutes) : "");
+    protected virtual void UpdateTime() => Tell(Left?.Words ?? "");
 
     protected void Tell(string words)
     {

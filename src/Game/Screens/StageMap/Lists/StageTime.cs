@@ -5,6 +5,8 @@ public sealed class StageTime
 {
     const int DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085;
 
+    const string Warning = "[E0485A]";
+
     const int MinutesOfHour = 60, MinutesOfDay = 1440;
 
     readonly EventStageType type;
@@ -34,6 +36,10 @@ public sealed class StageTime
             return type == EventStageType.PlayTimeLimit && Rules.CheckDifferenceEndTimeAndNowTime(end, playTime, out var left, out _) ? left : Math.Max(told, 0);
         }
     }
+
+    /// <summary>A short visit also says how long it is in all, and warns when nothing is left.</summary>
+    public string Words => type != EventStageType.Guerrilla ? InWords(Minutes)
+        : $"{(Minutes == 0 ? Warning : "")}{Minutes}/{playTime}{Tables.GetText(MinutesText)}";
 
     public static StageTime Of(JsonTable stage, DateTime toldAt) => new(stage.Int("time_limit"), (EventStageType)stage.Int("event_type"),
         stage.Int("event_playtime", MinutesOfHour), stage.Int("second_time") == 1, stage.Text("end_time") ?? "", toldAt);

@@ -9,29 +9,37 @@ static class HoneyTerms
 
     const int Most = 6;
 
-    /// <summary>In the order in which a battle notes what was done.</summary>
+    /// <summary>Power and feats, in the order in which a battle notes what was done; any stage may have some of each.</summary>
     /// <param name="row">Stage × 100 + rank.</param>
-    public static string[] Of(int row) => (FrontierBattleType)Value(row, "stage_type") switch
+    public static List<(string Text, int Percent)> Of(int row)
     {
-        FrontierBattleType.Power => [Tables.GetText(PowerText).Replace("%d", Tables.GetText(RangeText)
-            .Replace("%d1", Value(row, "atk_min").ToString()).Replace("%d2", Value(row, "atk_max").ToString())) + Percent(Value(row, "pow_bonus"))],
-        FrontierBattleType.Technic => [.. Enumerable.Range(1, Most).Where(i => Value(row, "tec_terms_" + i) > 0)
-            .Select(i => Tables.GetText(Tables.GetIntFromLabel("tec_terms_datas", Value(row, "tec_terms_" + i), "text_id")) + Percent(Value(row, "tec_bonus_" + i)))],
-        _ => [.. Enumerable.Range(1, Most).Select(kicks => Kicks(row, kicks)).Where(text => text != "")],
-    };
+        List<(string, int)> terms = [];
+        if (Value(row, "pow_bonus") is > 0 and var power)
+            Add(Tables.GetText(PowerText).Replace("%d", Tables.GetText(RangeText)
+                .Replace("%d1", Value(row, "atk_min").ToString()).Replace("%d2", Value(row, "atk_max").ToString())), power);
+        for (var i = 1; i <= Most; i++)
+            if (Value(row, "tec_terms_" + i) is > 0 and var feat)
+                Add(Tables.GetText(Tables.GetIntFromLabel("tec_terms_datas", feat, "text_id")), Value(row, "tec_bonus_" + i));
+        return terms;
+
+        void Add(string text, int percent) => terms.Add(($"{text}  {Tables.GetText(PercentText).Replace("%d", percent.ToString())}", percent));
+    }
+
+    /// <summary>All of them, with what each number of kicks brings.</summary>
+    public static IEnumerable<string> InWords(int row) =>
+        [.. Of(row).Select(term => term.Text), .. Enumerable.Range(1, Most).Select(kicks => Kicks(row, kicks)).Where(text => text != "")];
+
+    public static int KicksPercent(int row, int kicks) => kicks is >= 1 and <= Most ? Value(row, "puzzle_bonus_" + kicks) : 0;
 
     /// <summary>What a win in so many kicks brings; empty where kicks aren't counted.</summary>
     public static string Kicks(int row, int kicks)
     {
         if (Value(row, "puzzle_bonus_1") == 0)
             return "";
-        var percent = kicks is >= 1 and <= Most ? Value(row, "puzzle_bonus_" + kicks) : 0;
-        return percent > 0
+        return KicksPercent(row, kicks) is > 0 and var percent
             ? Tables.GetText(KicksText).Replace("%d0", kicks.ToString()).Replace("%d1", percent.ToString())
             : Tables.GetText(NoKicksText).Replace("%d", kicks.ToString());
     }
-
-    static string Percent(int percent) => "  " + Tables.GetText(PercentText).Replace("%d", percent.ToString());
 
     static int Value(int row, string column) => Tables.GetIntFromLabel(Table, row, column);
 }

@@ -19,7 +19,7 @@ public class QorFrontierRankList : Component
     {
         Object.SetActive(true);
         StageName.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Stage, "stage_name_id"));
-        bonusText.Text = string.Join('\n', HoneyTerms.Of(Stage * 100 + 1));
+        bonusText.Text = string.Join('\n', HoneyTerms.InWords(Stage * 100 + 1));
         Run.FrontierOldOpenRank = User.GetStageClearData(Stage)?.OpenRank ?? 0;
         Show(Run.FrontierOldOpenRank);
     }

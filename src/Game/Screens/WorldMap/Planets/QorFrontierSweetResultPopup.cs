@@ -24,12 +24,19 @@ public class QorFrontierSweetResultPopup : MapNotice
         int stage = Int("rstg"), row = stage * 100 + Int("rstr", 1), gathered = Int("rbn"), planet = Rules.GetPlanetIdFromStageId(stage);
         if (!Tables.ContainsId(HoneyTerms.Table, row))
             return false;
-        int[] flags = Ints("rflg"), bonuses = Ints("rbns");
-        var terms = HoneyTerms.Of(row);
-        List<string> lines = Tables.GetIntFromLabel(HoneyTerms.Table, row, "puzzle_bonus_1") > 0
-            ? ["★ " + HoneyTerms.Kicks(row, Int("rzubo"))]
-            : [.. terms.Select((term, i) => (flags.ElementAtOrDefault(i) > 0 ? "★ " : "☆ ") + term)];
-        var percent = 100 * bonuses.Where((_, i) => flags.ElementAtOrDefault(i) > 0).Sum()
+        var done = store.GetIntArray("frbtlrflg" + slot, 0, 0) ?? [];
+        var kicks = Int("rzubo");
+        List<string> lines = [];
+        var earned = HoneyTerms.KicksPercent(row, kicks);
+        foreach (var (i, term) in HoneyTerms.Of(row).Index())
+        {
+            var isDone = done.ElementAtOrDefault(i) > 0;
+            lines.Add((isDone ? "★ " : "☆ ") + term.Text);
+            earned += isDone ? term.Percent : 0;
+        }
+        if (HoneyTerms.Kicks(row, kicks) is not "" and var inKicks)
+            lines.Add((HoneyTerms.KicksPercent(row, kicks) > 0 ? "★ " : "☆ ") + inKicks);
+        var percent = 100 * earned
             + Special(HelpersText, Rules.GetSSSFriendBonusValue(planet, Int("rsfri")))
             + Special(HeroText, Rules.GetSSSHeroBonusValue(planet, Int("pjid")))
             + Special(HelpersHeroText, Rules.GetSSSHeroBonusValue(planet, Int("fjid")));
@@ -46,7 +53,6 @@ public class QorFrontierSweetResultPopup : MapNotice
         return true;
 
         int Int(string name, int missing = 0) => store.GetInt("frbtl" + name + slot, missing);
-        int[] Ints(string name) => store.GetIntArray("frbtl" + name + slot, 0, 0) ?? [];
 
         int Special(int name, int hundredths)
         {

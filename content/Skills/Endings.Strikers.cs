@@ -20,12 +20,12 @@ internal static partial class Endings
         [BlowEnding.Sparks] =
         [
             "Lighthouses", "SunAndSoot", "Pell", "Pell Chandler", "Ember", "Ember Sweep", "Flint", "Flint Ash", "Tallow", "Whizz", "Campion", "Limelight", "Thunder Sheet", "Rumble", "Noon", "Bustle",
-            "P_Emberling", "P_Wickmoth", "P_Sootwing", "P_StoveDoor", "P_Static", "P_Snuffer",
+            "P_Emberling", "P_Wickmoth", "P_LampMoth", "P_Sootwing", "P_StoveDoor", "P_Static", "P_Snuffer",
         ],
         [BlowEnding.Crumbs] =
         [
             "Bakers", "Barley", "Marl", "Marl Risen", "Odo", "Odo the Great", "Bleached Odo", "Sooty Odo", "Figgy", "Pasty", "Penny Clay", "Medlar", "Saffron", "Damson", "Griddle", "Sirocco",
-            "P_BrickHeap", "P_PaintedBrickHeap", "P_LayerCake", "P_Nutling", "P_MillWork", "P_Potling", "P_Humbug", "P_StickyHumbug", "P_WrappedHumbug",
+            "P_BrickHeap", "P_PaintedBrickHeap", "P_LayerCake", "P_Nutling", "P_Rootling", "P_MillWork", "P_Potling", "P_Humbug", "P_StickyHumbug", "P_WrappedHumbug",
         ],
         [BlowEnding.Petals] = ["Terraces", "Allotments", "Hedges", "Seedlings", "Thistle", "Bramble", "Gorse", "Encore", "The Tree", "P_Mossling", "P_Pithling", "P_TeaLeaf"],
         [BlowEnding.Steam] =

@@ -58,8 +58,8 @@ internal static class Enemies
 
     // Relatives of those in the orchard, who fell further.
     public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 2300, 186, 56, 1.21f, Wool: 0x9AC04A);
-    public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_Wickmoth", Flame, 32, 1900, 180, 48, 1.21f, Wool: 0x8A74C0);
-    public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Nutling", Water, 34, 1500, 190, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
+    public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_LampMoth", Flame, 32, 1900, 180, 48, 1.21f, Wool: 0x8A74C0);
+    public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Rootling", Water, 34, 1500, 190, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
 
     public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 8200, 215, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
 

@@ -101,6 +101,37 @@ internal static partial class Hush
             c.Feet(0x3E7A4A, .24f);
             c.Patch(neck + Vector3.Transform(V(.10f, .12f, .62f), lean), .10f);
         }),
+        // Where it is always noon, a lamp has nothing to do. This one has grown wings of leaves and looks for the night.
+        ["P_LampMoth"] = new(2300, .70f, 1.0f, .36f, 2.1f, Manner.Small, Look(0xFFF0A0, 0x4A3A7A, 8), c =>
+        {
+            var glass = c.M.At("Hips").Felt(0x8A74C0).Ball(V(0, .86f, 0), V(.42f, .46f, .40f));
+            c.Face(glass, V(0, .92f, 0), 2.1f, 1.3f);
+            c.M.At("Hips").Metal(0xE8B04A).Skirt(V(0, .42f, 0), .06f, .24f, .32f, .05f).Skirt(V(0, 1.30f, 0), .06f, .34f, .20f, .05f).Ring(V(0, 1.52f, 0), .13f, .04f, Turned(90, 0, 0));
+            foreach (var x in Creature.Sides)
+            {
+                var s = x < 0 ? "L" : "R";
+                c.M.At("Wing" + s).Felt(0x6AB88A).Ball(V(x * .78f, 1.20f, -.18f), V(.46f, .22f, .05f), .04f, Turned(0, 0, x * 32)).Ball(V(x * .74f, .66f, -.18f), V(.40f, .18f, .05f), .04f, Turned(0, 0, x * -24));
+                c.M.Felt(0x3E8A6A).Cone(V(x * .38f, .96f, -.12f), V(x * 1.14f, 1.43f, -.13f), .035f, .025f).Cone(V(x * .38f, .82f, -.12f), V(x * 1.06f, .52f, -.13f), .035f, .025f);
+                c.M.At("HairTip").Yarn(0x4A3A5E).Strand(.035f, .025f, V(x * .10f, 1.34f, .08f), V(x * .26f, 1.66f, .12f), V(x * .44f, 1.78f, .14f));
+                c.M.Felt(0xFFE08A).Ball(V(x * .46f, 1.82f, .14f), .07f).Lit(1.1f);
+            }
+            c.Patch(V(-.16f, .62f, .38f), .085f);
+        }),
+        // It hung from the ceiling with all its hair and has let go. Now everything is upside down, it says.
+        ["P_Rootling"] = new(2400, .4f, .8f, .5f, 1.75f, Manner.Common, Look(0xFFF0B0, 0x5A2A4A, -6), c =>
+        {
+            var beet = c.Body(c.M.Felt(0xC0507A), .25f, 1.2f).Ball(V(0, .70f, 0), V(.56f, .48f, .52f)).Cone(V(0, 1.04f, 0), V(.05f, 1.44f, 0), .26f, .07f, .12f);
+            c.Face(beet, V(0, .80f, 0), 2.2f, 1.3f);
+            c.M.At("Hips").Felt(0xE8A0B4).Ring(V(0, 1.06f, 0), .30f, .035f, Turned(4, 0, -5)).Ring(V(.02f, 1.24f, 0), .19f, .03f, Turned(-4, 0, 5));
+            var hair = c.M.At("HairTip").Yarn(0xF0D0B0);
+            for (var i = 0; i < 5; i++)
+                hair.Strand(.045f, .02f, V(.04f, 1.38f, 0), V((i - 2) * .15f, 1.60f + i % 2 * .08f, .04f), V((i - 2) * .24f, 1.70f + i % 2 * .16f, .10f));
+            // What used to be its crown has become a collar.
+            for (var i = 0; i < 7; i++)
+                c.M.At("Hips").Felt(i % 2 == 0 ? 0x5EA05A : 0x86BE62).Ball(V(Sin(i * .9f) * .52f, .30f, Cos(i * .9f) * .50f), V(.17f, .06f, .13f), .02f, Turned(20, i * 51, 0));
+            c.Feet(0x4E7A4A, .24f);
+            c.Patch(V(.24f, .54f, .46f), .09f);
+        }),
         // Peeled in one piece, long ago. The fruit is gone; the peel has kept its shape, and a grudge.
         ["P_OldRind"] = new(3400, .45f, 1.1f, .5f, 1.9f, Manner.Round, Look(0xFFF0A0, 0x8A4E2A, -12), c =>
         {

@@ -9,8 +9,8 @@ internal static partial class Hush
     {
         [Strike.Hop] = ["Mossling", "Buttoncap", "Siltback", "Stairling", "BrickHeap", "PaintedBrickHeap", "SkittleKing", "ClimbingFrog", "Waxguard", "TinWaistcoat", "FlatIron", "MillWork", "QuiltedTower"],
         [Strike.Spit] = ["Lidling", "Reedling", "Emberling", "Soapling", "LayerCake", "Combling", "Potling", "StoveDoor", "FrostLamp", "IceFisher"],
-        [Strike.Roll] = ["Knotling", "Pithling", "Nutling", "Butterball", "ColdButterball", "ChessPebble", "Humbug", "StickyHumbug", "WrappedHumbug"],
-        [Strike.Clap] = ["Mothling", "Wickmoth", "Sootwing", "Muff", "Buzz"],
+        [Strike.Roll] = ["Knotling", "Pithling", "Nutling", "Rootling", "Butterball", "ColdButterball", "ChessPebble", "Humbug", "StickyHumbug", "WrappedHumbug"],
+        [Strike.Clap] = ["Mothling", "Wickmoth", "LampMoth", "Sootwing", "Muff", "Buzz"],
         [Strike.Ring] = ["Claybell", "Drumskin", "BigTop", "LostEcho", "QueensEcho", "Snuffer", "TheGreatHush", "GreatLull"],
         [Strike.Swing] =
         [

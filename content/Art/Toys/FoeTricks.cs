@@ -24,6 +24,7 @@ internal static partial class FoeTricks
         }),
         // It flutters up and down while somebody takes aim.
         ["P_Wickmoth"] = Is<QorEnemyBattleController2>(moth => (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .7f, 16)),
+        ["P_LampMoth"] = Is<QorEnemyBattleController2>(moth => (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .7f, 16)),
         ["P_Soapling"] = Is<QorAvoidableEnemyBattleController>(soap =>
         {
             (soap.m_DefBlockPower, soap.blockedSkillName) = (Chance.Sure / 3, Hop);
@@ -39,6 +40,7 @@ internal static partial class FoeTricks
         ["P_Stairling"] = Is<QorStepGutsEnemyBattleController>(stairs =>
             (stairs.GutsHpRate, stairs.MutekiTime, stairs.MutekiStartSkillName, stairs.MutekiDamageSkillName) = ([66, 33], .4f, Hop, Clink)),
         ["P_Nutling"] = Is<QorClashEnemyBattleController>(nut => (nut.MutekiDamageSkillName, nut.GaugeBreakSkillName) = (Clink, Cracks)),
+        ["P_Rootling"] = Is<QorClashEnemyBattleController>(nut => (nut.MutekiDamageSkillName, nut.GaugeBreakSkillName) = (Clink, Cracks)),
         ["P_BrickHeap"] = Is<QorTowerCollapseDamageOneEnemyBattleController>(),
         ["P_ChessPebble"] = Is<QorCheckerKingEnemyBattleController>(),
         ["P_Butterball"] = Is<QorSoftEnemyBattleController>(butter =>

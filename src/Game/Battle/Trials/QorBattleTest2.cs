@@ -110,7 +110,9 @@ public partial class QorBattleTest2 : Component
 
     IEnumerator battleTest()
     {
+        // The battle takes both away when it is there.
         QorFadeSingleton.Instance.Alive()?.BlackOut(0);
+        QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);
         yield return null;
         yield return StartRoutine(LoadWorld());
         if (!Tables.ContainsId("stagedatas", StageId))

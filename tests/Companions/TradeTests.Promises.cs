@@ -6,6 +6,20 @@ namespace Vantoria.Content.Tests.Companions;
 public sealed partial class TradeTests
 {
     [Theory]
+    [InlineData("Trapdoor")]
+    [InlineData("Thunder Sheet")]
+    [InlineData("Batten")]
+    [InlineData("Encore")]
+    [InlineData("Skate")]
+    [InlineData("Gust")]
+    public void Weapons_that_are_made_for_guests_are_told_when_the_battle_begins(string name)
+    {
+        hasOwnWeapon = true;
+        var unit = Begin(name);
+        Assert.Contains(QorDynamicStatusManager.Instance.BattleData.NpcBuffs, buff => buff.JobID == unit.charaJob && buff.GuiText is { Length: > 0 });
+    }
+
+    [Theory]
     [InlineData("Ivy", true)]
     [InlineData("Ivy", false)]
     [InlineData("Burr", true)]

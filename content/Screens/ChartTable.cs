@@ -111,8 +111,9 @@ internal static class ChartTable
         const float width = 380;
         var o = page.Desk;
         scene.Away = o.Child("Away");
-        scene.Away.Text("Title", ("Your pet is on its way.", "ペットは出かけています。"), 0, 110, 28, width: 480);
-        scene.RemainingTime = scene.Away.Text("Remaining", "", 0, 56, 32, width: 480);
+        scene.Traveller = scene.Away.Text("Title", "", 0, 122, 28, width: 480);
+        scene.Map = scene.Away.Text("Map", "", 0, 90, 20, Ink.Soft, 480);
+        scene.RemainingTime = scene.Away.Text("Remaining", "", 0, 48, 32, width: 480);
         scene.Candle = scene.Away.Growth("Candle", 0, -12, width, 0xFFE3A0, 0, 1, 34);
         scene.Away.Bit("flame", width / 2 + 18, 2, 44, 56, 6);
         (page with { Desk = scene.Away }).Footer().Button("Stop", Look.Quiet, ("Call it back", "呼び戻す"), 0, 0, 250, scene, nameof(scene.TapStopButton), 62);

@@ -25,9 +25,11 @@ internal static partial class MedalHouse
         room.Desk.Sheet("mat", 0, 0, Room.CardWidth - 26, Room.CardLying - 26, -10).Stretches(Room.CardWidth - 26, Room.CardUpright - 26).Color = Kit.Rgb(0x3E9A6E);
 
         var head = room.Strip("Head", 34, 40);
-        table.labelResult = head.Text("Result", "", 0, -6, 38, Ink.Title, 500);
+        table.labelResult = head.Text("Result", "", 0, -6, 38, Ink.Title, 430);
         table.labelBonusGame = head.Child("Bonus").At(0, -6);
         table.labelBonusGame.Text("Words", ("Bonus game", "ボーナスゲーム"), 0, 0, 26, Ink.Number, 300);
+        table.Pays = Pays(room);
+        head.Button("Pays", Look.Blue, "?", 246, -6, 48, table.Pays, nameof(table.Pays.TapPaysButton), 48);
         var cards = room.Strip("Cards", 152, 200);
         // Cards come from above the table, and are not seen there.
         var felt = cards.Child("Felt").Cuts(new(0, 8, Room.CardWidth - 30, 196), new(0, 6)).Object;
@@ -61,6 +63,32 @@ internal static partial class MedalHouse
         main.GetBelow<QorTextController>()!.Enabled = false;
         o.SetLayerTree((int)Layer.UI2D);
     });
+
+    static HandPays Pays(Room room)
+    {
+        const int names = 2021230, rows = 5;
+        var o = room.Front.Child("Pays").At(0, 0, WindowZ);
+        var pays = o.With<HandPays>();
+        pays.Card(o, ("What a hand pays", "役と配当"), nameof(pays.TapBackButton), card =>
+        {
+            var width = card.Inner / 2 - 4;
+            for (var row = 0; row < rows; row++)
+            {
+                var strip = card.Strip("Row" + row, 42);
+                for (var column = 0; column < 2; column++)
+                {
+                    var hand = 1 + column * rows + row;
+                    var cell = strip.Child("Hand" + hand).At((column - .5f) * (width + 8), 0);
+                    cell.Sheet("tray", 0, 0, width, 42, -6);
+                    cell.Text("Name", names + hand, 14 - width / 2, 0, 21, width: width - 86, pivot: Pivot.Left);
+                    cell.Text("Pays", "×" + QorCasinoPokerScene.ResultHandRatio[hand], width / 2 - 14, 0, 23, Ink.Number, 54, pivot: Pivot.Right);
+                }
+            }
+            card.Text("Note", ("Play coins are only for play: they buy nothing, and stay at this table.", "遊びのコインは、この席だけのもの。品物やメダルには換えられません。"), 2, 20, Ink.Soft);
+            card.Buttons(pays, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(pays.TapBackButton)));
+        });
+        return pays;
+    }
 
     static QorCasinoPokerCard Card(SceneObject o) => o.With<QorCasinoPokerCard>(card =>
     {

@@ -87,7 +87,7 @@ internal static class PullScreen
         // On an upright screen the list is narrower than its window.
         list.List.Bar!.Transform.Parent!.Object.Get<QorScreenRotationStretch>()!.positionV.X = narrow / 2 - rim - 6;
         body.Child("Foot").Both(0, 50 - lying / 2, 0, 50 - upright / 2)
-            .Button("Next", Look.Go, ("On we go", "つぎへ"), 0, 0, 230, list, nameof(list.OnNextButton), 62);
+            .Button("Next", Look.Go, ("On we go", "次へ"), 0, 0, 230, list, nameof(list.OnNextButton), 62);
         list.dlgTween = body.WaitsBelow();
         return list;
 

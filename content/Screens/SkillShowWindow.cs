@@ -9,7 +9,7 @@ internal static class SkillShowWindow
 
     /// <summary>For a companion who has just come. A tap beside it goes on, too.</summary>
     public static Template OfNewcomer { get; } = Make<QorNewItemGetSkillPreview>(
-        nameof(QorNewItemGetSkillPreview.TouchSkillPreviewPause), Look.Go, ("Go on", "つぎへ"),
+        nameof(QorNewItemGetSkillPreview.TouchSkillPreviewPause), Look.Go, ("Go on", "次へ"),
         (show, name, picture) => (show.SkillName, show.skillPreviewScreenBox) = (name, picture));
 
     static Template Make<T>(string leave, Look look, ScreenText words, Action<T, Label, BoxCollider> fill)

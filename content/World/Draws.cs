@@ -28,8 +28,8 @@ internal static class Draws
             [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)], Achievement: ThisVersion),
         new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"), ("Red tickets ring it. Not content? A redraw ticket rings it again, and kinder.", "赤チケットで鳴らせます。鳴らし直しチケットで鳴らし直すと、よい仲間が出やすくなります。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
-        // From noon to midnight on the isles.
-        new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"), ("Red tickets ring it, from noon to midnight. Who likes the dusk comes.", "赤チケットで、正午から夜中まで鳴らせます。宵を好む仲間が来ます。"), 5, 0,
+        // Elsewhere that is another half of the day: the note beside the bell tells until when.
+        new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"), ("Red tickets ring it, for half of each day. Who likes the dusk comes.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来ます。"), 5, 0,
             [.. MembersOfRank(1, 40), .. MembersOfRank(2, 30), .. MembersOfRank(3, 12)], Hours: (3, 15)),
         new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"), ("The first ring takes bought tickets, and brings somebody rare.", "はじめの1回は購入したチケットで。珍しい仲間が来ます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
@@ -50,11 +50,11 @@ internal static class Draws
         (("The Harbour Bell", "港の鐘"), ("the nine lighthouses", "九つの灯台"), [Lighthouses.Family, BottlePost.Family]),
         (("The Peg Bell", "洗濯ばさみの鐘"), ("the washing line", "物干し綱"), [WashingLine.Family, LostProperty.Family]),
         (("The Missing Bell", "さがしものの鐘"), ("the walking belfries", "歩く鐘楼"), [Belfries.Family]),
-        (("The Curtain Bell", "幕あきの鐘"), ("the Cupboard Theatre and its attic", "戸棚劇場と衣装部屋"), [CupboardTheatre.Family, Matinee.Family, CostumeAttic.Family]),
+        (("The Curtain Bell", "幕あきの鐘"), ("the Cupboard Theatre", "戸棚劇場"), [CupboardTheatre.Family, Matinee.Family, CostumeAttic.Family]),
         (("The Night Bell", "夜の呼び鈴"), ("the All-Night Inn", "終夜亭"), [AllNightInn.Family, SunAndSoot.Family]),
-        (("The Snow Bell", "雪の鐘"), ("the frost fair and the honeycomb ovens", "氷の市と蜜の窯"), [FrostFair.Family, Bakers.Family]),
+        (("The Snow Bell", "雪の鐘"), ("the frost fair and the ovens", "氷の市と蜜の窯"), [FrostFair.Family, Bakers.Family]),
     }.Select((month, i) => new DrawDef(FirstVisitors + i, QorSlotTypes.EventSlot, month.Place,
-        ($"Red tickets ring it, for this month only. People from {month.From.En} are in town.", $"赤チケットで、今月だけ鳴らせます。{month.From.Ja}の人たちが町に来ています。"), 5, 0,
+        ($"Red tickets, this month only. It brings guests from {month.From.En}.", $"赤チケットで、今月だけ鳴らせます。{month.From.Ja}の人たちが町に来ています。"), 5, 0,
         // Whoever only comes out of somebody else comes with them.
         [.. month.Guests.SelectMany(family => family.Members).Where(guest => !Units.All.Any(one => one.TurnsInto == guest.Job))
             .Select(guest => (guest.Job, Math.Max(60 - 15 * guest.Rank, 4)))], Month: i + 1));

@@ -36,6 +36,10 @@ internal static class MenuSigns
         ("search", Sky, Water, c => c.Wood(Shape.Line(7, -7, 18, -18, 3.6f, 4.4f), 0xB8743E, 2, 2, 45, 2)
             .Brass(Shape.Circle(-4, 5, 15.5f), shadow: 2, ink: 2).Fill(Shape.Circle(-4, 5, 11), 0x9ADCF4).Fill(Shape.Oval(-8, 9, 4.6f, 2.8f, 40), 0xFFFFFF, .85f, 1)
             .Fill(Shape.Star(0, 2, 4.6f, 1.7f, 4, .4f), 0xFFFFFF)),
+        ("medals", Sky, Water, c => c
+            .Wool(Shape.Polygon(2, new(-14, 21), new(-3, 21), new(5, 2), new(-4, -2)), Red, 3, 2, 2)
+            .Wool(Shape.Polygon(2, new(14, 21), new(3, 21), new(-5, 2), new(4, -2)), 0x5AA8D8, 3, 2, 2)
+            .Brass(Shape.Circle(0, -6, 14), shadow: 2, ink: 2).Fill(Shape.Star(0, -6, 8.6f, 4, 5, 1), 0xA5521E, .8f)),
         ("feats", Cream, Sand, c => c.Wood(Shape.Box(-14, 0, 5, 44, 2.4f), 0xB8743E, 2, 2, 90, 1.8f)
             .Wool(Shape.Polygon(2, new(-11, 20), new(20, 11), new(-11, -3)), 0xE07A98, 4, 2, 2)
             .Fill(Shape.Star(-2, 9, 6, 2.7f, 5, .7f), 0xFFF0B0)),
@@ -63,7 +67,6 @@ internal static class MenuSigns
             return c;
         }),
         ("find", Cream, Sand, c => Face(c, -4, -2, 1.5f, 0x6E4A5A).Fill(Plus(13, 12, 7.4f, 4.2f), Canvas.Ink).Fill(Plus(13, 12, 5.8f, 2.4f), 0x8EE06A)),
-        // The older map's.
         ("quests", Cream, Sand, c => c.Wood(Shape.Box(0, 0, 46, 36, 4), 0xB8743E, 4, 2, ink: 2)
             .Felt(Shape.Box(-8, -1, 19, 24, 1.6f, 4), 0xFFFFFF, 0xF6E6C4, 2, 1, ink: 1.4f).Felt(Shape.Box(12, 3, 14, 17, 1.6f, -5), 0xFFF0A0, 0xF2D06A, 2, 1, ink: 1.4f)
             .Fill(Shape.Box(-8, 0, 12, 2.4f, 1, 4) | Shape.Box(-8, -5.4f, 12, 2.4f, 1, 4), 0x6E4A5A, .8f)

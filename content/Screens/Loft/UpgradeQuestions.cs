@@ -44,9 +44,9 @@ internal static class UpgradeQuestions
     public static QorUpGradePerformSelectDialog Hammer(SceneObject o)
     {
         var dialog = o.With<QorUpGradePerformSelectDialog>();
-        dialog.Card(o, ("Hammer them all?", "まとめて打ちますか？"), nameof(dialog.TapNoButton), card =>
+        dialog.Card(o, ("Ready?", "打ちますか？"), nameof(dialog.TapNoButton), card =>
         {
-            card.Text("Text", ("Everything that you have chosen is improved at once.", "選んだものを、一度にまとめて強化します。"), 2);
+            card.Text("Text", ("One blow improves everything under the hammer.", "ひと打ちで、選んだものをすべて強化します。"), 2);
             dialog.PerformUpGradeCheck = card.Check("Skip", ("Make it quick", "手早くすませる"), dialog, nameof(dialog.TapCheckButton));
             card.Buttons(dialog, ("No", Look.Quiet, 2095176, nameof(dialog.TapNoButton)), ("Yes", Look.Go, ("Hammer", "打つ"), nameof(dialog.TapYesButton)));
         });

@@ -14,8 +14,9 @@ internal static partial class MapScreen
     static readonly Dictionary<MENU_TYPE, (string Name, string Picture, ScreenText Text)[]> menu = new()
     {
         [MENU_TYPE.MAIN] = [("Party", "party", ("Party", "パーティー")), ("MemberUpGrade", "train", ("Train", "育成")), ("EquipUpGrade", "equipment", ("Equipment", "装備"))],
-        [MENU_TYPE.SUB] = [("Item", "items", ("Items", "アイテム")), ("Friend", "friends", ("Friends", "フレンド")), ("Search", "search", ("Search", "探索"))],
-        [MENU_TYPE.OTHER] = [("AchiveMentItem", "feats", ("Feats", "実績")), ("Info", "post", ("Letters", "手紙")), ("Other", "more", ("More", "その他"))],
+        [MENU_TYPE.SUB] = [("Item", "items", ("Items", "アイテム")), ("Friend", "friends", ("Friends", "フレンド")), ("Search", "search", ("Search", "探索")),
+            ("Casino", "medals", ("Medal House", "メダルの館"))],
+        [MENU_TYPE.OTHER] = [("AchiveMentItem", "feats", ("Feats", "実績")), ("Info", "post", ("Letters", "手紙")), ("Quest", "quests", ("Notices", "掲示板")), ("Other", "more", ("More", "その他"))],
         [MENU_TYPE.ITEM] = [("Mixed", "cook", ("Cook", "煮る")), ("ItemSell", "sell", ("Sell", "売る")), ("RecipeList", "recipes", ("Recipes", "レシピ")),
             ("PointExchange", "exchange", ("Exchange", "交換"))],
         [MENU_TYPE.FRIEND] = [("FriendList", "friends", ("My friends", "フレンド")), ("AddFriend", "find", ("New friend", "フレンドを探す")),
@@ -156,7 +157,7 @@ internal static partial class MapScreen
     {
         // A group behind one of them has the paper for itself.
         var size = type is MENU_TYPE.ITEM or MENU_TYPE.FRIEND ? 112 : 84;
-        const float width = 168;
+        var width = type is MENU_TYPE.SUB or MENU_TYPE.OTHER ? 138 : 168;
         SceneObject[] made = [.. menu[type].Select(entry => o.Child(entry.Name, way =>
         {
             way.Touch(width, size + 32, ways, nameof(ways.TapMenuButton));

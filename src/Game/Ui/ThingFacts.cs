@@ -8,6 +8,9 @@ internal static class ThingFacts
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
         OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622;
 
+    /// <summary>Which bell a ticket rings.</summary>
+    const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676;
+
     const int GreatSuccessText = 2008538, EvolutionText = 2020001, KicksText = 4000260, TalentText = 2017028;
 
     const string DressLooks = "mst_expower_itemdatas";
@@ -48,9 +51,15 @@ internal static class ThingFacts
             ACCSE => [.. Effects("mst_accessory_datas", id, power), learned],
             SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
             SUPPORTER_UPGRADE_STONE => [Text(WorthText, Value(id, "refining_value"))],
-            SEARCH_ASSISTANCE_ITEM when Tables.GetTableData("mst_search_items") is { } aids => [Rules.CreateParamaterText(aids, id)],
+            SEARCH_ASSISTANCE_ITEM or SEARCH_MAP when Tables.GetTableData("mst_search_items") is { } aids => [Rules.CreateParamaterText(aids, id)],
             SUPPORTER_EVOLUTION_MATERIAL when Rules.SupporterSpecialEvolutionMaterialIDCheck(id) => [Tables.GetText(EvolutionText)],
             MEMBER_PLUS_ONE => [Tables.GetText(id + Run.MemberPlusOneExplanatoryTextID)],
+            GoldTicket => [Tables.GetText(GoldText)],
+            ContinueTicket => [Tables.GetText(ContinueText)],
+            FriendTicket => [Tables.GetText(WhiteText)],
+            PremiumTicket => [Tables.GetText(RedText)],
+            NAVIGATING_TICKET => [Tables.GetText(NavigationText)],
+            SLOT_REDRAW_TICKET => [Tables.GetText(RedrawText)],
             _ => [],
         };
     }

@@ -28,8 +28,7 @@ internal sealed class FoodChoice : MaterialChoice
         needed = WorkshopRates.FoodNeededFrom(Item, pet.itemLevel);
         var isChoosy = Tables.GetTableData("itemdatas") is { } items
             && Enumerable.Range(0, items.GetDataCount()).Select(row => items.GetIntFromIndex(row, "item_id")).Any(food => IsFood(food) && IsMadeFor(food, Item));
-        Ready.Fill(User.InventoryInfoDict.Values.Where(owned => IsFood(owned.itemId) && (isChoosy ? IsMadeFor(owned.itemId, Item) : !IsForSomebody(owned.itemId))));
-        Ready.Items.RemoveAll(food => SpareOf(food) < 1);
+        Ready.Fill(food => IsFood(food.itemId) && SpareOf(food) > 0 && (isChoosy ? IsMadeFor(food.itemId, Item) : !IsForSomebody(food.itemId)));
     }
 
     /// <summary>Copies of the pet stand first, or last.</summary>

@@ -11,6 +11,9 @@ public partial class QorMenuPanelController
     static readonly float[][] buttonYPos = [[50, -70, -190], [-10, -145, -280]];
     static readonly float[] intervalXPos = [210, 175];
 
+    /// <summary>Of the paper; four buttons stand closer together.</summary>
+    static readonly float[] rowWidth = [650, 560];
+
     static readonly Vector3[] NewItemLineButtonPos = [new(-135, 13, -20), new(135, 13, -20), new(-135, -155, -20), new(135, -155, -20)];
 
     /// <summary>The buttons of a group: one panel and one collider for each.</summary>
@@ -38,6 +41,7 @@ public partial class QorMenuPanelController
     {
         "Item" => ItemStateList.Contains(true),
         "Friend" => FriendStateList.Contains(true),
+        "Casino" => sManager.CasinoStageIDList.Count > 0 && QorStageSelectMenuController.CanOpen(name),
         "RecipeList" => sManager.RecipeListPrefab != null,
         _ => QorStageSelectMenuController.CanOpen(name),
     };
@@ -65,13 +69,14 @@ public partial class QorMenuPanelController
         var count = earned.Count(isEarned => isEarned);
         if (count == 0)
             return free;
-        var (x, y) = ((1 - count) / 2f * intervalXPos[held], buttonYPos[held][free - 1]);
+        var step = Math.Min(intervalXPos[held], rowWidth[held] / count);
+        var (x, y) = ((1 - count) / 2f * step, buttonYPos[held][free - 1]);
         for (var i = 0; i < panels.Length; i++)
         {
             if (!earned[i])
                 continue;
             panels[i].Transform.LocalPosition = new(x, y, ButtonZPos);
-            x += intervalXPos[held];
+            x += step;
         }
         return free - 1;
     }

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Ui.Rooms;
 /// <summary>A price on a string. What is out of reach says how much is missing.</summary>
 public class PriceTag : Component
 {
+    const int MissingText = 2095670;
+
     static readonly Color ink = new(0x4A / 255f, 0x2F / 255f, 0x3A / 255f);
 
     public Label Price, Missing;
@@ -18,6 +20,6 @@ public class PriceTag : Component
         var size = lacks ? Above : Alone;
         (place.LocalPosition, place.LocalScale) = (place.LocalPosition with { Y = lacks ? up : 0 }, new(size, size, 1));
         (Price.Text, Price.Color) = ($"{price:N0}", lacks ? RoomColors.Worse : ink);
-        Missing.Text = lacks ? $"−{price - owned:N0}" : "";
+        Missing.Text = lacks ? Tables.GetText(MissingText).Replace("%d", $"{price - owned:N0}") : "";
     }
 }

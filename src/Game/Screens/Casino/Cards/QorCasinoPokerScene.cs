@@ -20,7 +20,7 @@ public class QorCasinoPokerScene : RoomScreen
     const string Won = "P_SE_Casino_Common_Win", Lost = "P_SE03_032", Chosen = "P_SE_Casino_Common_Button1";
 
     /// <summary>Times the bet, by result.</summary>
-    static readonly int[] ResultHandRatio = [0, 2, 3, 5, 7, 8, 10, 12, 15, 20, 25];
+    internal static readonly int[] ResultHandRatio = [0, 2, 3, 5, 7, 8, 10, 12, 15, 20, 25];
 
     static readonly Color kept = Color.White, changed = new(109 / 255f, 247 / 255f, 156 / 255f);
 
@@ -32,6 +32,9 @@ public class QorCasinoPokerScene : RoomScreen
     public SceneObject[] betArrowButtons = [];
     public HouseGuest Dealer;
     public QorCasinoStageList CasinoStageList;
+
+    /// <summary>What each hand pays.</summary>
+    public HandPays Pays;
 
     readonly PokerHand hand = new();
     readonly bool[] changes = new bool[PokerHand.Size];
@@ -90,7 +93,7 @@ public class QorCasinoPokerScene : RoomScreen
 
     protected override void GoBack()
     {
-        if (!CasinoStageList.GoBack())
+        if (!Pays.GoBack() && !CasinoStageList.GoBack())
             CasinoStageList.SetUpStageList();
     }
 
@@ -147,6 +150,7 @@ public class QorCasinoPokerScene : RoomScreen
     IEnumerator Result(POKER_RESULT result)
     {
         var name = Tables.GetText(ResultTexts + (int)result);
+        labelBonusGame.SetActive(false);
         for (var letters = 1; letters <= name.Length; letters++)
         {
             labelResult.Text = name[..letters];

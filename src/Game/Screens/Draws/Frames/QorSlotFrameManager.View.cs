@@ -10,9 +10,6 @@ public partial class QorSlotFrameManager
     /// <summary>Between the parts of a date: after the month, the day, the day of the week, the hour and the minute.</summary>
     const int Month = 2015031, Day = 2015032, Week = 2015033, Hour = 2015034, Minute = 2015022;
 
-    /// <summary>Bells tell the time of the isles.</summary>
-    const int SecondsAhead = 9 * 3600;
-
     /// <summary>From Sunday on.</summary>
     static readonly int[] WeekTextID = [2015030, 2015024, 2015025, 2015026, 2015027, 2015028, 2015029];
 
@@ -98,9 +95,10 @@ public partial class QorSlotFrameManager
             TimeLabel.Text = Tables.GetText(UntilText).Replace("%p0", Date(info.slotEndTime));
     }
 
+    /// <summary>As the player's own clock will show it.</summary>
     static string Date(long second)
     {
-        var time = DateTimeOffset.FromUnixTimeSeconds(second + SecondsAhead);
+        var time = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(second), Clock.Zone);
         return $"{time.Month}{Text(Month)}{time.Day}{Text(Day)}{Text(WeekTextID[(int)time.DayOfWeek])}{Text(Week)}{time.Hour}{Text(Hour)}{time.Minute:00}{Text(Minute)}";
 
         static string Text(int id) => Tables.GetText(id);

@@ -47,7 +47,7 @@ public partial class QorItemEquipChange
             {
                 PopUps.RemoveDialog();
                 if (answer == CallBackType.YES)
-                    Hit();
+                    Hit(isAgreed: true);
             }, FewerText, null);
     }
 
@@ -103,11 +103,12 @@ public partial class QorItemEquipChange
     }
 
     /// <summary>Fine things want materials first; with plain ones the smith can begin.</summary>
-    void Hit()
+    /// <param name="isAgreed">The player was asked a moment ago, and plain things cost nothing.</param>
+    void Hit(bool isAgreed = false)
     {
         if (Picks.Items.Exists(item => HammerThing.NeedsMaterials(User.GetItemInfo(item)!)))
             EquipScene.DrawItemUpGradeForHammer();
-        else if (QorOptionSettings.Instance.GetLowRareItemUpgradeConfirm())
+        else if (!isAgreed && QorOptionSettings.Instance.GetLowRareItemUpgradeConfirm())
             ItemConfirmationDialog.UpGradeSubConfirmationDialog.SetUpGradeConfirmationDialogForHammer(Picks.Items, 0, QuestionText, 0, CloseUpGradeConfirmationDialog);
         else
             CloseUpGradeConfirmationDialog(true);

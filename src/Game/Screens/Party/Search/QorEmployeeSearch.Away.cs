@@ -5,10 +5,13 @@ namespace Vantoria.Game.Screens.Party.Search;
 // The pet is away. The server knows how long, and gives out what was found.
 public partial class QorEmployeeSearch
 {
-    const int BackText = 2019023, BackTitle = 2019024, RemainingText = 4000066;
+    const int BackText = 2019023, BackTitle = 2019024, AwayText = 2019043, RemainingText = 4000066;
 
     /// <summary>Seconds after which the candle is a little shorter.</summary>
     const float Flicker = 1;
+
+    /// <summary>Who is away, and with which map.</summary>
+    public Label Traveller, Map;
 
     public Label RemainingTime;
 
@@ -95,6 +98,8 @@ public partial class QorEmployeeSearch
     {
         Rules.GetFreeWordNotificationYMD(Run.SSD.SearchEndTime, out end);
         ShowPet(Nothing);
+        Traveller.Text = Tables.GetText(AwayText).Replace("%s", Tables.GetItemNameFromID(Run.SSD.SupporterID));
+        Map.Text = Tables.GetItemNameFromID(Run.SSD.SearchDestination);
         UpdateSearchingInfo();
         Show(SceneType);
     }

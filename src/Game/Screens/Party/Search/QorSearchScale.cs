@@ -50,7 +50,8 @@ public class QorSearchScale : Component
     internal static string TimeText(SearchSettingsData settings, SEARCH_TIME_TYPE type)
     {
         var minutes = TimeCrunchCheck(settings, type, out var crunch);
-        return (crunch && minutes >= 1 ? Tables.GetText(FasterText) : "") + GetRemainingTimeText(TimeSpan.FromMinutes(minutes));
+        var time = GetRemainingTimeText(TimeSpan.FromMinutes(minutes));
+        return crunch && minutes >= 1 ? Tables.GetText(FasterText).Replace("%d", time) : time;
     }
 
     /// <summary>Minutes of a search, rounded as the server does it.</summary>

@@ -26,13 +26,18 @@ public partial class QorStageSelectBattle
         User.SetChallengedStageIDList(Casino);
         (Run.OpenStageID, Run.SelectStageID) = (0, Casino);
         Run.SelectBattleType = GetEventStageType(Casino);
+        sManager.sMenuController.TapMenuButton("Casino");
+    }
+
+    /// <summary>Whoever comes for the first time is given medals, and then led in.</summary>
+    /// <returns>False for everybody else.</returns>
+    internal bool WelcomeToCasino()
+    {
         if (User.GetClearAchievementList().Contains(CasinoAchievement))
-        {
-            sManager.sMenuController.TapMenuButton("Casino");
-            return;
-        }
+            return false;
         User.SetClearAchievementList(CasinoAchievement);
         QorNetWorkVariable.Instance.AchievementClear(CasinoAchievement.ToString(), OnResponseOK);
+        return true;
     }
 
     /// <summary>A game of the casino was chosen from its list.</summary>

@@ -91,6 +91,8 @@ public partial class QorStageSelectMenuController : Component
                 Run.NewNewsCount = 0;
                 sManager.MenuPanelController.Alive()?.UpdateParamater();
                 break;
+            case "Casino" when sManager.sBattle.WelcomeToCasino():
+                return;
             case "Ranking":
                 Run.LimitRankingDataID = 0;
                 break;

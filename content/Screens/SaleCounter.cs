@@ -66,6 +66,7 @@ internal static class SaleCounter
             thing.Text("Spare", ("To spare", "売れる数"), 106 - card.Inner / 2, -18, 20, Ink.Soft, 150, pivot: Pivot.Left);
             count.HaveLabel = thing.Text("Have", "", card.Inner / 2, -18, 22, width: 120, pivot: Pivot.Right);
             count.SaleBid = card.Value("Bid", CoinsText, "");
+            count.Shells = card.Value("Shells", ("Or in shells", "貝なら"), "");
             count.TotalSale = card.Value("Total", ("With all that is marked", "選んだ物ぜんぶで"), "");
         });
 

@@ -19,6 +19,11 @@ internal static class Recipes
     /// <summary>Hundredths of a percent; below 0 nothing else can come out.</summary>
     const int GreatSuccess = 2000, NoGreatSuccess = -1;
 
+    /// <summary>On days of the kitchen, in thousandths: great successes, and ingredients that no shop has.</summary>
+    const int MoreGreatSuccess = 150, MoreIngredients = 500;
+
+    static readonly int[] wild = [2550001, 2550002, 2550003, Items.LostEcho, 1030002];
+
     const int GreatTexts = 1640000000;
 
     public const int Whistle = 1010001, Marble = 1010002, Compass = 1010003, Crown = 1010004, Bean = 1010005, Handbell = 1010006, Patchwork = 1010008,
@@ -55,6 +60,7 @@ internal static class Recipes
             union.Fill("mid_{0}", 1, recipe.Needs.Select(need => need.Item));
             union.Fill("mnum_{0}", 1, recipe.Needs.Select(need => need.Count));
             union["odds"] = recipe.Greats.Length == 0 ? NoGreatSuccess : GreatSuccess;
+            union["pro_up"] = recipe.Greats.Length == 0 ? 0 : MoreGreatSuccess;
             union.Fill("rid2_{0}", 1, recipe.Greats);
             if (recipe.GreatName is { } name)
             {
@@ -63,5 +69,7 @@ internal static class Recipes
             }
             tables["mixed_itemdatas"].Add(recipe.Id, source);
         }
+        foreach (var item in wild)
+            tables["mixed_itemdatas"].Add(item, "Recipes.cs")["drop_up"] = MoreIngredients;
     }
 }

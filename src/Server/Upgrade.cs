@@ -7,4 +7,8 @@ internal enum Upgrade
     Skill = 2,
     Member = 3,
     Pet = 4,
+
+    /// <summary>Days on which nothing is cheaper: recipes succeed, and ingredients are found, as much more often as they announce.</summary>
+    GreatSuccess = 5,
+    Ingredients = 6,
 }

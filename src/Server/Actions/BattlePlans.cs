@@ -42,6 +42,9 @@ internal sealed class BattlePlans(Realm realm)
     readonly StageGifts gifts = new(realm);
     PartyFinds? finds;
 
+    /// <summary>The battle is planned for somebody whose day it is: ingredients lie in more boxes.</summary>
+    bool isHarvest;
+
     World World => realm.World;
 
     /// <summary>The same at every rank.</summary>
@@ -55,6 +58,7 @@ internal sealed class BattlePlans(Realm realm)
     /// <param name="player">His things decide which balls of experience fall.</param>
     public Battle Make(Player player, int stage, int rank, BattleKind kind, Team party)
     {
+        isHarvest = realm.PercentOff(Upgrade.Ingredients, player) > 0;
         var withThief = party.Has(Kinds.IsThief);
         var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now, FreeLives = player.HasLearned(Beginnings.DefeatLesson) ? 1 : 2 };
         var waves = World["stagelvs"];
@@ -244,18 +248,19 @@ internal sealed class BattlePlans(Realm realm)
     int BoxItem(int stage, int kind)
     {
         var group = Pick(World["stagedrops"][stage * 100 + kind - WoodenBox + 1], "group_");
-        return group == 0 ? 0 : Pick(World["dropgroups"][group], "item_");
+        return group == 0 ? 0 : Pick(World["dropgroups"][group], "item_", isHarvest);
     }
 
     /// <summary>One of a row's items by the weights beside them.</summary>
-    public int Pick(Row row, string column)
+    /// <param name="isHarvest">Ingredients weigh as much more as they announce, in thousandths.</param>
+    public int Pick(Row row, string column, bool isHarvest = false)
     {
         var choices = new List<int>();
         var weights = new List<int>();
         for (var i = 1; row.Int($"{column}{i:D3}") is > 0 and var choice; i++)
         {
             choices.Add(choice);
-            weights.Add(row.Int($"prob_{i:D3}"));
+            weights.Add(row.Int($"prob_{i:D3}") * (1000 + (isHarvest ? World["mixed_itemdatas"][choice].Int("drop_up") : 0)));
         }
         return realm.Draw(weights) is >= 0 and var drawn ? choices[drawn] : 0;
     }

@@ -44,6 +44,7 @@ public class FontTests
     [InlineData("島の鐘を鳴らしに行く", 6, "島の鐘を|鳴らしに行く")]
     [InlineData("この戦いではアイテムがありません", 12, "この戦いではアイテムが|ありません")]
     [InlineData("敵の力が上がるので気をつけて", 9, "敵の力が上がるので|気をつけて")]
+    [InlineData("紙の冠のかりかり焼き", 7, "紙の冠の|かりかり焼き")]
     [InlineData("硝子玉のシロップ漬け", 8.5f, "硝子玉の|シロップ漬け")]        // a short line rather than a parted word
     [InlineData("島の鐘を鳴らしに行く", 5, "島の鐘を鳴|らしに行く")]       // the phrase would cost a third line
     [InlineData("The other records of this device stay.", 18, "The other records of this|device stay.")]         // "stay." would stand alone
@@ -51,6 +52,14 @@ public class FontTests
     public void Labels_keep_words_together(string text, float width, string lines)
     {
         Assert.Equal(lines.Replace('|', '\n'), font.WrapPhrases(text, width, 0, colorCodes: true));
+    }
+
+    [Theory]
+    [InlineData(4, "島の鐘を|鳴らしに|行く")]
+    [InlineData(2, "島の鐘を鳴|らしに行く")]
+    public void A_label_with_room_gives_a_line_for_whole_words(int maxLines, string lines)
+    {
+        Assert.Equal(lines.Replace('|', '\n'), font.WrapPhrases("島の鐘を鳴らしに行く", 5, maxLines, colorCodes: true));
     }
 
     [Fact]

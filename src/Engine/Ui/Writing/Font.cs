@@ -98,7 +98,7 @@ public sealed class Font : EngineObject
     public string Wrap(string text, float width, int maxLines = 0, bool colorCodes = true) => Wrap(text, width, maxLines, colorCodes, Keep.Characters);
 
     /// <summary>
-    /// As <see cref="Wrap(string, float, int, bool)"/>, but Japanese words stay whole where that costs no line, and a last word gets company.
+    /// As <see cref="Wrap(string, float, int, bool)"/>, but Japanese words stay whole, for one more line if there is room, and a last word gets company.
     /// </summary>
     internal string WrapPhrases(string text, float width, int maxLines, bool colorCodes)
     {
@@ -107,18 +107,26 @@ public sealed class Font : EngineObject
             return full;
         var lines = full.AsSpan().Count('\n');
         var best = KeepWords(full, width);
+        var isLonger = ReferenceEquals(best, full) && lines + 1 < maxLines && HasHiragana(full);
+        if (isLonger)
+        {
+            lines++;
+            best = Wrap(text, width, maxLines, colorCodes, Keep.Phrases);
+            if (!IsAsGood(best))
+                return full;
+        }
         for (var share = 1 - NarrowerStep; share >= Narrowest && EndsAlone(best); share -= NarrowerStep)
         {
-            var narrower = Wrap(text, width * share, maxLines, colorCodes);
+            var narrower = Wrap(text, width * share, maxLines, colorCodes, isLonger ? Keep.Phrases : Keep.Characters);
             if (!IsAsGood(narrower))
                 break;
-            best = KeepWords(narrower, width * share);
+            best = isLonger ? narrower : KeepWords(narrower, width * share);
         }
         return best;
 
         string KeepWords(string wrapped, float room)
         {
-            if (!wrapped.AsSpan().ContainsAnyInRange('\u3041', '\u3096'))
+            if (!HasHiragana(wrapped))
                 return wrapped;
             var clauses = Wrap(text, room, maxLines, colorCodes, Keep.Clauses);
             if (IsAsGood(clauses))
@@ -137,6 +145,8 @@ public sealed class Font : EngineObject
             return !text.EndsWith('\n' + end) && PrintedSize(end, colorCodes).X < width * ShortestEnd;
         }
     }
+
+    static bool HasHiragana(string text) => text.AsSpan().ContainsAnyInRange('\u3041', '\u3096');
 
     string Wrap(string text, float width, int maxLines, bool colorCodes, Keep keep)
     {
@@ -238,7 +248,7 @@ public sealed class Font : EngineObject
 
     /// <summary>Behind a word in other characters, unless it is the end of that word, as in 上がる and 逃がす.</summary>
     static bool IsParticle(int earlier, int before, int character) =>
-        before is 'が' or 'は' && !IsHiragana(earlier) && !IsOfWord(earlier) && !IsIn("らりるれろっさしすせそ", character);
+        (before == 'の' || before is 'が' or 'は' && !IsIn("らりるれろっさしすせそ", character)) && !IsHiragana(earlier) && !IsOfWord(earlier);
 
     static bool PartsKatakana(string text, int end) => end > 0 && end < text.Length && IsKatakana(text[end - 1]) && IsKatakana(text[end]);
 

@@ -108,6 +108,8 @@ public partial class QorDynamicStatusManager
         (ItemMixedGreatSuccessPatch, ItemMixedGreatSuccessVal) = Boost(800002020);
         (MaterialDropUpPatch, MaterialDropUpVal) = Boost(800002021);
         (RecipeDropUpPatch, RecipeDropUpVal) = Boost(800002022);
+        ItemMixedGreatSuccessPatch |= CostOffOfServer(_ht, "5").IsOn;
+        MaterialDropUpPatch |= CostOffOfServer(_ht, "6").IsOn;
 
         User.PlayerPrefsSave();
     }

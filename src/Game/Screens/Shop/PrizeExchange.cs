@@ -47,7 +47,7 @@ public abstract class PrizeExchange : RoomScreen
 
     protected abstract QorSlotScene2ItemPreView.SCENE_TYPE PreviewType { get; }
 
-    bool IsWindowOpen => preview.Alive() != null || PrizeExChangeNumSelectDialog.DrawDialog;
+    protected bool IsWindowOpen => preview.Alive() != null || PrizeExChangeNumSelectDialog.DrawDialog;
 
     public void TapPrizeCategoryButton(SceneObject tab)
     {
@@ -112,6 +112,11 @@ public abstract class PrizeExchange : RoomScreen
             Leave();
             yield break;
         }
+        FillShelves();
+    }
+
+    protected void FillShelves()
+    {
         offers = [.. Offers().Where(prize => prize.IsOffered)];
         // Nobody begins before an empty shelf.
         ShowShelf(offers.Length == 0 ? 0 : offers.Min(ShelfOf));

@@ -1,11 +1,15 @@
+using System.Collections;
 using Vantoria.Game.Screens.Draws.Preview;
 using Vantoria.Game.Screens.StageSelect;
 
 namespace Vantoria.Game.Screens.Shop;
 
-/// <summary>Prizes for the honey of a planet.</summary>
+/// <summary>Prizes for the honey of the planets. Each planet has shelves of its own.</summary>
 public class QorFrontierPrizeExchangeScene : PrizeExchange
 {
+    /// <summary>In the order in which the planets hang.</summary>
+    public RoomTabs Planets;
+
     internal override long Owned => User.GetItemNumInfo(Honey);
 
     protected override int TooPoorText => 2024002;
@@ -14,10 +18,24 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
 
     protected override QorSlotScene2ItemPreView.SCENE_TYPE PreviewType => QorSlotScene2ItemPreView.SCENE_TYPE.FRONTIER_EXCHANGE;
 
-    /// <summary>The one that was open last; before the first visit, the first.</summary>
-    static int Planet => Tables.GetIntFromLabel("galaxy_datas", Run.SelectGalaxyID, "planet_id_" + (Math.Max(KeptPlace.PlanetArea, 0) + 1));
+    int Planet => Tables.GetIntFromLabel("galaxy_datas", Run.SelectGalaxyID, "planet_id_" + (Planets.Open + 1));
 
-    static int Honey => Tables.GetIntFromLabel("planet_datas", Planet, "material_id_1");
+    int Honey => Tables.GetIntFromLabel("planet_datas", Planet, "material_id_1");
+
+    public void TapPlanetButton(SceneObject tab)
+    {
+        if (IsBusy || IsWindowOpen)
+            return;
+        Planets.Show(Planets.IndexOf(tab));
+        FillShelves();
+    }
+
+    /// <summary>The planet that was open last comes first; before the first visit, the first one.</summary>
+    protected override IEnumerator Prepare()
+    {
+        Planets.Show(Math.Clamp(KeptPlace.PlanetArea, 0, Planets.Tabs.Length - 1));
+        return base.Prepare();
+    }
 
     protected override void AskOffers(NetWorkCallBack done) => QorNetWorkAPI.Instance.FrontierPrizeExchangeInfo(Run.SelectGalaxyID, done);
 

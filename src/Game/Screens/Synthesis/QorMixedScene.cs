@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Synthesis;
 /// <summary>The kettle kitchen, in which things are cooked out of others: recipes hang on strings, and the one that was taken down lies on the stove.</summary>
 public partial class QorMixedScene : RoomScreen
 {
-    const int Title = 2008500;
+    const int Title = 2008500, StoveTitle = 2008507;
 
     /// <summary>Lent while the player learns to cook; the server gives as much.</summary>
     internal const int TutorialPlusCoinNum = 100, TutorialPlusMaterialNum = 2;
@@ -59,7 +59,7 @@ public partial class QorMixedScene : RoomScreen
         var (recipe, isFromMap) = (Run.ItemMixedAppealID, Run.IsBackWorldMapFromMixedCheck);
         (Run.ItemMixedAppealID, Run.IsBackWorldMapFromMixedCheck) = (0, false);
         if (recipe != 0 && User.GetItemNumInfo(recipe) > 0 && !getTutorialsFlag())
-            isForOne = qorMixedCheck.Open(recipe) && isFromMap;
+            isForOne = OpenStove(recipe) && isFromMap;
         qorMixedTutorials.setStep(0);
     }
 
@@ -151,9 +151,17 @@ public partial class QorMixedScene : RoomScreen
             go();
     }
 
+    bool OpenStove(int recipe)
+    {
+        if (!qorMixedCheck.Open(recipe))
+            return false;
+        BackButton.SetTitleLabel(StoveTitle);
+        return true;
+    }
+
     void Take(int recipe)
     {
-        if (IsBusy || !qorMixedCheck.Open(recipe))
+        if (IsBusy || !OpenStove(recipe))
             return;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
         Rest();

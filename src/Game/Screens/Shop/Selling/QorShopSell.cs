@@ -52,7 +52,7 @@ public partial class QorShopSell : RoomScreen
     int MaterialsPage => Choice.Pages.FindIndex(page => Rules.UltimateMaterialCategoryCheck(page.Category));
 
     /// <summary>Points are only worth something where they can be spent.</summary>
-    static bool CanTrade => Run.OpenPointExchangeSystem && QorSceneManager.Instance.CanShow(SCENE.POINT_EXCHANGE);
+    internal static bool CanTrade => Run.OpenPointExchangeSystem && QorSceneManager.Instance.CanShow(SCENE.POINT_EXCHANGE);
 
     protected override IEnumerator Prepare()
     {

@@ -7,6 +7,9 @@ public class QorShopSellNumberSelection : CountWindow
     public IconPlace ItemIcon;
     public Label ItemName, HaveLabel, SaleBid, TotalSale;
 
+    /// <summary>The same pieces in shells, once somebody takes those.</summary>
+    public Label Shells;
+
     QorItemClass thing;
 
     /// <summary>What everything else brings that is marked.</summary>
@@ -25,8 +28,9 @@ public class QorShopSellNumberSelection : CountWindow
 
     protected override void Tell(int count)
     {
-        var gain = WorkshopRates.SaleOf(thing.itemId, count).Coins;
+        var (gain, shells) = WorkshopRates.SaleOf(thing.itemId, count);
         (SaleBid.Text, TotalSale.Text) = ($"+{gain:N0}", $"+{others + gain:N0}");
+        Shells.Text = QorShopSell.CanTrade ? $"+{shells:N0}" : "–";
     }
 
     protected override void Confirm(int count)

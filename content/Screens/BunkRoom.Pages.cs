@@ -128,7 +128,7 @@ internal static partial class BunkRoom
             return o.With<FormationRow>(row =>
             {
                 if (i == 0)
-                    row.PlayerFace = o.Child("Face").At(Left + 38, 0).Portrait(58);
+                    row.PlayerFace = o.Child("Face").At(Left + 38, 0).Portrait(58).Signed(58);
                 else
                     row.Face = Face(o, Left + 38, 56);
                 row.Who = o.Text("Who", "", Left + 76, 12, 23, width: 136, pivot: Pivot.Left);

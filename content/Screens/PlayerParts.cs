@@ -16,7 +16,7 @@ internal static class PlayerParts
     {
         var head = page.Strip("Who", 50);
         head.Sheet("tray", 0, 0, Room.Inner, 88, -6);
-        player.Icon = head.Child("Face").At(Left + 48, 0).Portrait(78);
+        player.Icon = head.Child("Face").At(Left + 48, 0).Portrait(78).Signed(78);
         player.PlayerName = head.Text("Name", "", Left + 100, 22, 26, width: 210, pivot: Pivot.Left);
         player.Title = head.Text("Title", "", Left + 100, -4, 18, Ink.Soft, 210, pivot: Pivot.Left);
         player.EXPBar = head.Growth("Learned", Left + 100 + 100, -28, 200, 0x5BC466, 0, 0, 18);

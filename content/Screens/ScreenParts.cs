@@ -58,6 +58,14 @@ internal static class ScreenParts
         return icon;
     }
 
+    /// <summary>With the sign of the attribute in a corner, once it counts.</summary>
+    public static QorBattleRouletteIcon Signed(this QorBattleRouletteIcon face, float size)
+    {
+        face.iconAttribute = face.Object.Piece("sign_wood", 11 - size / 2, 11 - size / 2, 22, 22, 6, "Attribute");
+        face.iconAttribute.Enabled = false;
+        return face;
+    }
+
     /// <summary>The small button that opens a page of help.</summary>
     public static QorHelpButton HelpButton(this SceneObject o, float x, float y, int help)
     {

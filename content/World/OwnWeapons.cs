@@ -124,6 +124,9 @@ internal static class OwnWeapons
         ["Cork"] = ("He writes another ending, and it is a larger one.", "別の結末を書く。それも、もっと大きな結末を。"),
     };
 
+    /// <summary>A ladder to the clouds, and a rope that hangs on the weathercock.</summary>
+    public static bool ReachesFlyers(int item) => item == Units.Named("Dunnock Ridge").OwnWeaponId || item == Units.Named("Swift").OwnWeaponId;
+
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;
 
     /// <summary>What it does besides being larger.</summary>

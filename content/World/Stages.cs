@@ -117,12 +117,16 @@ internal static class Stages
         // One chore hangs there on each day, and one on all.
         new(SevenHooks, EventStageType.Week) { Days = Enum.GetValues<DayOfWeek>(), Isle = SevenHooks },
         new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone, [[Soapling, Sockling], [Soapling, null, Visitors.FlatIron], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
-            EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks },
+            EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks,
+                // Who comes dressed for water is one of them.
+                OldBoxes = [new(Soapling, Items.BigStone, "", 60) { Things = [980004, 2040002, 970005] }] },
         new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone, [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
             EventStageType.Week) { Days = [DayOfWeek.Tuesday, DayOfWeek.Friday], Isle = SevenHooks,
                 Needs = ("Barley", ("Nobody else knows how long the bread needs.", "パンがいつ焼けるか、ほかのだれも知りません。")) },
         new(new(10013, ("Weeding Day", "草取りの日"), Items.Stone, [[Pithling, Nutling], [Nutling, null, Pithling], [Pithling, Nutling, Pithling]]) { Place = 203 },
-            EventStageType.Week) { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday], Isle = SevenHooks },
+            EventStageType.Week) { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday], Isle = SevenHooks,
+                // For a day in the garden one needs an apron, a ribbon, a basket and company.
+                OldBoxes = [new(Pithling, Items.BellStone, "", 80) { Things = [980003, 2020001, 2030001, 2500001], AsksForAll = true }] },
         new(new(10014, ("Day of Rest", "お休みの日"), Items.RedTicket, [[Sockling, Sockling], [NaptimeCat], [Sockling, NaptimeCat]]) { Place = 204 },
             EventStageType.Week) { Days = [DayOfWeek.Sunday], Isle = SevenHooks, Rest = 4 },
 

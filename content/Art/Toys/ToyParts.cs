@@ -95,11 +95,15 @@ internal static class ToyParts
     public static void AddFaces(SceneObject o, Texture[] faces) => o.With<QorAvatarSkinEquip>(skin => skin.faceTextures = faces);
 
     /// <summary>A stiff thing that is put on a node of a body, and perhaps on a second one.</summary>
-    public static Template Thing<T>(string name, ModelMesh model, string node, string node2 = "", float size = 1)
+    public static Template Thing<T>(string name, ModelMesh model, string node, string node2 = "", float size = 1, Action<T>? set = null)
         where T : QorAvatarNormalEquip => Author.Template(name, o =>
     {
         o.Scaled(size, size, size);
-        o.With<T>(equip => (equip.attachNodeName, equip.attachNodeName2) = (node, node2));
+        o.With<T>(equip =>
+        {
+            (equip.attachNodeName, equip.attachNodeName2) = (node, node2);
+            set?.Invoke(equip);
+        });
         o.With<MeshHolder>(holder => holder.SharedMesh = model.ToMesh(name));
         o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [Felt()]);
     });

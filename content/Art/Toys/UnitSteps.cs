@@ -150,13 +150,15 @@ internal static class UnitSteps
     static PackStep Tool(int item, Trade trade, Color tint, int rank = 0, bool isOwn = false) => new(ToolName(item), inputs =>
     {
         inputs.Add(ToolOf(trade).Describe());
-        inputs.Add($"{tint}{trade.InBothHands}{isOwn}{rank}");
+        inputs.Add($"{tint}{trade.InBothHands}{isOwn}{rank}{OwnWeapons.ReachesFlyers(item)}");
         ToyParts.AddCode(inputs);
     }, outputs =>
     {
         var tool = ToolOf(trade).Build();
-        outputs.Bundle(ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), isOwn || rank >= Fine ? tool.InBrass() : tool.Dyed(tint), "Grip",
-            trade.InBothHands ? "Grip2" : "", isOwn ? 2 : 1 + .1f * rank));
+        var (mesh, second, size) = (isOwn || rank >= Fine ? tool.InBrass() : tool.Dyed(tint), trade.InBothHands ? "Grip2" : "", isOwn ? 2 : 1 + .1f * rank);
+        outputs.Bundle(OwnWeapons.ReachesFlyers(item)
+            ? ToyParts.Thing<QorAvatarNormalExSkillEquip>(ToolName(item), mesh, "Grip", second, size, equip => equip.exEquipFeature = QorAvatarAdditionalData.ExEquipFeature.AntiAir)
+            : ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), mesh, "Grip", second, size));
     });
 
     static PackStep Flock(int item, UnitDef unit) => new(ToolName(item), inputs =>

@@ -24,7 +24,8 @@ internal static partial class DressingLoft
         tray.UseHammerNum = o.Text("Count", "", Left + 104, 22, 30, width: 100, pivot: Pivot.Left);
         tray.PoolExp = o.Text("Pool", "", Left + 104, -8, 17, Ink.Soft, 206, pivot: Pivot.Left);
         tray.Pool = o.Growth("Use", Left + 206, -30, 204, AnvilParts.Glow, 0, 0, 16);
-        o.Button("PutBack", Look.Quiet, ("Put back", "しまう"), 92, 0, 92, list, nameof(list.TapHammerCancelButton), 60);
+        tray.BackButton = o.Button("PutBack", Look.Quiet, ("Put back", "しまう"), 92, 0, 92, list, nameof(list.TapHammerCancelButton), 60);
+        tray.ClearButton = o.Button("Clear", Look.Quiet, ("Clear", "選び直す"), 92, 0, 92, list, nameof(list.TapHammerClearButton), 60);
         tray.UpgradeButton = o.Button("Hit", Look.Go, ("Hammer!", "打つ！"), -Left - 68, 0, 116, list, nameof(list.TapHammerUpgradeButton), 60).Get<ImageButton>()!;
         (tray.NormalSprite, tray.RestingSprite) = (tray.UpgradeButton.NormalSprite, "btn_off");
 

@@ -27,8 +27,9 @@ internal static partial class DressingLoft
         list.NowEquip = Worn(room, list, nameof(list.TapNowEquip));
 
         var head = room.Strip("Head", 126);
-        list.ItemCategoryLabel = head.Text("Page", "", -136, 8, 22, width: 156);
-        list.UpGradeAchievement = head.Text("Improved", "", -136, -14, 16, Ink.Soft, 156);
+        list.ItemCategoryLabel = head.Text("Page", "", -136, 14, 22, width: 156);
+        list.UpGradeAchievement = head.Text("Improved", "", -136, -5, 16, Ink.Soft, 156);
+        list.PoolExp = head.Text("Jar", "", -136, -21, 16, Ink.Soft, 156);
         list.Pages = room.Pages("Pages", 152, 8);
         list.Pages.EndsMeet = true;
         list.Pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, list.Pages, nameof(PageStrip.TapArrow), 44);

@@ -161,6 +161,12 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
 /// <summary>Some of the stages of an isle, behind a line in its list.</summary>
 internal sealed record RoomDef(StageDef Isle, Words Name, params int[] Stages);
 
-/// <param name="For">Whom the enemy gives its box to.</param>
+/// <param name="For">Whom the enemy gives its box to; empty where it looks at things instead.</param>
 /// <param name="Chance">Of 100.</param>
-internal sealed record OldBoxDef(EnemyDef Enemy, int Item, string For, int Chance);
+internal sealed record OldBoxDef(EnemyDef Enemy, int Item, string For, int Chance)
+{
+    /// <summary>What has to be worn: one of them, or all.</summary>
+    public int[] Things { get; init; } = [];
+
+    public bool AsksForAll { get; init; }
+}

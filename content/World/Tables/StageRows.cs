@@ -184,6 +184,7 @@ internal static class StageRows
         row["stage_prefab1"] = stage.Layout;
         row["stage_name_id"] = NameTexts + stage.Id;
         row["max_wave"] = stage.Waves.Length;
+        row["stage_type_id"] = KindOf(stage);
         // Tells players at which level to come.
         row["stage_boss_id"] = (stage.Boss ?? stage.Enemies.MaxBy(enemy => enemy.Level1))?.Id ?? 0;
         Told("story_before", isAfter: false);
@@ -306,4 +307,7 @@ internal static class StageRows
         [(DropItemType.WoodBox, area.WoodBox), (DropItemType.SilverBox, area.SilverBox), (DropItemType.GoldBox, area.GoldBox)];
 
     static int GroupOf(AreaDef area, DropItemType box) => area.Id * 10 + (int)box;
+
+    /// <summary>For the score: few who bear much, many at once, or a long way.</summary>
+    static int KindOf(StageDef stage) => stage.Waves.Length > 3 ? 3 : stage.Waves.Max(wave => wave.Length) > 2 ? 2 : 1;
 }

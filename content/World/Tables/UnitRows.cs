@@ -95,6 +95,7 @@ internal static class UnitRows
 
         var ratio = tables["character_ratio"].Add(unit.Job, source);
         ratio["character_ratio"] = 1f + 0.1f * unit.Rank;
+        ratio["character_type"] = KindOf(unit.Pattern);
         ratio["jobtext_id"] = TradeText(unit);
 
         for (var level = 1; level <= SkillLevels; level++)
@@ -104,6 +105,14 @@ internal static class UnitRows
             skill["price"] = level == SkillLevels ? 0 : 400 * (unit.Rank + 1) * level * level;
         }
     }
+
+    /// <summary>Who strikes one, who reaches many, and who helps the others: each counts more for the score of one kind of stage.</summary>
+    static int KindOf(SkillPattern pattern) => pattern switch
+    {
+        SkillPattern.Blast or SkillPattern.Line or SkillPattern.Leap or SkillPattern.Shove => 1,
+        SkillPattern.Ring or SkillPattern.Rain or SkillPattern.Homing or SkillPattern.Poison => 2,
+        _ => 3,
+    };
 
     static void WriteOwnWeapon(UnitDef unit, TableSet tables, TextBook texts, string source)
     {

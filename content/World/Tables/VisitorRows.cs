@@ -10,8 +10,8 @@ internal static class VisitorRows
     /// <summary>Ten-thousandths.</summary>
     const int OfPercent = 100;
 
-    /// <summary>Kinds of entries of an old box: a member of the party.</summary>
-    const int Member = 100;
+    /// <summary>Kinds of entries of an old box: a member of the party, or what is worn.</summary>
+    const int Member = 100, Thing = 101;
 
     /// <summary>At all ranks.</summary>
     const int AnyRank = 9;
@@ -73,7 +73,10 @@ internal static class VisitorRows
         {
             var row = tables["mst_ancient_box_drops"].Add(stage, source);
             (row["enemy_id"], row["drop_item_id"], row["drop_rate"], row["rank_category"]) = (box.Enemy.Id, box.Item, box.Chance, AnyRank);
-            (row["check_type"], row["chara_job_id"], row["equip_item_id"]) = ($"{Member}", Units.Named(box.For).Job, "0");
+            if (box.Things.Length == 0)
+                (row["check_type"], row["chara_job_id"], row["equip_item_id"]) = ($"{Member}", Units.Named(box.For).Job, "0");
+            else
+                (row["check_type"], row["check_method"], row["equip_item_id"]) = ($"{Thing}", box.AsksForAll ? 1 : 2, string.Join(',', box.Things));
             // The player is told of it.
             (row["box_design_flg"], row["adv_flg"]) = (1, 1);
         }

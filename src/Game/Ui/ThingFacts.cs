@@ -94,7 +94,7 @@ internal static class ThingFacts
 
     static string Text(int id, object value) => Tables.GetText(id).Replace("%d", value.ToString());
 
-    static string Learned(int id, QorInventoryInfo? owned) =>
+    public static string Learned(int id, QorInventoryInfo? owned) =>
         owned == null ? "" : Text(LearnedText, $"{owned.itemExp:N0}/{Value(id, experienceAtLevel[owned.itemLevel]):N0}");
 
     static IEnumerable<string> Effects(string table, int id, int power) =>
@@ -126,8 +126,9 @@ internal static class ThingFacts
     }
 
     static IEnumerable<string> Pet(int id, int level) =>
-    [
-        Text(AttackText, Rules.GetSupporterPlusParam(id, level, true, true)), Text(HealthText, Rules.GetSupporterPlusParam(id, level, false, true)),
-        Text(SkillText, Rules.GetSupporterSkillNameWithSkillLevel(id, level)), Text(TalentText, Rules.GetSupporterType(id)),
-    ];
+        [.. Strength(id, level), Text(SkillText, Rules.GetSupporterSkillNameWithSkillLevel(id, level)), Text(TalentText, Rules.GetSupporterType(id))];
+
+    /// <summary>What a pet adds to the party.</summary>
+    public static IEnumerable<string> Strength(int pet, int level) =>
+        [Text(AttackText, Rules.GetSupporterPlusParam(pet, level, true, true)), Text(HealthText, Rules.GetSupporterPlusParam(pet, level, false, true))];
 }

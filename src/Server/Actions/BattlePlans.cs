@@ -77,7 +77,7 @@ internal sealed class BattlePlans(Realm realm)
             battle.Waves.Add(MakeWave(row, battle, wave, withThief));
         }
         battle.IsDry = !party.Has(WashedCoins.CanWash);
-        battle.OldBoxes = gifts.Boxes(battle, [.. party.Fighters.Select(fighter => fighter.Job)]);
+        battle.OldBoxes = gifts.Boxes(battle, party);
         if (battle.HasExtra && battle.Waves[^1].Foes is [var boss, ..])
             Guard(boss, stage, rank);
         (finds ??= new(realm, BoxItem)).Add(battle, party);

@@ -6,8 +6,11 @@ namespace Vantoria.Server.Actions;
 /// <summary>What single stages give beside the usual: more coins or drops for some hours, and old boxes for parties that the Hush trusts.</summary>
 internal sealed class StageGifts(Realm realm)
 {
-    /// <summary>Kinds of entries that a box asks for: a member of the party.</summary>
+    /// <summary>Kinds of entries that a box asks for: a member of the party. All others are things.</summary>
     const string Member = "100";
+
+    /// <summary>Of the ways to ask: for everything at once. Otherwise one will do.</summary>
+    const int All = 1;
 
     const int RanksOfBand = 5, Bands = 3;
 
@@ -32,14 +35,14 @@ internal sealed class StageGifts(Realm realm)
     }
 
     /// <summary>Those of the enemies that wait in the battle.</summary>
-    public List<OldBox> Boxes(Battle battle, IReadOnlyCollection<int> party)
+    public List<OldBox> Boxes(Battle battle, Team party)
     {
         var boxes = new List<OldBox>();
         foreach (var row in World["mst_ancient_box_drops"].Rows)
         {
             var (enemy, band) = (row.Int("enemy_id"), row.Int("rank_category"));
             if (row.Int("stage_id") == battle.Stage && (band is < 0 or >= Bands || band == Math.Min((battle.Rank - 1) / RanksOfBand, Bands - 1))
-                && row.Text("check_type").Split(',').Contains(Member) && party.Contains(row.Int("chara_job_id"))
+                && IsContent(row, party)
                 && !boxes.Exists(box => box.Enemy == enemy) && battle.Waves.Exists(wave => wave.Foes.Exists(foe => foe.Enemy == enemy))
                 && realm.Dice.Next(100) < row.Int("drop_rate"))
             {
@@ -47,5 +50,16 @@ internal sealed class StageGifts(Realm realm)
             }
         }
         return boxes;
+    }
+
+    static bool IsContent(Row row, Team party)
+    {
+        var own = party.Own;
+        int[] worn = [own.Weapon.Item, own.Accessory.Item, own.Dress.Item, own.DressAccessory1.Item, own.DressAccessory2.Item, own.Pet.Item];
+        string[] kinds = row.Text("check_type").Split(',');
+        List<bool> wishes = kinds.Contains(Member) ? [party.Has(job => job == row.Int("chara_job_id"))] : [];
+        if (kinds.Any(kind => kind != Member))
+            wishes.AddRange(row.Text("equip_item_id").Split(',').Select(item => int.TryParse(item, out var id) && worn.Contains(id)));
+        return row.Int("check_method") == All ? wishes.TrueForAll(met => met) : wishes.Contains(true);
     }
 }

@@ -3,15 +3,16 @@ namespace Vantoria.Game.Screens.OtherMenu;
 /// <summary>Which events the device may remind the player of.</summary>
 public class QorEventStageNotificationSettings : OptionBoxPage
 {
-    public CheckBox mTreasureBoxAttack, mNightMareHalloween, mTreasureHouse, mIceLand, mGuerrillaBoss;
+    /// <summary>None for kinds without a stage.</summary>
+    public CheckBox? mTreasureBoxAttack, mNightMareHalloween, mTreasureHouse, mIceLand, mGuerrillaBoss;
 
     public override void ProcessStart()
     {
-        mTreasureBoxAttack.IsChecked = Options.GetnoticeTreasureBoxAttack();
-        mNightMareHalloween.IsChecked = Options.GetnoticeNightMareHalloween();
-        mTreasureHouse.IsChecked = Options.GetnoticeTreasureHouse();
-        mIceLand.IsChecked = Options.GetnoticeIceLand();
-        mGuerrillaBoss.IsChecked = Options.GetnoticeGuerrillaBoss();
+        mTreasureBoxAttack.Alive()?.IsChecked = Options.GetnoticeTreasureBoxAttack();
+        mNightMareHalloween.Alive()?.IsChecked = Options.GetnoticeNightMareHalloween();
+        mTreasureHouse.Alive()?.IsChecked = Options.GetnoticeTreasureHouse();
+        mIceLand.Alive()?.IsChecked = Options.GetnoticeIceLand();
+        mGuerrillaBoss.Alive()?.IsChecked = Options.GetnoticeGuerrillaBoss();
     }
 
     /// <summary>Only what the boxes say in the end counts: a reminder that is cancelled does not come back.</summary>
@@ -19,11 +20,16 @@ public class QorEventStageNotificationSettings : OptionBoxPage
     {
         if (IsWaiting)
             return;
-        Options.SetNoticeTreasureBoxAttack(Number(mTreasureBoxAttack));
-        Options.SetNoticeNightMareHalloween(Number(mNightMareHalloween));
-        Options.SetNoticeTreasureHouse(Number(mTreasureHouse));
-        Options.SetNoticeIceLand(Number(mIceLand));
-        Options.SetNoticeGuerrillaBoss(Number(mGuerrillaBoss));
+        if (mTreasureBoxAttack != null)
+            Options.SetNoticeTreasureBoxAttack(Number(mTreasureBoxAttack));
+        if (mNightMareHalloween != null)
+            Options.SetNoticeNightMareHalloween(Number(mNightMareHalloween));
+        if (mTreasureHouse != null)
+            Options.SetNoticeTreasureHouse(Number(mTreasureHouse));
+        if (mIceLand != null)
+            Options.SetNoticeIceLand(Number(mIceLand));
+        if (mGuerrillaBoss != null)
+            Options.SetNoticeGuerrillaBoss(Number(mGuerrillaBoss));
         base.TapBackButton();
     }
 }

@@ -25,7 +25,9 @@ public class IconPlace : Component
         // Tickets and hammers have written a number there already.
         if (level == 0)
             icon.levelLabel.Alive()?.Enabled = false;
-        icon.DisableZIcon();
+        // A pet's attribute counts as much as its skill. Whose a weapon is, everybody sees.
+        if (!Rules.SupporterCategoryCheck(User.GetItemCategory(item)))
+            icon.DisableZIcon();
         icon.bCollider.Alive()?.Enabled = false;
         Icon = icon;
     }

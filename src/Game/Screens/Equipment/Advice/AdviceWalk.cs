@@ -8,9 +8,13 @@ internal sealed class AdviceWalk
 {
     readonly List<EquipRecommendItem> open;
 
+    /// <summary>Of the princess; worn or not.</summary>
+    readonly List<int> goods;
+
     public AdviceWalk(List<EquipRecommendItem> advised, EquipRecommendState state, QorDeckInfo deck)
     {
         open = advised.FindAll(thing => thing.IsUsable && !thing.IsNpc);
+        goods = [.. open.Where(thing => thing is { iTEM_TYPE: ITEM_TYPE.P_ACCSE_1, IsSupporter: false }).Select(thing => thing.ItemID)];
         if (IsChoice)
             return;
         foreach (var worn in open.FindAll(thing => StageAdvice.IsIn(deck, thing, state)))
@@ -37,6 +41,10 @@ internal sealed class AdviceWalk
             open.Clear();
         open.RemoveAll(thing => thing == taken || thing.EnemyId != taken.EnemyId || Order(thing) == Order(taken) && taken.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1);
     }
+
+    /// <summary>The hook for the next goods where several are recommended. One alone may hang on either: the player says which.</summary>
+    public ITEM_TYPE? FreeGoodsHook(QorDeckInfo deck) => goods.Count < 2 || Next.IsSupporter || Next.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1 ? null
+        : goods.Contains(deck.PrincessAccesID[0]) ? ITEM_TYPE.P_ACCSE_2 : ITEM_TYPE.P_ACCSE_1;
 
     static bool IsEnough(EquipRecommendItem thing) => thing is { EnemyId: > 0, CheckMethod: not CheckMethod.AND };
 

@@ -44,6 +44,8 @@ public partial class QorItemEquipUpgrade
             LeaveAdvice();
         else if (Advice.Next is { IsSupporter: true })
             TapChangePetButton();
+        else if (Advice.FreeGoodsHook(SelectDeckInfo) is { } hook)
+            DrawEquipChange(hook);
         else if (Advice.Next.iTEM_TYPE == ITEM_TYPE.P_ACCSE_1)
             AdviceQuestion.ShowDialog(Mode.PrincessAccseParts, () => DrawEquipChange(ITEM_TYPE.P_ACCSE_1), () => DrawEquipChange(ITEM_TYPE.P_ACCSE_2));
         else

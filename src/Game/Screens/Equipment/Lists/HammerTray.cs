@@ -17,6 +17,10 @@ public class HammerTray : Component
     public GrowthGauge Pool;
 
     public ImageButton UpgradeButton;
+
+    /// <summary>As long as something is marked, the first takes the place of the other.</summary>
+    public SceneObject ClearButton, BackButton;
+
     public string NormalSprite = "", RestingSprite = "";
 
     internal void Show(HammerPicks picks, int pool)
@@ -31,6 +35,8 @@ public class HammerTray : Component
         PoolExp.Text = Tables.GetText(LearnText).Replace("%p0", $"{used:N0}").Replace("%p1", $"{there:N0}");
         float all = Math.Max(there, 1);
         Pool.Show((there - used) / all, used / all);
+        ClearButton.SetActive(picks.Items.Count > 0);
+        BackButton.SetActive(picks.Items.Count == 0);
         UpgradeButton.NormalSprite = picks.Items.Count > 0 ? NormalSprite : RestingSprite;
     }
 }

@@ -36,6 +36,15 @@ public partial class QorItemEquipChange
             InitHammer();
     }
 
+    /// <summary>Nothing is marked any more, and the hammer waits.</summary>
+    public void TapHammerClearButton()
+    {
+        if (IsBusy)
+            return;
+        Picks.Begin(Picks.UpgradeType, Picks.HammerMax);
+        ShowPicks();
+    }
+
     public void TapHammerUpgradeButton()
     {
         if (IsBusy || Picks.Items.Count == 0)

@@ -8,7 +8,7 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// </summary>
 public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPanel
 {
-    const int ImprovedText = 2095800, AllTradesText = 2095805, OneTradeText = 2095806;
+    const int ImprovedText = 2095800, JarText = 2095965, AllTradesText = 2095805, OneTradeText = 2095806;
 
     const string Rattle = "P_SE_Bounce_Wood_1";
 
@@ -27,6 +27,9 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     public Label AllWeaponsLabel;
 
     public Label ItemCategoryLabel, UpGradeAchievement;
+
+    /// <summary>Experience that can be poured into the things of the page.</summary>
+    public Label PoolExp;
     public WornThing NowEquip;
 
     /// <summary>On the page of the goods, which can be taken off.</summary>
@@ -235,6 +238,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         AllWeaponsButton.SetActive(ItemCategory == ITEM_CATEGORY.WEAPON && !IsAdvised);
         AllWeaponsLabel.Text = Tables.GetText(ShowsAllWeapons ? OneTradeText : AllTradesText);
         UpGradeAchievement.Text = Tables.GetText(ImprovedText).Replace("%d", $"{page.Improved / 10f:0.0}");
+        PoolExp.Text = Tables.GetText(JarText).Replace("%d", $"{User.GetPoolEXP((int)page.Kind):N0}");
         NowEquip.Show(Slot.In(Deck));
         ShowPicks();
         ShowFavourites();

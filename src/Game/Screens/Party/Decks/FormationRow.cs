@@ -16,6 +16,7 @@ public class FormationRow : Component
     {
         var job = weapon > 0 ? User.GetJobFromWeaponID(weapon) : 0;
         PlayerFace.Alive()?.SetIconJob(job, false);
+        PlayerFace.Alive()?.SetAttribute(job > 0 && Rules.CheckOpenRank6() ? Rules.GetCharaAttributeID(job) : -1);
         Write(User.getUserName(), weapon > 0 ? User.GetLevel() : 0);
         ShowTraits(job, weapon, isPlayer: true);
     }

@@ -32,7 +32,7 @@ public class QorNPCItemConfirmationDialog : Component
         var level = isCarried ? member.WeaponLevel : User.GetItemLevel(weapon);
         ItemIcon.Show(weapon, level);
         ItemName.Text = Tables.GetItemNameFromID(weapon);
-        Param.Text = $"+{Trainee.PowerOf(weapon, level)}";
+        Param.Text = member.PowerAndLearned(weapon, level);
         if (isCarried)
             DiffParam.Show(attack);
         else

@@ -27,6 +27,9 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
     /// <summary>The player comes from a deck, for this companion alone, and goes back there.</summary>
     bool isForOne;
 
+    /// <summary>Why the companion for whom a weapon was made can't take it yet.</summary>
+    int? refusal;
+
     /// <summary>In <see cref="SortNPCList"/>.</summary>
     int nowIndex;
 
@@ -66,13 +69,18 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
             yield break;
         }
         Show(SCENE_TYPE.LVUP);
-        if (hasNewWeapon && MayCarryOther(Member) == null)
+        if (!hasNewWeapon)
+            yield break;
+        refusal = MayCarryOther(Member);
+        if (refusal == null)
             Show(SCENE_TYPE.EQUIP);
     }
 
     protected override void Begin()
     {
-        if (SceneType == SCENE_TYPE.LVUP)
+        if (refusal is { } reason)
+            Say(reason);
+        else if (SceneType == SCENE_TYPE.LVUP)
             TeachTraining();
     }
 

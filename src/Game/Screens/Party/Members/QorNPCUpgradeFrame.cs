@@ -71,7 +71,7 @@ public class QorNPCUpgradeFrame : TrainingFrame
     {
         var (weapon, level) = (member.Weapon, member.WeaponLevel);
         WeaponLabel.Text = weapon == 0 ? "–" : Tables.GetItemNameFromID(weapon);
-        WeaponParam.Text = weapon == 0 ? "–" : $"+{Trainee.PowerOf(weapon, level)}";
+        WeaponParam.Text = weapon == 0 ? "–" : member.PowerAndLearned(weapon, level);
         if (weapon == 0)
             ItemIcon.Clear();
         else

@@ -58,6 +58,13 @@ internal sealed class Trainee(QorNPCSortClass entry)
         return attack;
     }
 
+    /// <summary>Of a weapon in his hand. What he came with has nothing to learn.</summary>
+    public string PowerAndLearned(int weapon, int level)
+    {
+        var isHis = weapon == Rules.GetNPCDefaultWeapon(JobID, Level) && !HasChosen;
+        return !isHis && User.GetItemInfo(weapon) is { } owned ? $"+{PowerOf(weapon, level)}   {ThingFacts.Learned(weapon, owned)}" : $"+{PowerOf(weapon, level)}";
+    }
+
     /// <summary>That a weapon gives.</summary>
     public static int PowerOf(int weapon, int level) => Tables.GetIntFromLabel("itemdatas", weapon, "power_lv" + level);
 

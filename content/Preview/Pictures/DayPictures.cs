@@ -51,6 +51,8 @@ internal static class DayPictures
             Look();
         }
         strip.Save(Path.Combine(outFolder, "look", string.Join(' ', (string[])["day", .. args]) + ".png"));
+        foreach (var error in game.Errors.Distinct())
+            Console.WriteLine(error);
         return 0;
 
         void Look()

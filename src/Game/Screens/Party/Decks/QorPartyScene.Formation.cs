@@ -89,8 +89,9 @@ public partial class QorPartyScene
 
     public void TapSortFilterButton()
     {
-        if (!CanTap || Instantiate(SortFilterPrefab, Transform) is not { } made)
+        if (!CanTap || Instantiate(SortFilterPrefab, WindowBase!.Transform) is not { } made)
             return;
+        made.Transform.LocalPosition = inFront;
         SortFilter = made;
         MemberSortController = made.Get<QorMemberSortController>()!;
         MemberSortController.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), QorMemberSortController.SCENE_TYPE.MEMBER_FORM);

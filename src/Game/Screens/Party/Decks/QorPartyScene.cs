@@ -5,6 +5,9 @@ namespace Vantoria.Game.Screens.Party.Decks;
 /// <summary>The bunk room: parties sit on shelves below each other. The one in the middle rides along; each can be formed, dressed and named.</summary>
 public partial class QorPartyScene : RoomScreen
 {
+    /// <summary>Of the room, with everything that hangs in it.</summary>
+    static readonly Vector3 inFront = new(0, 0, -1000);
+
     const int ListTitle = 2009004, FormTitle = 2009001, ListHelp = 18, FormHelp = 19;
 
     const string Click = "P_SE_Bounce_Wood_1";
@@ -69,7 +72,7 @@ public partial class QorPartyScene : RoomScreen
             DeckInfo[i].DeckID = i + 1;
             OwnedThings.Clean(DeckInfo[i]);
         }
-        Array.ForEach(Details, detail => detail.Screen = Transform);
+        Array.ForEach(Details, detail => detail.Screen = WindowBase!.Transform);
         Pulley.DeckAt = index => DeckInfo[index];
         Pulley.Turned = Arrive;
         PrepareMembers();

@@ -51,20 +51,20 @@ internal static class Enemies
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 3800, 138, 58, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: a Waxguard bears so many hits of the party, whose hit points are wax; what hangs or falls there breaks it at once.
-    public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 1250, 118, 34, 1.21f, Wool: 0xF2A438);
-    public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 14, 132, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
-    public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 1500, 126, 30, 1.21f, Wool: 0xFFE0A0);
+    public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 950, 110, 34, 1.21f, Wool: 0xF2A438);
+    public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 11, 132, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
+    public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 1100, 120, 30, 1.21f, Wool: 0xFFE0A0);
     public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 6200, 165, 54, 1.21f, Scale: 170, Boss: true, Wool: 0xFFD45E);
 
     // Relatives of those in the orchard, who fell further.
-    public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 2300, 186, 56, 1.21f, Wool: 0x9AC04A);
+    public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 2100, 180, 56, 1.21f, Wool: 0x9AC04A);
     public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_LampMoth", Flame, 32, 1900, 180, 48, 1.21f, Wool: 0x8A74C0);
     public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Rootling", Water, 34, 1500, 190, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
 
     public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 8200, 215, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
 
-    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 1100, 130, 30, 1.21f, Wool: 0xE89AB0);
-    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 1400, 130, 30, 1.21f, Wool: 0x5AB89A);
+    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 900, 122, 30, 1.21f, Wool: 0xE89AB0);
+    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 1080, 122, 30, 1.21f, Wool: 0x5AB89A);
 
     // Companions whose voices were taken. Whoever knows them knows what they can do.
     public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 120, 40);

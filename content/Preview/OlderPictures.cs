@@ -17,7 +17,7 @@ internal static class OlderPictures
     {
         var (isUpright, isPoor) = (args.Contains("upright"), args.Contains("poor"));
         var (width, height) = isUpright ? (540, 960) : (960, 540);
-        string[] steps = [.. args[1..].Where(arg => arg is not ("upright" or "poor" or "en"))];
+        string[] steps = [.. args[1..].Where(arg => arg is not ("upright" or "poor"))];
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
         QorSceneManager.Instance.ScenePrefab = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"))
             .Load<Template>(nameof(OlderScreens))!.Get<OlderScreens>()!.ScenePrefab;

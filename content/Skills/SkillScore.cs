@@ -53,7 +53,7 @@ internal sealed class SkillScore(SceneObject o, BattleEffects.Dye dye)
         {
             (thread.Time, thread.MinimumDistance, thread.StartWidth, thread.EndWidth) = (seconds, .1f, width, width * .35f);
             (thread.StartColor, thread.EndColor, thread.SharedMaterial) = (new((dye.Light.R + 1) / 2, (dye.Light.G + 1) / 2,
-                (dye.Light.B + 1) / 2), dye.Deep, BattleEffects.Thread);
+                (dye.Light.B + 1) / 2), dye.Deep with { A = 0 }, BattleEffects.Thread);
         });
         Track(piece.Name + "/Ribbon", "active", Curve.Of((0, 0), (from, 0), (from + .01f, 1)));
     }

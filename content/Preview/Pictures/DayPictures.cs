@@ -23,7 +23,7 @@ internal static class DayPictures
         (BuiltIn.Folder, Graphics.IsUnseen) = (Path.Combine(outFolder, "program"), true);
         var (isUpright, isEmpty, day) = (args.Contains("upright"), args.Contains("empty"), fullDay);
         List<string> steps = [];
-        foreach (var arg in args.Where(arg => arg is not ("upright" or "empty" or "half" or "full" or "en")))
+        foreach (var arg in args.Where(arg => arg is not ("upright" or "empty" or "half" or "full")))
         {
             if (DateTime.TryParse(arg, CultureInfo.InvariantCulture, out var time))
                 day = time;

@@ -21,7 +21,7 @@ internal static class KitchenPictures
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
         var kitchen = LoftPictures.Open<QorMixedScene>(ground, SCENE.MIXED, args.Contains("poor"));
 
-        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "en" or "great"))];
+        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "great"))];
         var eye = new SceneObject("Eye").With<Eye>();
         var recipe = steps.Select(step => int.TryParse(step, out var id) && id >= FirstRecipe ? id : 0).FirstOrDefault(id => id > 0);
         var strip = recipe > 0 ? new Strip(FilmColumns, FilmRows, width, height) : new Strip(Columns, (steps.Length + Columns) / Columns, width, height);

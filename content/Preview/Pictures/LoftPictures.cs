@@ -21,7 +21,7 @@ internal static class LoftPictures
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
         var loft = Open(ground, args.Contains("poor"));
 
-        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "en"))];
+        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor"))];
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
         Look();

@@ -25,7 +25,7 @@ internal static class PostPictures
             : args.Contains("find") ? LoftPictures.Open<QorAddFriend>(ground, SCENE.ADD_FRIEND, isPoor, () => Fill(isPoor))
             : LoftPictures.Open<QorFriendList>(ground, SCENE.FRIEND_LIST, isPoor, () => Fill(isPoor));
 
-        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "en" or "letters" or "find" or "friends"))];
+        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "letters" or "find" or "friends"))];
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
         Look(0);
@@ -56,16 +56,15 @@ internal static class PostPictures
     static void Answer()
     {
         var server = QorNetWorkManager.Instance;
-        if (server.CallBackList.Count == 0)
+        if (server.Pending.Count == 0)
             return;
-        var (action, callback) = (server.APIActionList[0], server.CallBackList[0]);
-        foreach (var list in (System.Collections.IList[])[server.CallBackList, server.APIActionList, server.HashtableList, server.CkeyList, server.ConnectTypelList])
-            list.RemoveAt(0);
+        var request = server.Pending[0];
+        server.Pending.RemoveAt(0);
         var run = QorDynamicStatusManager.Instance;
-        if (action == "searchfriendcd")
+        if (request.Action == "searchfriendcd")
             (run.SearchResult, run.SearchFriendData) = (1, Friend(30));
         run.RequestResult = 1;
-        callback(ErrorCode.s_OK);
+        request.Callback(ErrorCode.s_OK);
     }
 
     static void Take(string step)

@@ -16,7 +16,7 @@ internal static class RankingPictures
         var isUpright = args.Contains("upright");
         var (width, height) = isUpright ? (540, 960) : (960, 540);
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
-        string[] steps = [.. args.Where(arg => arg is not ("upright" or "en"))];
+        string[] steps = [.. args.Where(arg => arg != "upright")];
         RoomScreen room = steps[0] == "card" ? OpenCard(ground) : Open(ground, int.Parse(steps[0]));
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Length + Columns - 1) / Columns, width, height);

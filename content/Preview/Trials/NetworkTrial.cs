@@ -28,7 +28,7 @@ internal sealed class NetworkTrial : FlowTrial
 
     protected internal override void FrameStep()
     {
-        if (network == null || network.CallBackList.Count == 0)
+        if (network == null || network.Pending.Count == 0)
             return;
         var (run, player) = (QorDynamicStatusManager.Instance, QorUserStatusManager.Instance);
         run.FriendResultList = [1, 3, 1, 1, 2, 3, 1];

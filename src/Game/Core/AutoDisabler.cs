@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core;
 
-/// <summary>Shows and hides groups of objects; bound to controls and clips.</summary>
+/// <summary>Shows and hides groups of objects; bound to controls and clips. For whoever builds templates; none uses it so far.</summary>
 public class AutoDisabler : Component
 {
     public SceneObject?[] disableObject = [], enableObjects = [];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>Size and place of this model in the strength and status views.</summary>
+/// <summary>Size and place of this model in the strength and status views. For whoever builds templates; none uses it so far.</summary>
 public class QorAvatarStatusViewParam : Component
 {
     public float strengthViewScale = 1;

@@ -12,18 +12,13 @@ public partial class QorNetWorkAPI : QorNetWorkVariable
 
     /// <summary>Queues a request behind all others.</summary>
     void Ask(string action, ConnectType type, NetWorkCallBack callback, Func<JsonTable>? members = null) =>
-        Enqueue(CallBackList.Count, action, type, callback, members);
+        Enqueue(Pending.Count, action, type, callback, members);
 
     void Enqueue(int place, string action, ConnectType type, NetWorkCallBack callback, Func<JsonTable>? members)
     {
         // The key comes first: members are scrambled with it.
         var key = Instance.GeneratePassword();
-        var table = members?.Invoke() ?? [];
-        CkeyList.Insert(place, key);
-        HashtableList.Insert(place, table);
-        CallBackList.Insert(place, callback);
-        ConnectTypelList.Insert(place, type);
-        APIActionList.Insert(place, action);
+        Pending.Insert(place, new(action, type, members?.Invoke() ?? [], key, callback));
         Instance.StartConnect();
     }
 

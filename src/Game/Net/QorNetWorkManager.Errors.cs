@@ -82,7 +82,7 @@ public partial class QorNetWorkManager
                 Tell(DialogType.OK, VirsionErrorCallBack);
                 break;
             case ErrorCode.e_BattleTokenError or ErrorCode.e_RequireResetTutorialData:
-            case ErrorCode.e_AllLogOut when ConnectTypelList[0] is ConnectType.SlotCheck or ConnectType.AdminPopup:
+            case ErrorCode.e_AllLogOut when Pending[0].Type is ConnectType.SlotCheck or ConnectType.AdminPopup:
                 NextWWW();
                 break;
             case ErrorCode.e_LimitRankingNoCacheError when NonDrawErrorDialog:
@@ -158,7 +158,7 @@ public partial class QorNetWorkManager
         NextWWW();
     }
 
-    /// <summary>Gives the request up and returns to the title; the restart brings a new network object with empty queues.</summary>
+    /// <summary>Gives the request up and returns to the title; the restart brings a new network object with an empty queue.</summary>
     public virtual void NetWorkErrorFunction(bool deleteBattleResume)
     {
         Halt();
@@ -166,7 +166,7 @@ public partial class QorNetWorkManager
         QorSceneManager.Instance.GameRestart(deleteBattleResume, QorSceneManager.RestartType.Title);
     }
 
-    bool IsReLogin => ConnectTypelList[0] == ConnectType.NonData && APIActionList[0] == "login";
+    bool IsReLogin => Pending[0] is { Type: ConnectType.NonData, Action: "login" };
 
     IEnumerator ReLoginWaitOneSecond()
     {

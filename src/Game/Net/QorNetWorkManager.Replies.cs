@@ -19,7 +19,7 @@ public partial class QorNetWorkManager
             (ErrorCode, LastErrorMsg) = (ErrorCode.s_OK, "");
             try
             {
-                ReadReply(request.Text, ConnectTypelList[0]);
+                ReadReply(request.Text, Pending[0].Type);
             }
             catch (Exception e)
             {

@@ -46,31 +46,27 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
         if (!isGetBanner)
             DrawCircle(true);
         NowConnect = true;
-        StartRoutine(nameof(QorServerConnect), QorServerConnect(HashtableList[0], APIActionList[0], CkeyList[0]));
+        StartRoutine(nameof(QorServerConnect), QorServerConnect(Pending[0]));
     }
 
     /// <summary>Ends the first action with <see cref="QorNetWorkVariable.ErrorCode"/> and goes on to the next.</summary>
     public void NextWWW()
     {
         isGetBanner = false;
-        var callback = CallBackList[0];
-        var result = ErrorCode;
-        CallBackList.RemoveAt(0);
-        HashtableList.RemoveAt(0);
-        APIActionList.RemoveAt(0);
-        ConnectTypelList.RemoveAt(0);
-        CkeyList.RemoveAt(0);
+        var (ended, result) = (Pending[0], ErrorCode);
+        Pending.RemoveAt(0);
 
         Halt();
-        if (CallBackList.Count > 0)
+        if (Pending.Count > 0)
             StartConnect();
         else
             DrawCircle(false);
-        callback(result);
+        ended.Callback(result);
     }
 
-    IEnumerator QorServerConnect(JsonTable members, string action, string clientKey)
+    IEnumerator QorServerConnect(PendingRequest pending)
     {
+        var action = pending.Action;
         if (networkErrorDummyWaitFlag)
         {
             if (networkErrorDummyWaitTime >= 0.01f)
@@ -78,9 +74,9 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
             networkErrorDummyWaitFlag = false;
         }
 
-        AddCommonKeys(members);
+        AddCommonKeys(pending.Members);
         LogAction(action);
-        var form = CreateWWWForm(members, clientKey, action, out var json, out var csum);
+        var form = CreateWWWForm(pending.Members, pending.Key, action, out var json, out var csum);
         if (App.IsDebugBuild && !IsOwnChecksum(json, csum))
             ErrorCode = ErrorCode.e_ClientbeforeCheckSumError;
         else

@@ -39,12 +39,8 @@ public partial class QorNetWorkVariable : Component
     /// <summary>Set just before a limited ranking is asked for: no dialog tells that it is still being counted.</summary>
     internal bool NonDrawErrorDialog;
 
-    // Five queues of one length: equal places belong to one request, the first is on its way.
-    internal readonly List<NetWorkCallBack> CallBackList = [];
-    internal readonly List<JsonTable> HashtableList = [];
-    internal readonly List<string> APIActionList = [];
-    internal readonly List<ConnectType> ConnectTypelList = [];
-    internal readonly List<string> CkeyList = [];
+    /// <summary>Requests in the order in which they are sent; the first is on its way.</summary>
+    internal readonly List<PendingRequest> Pending = [];
 
     static QorNetWorkManager? instance;
 

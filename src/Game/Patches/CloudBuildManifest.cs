@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Vantoria.Game.Patches;
 
-/// <summary>What the build service tells about the build that runs.</summary>
+/// <summary>What the build service tells about the build that runs. Nothing uses it so far.</summary>
 public record CloudBuildManifest
 {
     const string ResourceName = "CloudBuildManifest";

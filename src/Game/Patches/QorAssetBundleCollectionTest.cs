@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Patches;
 
-/// <summary>Needs whatever assets it is told to.</summary>
+/// <summary>Needs whatever assets it is told to. For whoever builds templates; none uses it so far.</summary>
 public class QorAssetBundleCollectionTest : QorAssetBundleCollection
 {
     public List<string> testAssetBundlePaths = [];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Ui;
 
-/// <summary>After a click the button rests for a while.</summary>
+/// <summary>After a click the button rests for a while. For whoever builds templates; none uses it so far.</summary>
 public class QorButtonOneClickConstrain : Component
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Particles that look different when their owner faces the other way.</summary>
+/// <summary>Particles that look different when their owner faces the other way. For whoever builds templates; none uses it so far.</summary>
 public class QorDirectionMaterialSwitcher : Component
 {
     public Material? rightMaterial, leftMaterial;

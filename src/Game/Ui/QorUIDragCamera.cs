@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Turns pages: the player drags a strip past a camera, which settles on the page that is meant.</summary>
+/// <summary>
+/// Turns pages: the player drags a strip past a camera, which settles on the page that is meant.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorUIDragCamera : Component
 {
     /// <summary>Seconds: what is let go sooner was a flick.</summary>

@@ -123,7 +123,7 @@ public sealed class ActionTests : IDisposable
         Network.NowConnect = true;
         ask(Network);
         Network.NowConnect = false;
-        Network.ConnectTypelList[0] = ConnectType.NonData;
+        Network.Pending[0] = Network.Pending[0] with { Type = ConnectType.NonData };
         Network.StartConnect();
         run.WaitForEnds(run.Ends.Count + 1);
         return JsonDocument.Parse(sent!.Form["json"]).RootElement;

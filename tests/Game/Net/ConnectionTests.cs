@@ -36,7 +36,7 @@ public sealed class ConnectionTests : IDisposable
         run.Answer(NetRun.Reply("""{"stat":0,"errcode":10000003}"""));
         Network.GetUserDeck(run.Heard);
         run.Run.Seconds(10);
-        Assert.Equal(("OK 10000003", 2), (Network.Dialog, Network.CallBackList.Count));
+        Assert.Equal(("OK 10000003", 2), (Network.Dialog, Network.Pending.Count));
     }
 
     [Fact]
@@ -112,7 +112,7 @@ public sealed class ConnectionTests : IDisposable
         Network.SaveUserTutorial(end => run.Heard(end));
         Network.ChangeTitleName(0, run.Heard);
         Network.ReLogin(run.Heard);
-        Assert.Equal(["save_user_tutorial", "login", "changetitlename"], Network.APIActionList);
+        Assert.Equal(["save_user_tutorial", "login", "changetitlename"], Network.Pending.Select(request => request.Action));
 
         run.Run.Seconds(19.5f);
         Assert.Equal("", Network.Dialog);

@@ -346,7 +346,7 @@ public sealed class ReplyTests : IDisposable
     {
         run.Ends.Clear();
         ask(Network);
-        var (type, action) = besideQueue == ConnectType.NonData ? (Network.ConnectTypelList[0], Network.APIActionList[0]) : (besideQueue, $"{besideQueue}");
+        var (type, action) = besideQueue == ConnectType.NonData ? (Network.Pending[0].Type, Network.Pending[0].Action) : (besideQueue, $"{besideQueue}");
         run.Run.Until(() => run.Ends.Count > 0 || Network.Dialog != "");
         Assert.True(run.Ends is [ErrorCode.s_OK], $"{action} ends with {Network.ErrorCode} {Network.LastErrorMsg}\n{string.Join('\n', run.Run.Errors)}");
         parsed.Add(type);

@@ -18,11 +18,7 @@ sealed class ToldNetwork : QorNetWorkManager
     {
         Restart = "";
         Halt();
-        HashtableList.Clear();
-        APIActionList.Clear();
-        ConnectTypelList.Clear();
-        CkeyList.Clear();
-        CallBackList.Clear();
+        Pending.Clear();
     }
 
     public override void NetWorkErrorFunction(bool deleteBattleResume) => Restart = deleteBattleResume ? "title, battle lost" : "title";

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>The background of a great attack that changes its picture several times, with a flash each.</summary>
+/// <summary>
+/// The background of a great attack that changes its picture several times, with a flash each.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorBattleDevilZedareBG : QorBattleUltimateBG
 {
     const string FlashFade = "flash";

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>Darkness with a spot of light that follows the unit that attacks.</summary>
+/// <summary>Darkness with a spot of light that follows the unit that attacks. For whoever builds templates; none uses it so far.</summary>
 public class QorBattleSpotMaskBG : QorBattleUltimateBG
 {
     static readonly int target = Shader.PropertyId("_MaskTexTarget");

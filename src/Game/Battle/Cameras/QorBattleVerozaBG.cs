@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>A figure in front of whichever camera shows the battle now, turned and drawn as that camera needs it.</summary>
+/// <summary>
+/// A figure in front of whichever camera shows the battle now, turned and drawn as that camera needs it.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorBattleVerozaBG : QorBattleMikuBG
 {
     public RotaionMode rotationMode;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-/// <summary>Grows and shrinks with its owner.</summary>
+/// <summary>Grows and shrinks with its owner. For whoever builds templates; none uses it so far.</summary>
 public class QorSkill2UpdateScale : QorSkill2
 {
     /// <summary>Squared.</summary>

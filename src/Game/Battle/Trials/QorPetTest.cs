@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Trials;
 
-/// <summary>Loads a pet, shows it and lets it go, to see that nothing of it stays behind.</summary>
+/// <summary>
+/// Loads a pet, shows it and lets it go, to see that nothing of it stays behind.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorPetTest : Component
 {
     const string AvatarName = "petABC";

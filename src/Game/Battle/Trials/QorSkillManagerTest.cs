@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Battle.Trials;
 
-/// <summary>A figure that shows a skill at the press of a button, each time from the same place.</summary>
+/// <summary>
+/// A figure that shows a skill at the press of a button, each time from the same place.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorSkillManagerTest : Component
 {
     public string testSkillAssetName = "";

@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Cuts a figure off at its gate, so that it comes out bit by bit; later the gate may let it go.</summary>
+/// <summary>
+/// Cuts a figure off at its gate, so that it comes out bit by bit; later the gate may let it go.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorSummonGate : Component
 {
     public Vector3 ObjectPos, ObjNormal;

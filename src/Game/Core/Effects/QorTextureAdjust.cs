@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Keeps the pictures on a model sharp from afar. They are changed once, when the model is packed.</summary>
+/// <summary>
+/// Keeps the pictures on a model sharp from afar. They are changed once, when the model is packed.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorTextureAdjust : Component
 {
     /// <inheritdoc cref="Texture.MipmapBias"/>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Moves and sizes objects and says when it is done.</summary>
+/// <summary>Moves and sizes objects and says when it is done. Nothing uses it so far.</summary>
 public static class QorUtilTween
 {
     /// <summary>To a place in the world.</summary>

@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Leads the object it sits on around a point: in a circle, or on a spiral into the point or out of it.</summary>
+/// <summary>
+/// Leads the object it sits on around a point: in a circle, or on a spiral into the point or out of it.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorUtilTweenRotateAround : Component
 {
     readonly Calculation calculation = new();

@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Core.Platforms;
 
-/// <summary>The device information of the other phone system: fixed answers here, and a display of the bundle cache.</summary>
+/// <summary>
+/// The device information of the other phone system: fixed answers here, and a display of the bundle cache.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class IOSDeviceInfo : Component
 {
     public bool debugFlag;

@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Core.Platforms;
 
-/// <summary>Knows whether a screen wants an advertisement. The game has no advertiser, so none is ever made or shown.</summary>
+/// <summary>
+/// Knows whether a screen wants an advertisement. The game has no advertiser, so none is ever made or shown.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorAdMobManager : Component
 {
     static QorAdMobManager? instance;

@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Core.Pools;
 
-/// <summary>Pools that can be switched on; until then objects are simply made and destroyed. It comes into the scene by itself.</summary>
+/// <summary>
+/// Pools that can be switched on; until then objects are simply made and destroyed. It comes into the scene by itself.
+/// Nothing uses it so far.
+/// </summary>
 public class ObjectPoolManager : Component
 {
     static ObjectPoolManager? instance;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>The older menu of friends: their list, and the player's own profile.</summary>
+/// <summary>The older menu of friends: their list, and the player's own profile. For whoever builds templates; none uses it so far.</summary>
 public class QorFriendMainScene : PageMenuScene
 {
     public QorSceneBase? FrinedList, Profile;

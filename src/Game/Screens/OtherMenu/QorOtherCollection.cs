@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>A page of the collection that only shows.</summary>
+/// <summary>A page of the collection that only shows. For whoever builds templates; none uses it so far.</summary>
 public class QorOtherCollection : QorOtherBase
 {
     public override void TapBackButton()

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>Turns the pages of a lesson. The screen that holds the viewer gives it the lesson.</summary>
+/// <summary>
+/// Turns the pages of a lesson. The screen that holds the viewer gives it the lesson.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorTutorialsBase : Component
 {
     /// <summary>Seconds in which a new page stays, so that nobody misses it.</summary>

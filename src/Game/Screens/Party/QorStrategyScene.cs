@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party;
 
-/// <summary>The older menu of what a battle needs: equipment, party and quests.</summary>
+/// <summary>The older menu of what a battle needs: equipment, party and quests. For whoever builds templates; none uses it so far.</summary>
 public class QorStrategyScene : TaughtMenuScene
 {
     const int NoPartyYet = 20000041;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>Notes which pages the player looks at.</summary>
+/// <summary>Notes which pages the player looks at. For whoever builds templates; none uses it so far.</summary>
 public class QorAnalyticsManager : Component
 {
     static QorAnalyticsManager? instance;

@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>The exchange of items for material points: its texts and the player's points. The exchange itself is closed.</summary>
+/// <summary>
+/// The exchange of items for material points: its texts and the player's points. The exchange itself is closed.
+/// Nothing uses it so far.
+/// </summary>
 public class QorMagicpotSystem
 {
     public enum ConvertTypes

@@ -3,6 +3,7 @@ namespace Vantoria.Game.Screens.Title;
 /// <summary>
 /// Lets a finger move a list whose cells lie a fixed distance apart: the list follows the drag, comes to rest on a cell, and a fast flick
 /// carries it over several.
+/// For whoever builds templates; none uses it so far.
 /// </summary>
 public partial class QorTouchPanel : Component
 {

@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>Turns a spinner while an operation on the account runs, and lets the player go on after it.</summary>
+/// <summary>
+/// Turns a spinner while an operation on the account runs, and lets the player go on after it.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorAccountDialog : Component
 {
     public SceneObject OKButton, KuruKuru;

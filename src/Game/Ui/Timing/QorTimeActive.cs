@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Appears after a while.</summary>
+/// <summary>Appears after a while. For whoever builds templates; none uses it so far.</summary>
 public class QorTimeActive : Component
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Turning;
 
-/// <summary>The same, and with it other objects, their tweens or a place in a row.</summary>
+/// <summary>The same, and with it other objects, their tweens or a place in a row. Nothing uses it so far.</summary>
 public class QorScreenRotationStretch2 : TurnedPlace
 {
     /// <summary>The object stands in a row whose step another one holds.</summary>

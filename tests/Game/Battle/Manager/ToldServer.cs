@@ -18,19 +18,19 @@ sealed class ToldServer
         network.NowConnect = true;
     }
 
-    public int Waiting => network.CallBackList.Count;
+    public int Waiting => network.Pending.Count;
 
     /// <summary>Waits for a request, answers it and returns what was asked.</summary>
     public JsonTable Answer(string action, ErrorCode end = ErrorCode.s_OK, Action? reply = null)
     {
         run.Until(() => Waiting > 0);
-        Assert.Equal(action, network.APIActionList[0]);
-        var asked = network.HashtableList[0];
+        var asked = network.Pending[0];
+        Assert.Equal(action, asked.Action);
         reply?.Invoke();
         network.ErrorCode = end;
         network.NextWWW();
         network.NowConnect = true;
         run.Frames(1);
-        return asked;
+        return asked.Members;
     }
 }

@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Lets an effect follow its own size in the world: its first group is rescaled, or the one made for the size is played.</summary>
+/// <summary>
+/// Lets an effect follow its own size in the world: its first group is rescaled, or the one made for the size is played.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorParticleAutoScaling : Component
 {
     /// <summary>The size for which the effect was made.</summary>

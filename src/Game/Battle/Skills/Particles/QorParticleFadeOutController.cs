@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Lets the colours of an effect fade while its manager ends it.</summary>
+/// <summary>Lets the colours of an effect fade while its manager ends it. For whoever builds templates; none uses it so far.</summary>
 public class QorParticleFadeOutController : Component
 {
     /// <summary>Colours of the materials.</summary>

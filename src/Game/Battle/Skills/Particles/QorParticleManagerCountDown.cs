@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Holds its particles by their speed, so that a countdown they show goes on exactly where it stood.</summary>
+/// <summary>
+/// Holds its particles by their speed, so that a countdown they show goes on exactly where it stood.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorParticleManagerCountDown : QorParticleManager
 {
     protected override void enableTimeStop()

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Lets an effect follow the size of the node that its tracer follows.</summary>
+/// <summary>Lets an effect follow the size of the node that its tracer follows. For whoever builds templates; none uses it so far.</summary>
 public class QorSkillParticleScaling : ParticleScaling
 {
     /// <summary>Prepared.</summary>

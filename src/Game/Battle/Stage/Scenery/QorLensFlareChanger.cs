@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Shows the sun that belongs to the battle's rank.</summary>
+/// <summary>Shows the sun that belongs to the battle's rank. For whoever builds templates; none uses it so far.</summary>
 public class QorLensFlareChanger : Component
 {
     public SceneObject? normalLensFlare, technicalLensFlare, ultimateLensFlare;

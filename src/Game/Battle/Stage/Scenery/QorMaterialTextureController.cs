@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Mirrors the picture of an effect that flies to the left.</summary>
+/// <summary>Mirrors the picture of an effect that flies to the left. For whoever builds templates; none uses it so far.</summary>
 public class QorMaterialTextureController : Component
 {
     public DirectionReverseTextureTypes m_DirectionReverseTextureType;

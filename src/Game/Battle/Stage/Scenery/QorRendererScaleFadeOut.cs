@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Lets renderers fade out when a clip shrinks a node to nothing, and back in when it grows again.</summary>
+/// <summary>
+/// Lets renderers fade out when a clip shrinks a node to nothing, and back in when it grows again.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorRendererScaleFadeOut : Component
 {
     public RendererInfo[] rendererInfo = [];

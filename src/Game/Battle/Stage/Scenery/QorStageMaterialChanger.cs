@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Changes materials of a part of the stage with the rank, apart from the stage's own ones.</summary>
+/// <summary>
+/// Changes materials of a part of the stage with the rank, apart from the stage's own ones.
+/// For whoever builds templates; none uses it so far.
+/// </summary>
 public class QorStageMaterialChanger : Component
 {
     public StageMaterialType stageMaterialType;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Scenery of one wave that drifts against the camera.</summary>
+/// <summary>Scenery of one wave that drifts against the camera. For whoever builds templates; none uses it so far.</summary>
 public class QorWaveBGScroller : Component
 {
     /// <summary>Prepared.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Stages;
 
-/// <summary>Bounds of normal areas.</summary>
+/// <summary>Bounds of normal areas. Nothing uses it so far.</summary>
 public enum AreaCategory
 {
     NormalAreaMin = 1,

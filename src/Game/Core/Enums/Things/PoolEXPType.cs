@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>The four experience pools; the stored pool values are indexed by it.</summary>
+/// <summary>The four experience pools; the stored pool values are indexed by it. Nothing uses it so far.</summary>
 public enum PoolEXPType
 {
     WEAPON = 0,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups.Signs;
 
-/// <summary>Keeps something on the map turned to the camera.</summary>
+/// <summary>Keeps something on the map turned to the camera. For whoever builds templates; none uses it so far.</summary>
 public class Qor2DCameraSpriteBillboard : Component
 {
     /// <summary>None: the main camera.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups.Signs;
 
-/// <summary>How long a stage of the planets stays open.</summary>
+/// <summary>How long a stage of the planets stays open. For whoever builds templates; none uses it so far.</summary>
 public class QorStageIconRemineTime : Component
 {
     public Label timeLabel;

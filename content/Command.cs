@@ -1,0 +1,150 @@
+using Vantoria.Content.Preview;
+using Vantoria.Content.Preview.Pictures;
+using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.Road;
+using Vantoria.Content.Skills;
+using Vantoria.Content.Sound;
+using Vantoria.Game.Core.Enums;
+
+namespace Vantoria.Content;
+
+/// <summary>What the program does when its name stands behind "content --"; the help is written from the same table.</summary>
+/// <param name="Name">One word, or two where a command has kinds.</param>
+/// <param name="Words">What follows, as an example or in brackets when it may be missing.</param>
+/// <param name="Help">What one sees of it, and what else it understands.</param>
+/// <param name="Do">Gets the words after the name.</param>
+/// <param name="Least">Fewer words than these show the help.</param>
+internal sealed record Command(string Name, string Words, string Help, Func<string[], int> Do, int Least = 0)
+{
+    static readonly string content = ContentBuild.FindFolder(), packed = Path.Combine(content, "..", "out"), pictures = Path.Combine(packed, "look");
+
+    static readonly (string Title, Command[] Commands)[] groups =
+    [
+        ("Battles and skills",
+        [
+            new("fight", "104 [...]", """
+                Plays a stage without a window and tells it in words. "1", "events", "hunts", "ships", "planets" or "all" compares several in a table.
+                Then, in any order: the party's level, a number of seconds to be filmed (perhaps "upright"), "clumsy", "careless", "ordinary" or "good" aim,
+                "hands20" for how the last three fare in 20 battles each, "wave3", "rank9", a companion who fights alone, a foe who takes the place of all.
+                """, words => Sparring.Run(packed, words[0], words[1..]), 1),
+            new("who", "Juniper", """
+                All about a companion or an enemy: class and line in the code, skills, weapons, texts, and the stages where they are met.
+                With a class of units, all whom it plays.
+                """, words => Who.Run(packed, string.Join(' ', words)), 1),
+            new("trial all", "[own] [names]", """
+                One battle with each companion, played by the machine: who has errors and dear skills. "own" gives them the weapons made for them.
+                """, words => UnitTrials.Run(packed, words)),
+            new("trial power", "[names]", "How much a tap and a turn of each companion take from a crowd, beside what Tam takes.", words => SkillPower.Run(packed, words)),
+            new("trial skill", "Heather", "One skill over and over, as the windows that explain it show it.", words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
+            new("trial result", "", "The screen after a won battle, with all that can be found.", _ => TrialHall.ShowResult(packed)),
+            new("trial", "[Kestrel]", """
+                The trial hall: each skill of a companion is started by a button, against any enemy, beside any gimmick and at any place.
+                """, words => TrialHall.Run(packed, string.Join(' ', words))),
+            new("skills", "[Leap]", "Skills from their first picture to the last, a row for each pattern, or for the patterns and companions named.", words => SkillPictures.Run(packed, words)),
+            new("elements", "", "Parts of skills and classes of units that nothing packed has.", _ => SkillCheck.ListUnused(packed)),
+            new("blows", "[critical]", "Blows from the lightest to the heaviest. \"endings\" compares what they leave behind, by what strikes.", words => BlowPictures.Run(packed, words)),
+            new("shot", "103 1 1 20 [...]", """
+                One shot of a battle: stage, wave, share of a full pull, degrees. Then perhaps frames until a tap and between two pictures, and who is in the party.
+                """, words => ShotPictures.Run(packed, words), 4),
+            new("enter", "107 4", "The entrance of a boss or a helper: stage and wave.", words => ShotPictures.Enter(packed, words), 2),
+            new("win", "107", "How the party rejoices.", words => ShotPictures.Win(packed, words), 1),
+            new("lose", "107", "What is left when it has fallen.", words => ShotPictures.Lose(packed, words), 1),
+        ]),
+        ("The whole game, played by machine",
+        [
+            new("road", "[40 2 told]", """
+                From the first start to the last isle on a real server, with a diary for each isle. A number ends it after so many battles, a second one is the seed;
+                "told" tells each battle; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" climbs the hunters' boards with all there is.
+                """, words => Journey.Run(packed, words)),
+            new("everything", "[...]", """
+                All companions, stages and screens: errors, and what the dearest frames take. "companions", "skills", "stages", "rich" or "poor" picks some,
+                "skills Tam" all that he can do; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright.
+                """, words => Everything.Run(packed, words)),
+            new("day", "[TapMoveWorldButton ...]", """
+                The game on a full day, from the map on, with a picture after each step: buttons by their names or by what they call.
+                Also "empty", "half" (things can still be improved), "upright", and a time such as 2026-12-12T18:05.
+                """, words => DayPictures.Run(packed, words)),
+        ]),
+        ("Figures and places",
+        [
+            new("toys", "[walk]", "Everybody on shelves, in a clip when it is named; with a name, as in \"Tam\", all clips of one.", words => ToyPictures.Run(packed, words.ElementAtOrDefault(0))),
+            new("cast clips", "[names]", "Companions in the middle of their clips, straight from the code.", words => CastClips.Run(pictures, words)),
+            new("cast", "[names]", "Companions out of the wardrobe, in colour and as black shapes, straight from the code.", words => CastPictures.Run(pictures, words)),
+            new("hush", "[names]", "Enemies with tricks, in the same way.", words => HushPictures.Run(pictures, words)),
+            new("gimmicks", "[names]", "Gimmicks before they act, while they do, and after, in the same way.", words => GimmickPictures.Run(pictures, words)),
+            new("party", "", "Companions in other clothes, colours and moods; \"show Dressing\" lets you do it.", _ => PartyPicture.Run(packed)),
+            new("place", "1-1 [ultimate]", "The waves of a stage, perhaps as at one of its higher ranks.", words => PlacePictures.Run(packed, words[0], Rank(words)), 1),
+            new("contrast", "[4- ultimate]", """
+                How well figures and gimmicks stand out from what is behind them, the weakest first; on one isle or on "all", perhaps at a rank that changes the light.
+                """, words => PlaceContrast.Run(packed, words is [not "all", ..] ? words[0] : null, Rank(words))),
+            new("map", "", "The areas of the world map.", _ => MapPictures.Run(packed)),
+        ]),
+        ("Screens (\"upright\" turns the device, \"en\" at the end shows English)",
+        [
+            new("look", "[names]", "Draws all screens into out/look and lists what looks careless.", words => TemplatePictures.Run(content, pictures, words)),
+            new("show", "Parts", "Opens one screen to be tried; with a name such as \"Tam\" a figure to be turned, moved and thrown.",
+                words => PackedToys.Names.Contains(words[0]) ? ToyShow.Run(packed, words[0]) : TemplatePictures.Show(content, words[0]), 1),
+            new("story", "", "The pages of all stories, held both ways.", _ => StoryPictures.Run(content, pictures)),
+            new("draw", "[23 ...]", """
+                A pull at a bell's rope, from the stroke to the reveals, with the ids of what comes or with some of everything.
+                "from 4 every .1" looks closer, "tap 2" opens the parcels early, "list" shows the list.
+                """, words => DrawPictures.Run(packed, words)),
+            new("reveal", "[980012 ...]", """
+                Things as they are revealed, by their ids. "known" for companions that are owned already, "improved" for what has reached a higher level,
+                "box 2" puts the first one into a box of gold.
+                """, words => RevealPictures.Run(packed, words)),
+            new("loft", "[weapon 3]", "The dressing loft: a slot opens its list, a number takes a thing out of it, other words press buttons; \"poor\" for who has little.", words => LoftPictures.Run(packed, words)),
+            new("kitchen", "[2 Stone]", "The kettle kitchen in the same way; with the id of a recipe, as in \"1010004 great\", how the lid flies.", words => KitchenPictures.Run(packed, words)),
+            new("post", "[0 Gift 3]", "The post hatch: a friend and what is done with him; \"letters 2\" opens a letter, \"find\" looks for friends.", words => PostPictures.Run(packed, words)),
+            new("ranks", "40 [TapScoreRankingButton]", "The rankings with so many players; with \"card\" in place of the number the player's own card.", words => RankingPictures.Run(packed, words), 1),
+            new("older", "loft [TapChangeEquipButton 2]", "A room of the older map: \"loft\", \"ranks\", \"shop\", \"upgrades\", \"book\" or \"bells\".", words => OlderPictures.Run(packed, words), 1),
+        ]),
+        ("Sound",
+        [
+            new("listen", "[104]", """
+                All music and effects as .wav in out/listen, with pictures and remarks.
+                With a stage, what is heard in its battle: how loud it is, and what comes too often.
+                """, words => words is [var stage, ..] && int.TryParse(stage, out var id) ? BattleHearing.Run(packed, id) : Listening.Run(Path.Combine(packed, "listen"))),
+        ]),
+    ];
+
+    /// <summary>Does what the words ask for, or shows how to ask.</summary>
+    public static int Run(string[] args)
+    {
+        // "trial all" comes before "trial" in the table.
+        var found = groups.SelectMany(group => group.Commands).FirstOrDefault(command => args.Take(command.parts.Length).SequenceEqual(command.parts));
+        if (found == null)
+            return ShowHelp(args);
+
+        var words = args[found.parts.Length..];
+        if (words is [.. var others, "en"])
+            (ScreenText.InEnglish, words) = (true, others);
+        return words.Length < found.Least ? ShowHelp(["--help", found.Name]) : found.Do(words);
+    }
+
+    readonly string[] parts = Name.Split(' ');
+
+    /// <param name="args">"--help", perhaps with the beginning of a command to see only that; or a word that is no command.</param>
+    static int ShowHelp(string[] args)
+    {
+        var isAsked = args[0] is "--help" or "-h" or "help";
+        var wanted = isAsked ? string.Join(' ', args[1..]) : "";
+        if (!isAsked)
+            Console.WriteLine($"There is no command \"{args[0]}\".\n");
+        Console.WriteLine("dotnet run --project content             checks the world and packs what has changed");
+        Console.WriteLine("dotnet run --project content -- COMMAND  shows or measures something; words in [] may be left out");
+        foreach (var (title, commands) in groups)
+        {
+            var shown = Array.FindAll(commands, command => command.Name.StartsWith(wanted));
+            if (shown.Length > 0)
+                Console.WriteLine($"\n{title}");
+            foreach (var command in shown)
+                Console.WriteLine($"\n  {$"{command.Name} {command.Words}".TrimEnd()}\n      {command.Help.ReplaceLineEndings("\n      ")}");
+        }
+        return isAsked ? 0 : 1;
+    }
+
+    static BattleRankType Rank(string[] words) => words is not [_, var rank, ..] ? BattleRankType.Normal
+        : Enum.TryParse<BattleRankType>(rank, true, out var found) ? found
+        : throw new FormatException($"There is no rank {rank}, only {string.Join(", ", Enum.GetNames<BattleRankType>())}.");
+}

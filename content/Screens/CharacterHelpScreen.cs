@@ -22,12 +22,19 @@ internal static class CharacterHelpScreen
         upright = new(QorCharacterHelp.listViews[1].Z, QorCharacterHelp.listViews[1].W);
 
     /// <summary>Where the game puts the list, and the middle of what is seen of it.</summary>
-    const float ListY = -72, ViewY = 16;
+    static readonly float ListY = -72, ViewY = QorCharacterHelp.listViews[0].Y, UprightViewY = QorCharacterHelp.listViews[1].Y;
 
     static readonly (ViewMode Family, ScreenText Name)[] families =
     [
-        (NORMAL, ("Companions", "仲間")),
-        (PLAYER_NORMAL, ("Your trades", "あなたの職")),
+        (NORMAL, ("Isle\nfolk", "島の\n仲間")),
+        (KAKUSEI, ("Taller\nselves", "目覚めた\n仲間")),
+        (MUSUME, ("Terrace\nfolk", "棚庭の\n人々")),
+        (COLLABO, ("Guests", "お客さま")),
+        (HERO, ("Heroes", "英雄")),
+        (DOUWA, ("Out of\ntales", "おはなし\nの人")),
+        (PLAYER_NORMAL, ("Your\ntrades", "あなた\nの職")),
+        (PLAYER_KAKUSEI, ("You,\ntaller", "目覚めた\nあなた")),
+        (PLAYER_SHINKAKUSEI, ("You at\nyour best", "最高の\nあなた")),
     ];
 
     public static Template Template() => Author.Template(nameof(QorCharacterHelp), o =>
@@ -36,7 +43,7 @@ internal static class CharacterHelpScreen
         var window = o.Child("Window");
         help.WindowBase = window.With<QorWindowBase>();
         Room.Open(window.Child("House").At(0, 0, GroundZ), RoomLook.BunkRoom, help, nameof(help.TapBackButton), ("Who is who", "人物図鑑"));
-        RankWindow.Ground(window, "paper", "Paper", lying + new Vector2(56), ListY + ViewY, upright + new Vector2(56), ListY + ViewY, -10);
+        RankWindow.Ground(window, "paper", "Paper", lying + new Vector2(56), ListY + ViewY, upright + new Vector2(56), ListY + UprightViewY, -10);
         help.TabList = new QorCharacterHelpTab?[(int)DOUWA + 1];
         for (var i = 0; i < families.Length; i++)
             help.TabList[(int)families[i].Family] = Tab(window, help, families[i], i);
@@ -61,15 +68,18 @@ internal static class CharacterHelpScreen
 
     static QorCharacterHelpTab Tab(SceneObject o, QorCharacterHelp help, (ViewMode Family, ScreenText Name) family, int place)
     {
-        const float width = 250, height = 48;
-        float Left(Vector2 list) => (width - list.X) / 2 + (width + 10) * place;
-        static float Middle(Vector2 list) => ListY + ViewY + list.Y / 2 + 22 + height / 2;
-        return o.Child(family.Family.ToString()).Both(Left(lying), Middle(lying), Left(upright), Middle(upright)).With<QorCharacterHelpTab>(tab =>
+        const float width = 92, height = 48, pitch = width + 4;
+        // A narrow screen has room for them in two rows.
+        const int inRow = 5;
+        var across = Math.Min(families.Length - place / inRow * inRow, inRow);
+        static float Above(float list) => ListY + list / 2 + 22 + height / 2;
+        return o.Child(family.Family.ToString()).Both((place - (families.Length - 1) / 2f) * pitch, Above(lying.Y) + ViewY,
+            (place % inRow - (across - 1) / 2f) * pitch * 1.1f, Above(upright.Y) + UprightViewY + place / inRow * (height + 6)).With<QorCharacterHelpTab>(tab =>
         {
             (tab.tabID, tab.parent) = ((int)family.Family, help);
             tab.Back = tab.Object.Box("bt_if_tab_a", 0, -height / 2, width, height, 0, "Back");
             tab.Back.Pivot = Pivot.Bottom;
-            tab.Object.Text("Name", family.Name, 0, 2, 24, Ink.White, width - 30);
+            tab.Object.Text("Name", family.Name, 0, 3, 16, Ink.White, width - 10, 2);
             tab.bCollider = tab.Object.Touch(width, 56, tab, nameof(tab.TapButton));
             tab.Object.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         });
@@ -82,7 +92,7 @@ internal static class CharacterHelpScreen
         help.DragPanel = list.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
         help.Grid = list.Grid("Grid", 5, CellWidth, CellHeight);
         // Between the entries, too.
-        o.Child("Drag").At(0, ListY + ViewY, -1599)
+        o.Child("Drag").At(0, 0, -1599).Both(0, ListY + ViewY, 0, ListY + UprightViewY)
             .With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(lying, 1), new(upright, 1))).Object
             .With<BoxCollider>(area => area.Size = Vector3.One).Object.With<DragContents>(drag => drag.Panel = help.DragPanel);
     }

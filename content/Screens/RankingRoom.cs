@@ -167,10 +167,11 @@ internal static class RankingRoom
             var top = height / 2;
             plate.RankNumberIcon = front.Pic("ic_ranking_1", 30 - Block / 2, top - 28, 38, 38, name: "Medal");
             plate.rankingRank = front.Text("Rank", "", 30 - Block / 2, top - 28, 18, Ink.White, 40);
-            plate.rankingUserName = front.Text("Name", "", 54 - Block / 2, top - 20, 20, Ink.White, Block - 66, pivot: Pivot.Left);
+            plate.rankingUserName = front.Text("Name", "", 54 - Block / 2, top - 20, 20, Ink.White, Block - 98, pivot: Pivot.Left);
             plate.ScoreIcon = front.Pic("ic_coin", 64 - Block / 2, top - 42, 20, 20, name: "Unit");
             plate.rankingUserScore = front.Text("Score", "", 78 - Block / 2, top - 42, 17, Ink.White, Block - 90, pivot: Pivot.Left);
             plate.Members = Party(front, plate, -57, top - 74, 36);
+            plate.Badge = front.Grade(Block / 2 - 24, top - 21);
             (place.Player, place.Princess) = (Figure("Player", -44), Figure("Princess", 44));
         });
 

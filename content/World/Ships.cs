@@ -18,7 +18,8 @@ internal sealed record ShipDef(StageDef Stage, EventStageType Type, string Model
 }
 
 /// <summary>
-/// Ships are numbered with the stages of their area: 70 wanders over it, 68 has a place of its own. The runaway lies beside the first isle.
+/// Ships are numbered with the stages of their area: 70 wanders over it, 68 has a place of its own. Others from 20 on come on some days of the week,
+/// and 66 brings the circus. The runaway lies beside the first isle.
 /// </summary>
 internal static class Ships
 {
@@ -27,7 +28,7 @@ internal static class Ships
 
     public const int MapleBoat = 68;
 
-    const int Wanderer = 70;
+    const int Wanderer = 70, Steamer = 20, Circus = 66;
 
     public static readonly ShipDef[] All =
     [
@@ -36,6 +37,10 @@ internal static class Ships
         Merchant(3, ("The Bottle Packet", "瓶の郵便船"), Items.BigStone, Reedling, Soapling, Butterball),
         Merchant(4, ("The Night Freighter", "夜の貨物船"), Items.BellStone, Emberling, Sootwing, Muff) with { Type = EventStageType.ExTreasureShip, Tiaras = 5 },
         new(new(200 + MapleBoat, ("The Maple Leaf", "もみじ丸"), Items.RedTicket, [[Pithling, Nutling, Stairling]]) { Place = 200 + DeckPlace }, EventStageType.Special, Boats.Maple),
+        new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball]]) { Place = 300 + DeckPlace }, EventStageType.Special, Boats.Teapot)
+            { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday, DayOfWeek.Sunday], Tiaras = 2 },
+        new(new(100 + Circus, ("The Dream Circus", "夢のサーカス船"), Items.GoldTicket, [[Mothling, Buttoncap, Mossling]]) { Place = 100 + DeckPlace }, EventStageType.Special, Boats.Circus)
+            { Days = [DayOfWeek.Wednesday, DayOfWeek.Friday, DayOfWeek.Sunday] },
         new(new(10111, ("The Runaway", "逃げだした舟"), Items.RedTicket, [[null, Visitors.RunawayBoat]]) { Place = 143 }, EventStageType.ChaseTreasureShip, Visitors.RunawayBoat.Model)
             { Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 0 },
     ];

@@ -352,12 +352,14 @@ public class BattleTests
     [Fact]
     public async Task Honey_of_a_planet_opens_its_bonus_stage()
     {
+        const int someone = 7;
         await using var server = await TestServer.Start(
             ("stagedatas", "*stagedata_id:int\n201001\n201901"),
             ("stagelvs", "*stagelv_id:int,stage_exp:int,stage_coin_price:int\n20100101,10,5\n20190101,10,5"),
             ("events", "*stage_id:int,event_type:int\n201001,17\n201901,17"),
             ("planet_datas", "*planet_id:int,bonus_stage_id:int\n300101,201901"),
             ("mst_frontier_stagedatas", "*stage_id:int,stage_type:int,item_id:int,base_val:int,puzzle_bonus_1:int,puzzle_bonus_2:int\n20100101,1,1000001,60,50,20"),
+            ("mst_sss_friendbonus", "*id:int,planet_id:int,low:int,up:int,bonus:int\n1,300101,1,1,510\n2,300101,2,9,5000"),
             ("mst_sss_sweets_point", "*id:int,sweets_point_1:int\n201,80"));
         var client = await server.Client().Enter();
         await client.Ask("battleplanning", Reports.Entry(201901, 1));
@@ -373,10 +375,20 @@ public class BattleTests
         await client.Ask("battleplanning", Reports.Entry(201901, 1));
         Assert.Equal(0, client.Error);
 
-        async Task<int> Win()
+        // Part of a drop counts as one, and this battle's helper only for the next: 20 and 5.1 percent.
+        await server.Arrange(client, player =>
+        {
+            player.Day.HelpersUsed = 1;
+            player.Day.Helpers.Add(someone);
+        });
+        Assert.Equal(5 + 144 + 76, await Win(helper: true));
+
+        async Task<int> Win(bool helper = false)
         {
             var entry = Reports.Entry(201001, 1);
             entry["battle_type"] = "17";
+            if (helper)
+                entry["friend_cd"] = $"{someone}";
             var report = Reports.Won(await client.Ask("battleplanning", entry));
             (report["battle_type"], report["~fkc"], report["~fctt"]) = ("17", "2", "0,1,0,0,0,0");
             var result = await client.Ask("battleresult", report);

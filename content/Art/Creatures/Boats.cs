@@ -6,7 +6,7 @@ namespace Vantoria.Content.Art.Creatures;
 /// <summary>Ships that lie over the isles. They are glad of company, which may look through the cargo for what doesn't belong there.</summary>
 internal static class Boats
 {
-    public const string Merchant = "P_MerchantBoat", Maple = "P_MapleBoat";
+    public const string Merchant = "P_MerchantBoat", Maple = "P_MapleBoat", Teapot = "P_TeapotBoat", Circus = "P_CircusBoat";
 
     static readonly FaceLook glad = new(0x4A2F3A, 0x8A5A3A, Eyes.Happy, Mouth.Smile, 0);
 
@@ -32,6 +32,27 @@ internal static class Boats
                 leaf.Cone(V(0, 1.60f, .02f), V(x, y, .02f), .30f, r * .35f, .08f);
             c.M.Felt(0xFFB04A).Strand(.035f, .02f, V(0, 1.28f, .30f), V(0, 1.66f, .32f), V(0, 2.10f, .14f));
             c.M.At("Hips").Felt(0xD83A2E).Ball(V(.12f, .90f, -.50f), .15f).Ball(V(-.14f, .88f, -.42f), .14f).Ball(V(.02f, 1.04f, -.48f), .13f);
+        })),
+        (Teapot, new(2600, .55f, 1.1f, .5f, 2.3f, Manner.Round, glad, c =>
+        {
+            Hull(c, 0xB8743E, 0xE8607E);
+            // It steams along by its own spout.
+            c.M.At("Head").Felt(0x9ADCF4).Ball(V(0, 1.50f, -.08f), V(.56f, .48f, .50f)).Strand(.15f, .08f, V(.40f, 1.36f, -.08f), V(.74f, 1.60f, -.08f), V(.88f, 1.92f, -.08f))
+                .Strand(.07f, .07f, V(-.46f, 1.78f, -.08f), V(-.86f, 1.70f, -.08f), V(-.84f, 1.34f, -.08f), V(-.48f, 1.24f, -.08f));
+            c.M.Felt(0xFFE39A).Ball(V(0, 1.94f, -.08f), V(.32f, .08f, .30f)).Ball(V(0, 2.08f, -.08f), .10f);
+            c.M.Felt(0xFFFFFF).Ball(V(.94f, 2.10f, -.08f), .12f).Ball(V(1.02f, 2.28f, -.10f), .09f);
+        })),
+        (Circus, new(2600, .55f, 1.2f, .5f, 2.6f, Manner.Round, glad, c =>
+        {
+            Hull(c, 0x7A5A9A, 0xFFC83E);
+            c.M.At("Head").Felt(0xE0485A).Cone(V(0, 1.46f, -.08f), V(0, 2.32f, -.08f), .66f, .05f);
+            c.M.Felt(0xFFF6E2).Cone(V(0, 1.04f, -.08f), V(0, 1.40f, -.08f), .52f, .56f);
+            for (var i = 0; i < 8; i++)
+            {
+                var (x, z) = (MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8));
+                c.M.Felt(0xFFF6E2).Strand(.06f, .02f, V(x * .66f, 1.46f, z * .66f - .08f), V(x * .08f, 2.28f, z * .08f - .08f));
+            }
+            c.M.Metal(0xFFC83E).Ball(V(0, 2.40f, -.08f), .09f);
         })),
     ];
 

@@ -51,7 +51,12 @@ internal static class IconSteps
             : [($"chr_icon_{unit.Job}h", Face(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true)))],
         ], isPlayer: true)),
         .. Units.Families.Where(family => family.IsHired).Select((family, i) => Step(Players[i], family.Members, unit =>
-            [($"icon_chr_{unit.Job:D2}", Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true))], isPlayer: true)),
+        [
+            ($"icon_chr_{unit.Job:D2}", Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true)),
+            // With the weapon that is made for the trade, in a finer frame.
+            .. unit.IsTaller && unit.OwnWeapon != null ? (IEnumerable<(string, Func<Canvas>)>)[($"icon_chr_{unit.Job:D2}_genesis",
+                Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank + 1, unit.Attribute, isBust: true))] : [],
+        ], isPlayer: true)),
         Step(Faces[0], "Art/Figures",
         [
             ("chr_icon_00p", Face(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)))),

@@ -136,6 +136,14 @@ internal static class MapThings
             return c.Fill(Shape.Line(0, -10, 0, 6, 3.2f, 3), Canvas.Ink).Wool(leaf, 0xF0603A, 4, 1, 1.8f)
                 .Fill(Shape.Line(0, -4, 0, 18, 1.2f, .8f), 0xFFC07A).Fill(hull.Grown(1.8f), Canvas.Ink).Wood(hull, 0x9A6238, 3);
         }),
+        ("steamers", 0xFFD0DA, 0xE88AA2, c => c.Fill(Shape.Circle(0, -4, 15.6f), Canvas.Ink)
+            .Wool(Shape.Path(3.4f, 3.4f, new(-12, 4), new(-22, 1), new(-20, -10), new(-12, -11)), 0x5AAEDC, 2, ink: 1.4f)
+            .Wool(Shape.Path(4, 2.6f, new(10, -8), new(18, 0), new(22, 9)), 0x5AAEDC, 2, ink: 1.4f)
+            .Felt(Shape.Circle(0, -4, 14), 0x9ADCF4, 0x5AAEDC, 4, 2).Felt(Shape.Oval(0, 10, 10, 3.4f), 0xFFE89A, 0xF4B84E, 2, ink: 1.2f).Felt(Shape.Circle(0, 15, 3.4f), 0xFFE89A, 0xF4B84E, 2, ink: 1.2f)),
+        ("circus", 0xC8A8EC, 0x8A64BE, c => c.Felt(Shape.Box(0, -10, 30, 17, 2), 0xFFF8E6, 0xF2DFB6, 3, 2, ink: 1.8f)
+            .Felt(Shape.Polygon(2, new(-21, -3), new(21, -3), new(0, 19)), 0xF4766A, 0xD8403E, 4, 2, ink: 1.8f)
+            .Fill(Shape.Polygon(1, new(-6, -2), new(6, -2), new(0, 16)), 0xFFF8E6).Fill(Shape.Polygon(1, new(-5, -18), new(5, -18), new(0, -6)), 0x7A4A8E)
+            .Fill(Shape.Star(0, 21, 5, 2.4f, 5, .5f), 0xFFE08A)),
         ("boxes", 0xF8C2D2, 0xDE7C9C, c => c.Felt(Shape.Box(0, -4, 34, 26, 4), 0xFFE08A, 0xF0AE42, 4, 2, ink: 2)
             .Felt(Shape.Box(0, 8, 38, 10, 3), 0xFFE89A, 0xF4B84E, 3, ink: 2).Fill(Shape.Box(0, -2, 7, 30, 1), Red)
             .Wool(Shape.Oval(-7, 17, 7, 4.4f, 24).Outline(1.8f) | Shape.Oval(7, 17, 7, 4.4f, -24).Outline(1.8f), Red, 2, ink: 1)),

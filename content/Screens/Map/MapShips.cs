@@ -19,6 +19,9 @@ internal static class MapShips
         var corner = map.AllAnchor[1].Object.Child("Ships").At(0, 0, -540).Both(226, 46, 462, 176, 1.1f);
         map.TreasureButtonRoot = corner.Child("Buttons");
         map.TreasureShipButton = Button(map.TreasureButtonRoot.Child("Merchants"), "go_ships", mover, nameof(mover.TapTreasureButton));
+        // Those of some days only have their places over it.
+        map.EventTreasureShipButton = Button(map.TreasureButtonRoot.Child("Steamers").Both(0, 74, -80, 78), "go_steamers", mover, nameof(mover.TapEventTreasureButton));
+        map.DreamCircusShipButton = Button(map.TreasureButtonRoot.Child("Circus").Both(76, 74, 0, 152), "go_circus", mover, nameof(mover.TapDreamCircusButton));
         map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(264, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));
     }
 

@@ -153,9 +153,16 @@ public sealed class MapWalkTests : IDisposable
         Run.Seconds(2);
 
         // Each family; then somebody's skill strikes the puppets on the small stage.
-        game.Touch("TapButton");
+        foreach (var family in Enum.GetValues<QorCharacterHelp.ViewMode>())
+        {
+            help.TapTab((int)family);
+            Run.Seconds(1);
+            Assert.NotEmpty(help.CharaHelpItemList);
+        }
+        // Nothing is left that would keep the mark on the button.
+        Assert.True(User.AllViewedCharacterHelpPreView());
+        help.TapTab((int)QorCharacterHelp.ViewMode.PLAYER_NORMAL);
         Run.Seconds(1);
-        Assert.NotEqual(QorCharacterHelp.ViewMode.NORMAL, help.currentViewMode);
         help.CharaHelpItemList[0].Send("OnClick");
         var battle = QorBattleManager.Instance;
         game.Until(() => battle.InitSkillPreView && battle.enemyUnits.Count > 0);

@@ -11,7 +11,7 @@ public partial class QorCharacterHelp
     static readonly Vector3 listPlace = new(0.5f, -72, -1600);
 
     /// <summary>What is seen of the list, in landscape and in portrait: its middle and its size.</summary>
-    internal static readonly Vector4[] listViews = [new(0, 16, 860, 396), new(0, 16, 516, 768)];
+    internal static readonly Vector4[] listViews = [new(0, 16, 860, 396), new(0, -11, 516, 714)];
 
     public DraggablePanel DragPanel;
     public Panel ClipPanel;

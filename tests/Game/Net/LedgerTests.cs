@@ -66,6 +66,7 @@ public sealed class LedgerTests : IDisposable
         Assert.Equal(ErrorCode.s_OK, Decide(0));
         Assert.Equal(roll.Select(thing => thing.ItemId), bells.m_ResultSlotItemDatas.Select(thing => thing.ItemId));
         books.Take(roll.Select(thing => thing.ItemId), run.User);
+        TakeGifts();
         Compare(1);
     }
 
@@ -83,6 +84,7 @@ public sealed class LedgerTests : IDisposable
                 BuyPatiently();
             else
                 Buy();
+            TakeGifts();
             if (purchase % 100 == 0)
                 Compare(purchase);
         }
@@ -107,13 +109,20 @@ public sealed class LedgerTests : IDisposable
         bells.m_ResultSlotItemDatas = [];
         var end = run.Ask(told => run.Network.SlotRun(type, bell.slotId, count, bell.slotBtnId, told, false));
         bells.FinSlotRun(end);
+        // The Collector's Bell rings only while enough is missing.
+        var bringsMissing = bell.slotId is >= 9100 and <= 9199;
+        if (bringsMissing && end != ErrorCode.s_OK)
+            return;
 
         var canBe = count is 1 or 10 && type == bell.slotType && bell.slotId != RedrawBell && (isFree || books.Pay(type, bell.useTicketCount * count));
         Assert.Equal(canBe, end == ErrorCode.s_OK);
         if (!canBe)
             return;
         Assert.Equal(count == 10 && type > (int)QorSlotTypes.Enjoy && run.State.IsEnableTenSlotPlusOne() ? 11 : count, bells.m_ResultSlotItemDatas.Count);
-        Note(bell.slotId, bells.m_ResultSlotItemDatas.Select(thing => thing.ItemId));
+        if (bringsMissing)
+            Assert.DoesNotContain(bells.m_ResultSlotItemDatas, thing => books.Has(thing.ItemId));
+        else
+            Note(bell.slotId, bells.m_ResultSlotItemDatas.Select(thing => thing.ItemId));
         books.Take(bells.m_ResultSlotItemDatas.Select(thing => thing.ItemId), run.User);
     }
 
@@ -154,6 +163,16 @@ public sealed class LedgerTests : IDisposable
         var end = run.Ask(told => run.Network.SlotRedrawDecide(RedrawBell, roll, run.State.SlotData.SlotRedrawRedumeToken, told));
         bells.FinSlotRedrawDecide(end);
         return end;
+    }
+
+    /// <summary>What was drawn may complete feats, whose gifts come with the reply.</summary>
+    void TakeGifts()
+    {
+        const string feats = "mst_achievements";
+        foreach (var feat in run.State.ClearAchievementList)
+            for (var gift = 1; run.Tables.GetIntFromLabel(feats, feat.AcievementID, $"item_id_{gift}") is > 0 and var item; gift++)
+                books.Take(Enumerable.Repeat(item, Math.Max(run.Tables.GetIntFromLabel(feats, feat.AcievementID, $"item_num_{gift}"), 1)), run.User);
+        run.State.ClearAchievementList.Clear();
     }
 
     void Note(int bell, IEnumerable<int> items)
@@ -220,9 +239,11 @@ public sealed class LedgerTests : IDisposable
             return true;
         }
 
+        public bool Has(int thing) => things.GetValueOrDefault(thing) > 0;
+
         public bool PayWith(int thing)
         {
-            if (things.GetValueOrDefault(thing) == 0)
+            if (!Has(thing))
                 return false;
             things[thing]--;
             return true;

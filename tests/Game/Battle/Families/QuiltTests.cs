@@ -23,7 +23,7 @@ public class QuiltTests
         Assert.True(field.GuardDamage(Hit(21)));
         Assert.False(field.GuardDamage(Hit(1)));
         field.Init(owner, 2);
-        field.Recovery("foe_");
+        field.LateRecovery("foe_");
         Assert.Equal(1, field.FieldCount);
         field.AddATField(5);
         Assert.Equal(2, field.FieldCount);

@@ -19,6 +19,9 @@ public sealed class PrizeWalkTests : IDisposable
         foreach (var scene in (SCENE[])[SCENE.POINT_EXCHANGE, SCENE.CASINO_PRIZE, SCENE.FRONTIER_EXCHANGE, SCENE.TICKET])
         {
             var room = Open(scene);
+            // Whatever lies on the first planet, the second one has shelves, too.
+            if (room is QorFrontierPrizeExchangeScene planets)
+                planets.TapPlanetButton(planets.Planets.Tabs[1]);
             var prize = FindPayable(room);
             var (owned, things) = (room.Owned, Count(prize.Item));
 

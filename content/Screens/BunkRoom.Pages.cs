@@ -23,8 +23,8 @@ internal static partial class BunkRoom
         var facts = room with { Desk = card.Facts };
         var side = facts.Strip("Side", 40, 46);
         side.Button("Rename", Look.Blue, ("Rename", "名前"), Left + 290, 8, 78, scene, nameof(scene.TapNameChangeButton), 44);
-        card.Atk = Strength("Attack", ("Attack", "攻撃"), 14);
-        card.HP = Strength("Health", "HP", -16);
+        card.Atk = Strength("Attack", ("Own attack", "自分の攻撃"), 14);
+        card.HP = Strength("Health", ("Own HP", "自分のHP"), -16);
         Worn(facts.Strip("Worn", 102, 120), card);
         Gifts(facts.Strip("Gifts", 194, 226), card, scene);
         Companions(facts.Strip("Companions", 308, 372), card, scene);

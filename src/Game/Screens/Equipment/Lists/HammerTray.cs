@@ -13,7 +13,7 @@ public class HammerTray : Component
 
     public Label UseHammerNum, PoolExp;
 
-    /// <summary>Of the pool: what stays, and what is used.</summary>
+    /// <summary>How much of the pool is used.</summary>
     public GrowthGauge Pool;
 
     public ImageButton UpgradeButton;
@@ -33,8 +33,7 @@ public class HammerTray : Component
         UseHammerNum.Text = $"{picks.Items.Count}/{picks.HammerMax}";
         var (used, there) = (picks.UseExp[pool], User.GetPoolEXP(pool));
         PoolExp.Text = Tables.GetText(LearnText).Replace("%p0", $"{used:N0}").Replace("%p1", $"{there:N0}");
-        float all = Math.Max(there, 1);
-        Pool.Show((there - used) / all, used / all);
+        Pool.Show(0, (float)used / Math.Max(there, 1));
         ClearButton.SetActive(picks.Items.Count > 0);
         BackButton.SetActive(picks.Items.Count == 0);
         UpgradeButton.NormalSprite = picks.Items.Count > 0 ? NormalSprite : RestingSprite;

@@ -43,12 +43,13 @@ public class KitchenTests
     public async Task Great_successes_lie_within_the_chance_that_was_shown_and_everything_is_paid()
     {
         const int times = 10_000, price = 2500, rope = 1030002, river = 1000003;
-        await using var server = await TestServer.Start();
+        await using var server = await TestServer.Start(("sales", "*kind:int,percent:int,days:int\n5,1,64"));
         using var store = new Store(Path.Combine(Path.GetDirectoryName(server.Options.Database)!, "kitchen.db"));
-        var world = new World(PackedWorld.Tables);
-        var workshop = new Workshop(new(server.Options, world, new Accounts(store)));
-        foreach (var (stone, chance) in ((int, double)[])[(-1, .2), (Clover, .3)])
+        var world = new World(server.Options.World);
+        DateTime friday = new(2026, 12, 25, 12, 0, 0, DateTimeKind.Utc), saturday = friday.AddDays(1);
+        foreach (var (day, stone, chance) in ((DateTime, int, double)[])[(friday, -1, .2), (friday, Clover, .3), (saturday, -1, .35)])
         {
+            var workshop = new Workshop(new(server.Options with { Now = day, Clock = null }, world, new Accounts(store)));
             var player = new Beginnings(world).Make(Beginnings.RichPlayer);
             player.Wallet.Coins = (long)price * times;
             foreach (var (item, count) in ((int, int)[])[(rope, times), (river, 6 * times), (Clover, times), (970008, 0), (970010, 0)])

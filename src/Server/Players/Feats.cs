@@ -71,7 +71,7 @@ internal sealed class Feats(World world)
             // Who has fallen in a won battle the game tells.
             var kind when IsOfFoe(kind) => player.Met.Contains(stage),
             Kind.Seen when stage != 0 => HasOpened(player, stage),
-            Kind.Seen when feat.Int("id") == FirstLanding => player.Level >= world.Setting(LevelOfPlanets),
+            Kind.Seen when feat.Int("id") == FirstLanding && player.Level < world.Setting(LevelOfPlanets) => false,
             Kind.AnyStage => player.Stages.Values.Any(known => known.Cleared),
             Kind.Isle => Enumerable.Range(1, world["areadata"][stage].Int("stage_num"))
                 .All(n => Enumerable.Range(1, RanksOfIsle).All(each => HasWon(player, stage * 100 + n, each, withAll: true))),

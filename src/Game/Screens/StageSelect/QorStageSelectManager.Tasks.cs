@@ -49,7 +49,8 @@ public partial class QorStageSelectManager
     {
         if (GetTask() is not { Count: > 0 } tasks)
             return;
-        if (windowsLeft <= 0 || tasks.Exists(lessons.Contains))
+        // The way to the planets is a lesson too, and goes on after its story.
+        if (windowsLeft <= 0 || tasks.Exists(lessons.Contains) || sTutorialManager.TutorialsType == TutorialsType2.FinFrontierTutorial)
             tasks.RemoveAll(unasked.Contains);
         STAGE_PHASE[] arranged = [.. tasks.OrderBy(Place)];
         tasks.Clear();

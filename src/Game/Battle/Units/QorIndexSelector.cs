@@ -25,6 +25,20 @@ public class QorIndexSelector
         Random2 = 3,
     }
 
+    /// <summary>The dealt order with the place reached, for a battle that is taken up again. Empty before the first choice.</summary>
+    internal string State
+    {
+        get => selectList == null ? "" : string.Join(',', selectList.Prepend(selectIndex));
+        set
+        {
+            int[] numbers = [.. value.Split(',').Select(number => int.TryParse(number, out var index) ? index : -1)];
+            if (numbers.Length != selectNum + 1 || numbers[1..].Order().Where((index, i) => index != i).Any() || numbers[0] < 0 || numbers[0] >= selectNum)
+                return;
+            (selectIndex, selectList) = (numbers[0], numbers[1..]);
+            oldSelectIndex = selectList[selectIndex];
+        }
+    }
+
     public void Init(int num) => (selectList, selectNum, selectIndex, oldSelectIndex) = (null, num, -1, 0);
 
     public int ChoiceIndex()

@@ -80,13 +80,16 @@ public class QorVadiroStage : QorStageParticleStop
     /// <summary>One more has come on; the camera waits for the last one.</summary>
     public float SetCameraFocusForEndLeadEnter(QorBattleController2? bc)
     {
-        if (bc != null && ++entered == m_MaxInBattleClaraDoll)
+        if (bc != null && QorBattleManager.Instance.Alive() is { } battle && ++entered == Math.Min(TroupeOf(battle), m_MaxInBattleClaraDoll))
         {
-            QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.SetAutoCameraToPosition(m_CameraFocusPositionForEndLeadEnter,
+            battle.battleCameraScr.Alive()?.SetAutoCameraToPosition(m_CameraFocusPositionForEndLeadEnter,
                 m_CameraFocusHokanTimeForEndLeadEnter, false, false, Qor2DCameraController.EndLimitMode.None);
         }
         return m_WaitTimeCameraFocusForEndLeadEnter;
     }
+
+    /// <summary>Not every act has everybody.</summary>
+    static int TroupeOf(QorBattleManager battle) => battle.enemyUnits.Count(unit => unit.Alive() is QorClaraDollsEnemyBattleController);
 
     /// <summary>Side by side, from the right edge of the picture to the left one.</summary>
     void CreateDropPositions()

@@ -45,7 +45,16 @@ public class QorNumaWaterLevel : Component
             area.messageTarget = Object;
     }
 
-    public float NextLevel() => numaWaterLevels.Length == 0 ? nowWaterLevel : nowWaterLevel = numaWaterLevels[levels.ChoiceIndex()];
+    public float NextLevel()
+    {
+        if (numaWaterLevels.Length == 0)
+            return nowWaterLevel;
+        var level = numaWaterLevels[levels.ChoiceIndex()];
+        // The water may stand there already, before the first choice too: a turn without a flood would look broken.
+        if (level == nowWaterLevel && waterLevelAlgorithm == WaterLevelAlgorithm.Random2)
+            level = numaWaterLevels[levels.ChoiceIndex()];
+        return nowWaterLevel = level;
+    }
 
     public void UpdateNumaLevel(float level)
     {
@@ -79,6 +88,7 @@ public class QorNumaWaterLevel : Component
     {
         ht[key + "nowWaterLevel"] = (int)(nowWaterLevel * Hundredths);
         ht[key + "nowNumaWaterLevelIndex"] = levels.selectIndex;
+        ht[key + "numaWaterLevelOrder"] = levels.State;
         ht[key + "floatingObjectsY"] = string.Join(',', floatingObjects.Select(boat => (int)((boat.Alive()?.Transform.Position.Y ?? 0) * Hundredths)));
     }
 
@@ -88,6 +98,7 @@ public class QorNumaWaterLevel : Component
             return;
         nowWaterLevel = ht.Int(key + "nowWaterLevel") / Hundredths;
         levels.selectIndex = ht.Int(key + "nowNumaWaterLevelIndex");
+        levels.State = ht.Text(key + "numaWaterLevelOrder") ?? "";
         var heights = (ht.Text(key + "floatingObjectsY") ?? "").Split(',');
         for (var i = 0; i < floatingObjects.Length && i < heights.Length; i++)
         {

@@ -28,7 +28,7 @@ internal static class UnitCounters
         bar.reducePercentDamageObject = Plain("no_percent");
         bar.changeStateObject = Plain("attack_up");
         bar.changeStateSprite = bar.changeStateObject.Get<Sprite>();
-        bar.sssAlienBuffIconObj = Plain("ward");
+        bar.sssAlienBuffIconObj = Plain("honey");
         bar.sssAlienBuffIconSprite = bar.sssAlienBuffIconObj.Get<Sprite>();
         bar.douwaUnitFeatureIconObject = Plain("tale");
 

@@ -55,6 +55,11 @@ internal static class RoadBattle
                 else
                     battle.battleExBossGUI!.TapCancelButton();
             }
+            if (battle.battleState == State.SelectPayWave && Time.Now > asked + TimeToDecide)
+            {
+                asked = Time.Now;
+                battle.battleExShipBonusGUI!.TapCancelButton0();
+            }
             if (Time.Now > end)
                 throw new InvalidOperationException($"Stage {stage} is stuck in {battle.battleState}, wave {battle.nowWaveIndex + 1}");
             return battle.battleState is State.WinGUI or State.Lose;

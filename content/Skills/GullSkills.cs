@@ -5,24 +5,16 @@ internal static class GullSkills
 {
     const string Bundle = CommonSkills.Players;
 
-    const int Claim = 600001002;
+    const int Claim = 600001002, Finders = 600001003;
 
     /// <summary>Until a shell is down.</summary>
     const float Falls = .34f;
 
     public static IEnumerable<Template> All =>
     [
-        // From beyond the picture to her place above the party, and she says whose place it is.
-        SkillKit.Skill("GullComes", 2, skill =>
-        {
-            skill.At<QorSkillMovingElement2>(0, away => (away.movingPosition, away.hokanTime) = (new(0, 3.5f, -5), 0));
-            skill.At<QorSkillMovingElement2>(.05f, home => (home.movingPosition, home.hokanTime) = (new(0, -3.5f, 5), .9f));
-            skill.Motion(0, "step", WrapMode.Loop);
-            skill.Sound(.1f, "P_SE_Whoosh_3");
-            skill.Motion(.95f, "hop");
-            skill.At<QorSkillBattleChatElement>(.95f, says => says.m_BattleChatGUIData =
-                new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [Claim], 1.6f, new(0, 2.4f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
-        }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (2, true)),
+        // She says whose place it is.
+        Comes("GullComes", Claim), Comes("GullLurks", Finders),
+        SkillKit.Skill("GullFlees", 3, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true),
         // As gulls do with what they want to see open.
         SkillKit.Skill("GullDrops", 1.5f, skill =>
         {
@@ -52,4 +44,16 @@ internal static class GullSkills
             score.Play(Falls + .5f);
         }),
     ];
+
+    /// <summary>From beyond the picture to her place above the party.</summary>
+    static Template Comes(string name, int words) => SkillKit.Skill(name, 2, skill =>
+    {
+        skill.At<QorSkillMovingElement2>(0, away => (away.movingPosition, away.hokanTime) = (new(0, 3.5f, -5), 0));
+        skill.At<QorSkillMovingElement2>(.05f, home => (home.movingPosition, home.hokanTime) = (new(0, -3.5f, 5), .9f));
+        skill.Motion(0, "step", WrapMode.Loop);
+        skill.Sound(.1f, "P_SE_Whoosh_3");
+        skill.Motion(.95f, "hop");
+        skill.At<QorSkillBattleChatElement>(.95f, says => says.m_BattleChatGUIData =
+            new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [words], 1.6f, new(0, 2.4f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
+    }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (2, true));
 }

@@ -21,6 +21,9 @@ internal enum DressEffect
     WoodBoxes = MainEffectType.WoodenBoxUp,
     SilverBoxes = MainEffectType.RedBoxUp,
 
+    /// <summary>Hit points that all enemies lack from the beginning; ten-thousandths.</summary>
+    TiredFoes = MainEffectType.EnemyHPDown,
+
     /// <summary>Attack of all, in tenths of what it usually is. Those of both princesses are added: none of the neighbours wears one.</summary>
     Doughnuts = MainEffectType.DonutUp,
 }
@@ -56,6 +59,7 @@ internal static class DressEffects
         (DressEffect.Dodges, ("Dodges +%c%", "回避+%c%")),
         (DressEffect.SoftKnocks, ("Recoil damage -%c%", "はね返りダメージ-%c%")),
         (DressEffect.WoodBoxes, ("Wood boxes +%d", "木の箱+%d")),
+        (DressEffect.TiredFoes, ("Enemies' HP -%c%", "敵のHP-%c%")),
         (DressEffect.Doughnuts, ("Doughnuts: attack %d0%", "ドーナツで攻撃%d0%")),
         (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),
     ];

@@ -18,7 +18,7 @@ internal static class Dresses
         new(980005, ("Kiln Jacket", "窯の上着"), 2, Attack, 15, 4, DressSubEffect.WeaponExperience, 130, "black jacket, ember hem"),
         new(980006, ("Kite Dress", "凧のドレス"), 2, Dodges, 200, 100, DressSubEffect.Coins, 5, "striped skirt, paper tail"),
         new(980007, ("Lantern Gown", "灯のガウン"), 3, Coins, 12, 4, DressSubEffect.GoldBoxes, 1, "amber gown, three lights", ("Light the way", "道を照らして"), 4),
-        new(980008, ("Glasswater Gown", "硝子水のガウン"), 3, Health, 320, 80, DressSubEffect.DressExperience, 140, "pale blue gown, glass beads", ("Still water", "静かな水"), 10),
+        new(980008, ("Glasswater Gown", "硝子水のガウン"), 3, TiredFoes, 500, 100, DressSubEffect.DressExperience, 140, "pale blue gown, glass beads", ("Still water", "静かな水"), 10),
         new(980009, ("Thunder Robe", "雷のローブ"), 3, Attack, 28, 7, DressSubEffect.WeaponExperience, 150, "dark robe, yellow zigzag", ("One thunderclap", "雷ひとつ"), 9),
         new(980010, ("Honey Mantle", "蜂蜜のマント"), 4, GoldBoxes, 1, .5f, DressSubEffect.Coins, 10, "honey mantle, comb pattern", ("Sweet summer", "甘い夏"), 15) { Second = (Doughnuts, 11, .2f) },
         new(980011, ("Quiet Sea Dress", "静かな海のドレス"), 4, Health, 600, 120, DressSubEffect.GoodsExperience, 150, "deep blue dress, long waves", ("The tide turns", "潮が変わる"), 22) { IsHelperHushed = true, Second = (Dodges, 300, 100) },

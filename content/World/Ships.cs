@@ -15,6 +15,9 @@ internal sealed record ShipDef(StageDef Stage, EventStageType Type, string Model
 
     /// <summary>Beside the coins.</summary>
     public int Tiaras { get; init; }
+
+    /// <summary>That lie in its last wave, which is offered for a ticket or more. Without any there is no such wave.</summary>
+    public int TiarasToBet { get; init; }
 }
 
 /// <summary>
@@ -35,7 +38,9 @@ internal static class Ships
         Merchant(1, ("The Button Barge", "ボタンのはしけ"), Items.WhiteTicket, Mothling, Buttoncap, Mossling),
         Merchant(2, ("The Fruit Boat", "果物の舟"), Items.Stone, Wickmoth, Nutling, Sockling),
         Merchant(3, ("The Bottle Packet", "瓶の郵便船"), Items.BigStone, Reedling, Soapling, Butterball),
-        Merchant(4, ("The Night Freighter", "夜の貨物船"), Items.BellStone, Emberling, Sootwing, Muff) with { Type = EventStageType.ExTreasureShip, Tiaras = 5 },
+        // Behind its cargo there is a strongroom, which opens for a bet.
+        new(new(400 + Wanderer, ("The Night Freighter", "夜の貨物船"), Items.BellStone, [[Emberling, Sootwing, Muff], [null, null, Muff]]) { Place = 400 + DeckPlace },
+            EventStageType.ExTreasureShip, Boats.Merchant) { Tiaras = 5, TiarasToBet = 9 },
         new(new(200 + MapleBoat, ("The Maple Leaf", "もみじ丸"), Items.RedTicket, [[Pithling, Nutling, Stairling]]) { Place = 200 + DeckPlace }, EventStageType.Special, Boats.Maple),
         new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball]]) { Place = 300 + DeckPlace }, EventStageType.Special, Boats.Teapot)
             { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday, DayOfWeek.Sunday], Tiaras = 2 },
@@ -44,6 +49,9 @@ internal static class Ships
         new(new(10111, ("The Runaway", "逃げだした舟"), Items.RedTicket, [[null, Visitors.RunawayBoat]]) { Place = 143 }, EventStageType.ChaseTreasureShip, Visitors.RunawayBoat.Model)
             { Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 0 },
     ];
+
+    /// <param name="wave">From 1.</param>
+    public static bool IsBet(StageDef stage, int wave) => wave == stage.Waves.Length && Array.Find(All, ship => ship.Stage == stage)?.TiarasToBet > 0;
 
     static ShipDef Merchant(int area, Words name, int gift, params Pop[] stowaways) =>
         new(new(area * 100 + Wanderer, name, gift, [stowaways]) { Place = area * 100 + DeckPlace }, EventStageType.Special, Boats.Merchant);

@@ -34,6 +34,8 @@ internal static class Stages
     /// <summary>Places with rules of their own.</summary>
     public const int HighWaterPlace = 133, MatineePlace = 238, LullabyPlace = 338, DyeingPlace = 331, LadderPlace = 203;
 
+    const int LuckyDip = 10031;
+
     public static readonly StageDef[] All =
     [
         new(101, ("First Knock", "はじめのひと打ち"), Items.RedTicket, [[Mothling, Mothling], [Mothling, null, Mothling], [Mossling, Mothling]]),
@@ -77,7 +79,7 @@ internal static class Stages
 
     public static readonly RoomDef[] Rooms =
     [
-        new(TwoCellars, ("The jam cellar", "ジャムの蔵"), 10023, 10024),
+        new(TwoCellars, ("The jam cellar", "ジャムの蔵"), 10023, 10024, 10028),
         new(TwoCellars, ("The coal cellar", "石炭の蔵"), 10025, 10026),
     ];
 
@@ -111,7 +113,7 @@ internal static class Stages
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
             Board = [Items.BellStone, 970008],
             Jewels = [(Items.BigStone, 60), (Items.BellStone, 25), (Items.LuckyStar, 15)],
-            OldBoxes = [new(NaptimeCat, Items.BellStone, "Magpie", 100), new(Drumskin, 970008, "Yarrow", 50)],
+            OldBoxes = [new(NaptimeCat, Items.BellStone, "Magpie", 100) { Look = QorBattleData2.ANCIENT_BOX_DESIGN_EGG01 }, new(Drumskin, 970008, "Yarrow", 50) { Look = QorBattleData2.ANCIENT_BOX_DESIGN_PRESENT }],
         },
 
         // One chore hangs there on each day, and one on all.
@@ -145,7 +147,7 @@ internal static class Stages
 
         new(new(10020, ("A Single Sock", "片方の靴下"), Items.SmallStone, [[Mossling, Mothling], [Sockling], [Mossling, Visitors.QuickwittedSockling]]) { Place = 103 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1001 },
-        new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone, [[Buttoncap, Mossling], [Buttoncap, null, Buttoncap], [Buttoncap, Knotling, Buttoncap]]) { Place = 105 },
+        new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone, [[Buttoncap, Mossling], [Buttoncap, null, Buttoncap], [Buttoncap, Knotling]]) { Place = 105 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002 },
         new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]]) { Place = 134, IsOpen = true },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1003 },
@@ -163,12 +165,34 @@ internal static class Stages
         new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401, Asks = Mission.LowDamageClear },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
         // A lamp in the dark, and whoever knows both.
-        new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]]) { Place = 402, Type = BattleStageType.DarknessElement },
+        new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]]) { Place = 434, Type = BattleStageType.DarknessElement },
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000004, Attributes = (200, 50), IsTwilight = true,
                 Lent = (["Bleached Tam", "Sooty Brisa", "Bleached Pell", "Sooty Odo"], 30),
             },
+
+        // Its bright counterpart: nothing but lamps and what the light has bleached.
+        new(new(10028, ("The Skylight", "天窓"), Items.BellStone, [[Visitors.FrostLamp, Claybell], [Visitors.FrostLamp, null, Visitors.FrostLamp], [Sootwing, Visitors.FrostLamp, Visitors.FrostLamp]]) { Place = 435, Type = BattleStageType.LightingElement },
+            EventStageType.Seasonal)
+            {
+                Days = midweek, Isle = TwoCellars, Group = 3000005, Attributes = (200, 50), IsTwilight = true,
+                Lent = (["Sooty Tam", "Bleached Brisa", "Sooty Pell", "Bleached Odo"], 30),
+            },
+
+        // Whoever has nobody left to throw goes on to the next heap all the same.
+        new(new(10029, ("The Leaning Wall", "傾いた塀"), Items.BigStone, [[BrickHeap, null, BrickHeap], [BrickHeap, BrickHeap, BrickHeap], [BrickHeap, Visitors.PaintedBrickHeap, BrickHeap]]) { Place = 340 },
+            EventStageType.TowerCollapse) { Days = weekend, Isle = OddsAndEnds, Group = 1005 },
+        // The gull is after the same things. Whoever leaves her the first of the last ones has beaten everybody for nothing.
+        new(new(10030, ("Finders, Keepers", "早いもの勝ち"), Items.Stone, [[Mossling, Knotling], [Knotling, null, Buttoncap], [Buttoncap, Knotling, Mossling]]) { Place = 135, IsOpen = true, Type = BattleStageType.Lupin, Ally = (Allies.ThievingGull, 3) },
+            EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1006 },
+        // Those who fall keep what they have caught.
+        new(new(LuckyDip, ("The Lucky Dip", "つかみどり"), Items.Stone, [[Knotling, Sockling, Soapling, Buttoncap]]) { Place = 136, IsOpen = true },
+            EventStageType.CheckerBasters)
+        {
+            Days = weekend, Isle = OddsAndEnds, Group = 1007, Tiaras = 3,
+            Toll = ([(Items.SmallStone, 1)], ("One stone, one dip. Whatever you catch is yours.", "石ひとつで一回。つかんだものは、ぜんぶあなたのもの。")),
+        },
 
         // Whoever has not called them yet can see what they do.
         new(new(10027, ("The Guests' Landing", "客人の桟橋"), Items.RedTicket, [[Reedling, Sidler], [Siltback, Sidler], [Reedling, Siltback, Sidler]]) { Place = 304 },
@@ -188,9 +212,9 @@ internal static class Stages
     public static IEnumerable<StageDef> Everywhere => [.. All, .. Events.Select(visitor => visitor.Stage), .. Hunts.All.Select(hunt => hunt.Stage), .. Ships.All.Select(ship => ship.Stage), .. Planets.All.SelectMany(planet => planet.Stages).Select(stage => stage.Stage),
         .. Planets.All.Select(planet => planet.Guardian).OfType<StageDef>()];
 
-    /// <summary>That lie in each of its waves.</summary>
-    public static int TiarasOf(StageDef stage) =>
-        Array.Find(Events, visitor => visitor.Stage == stage)?.Tiaras ?? Array.Find(Ships.All, ship => ship.Stage == stage)?.Tiaras ?? 0;
+    /// <param name="wave">From 1.</param>
+    public static int TiarasOf(StageDef stage, int wave) => Array.Find(Events, visitor => visitor.Stage == stage)?.Tiaras
+        ?? (Array.Find(Ships.All, ship => ship.Stage == stage) is { } ship ? Ships.IsBet(stage, wave) ? ship.TiarasToBet : ship.Tiaras : 0);
 
     public static StageDef Of(int id) => Everywhere.FirstOrDefault(stage => stage.Id == id) ?? throw new KeyNotFoundException($"There is no stage {id}");
 }

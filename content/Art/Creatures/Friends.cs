@@ -215,6 +215,15 @@ internal static class Friends
             c.M.At("HairTip").Felt(0xFF5A3A).Ball(V(0, .98f, -.02f), V(.06f, .16f, .10f)).Ball(V(0, .98f, .13f), V(.055f, .13f, .08f), .04f).Ball(V(0, .90f, -.18f), V(.055f, .13f, .09f), .04f);
             c.M.At("Hips").Felt(0xE8403A).Ball(V(-.05f, .22f, .40f), V(.04f, .08f, .035f)).Ball(V(.05f, .22f, .40f), V(.04f, .08f, .035f));
         }),
+        // Of the same family, but nobody speaks of her: striped like a burglar, with a sack for what she finds.
+        ["Thieving Gull"] = Grown("Step Gull", 2300, c =>
+        {
+            c.M.At("Head").Felt(0x2E2A44).Ring(V(0, 1.02f, .14f), .33f, .06f, Turned(-6, 0, 0));
+            foreach (var y in (ReadOnlySpan<float>)[.34f, .50f])
+                c.M.At("Hips").Felt(0x2E2A44).Ring(V(0, y, -.02f), .35f, .04f);
+            c.M.Yarn(0xC8964A).Ball(V(.02f, .66f, -.52f), V(.26f, .28f, .26f)).Cone(V(.02f, .90f, -.46f), V(.02f, 1.04f, -.40f), .09f, .14f, .04f);
+            c.M.Felt(0xF6BE3E).Ball(V(.18f, .72f, -.36f), V(.07f, .07f, .03f));
+        }),
         ["Lantern Fox"] = Grown("Felt Fox", 2700, c =>
         {
             foreach (var x in Creature.Sides)

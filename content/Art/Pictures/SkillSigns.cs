@@ -94,6 +94,7 @@ internal static class SkillSigns
         DressEffect.Dodges => Shape.Path(3.4f, 1, Bow(-14, 8, 15, 8, -10)) | Shape.Path(3, 1, Bow(-12, 0, 11, 0, -8)) | Shape.Path(2.6f, 1,
             Bow(-10, -7, 7, -7, -6)),
         DressEffect.SoftKnocks => Shape.Box(0, 0, 30, 20, 9) - Shape.Circle(0, 0, 2.4f),
+        DressEffect.TiredFoes => Heart(0, 1, 1) - Shape.Box(0, 0, 16, 5, 2),
         DressEffect.WoodBoxes => Box(0),
         DressEffect.SilverBoxes => Box(1),
         DressEffect.GoldBoxes => Box(2),

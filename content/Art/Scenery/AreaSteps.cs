@@ -18,7 +18,7 @@ internal static class AreaSteps
         inputs.AddPainting();
         inputs.AddStoredForms();
         foreach (var stage in Of(area))
-            inputs.Add($"{stage.Id} {stage.Place} {stage.Type} {Stages.TiarasOf(stage)} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => $"{CallOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)}"))}");
+            inputs.Add($"{stage.Id} {stage.Place} {stage.Type} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => $"{CallOf(stage, wave)} {Stages.TiarasOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)}"))}");
     }, outputs =>
     {
         var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
@@ -53,6 +53,7 @@ internal static class AreaSteps
 
     static QorStage2.WavePopupType CallOf(StageDef stage, int wave) =>
         wave > stage.Waves.Length ? QorStage2.WavePopupType.ExBoss
+        : Ships.IsBet(stage, wave) ? QorStage2.WavePopupType.ExShipBonus
         : stage.HasBoss(wave) ? QorStage2.WavePopupType.Boss : QorStage2.WavePopupType.Normal;
 
     /// <summary>
@@ -71,7 +72,7 @@ internal static class AreaSteps
             FieldLayout.Of(stage, number).Build(wave, parts);
             kind.Build(wave, number, parts);
             StageGimmicks.Add(wave, stage, number);
-            PlaceRules.AddTiaras(wave, Stages.TiarasOf(stage));
+            PlaceRules.AddTiaras(wave, Stages.TiarasOf(stage, number));
             if (stage.Ally is { } ally && ally.Wave == number)
                 PlaceRules.AddAlly(wave, ally.Who);
             if (ember != null)
@@ -81,6 +82,9 @@ internal static class AreaSteps
         PlaceItems.Add(waves, stage);
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, number => FieldLayout.Of(stage, number).Perches, StageGimmicks.WatchmanOf(stage));
         root.Get<QorWaveStage>()!.battleStageType = stage.Type;
+        // Thieves act for themselves.
+        if (stage is { Type: BattleStageType.Lupin, Ally: { } thief })
+            waves[thief.Wave - 1].Get<QorStage2>()!.battleWaveType = BattleWaveType.Lupin;
         if (stage is { Waves.Length: 1, Boss: { } alone })
             PlaceRules.Announce(root, alone);
         if (stage.Boss != null && Stages.Everywhere.FirstOrDefault(other => other.Area == stage.Area && other.Ally != null)?.Ally is { } neighbour)

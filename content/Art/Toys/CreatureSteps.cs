@@ -16,7 +16,7 @@ internal static class CreatureSteps
         .. Enemies.All.Where(enemy => enemy.Voice == null).Select(enemy => enemy.Model).Distinct()
             .Select(model => Step(model, Hush.Of(model), (o, name, kind) => Fighters.AddFoe(o, name, kind.Height, kind.Air))),
         .. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => Like(enemy.Model, Trades.Of(enemy.Voice!), Hushed.Face, Hushed.Body, Fighters.AddFoe)),
-        .. Allies.All.Where(ally => ally.Voice == null).Select(bird => Step(bird.Model, Friends.Of(bird.Name.En), (o, _, _) => Fighters.AddBird(o))),
+        .. Allies.All.Where(ally => ally.Voice == null).Select(bird => Step(bird.Model, Friends.Of(bird.Name.En), (o, _, _) => Fighters.AddBird(o, steals: bird == Allies.ThievingGull))),
         .. Allies.All.Where(ally => ally.Voice != null).Select(ally => Like(ally.Model, Trades.Of(ally.Voice!).After(Weather.Bleached), trade => trade.Face,
             trade => Figure.Make(trade).M.Build().And(Folded.Weapon(trade)), (o, _, _, _) => Fighters.AddAlly(o, ally))),
         // Dresses call them.

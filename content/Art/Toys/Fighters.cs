@@ -122,13 +122,16 @@ internal static class Fighters
     }
 
     /// <summary>Above everybody's heads, where nobody strikes it.</summary>
-    public static void AddBird(SceneObject o)
+    public static void AddBird(SceneObject o, bool steals)
     {
         o.Layer = (int)Layer.PrincessAndPet;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         o.With<QorSkillManager2>();
         o.With<QorSupporterBattleController2>(gull =>
-            (gull.enterSkillName, gull.normalSkillNames, gull.winSkillName, gull.disableNameGUI) = (Own("Comes"), [Own("Drops")], Own("Glad"), true));
+        {
+            (gull.enterSkillName, gull.normalSkillNames, gull.winSkillName, gull.disableNameGUI) = (Own(steals ? "Lurks" : "Comes"), [Own("Drops")], Own("Glad"), true);
+            (gull.m_StealDropItem, gull.runningSkillName) = (steals, Own("Flees"));
+        });
 
         static string Own(string skill) => $"{CommonSkills.Players}:Gull{skill}";
     }

@@ -64,6 +64,8 @@ internal static class Treasures
             (DropItemType.RainbowBox, Box("rainbow", 0xE8607A, 0x6AD0E8)), (DropItemType.ThiefBox, Box("thief", 0x5A4A6A, 0xA06AD0)),
             (DropItemType.JewelBox, Box("jewel", 0xC83E6A, 0xFFC0D8)), (DropItemType.RagBag, Ball("rag", 0xC8A878)),
             (DropItemType.PlatinumBox, Box("platinum", 0xD8E0E8, 0x6AC0C8)),
+            (DropItemType.AncientBox, Box("old", 0x7E9A70, 0xD8E0B0)), (DropItemType.AncientBoxPresent, Box("present", 0xE8607A, 0xFFE27A)),
+            (DropItemType.AncientBoxEgg01, Egg("egg_cream", 0xF7E2B8, 0xE8A04A)), (DropItemType.AncientBoxEgg02, Egg("egg_blue", 0xC8E4F4, 0x5A9AD0)),
         ])
             drops[(int)kind] = Dropped(kind, mesh);
         return drops;
@@ -111,6 +113,13 @@ internal static class Treasures
     static Mesh Ball(string name, int color) =>
         Shape(name, m => m.Yarn(color).Ball(V(0, 0, 0), V(.30f, .30f, .30f)).Ring(V(0, 0, 0), .29f, .03f, Turned(30, 0, 20))
             .Ring(V(0, 0, 0), .29f, .03f, Turned(-50, 0, 10))).Value;
+
+    static Mesh Egg(string name, int shell, int band) =>
+        Shape(name, m =>
+        {
+            m.Felt(shell).Ball(V(0, 0, 0), V(.28f, .36f, .28f));
+            m.Yarn(band).Ring(V(0, .04f, 0), .275f, .035f).Ring(V(0, -.12f, 0), .26f, .03f);
+        }).Value;
 
     static Mesh Box(string name, int wood, int metal) => Shape("box_" + name, m =>
     {

@@ -56,9 +56,10 @@ internal sealed class BattleGround : IDisposable
     public void UsePackedBundles() =>
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
 
-    /// <summary>Aboard ships and in damage trials a battle ends by other rules.</summary>
+    /// <summary>Aboard ships and on some isles a battle ends by other rules.</summary>
     static EventStageType KindOf(int stage) => Array.Find(Ships.All, ship => ship.Stage.Id == stage)?.Type
-        ?? (Stages.Events.Any(visitor => visitor.Stage.Id == stage && visitor.Type == EventStageType.DamageTrial) ? EventStageType.DamageTrial : 0);
+        ?? (Array.Find(Stages.Events, visitor => visitor.Stage.Id == stage)?.Type is
+            (EventStageType.DamageTrial or EventStageType.TowerCollapse or EventStageType.CheckerBasters) and var kind ? kind : 0);
 
     public QorBattleManager Begin(int stage, int level, bool hasHelper = true, int rank = 1)
     {

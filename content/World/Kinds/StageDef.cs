@@ -169,4 +169,7 @@ internal sealed record OldBoxDef(EnemyDef Enemy, int Item, string For, int Chanc
     public int[] Things { get; init; } = [];
 
     public bool AsksForAll { get; init; }
+
+    /// <summary>One of the designs that the game knows; an old box without any.</summary>
+    public string Look { get; init; } = "";
 }

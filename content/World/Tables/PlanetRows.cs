@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Pictures;
+using static Vantoria.Game.Battle.Units.Records.QorForcedAttributeBattleData;
 
 namespace Vantoria.Content.World.Tables;
 
@@ -82,7 +83,10 @@ internal static class PlanetRows
     static void WriteStage(PlanetDef planet, PlanetStageDef stage, TableSet tables, TextBook texts, string source)
     {
         var id = stage.Stage.Id;
-        StageRows.Write(stage.Stage, null, tables, texts);
+        var played = StageRows.Write(stage.Stage, null, tables, texts);
+        // Humbugs grow on one colour: only where colours count can that be seen.
+        if (stage.Stage.Enemies.Any(enemy => enemy == Enemies.Humbug || enemy == Enemies.StickyHumbug || enemy == Enemies.WrappedHumbug))
+            VisitorRows.CountAttributes(played, BattleTypes.ForcedAttributeResurrection, weaker: 150, stronger: 75);
         tables["events"].Add(id, source)["event_type"] = (int)EventStageType.FrontierStage;
         var feats = stage.Feats.Select(feat =>
         {

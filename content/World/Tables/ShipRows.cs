@@ -18,6 +18,12 @@ internal static class ShipRows
             (visit["event_type"], visit["play_num"], visit["days"]) = ((int)ship.Type, ship.Plays, ship.Days.Sum(day => 1 << (int)day));
             var deck = tables["stagelvs"].Find(id * 100 + 1)!;
             deck["stage_tiara_num"] = ship.Tiaras;
+            if (ship.TiarasToBet > 0)
+            {
+                var room = tables["stagelvs"].Find(id * 100 + ship.Stage.Waves.Length)!;
+                (room["stage_tiara_num"], room["pay_ticket_num"], room["stage_coin_num"]) = (ship.TiarasToBet, 1, 0);
+                room["stage_coin_price"] = Balance.CoinAt(ship.Stage.Level);
+            }
             if (ship.Stage.Place % 100 == Ships.DeckPlace)
                 (deck["stage_coin_num"], deck["coin_none_prob"], deck["stage_coin_price"]) = (CoinsOnDeck, 0, Balance.CoinAt(ship.Stage.Level));
         }

@@ -32,11 +32,7 @@ internal static class VisitorRows
             tables["stagelvs"].Find(stage * 100 + wave)!["stage_tiara_num"] = visitor.Tiaras;
 
         if (visitor.Attributes is { } rates)
-        {
-            played["suddenly_tecnical_flg"] = (int)(visitor.IsTwilight ? BattleTypes.NewAttribute : BattleTypes.ForcedAttributeResurrection);
-            foreach (var band in ranks)
-                (played["good_point_" + band], played["bad_point_" + band]) = (rates.Weaker * OfPercent, rates.Stronger * OfPercent);
-        }
+            CountAttributes(played, visitor.IsTwilight ? BattleTypes.NewAttribute : BattleTypes.ForcedAttributeResurrection, rates.Weaker, rates.Stronger);
 
         if (visitor.Lent is { } lent)
         {
@@ -79,6 +75,16 @@ internal static class VisitorRows
                 (row["check_type"], row["check_method"], row["equip_item_id"]) = ($"{Thing}", box.AsksForAll ? 1 : 2, string.Join(',', box.Things));
             // The player is told of it.
             (row["box_design_flg"], row["adv_flg"]) = (1, 1);
+            (row["box_design"], row["box_design_prefab"]) = (box.Look, box.Look);
         }
+    }
+
+    /// <summary>Elsewhere they count only at higher ranks.</summary>
+    /// <param name="weaker">Percent of the damage against a weaker attribute.</param>
+    public static void CountAttributes(Row played, BattleTypes type, int weaker, int stronger)
+    {
+        played["suddenly_tecnical_flg"] = (int)type;
+        foreach (var band in ranks)
+            (played["good_point_" + band], played["bad_point_" + band]) = (weaker * OfPercent, stronger * OfPercent);
     }
 }

@@ -35,7 +35,7 @@ internal sealed class BattlePlans(Realm realm)
     public static readonly int[] ThiefSlots = [50, 51, 52, 55, 56, 57];
 
     const int DropSlots = 58;
-    const int PutPoints = 10;
+    public const int PutPoints = 10;
 
     readonly Gamblers gamblers = new(realm);
     readonly FlowerGames flowerGames = new(realm);

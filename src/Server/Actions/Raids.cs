@@ -26,16 +26,16 @@ internal static class Raids
             (battle.Waves, battle.HasExtra) = (waves, false);
     }
 
-    /// <summary>Drops of an enemy that the player has: all, or as many as the report counts, which goes by put points of the first wave.</summary>
+    /// <summary>Drops of an enemy that the player has: all, or as many as the report counts, which goes by put points, wave after wave.</summary>
     public static IEnumerable<int> Taken(Request request, Battle battle, Wave wave, Foe foe)
     {
-        if (battle.Type is not (BattleKind.TreasureShip or BattleKind.RunawayShip or BattleKind.Hunt
+        var counts = request.ScrambledInts("gets");
+        // Where thieves are about, ordinary battles count, too.
+        if (counts.Count <= 1 && battle.Type is not (BattleKind.TreasureShip or BattleKind.RunawayShip or BattleKind.Hunt
             or BattleKind.DamageTrial or BattleKind.FallingTower))
             return foe.Drops;
-        var counts = request.ScrambledInts("gets");
-        return wave == battle.Waves[0] && foe.Place < counts.Count
-            ? foe.Drops.Skip((int)(foe.Wounds.ElementAtOrDefault(DropsReleased))).Take(counts[foe.Place])
-            : [];
+        var place = battle.Waves.IndexOf(wave) * BattlePlans.PutPoints + foe.Place;
+        return place < counts.Count ? foe.Drops.Skip((int)(foe.Wounds.ElementAtOrDefault(DropsReleased))).Take(counts[place]) : [];
     }
 
     /// <summary>Whoever is hunted keeps what the report says that he has suffered.</summary>

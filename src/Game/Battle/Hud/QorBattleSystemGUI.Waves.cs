@@ -14,7 +14,7 @@ public partial class QorBattleSystemGUI
     public SceneObject? waveBossObject;
 
     /// <summary>What is said before a boss, and before an extra one.</summary>
-    public Label? waveBossWords, waveExBossWords;
+    public Label? waveBossWords, waveExBossWords, waveShipBonusWords;
 
     public Sprite? waveBossGaugauSprite, waveShipBonusSprite;
     public ColorTween? waveBossGaugauTween, waveShipBonusTween;
@@ -103,7 +103,8 @@ public partial class QorBattleSystemGUI
         var isBonus = popType == QorStage2.WavePopupType.ExShipBonus;
         StartRoutine(Alarm());
         waveBossObject.Alive()?.SetActive(true);
-        waveBossWords.Alive()?.Enabled = popType != QorStage2.WavePopupType.ExBoss;
+        waveBossWords.Alive()?.Enabled = popType == QorStage2.WavePopupType.Boss;
+        waveShipBonusWords.Alive()?.Enabled = isBonus;
         waveExBossWords.Alive()?.Enabled = popType == QorStage2.WavePopupType.ExBoss;
         Flash(waveBossGaugauSprite, waveBossGaugauTween, !isBonus);
         Flash(waveShipBonusSprite, waveShipBonusTween, isBonus);

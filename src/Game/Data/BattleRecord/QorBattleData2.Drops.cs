@@ -42,15 +42,10 @@ public partial class QorBattleData2
         return type;
     }
 
-    /// <summary>Drops taken from each enemy of the first wave.</summary>
-    public int[] GetDropGetsList() => OfFirstWave(pop => pop.getCount);
+    /// <summary>Drops taken from each enemy, wave by wave.</summary>
+    public int[] GetDropGetsList() => OfEachEnemy(pop => pop.getCount);
 
-    public int[] GetDirectDropCount() => OfFirstWave(pop => pop.getDirectDrop);
-
-    /// <summary>Drops taken from the first ten enemies, whatever their waves.</summary>
-    public int[] GetSpecialDropGetList() => OfFirstEnemies(pop => pop.getCount);
-
-    public int[] GetSpecialDirectDropCount() => OfFirstEnemies(pop => pop.getDirectDrop);
+    public int[] GetDirectDropCount() => OfEachEnemy(pop => pop.getDirectDrop);
 
     /// <summary>Thief boxes by wave and enemy; null when there was none.</summary>
     public List<List<int>>? CreateThiefGets()
@@ -111,15 +106,6 @@ public partial class QorBattleData2
         return DropItemType.AncientBox;
     }
 
-    int[] OfFirstWave(Func<EnemyPopInfo2, int> value) =>
-        waveDatas is [var first, ..] ? Array.ConvertAll(first.enemyPops, pop => value(pop)) : new int[MAX_WAVE_POP];
-
-    int[] OfFirstEnemies(Func<EnemyPopInfo2, int> value)
-    {
-        var values = new int[MAX_WAVE_POP];
-        var i = 0;
-        foreach (var pop in (waveDatas ?? []).SelectMany(wave => wave.enemyPops).Where(pop => pop.enemyID != 0).Take(values.Length))
-            values[i++] = value(pop);
-        return values;
-    }
+    int[] OfEachEnemy(Func<EnemyPopInfo2, int> value) =>
+        waveDatas is { Length: > 0 } waves ? [.. waves.SelectMany(wave => wave.enemyPops).Select(value)] : new int[MAX_WAVE_POP];
 }

@@ -143,8 +143,8 @@ public partial class QorItemIcon
         DropItemType.RagBag => "ic_treasurebox06",
         DropItemType.PlatinumBox or DropItemType.AncientBox => "ic_treasurebox07",
         DropItemType.AncientBoxPresent => "ic_presentbox09",
-        DropItemType.AncientBoxEgg01 => "ic_treasurebox_bigegg01",
-        DropItemType.AncientBoxEgg02 => "ic_treasurebox_bigegg02",
+        DropItemType.AncientBoxEgg01 => "ic_treasurebox_egg01",
+        DropItemType.AncientBoxEgg02 => "ic_treasurebox_egg02",
         _ => "",
     };
 

@@ -79,12 +79,12 @@ public partial class QorBattleHpAnimation
             changeStateSprite.Alive()?.SpriteName = sign;
     }
 
-    /// <summary>Only once its picture has been loaded; it keeps the first one.</summary>
+    /// <summary>What the unit is weak to. Where a bundle has pictures of its own, the first of them takes the place of the prepared one.</summary>
     public void showSSSAlienBuffIcon(bool enable, BuffType buff)
     {
         if (enable && sssAlienBuffIconAtals == null && sssAlienBuffIconSprite != null)
             FetchAlienIcon(buff);
-        sssAlienBuffIconObj.Alive()?.SetActive(enable && sssAlienBuffIconAtals != null);
+        sssAlienBuffIconObj.Alive()?.SetActive(enable);
     }
 
     static bool IsNewAttribute(int id) => id > (QorBattleManager.Instance.Alive()?.NewAttributeTypeMinId ?? QorBattleManager.FirstNewAttribute);

@@ -17,8 +17,7 @@ public partial class QorBattleManager
         (friendTicketCount, redTicketCount) = (User.getTicket(false), User.getTicket(true));
 
         bool isEx = battle.CheckSelectExWave(), isTreasure = IsTreasureBattle(), hasSlot = battle.IndexGamblerSlot >= 1;
-        var (gets, directs) = isTreasure ? (battle.GetDropGetsList(), battle.GetDirectDropCount())
-            : battle.IsSpecialTreasureStage() ? (battle.GetSpecialDropGetList(), battle.GetSpecialDirectDropCount()) : (null, null);
+        var (gets, directs) = isTreasure || battle.IsSpecialTreasureStage() ? (battle.GetDropGetsList(), battle.GetDirectDropCount()) : (null, null);
         var (platinum, platinumEx) = Boxes(GetPlatinumBox && CheckPlatinumBoxPlusOneInBattleParty(),
             isEx ? battle.extend_box_drops1 : battle.extend_box_drops0, ReplacePlatinumPlusOneDict);
         var (jewel, jewelEx) = Boxes(GetJewelBox, isEx ? battle.extend_box_drops_ejbd_1 : battle.extend_box_drops_ejbd_0, ReplaceJewelPlusOneDict);

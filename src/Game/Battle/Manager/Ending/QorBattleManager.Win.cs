@@ -9,9 +9,10 @@ public partial class QorBattleManager
     const float LongestSecondAttack = 1.5f;
 
     /// <summary>Whom the camera shows when the stage's own rule was not kept: its thieves, who get away.</summary>
-    static readonly Vector3 escapeView = new(0, 4.7f, 791);
+    /// <remarks>Counted from the middle of the wave, like the places to which they run.</remarks>
+    static readonly Vector3 escapeView = new(0, 4.7f, 0);
 
-    static readonly Vector3[] escapePlaces = [new(2, 2.2f, 782), new(-1, 2.2f, 788), new(0, 2.2f, 794), new(0, 2.2f, 800)];
+    static readonly Vector3[] escapePlaces = [new(2, 2.2f, 9), new(-1, 2.2f, 3), new(0, 2.2f, -3), new(0, 2.2f, -9)];
 
     /// <summary>Texts of two special wins.</summary>
     public int patissierWinMessageID = 2080000, vadirolSakuraWinMessageID = 2080002;
@@ -115,13 +116,14 @@ public partial class QorBattleManager
     IEnumerator ShowEscape()
     {
         battleCameraScr.SetAllLimmit(false);
-        battleCameraScr.SetAutoCameraToPosition(escapeView, 9, 0.3f);
+        var middle = nowStageScr.Alive()?.Transform.Position ?? default;
+        battleCameraScr.SetAutoCameraToPosition(middle + escapeView, 9, 0.3f);
         yield return Wait.Seconds(0.5f);
         // Those for whom there is no place stay where they are.
         for (var i = 0; i < Math.Min(supporterUnits.Count, escapePlaces.Length); i++)
         {
             if (supporterUnits[i].Alive() is QorSupporterBattleController2 thief)
-                thief.MoveAndWinSkill(escapePlaces[i], 2);
+                thief.MoveAndWinSkill(middle + escapePlaces[i], 2);
         }
     }
 

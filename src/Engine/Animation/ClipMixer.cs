@@ -15,6 +15,7 @@ sealed class ClipMixer(Transform root)
             return;
         var targets = state.Clip.Targets;
         state.Values = new AnimatedValue?[targets.Length];
+        values.EnsureCapacity(targets.Length);
         for (var i = 0; i < targets.Length; i++)
         {
             if (!values.TryGetValue(targets[i], out var value) || value is not { IsGone: false })

@@ -141,6 +141,13 @@ public sealed partial class Transform
         return null;
     }
 
+    /// <summary>For a node without children: makes room for just so many.</summary>
+    internal void Expect(int count)
+    {
+        if (count > 0)
+            children = new(count);
+    }
+
     /// <summary>Out of its parent's or the scene's list; it still knows its place.</summary>
     internal void Leave() => Siblings?.Remove(this);
 

@@ -32,6 +32,9 @@ sealed class CopyPlan
         return copy;
     }
 
+    /// <summary>While it is loaded, so that no frame of a battle has to make the plan.</summary>
+    internal static void Prepare(Template template) => Of(template);
+
     static CopyPlan Of(SceneObject source)
     {
         if (!source.IsTemplate)
@@ -81,6 +84,7 @@ sealed class CopyPlan
             copy.Transform.LocalScale = source.Transform.LocalScale;
             if (!source.ActiveSelf)
                 copy.SetActive(false);
+            copy.Transform.Expect(children);
             copy.Components.Capacity = Components.Length;
             foreach (var component in Components)
                 copy.AddAlone(component.GetType()).Enabled = component.Enabled;

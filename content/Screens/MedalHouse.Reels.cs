@@ -54,7 +54,7 @@ internal static partial class MedalHouse
 
         var arm = o.Child("Arm").At(302, -30, 10);
         arm.Piece("lever", 0, 70, 60, 170, 0);
-        player.Lever = arm.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, 0, -64), default, .7f, TweenMethod.BounceIn, false));
+        player.Lever = arm.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(125, 0, 0), default, .7f, TweenMethod.BounceIn, false));
         o.Child("Pull").At(302, 40, 0).Touch(64, 200, reels, nameof(reels.TapLever));
 
         var show = o.Child("Show").At(0, 0, ShowZ);

@@ -30,7 +30,8 @@ internal static class SaleCounter
         scene.Pages = room.Pages("Pages", 60, 88);
         scene.Pages.EndsMeet = true;
         scene.Pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), 44);
-        scene.PageName = head.Text("Page", "", Left + 139, 0, 22, width: 166);
+        scene.PageName = head.Text("Page", "", Left + 122, 0, 22, width: 134);
+        scene.Attribute = head.Attribute(Left + 208);
         scene.Pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), 44);
         scene.PageButtons =
         [

@@ -19,6 +19,9 @@ public partial class QorShopSell : RoomScreen
     public QorBackButton BackButton;
     public Label HaveCoin, PageName, PlusCoin, MarkedPieces;
 
+    /// <summary>Of whoever carries the weapons of the page.</summary>
+    public QorZokuseiPlate Attribute;
+
     /// <summary>It is grey while nothing is marked.</summary>
     public ImageButton SellButton;
 
@@ -206,6 +209,10 @@ public partial class QorShopSell : RoomScreen
     void ShowPage()
     {
         PageName.Text = Page?.Name ?? "";
+        var isWeapon = Page != null && Rules.WeaponCategoryCheck(Page.Category);
+        Attribute.Object.SetActive(isWeapon);
+        if (isWeapon)
+            Attribute.SetZokusei(Page!.Category);
         NothingToSell.SetActive(Page == null);
         foreach (var button in PageButtons)
             button.SetActive(Page != null);

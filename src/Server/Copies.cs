@@ -5,14 +5,14 @@ using static SQLitePCL.raw;
 namespace Vantoria.Server;
 
 /// <summary>
-/// Copies of the players' file, one from each of the last days on which somebody played, that of today renewed every hour. They are made
+/// Copies of the players' file, one from each of the last days with changes, that of today renewed every hour. They are made
 /// a little at a time, between the requests, and lie beside it.
 /// </summary>
 internal sealed class Copies(Store store) : IAsyncDisposable
 {
     const int Kept = 3;
 
-    /// <summary>Copied within a millisecond, so that nobody waits for it.</summary>
+    /// <summary>Copied within a millisecond, so that requests aren't delayed.</summary>
     const int PagesAtOnce = 64;
 
     const string DayForm = "yyyy-MM-dd";

@@ -118,7 +118,7 @@ internal sealed class Desk : IAsyncDisposable
             foreach (var (job, reply) in batch)
                 job.Done.SetResult(isSound || reply.Error != 0 ? reply : notSaved);
             batch.Clear();
-            // A copy grows while nobody asks, and by one piece when everybody does.
+            // The backup goes on while the queue is empty, and by one piece after each batch when it isn't.
             while (copies.Continue() && !jobs.Reader.TryPeek(out _) && !jobs.Reader.Completion.IsCompleted) ;
         }
     }
@@ -170,7 +170,7 @@ internal sealed class Desk : IAsyncDisposable
         }
         catch (OverflowException)
         {
-            // Nobody has so much that sums run over.
+            // No honest request makes a sum overflow.
             realm.Accounts.Undo();
             return new Reply((int)Code.Items);
         }

@@ -90,7 +90,7 @@ public static class GameServer
         return Task.CompletedTask;
     }
 
-    /// <summary>Files of one folder and nothing around it. A folder that nobody packed has none.</summary>
+    /// <summary>Files of one folder and nothing around it. A folder that wasn't packed has none.</summary>
     static void Serve(WebApplication app, string path, string folder)
     {
         if (!Directory.Exists(folder))

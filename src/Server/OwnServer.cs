@@ -67,7 +67,7 @@ public sealed class OwnServer(ServerOptions options)
             {
                 Address = neighbour.Address;
                 await neighbour.Gone.WaitAsync(end.Token);
-                // Whoever asks there meanwhile finds the new server in the place of the old one.
+                // The new server takes over the old one's port, so that its clients find it.
                 port = new Uri(neighbour.Address).Port;
                 giveUp = DateTime.UtcNow + patience;
             }

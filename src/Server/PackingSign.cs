@@ -5,7 +5,7 @@ namespace Vantoria.Server;
 /// <summary>Lies beside the packed world until that is whole, and tells how far it is: the game shows its title meanwhile.</summary>
 public sealed class PackingSign(string folder) : IDisposable
 {
-    // Open for as long as somebody packs: whoever wants the file alone learns from it whether he still does.
+    // Open while packing runs: another process that can open the file exclusively knows that it has ended.
     readonly FileStream file = new(PathIn(folder), FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
 
     public void Tell(int made, int all)
@@ -34,7 +34,7 @@ public sealed class PackingSign(string folder) : IDisposable
         }
     }
 
-    /// <summary>Whoever packed has ended before the world was whole.</summary>
+    /// <summary>The packing process has ended before it was done.</summary>
     public static bool IsDeserted(string folder)
     {
         try

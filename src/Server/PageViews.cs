@@ -8,7 +8,7 @@ sealed class PageViews(string database)
 {
     public const string Path = "/__utm.gif";
 
-    /// <summary>The game has far fewer, and shorter ones; nobody else may fill the memory.</summary>
+    /// <summary>The game has far fewer and shorter page names; the limits keep other clients from filling the memory.</summary>
     const int MostPages = 1000, LongestName = 100;
 
     readonly string file = System.IO.Path.ChangeExtension(database, "pages.csv");

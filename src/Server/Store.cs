@@ -165,7 +165,7 @@ internal sealed class Store : IDisposable
         Run(command, code, login, state);
     }
 
-    /// <summary>Keeps a damaged account for whoever can mend it, and frees its place.</summary>
+    /// <summary>Moves a damaged account to a table of its own, so that it can be repaired, and frees its code.</summary>
     public void SetAside(int code)
     {
         Run(setAside, code);

@@ -29,7 +29,7 @@ public sealed class Felt : Component
     /// <summary>Of its own time: 0 while a hit holds everything still.</summary>
     public float Pace { get; set; } = 1;
 
-    /// <summary>Somebody draws at the toy: forward and up, as long as the share by which it grows.</summary>
+    /// <summary>How the player pulls at the toy: forward and up; the length is the share by which it stretches.</summary>
     public Vector2 Drawn { get; set; }
 
     /// <summary>The node that moves and turns as a whole: the one above "Stand".</summary>
@@ -54,7 +54,7 @@ public sealed class Felt : Component
         (stretch, speed, lastVelocity, stop) = (default, default, default, default);
     }
 
-    /// <summary>In each frame right after the clips: until then a figure lies on its side, and whoever looks at its points would see it so.</summary>
+    /// <summary>In each frame right after the clips: until then a figure lies on its side, and its points are wrong.</summary>
     internal static void AdvanceAll() => running.Step();
 
     internal override void Appear() => running.Add(this);

@@ -2,13 +2,13 @@ using System.Runtime;
 
 namespace Vantoria.Engine;
 
-/// <summary>A collection of garbage halts the game for as long as several frames. Here it happens while nobody sees it.</summary>
+/// <summary>A collection of garbage halts the game for as long as several frames. Here it runs behind loading screens.</summary>
 public static class Garbage
 {
     /// <summary>So much may be made before the next collection: a long battle makes about half.</summary>
     const long Room = 96 << 20;
 
-    /// <summary>Off where nobody looks: the memory has to be there at once.</summary>
+    /// <summary>Reserves <see cref="Room"/> bytes at once: off for tools and tests, which needn't run smoothly.</summary>
     public static bool IsPostponed { get; set; }
 
     /// <summary>Behind a cover: removes what loading has left, and keeps the next collection away.</summary>

@@ -240,7 +240,7 @@ sealed partial class PhysicsCore
         due.Clear();
     }
 
-    /// <summary>Two that fell asleep together still touch, though nobody looks.</summary>
+    /// <summary>Two bodies that fell asleep together still touch, though no new contact is found for them.</summary>
     static bool IsResting(Pair pair)
     {
         RigidBody? a = Dynamic(pair.A), b = Dynamic(pair.B);

@@ -3,7 +3,7 @@ namespace Vantoria.Engine;
 /// <summary>
 /// Clicks that begin and end between two frames. The window's library only tells whether a button is down at the moment, so that a tap on a
 /// touchpad, or any click while frames are slow, would never have happened. Its own events are closed to others, but each system tells of
-/// all presses to whoever asks.
+/// all presses on request.
 /// </summary>
 static partial class QuickClicks
 {

@@ -7,7 +7,7 @@ public class SocialAccounts
     public virtual SocialAccount? Find(string network) => null;
 }
 
-/// <summary>Whom the player is to others there, and who knows him.</summary>
+/// <summary>The player's account in a social network, with its friends.</summary>
 public sealed record SocialAccount(string Id, string Name, IReadOnlyList<SocialFriend> Friends);
 
 public sealed record SocialFriend(string Id, string Name);

@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 namespace Vantoria.Engine.Sound;
 
 /// <summary>
-/// A packed sound: 3.2 bits a sample. Each sample is foretold from the four before it; only the surprise is stored, twenty to a slice of
+/// A packed sound: 3.2 bits a sample. Each sample is predicted from the four before it; only the residual is stored, twenty to a slice of
 /// 64 bits with one scale. Every frame of 256 slices can be read without those before it.
 /// </summary>
 public sealed class QoaFile

@@ -20,7 +20,7 @@ sealed class CopyPlan
         map = new(parts);
     }
 
-    /// <summary>The tree without any step run, outside the scene: whoever asked places it and brings it to life.</summary>
+    /// <summary>The tree without any step run, outside the scene: the caller places and activates it.</summary>
     internal static SceneObject Copy(SceneObject source) => Of(source).Copy();
 
     /// <summary>The same with a name that tells it from its source.</summary>

@@ -1,9 +1,9 @@
 namespace Vantoria.Engine.Ui;
 
-/// <summary>Whom a control or tween tells by name.</summary>
+/// <summary>Finds the object to which a control or tween sends its message.</summary>
 static class Receiver
 {
-    /// <summary>Tells the object that was set, else the sender's own; nobody when the one that was set is gone.</summary>
+    /// <summary>Sends to the object that was set, else to the sender's own; to none when the one that was set is destroyed.</summary>
     internal static void Tell(SceneObject own, SceneObject? set, string name, object? argument = null)
     {
         if (name == "")

@@ -149,7 +149,7 @@ public abstract partial class Widget
                 vertex.Outline = quad.Outline;
                 alpha |= vertex.Color.A;
             }
-            // What nobody can see costs no pixel.
+            // An invisible quad is collapsed, so that it costs no fill rate.
             if (alpha == 0 || Math.Min(Math.Min(best.X, best.Y), Math.Min(best.Z, best.W)) <= 0)
                 for (var i = 1; i < 4; i++)
                     vertices[i].Place = vertices[0].Place;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core;
 
-/// <summary>Shows and hides groups of objects; bound to controls and clips. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Shows and hides groups of objects; bound to controls and clips. For template authors; no template uses it yet.</summary>
 public class AutoDisabler : Component
 {
     public SceneObject?[] disableObject = [], enableObjects = [];

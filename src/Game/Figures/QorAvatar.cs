@@ -19,7 +19,7 @@ public partial class QorAvatar : Component
     /// <summary>On the avatar itself, not on its body.</summary>
     public ClipPlayer? myBodyAnimation;
 
-    /// <summary>By which the manager knows it. Things on a stage have theirs from the beginning, others are empty until somebody registers them.</summary>
+    /// <summary>Key of the figure in its manager. Things on a stage have theirs from the beginning, others get one when they are registered.</summary>
     public string avatarName = "";
 
     public Transform myTransform => Transform;

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Figures;
 
 /// <summary>
-/// The index of a model's body: its nodes by name, its points, colliders and renderers. Nobody searches the body while the game runs.
+/// The index of a model's body: its nodes by name, points, colliders and renderers. Built when the model is packed, to spare searches.
 /// </summary>
 public partial class QorAvatarBody : Component
 {

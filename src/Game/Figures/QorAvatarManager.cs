@@ -19,7 +19,7 @@ public partial class QorAvatarManager : Component
 
     public static QorAvatarManager Instance => Objects.Only(ref instance);
 
-    /// <summary>Set by whoever has installed the presets.</summary>
+    /// <summary>Set once the presets are installed.</summary>
     public bool IsSetPreset { get; set; }
 
     protected override void CreationStep()
@@ -118,7 +118,7 @@ public partial class QorAvatarManager : Component
         }
         finally
         {
-            // Also when whoever asked for it has gone meanwhile: all others would wait for the name for ever.
+            // Also when the requesting object was destroyed: other requests would wait for the name for ever.
             if (IsWanted())
                 name2loading.Remove(avaname);
         }

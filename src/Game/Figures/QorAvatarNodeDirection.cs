@@ -26,7 +26,7 @@ public class QorAvatarNodeDirection : Component
     /// <summary>The node that turns; its own by default.</summary>
     public Transform? myTransform;
 
-    /// <summary>Somebody else calls <see cref="UpdateDirection"/>.</summary>
+    /// <summary>The direction isn't updated each frame; other code calls <see cref="UpdateDirection"/>.</summary>
     public bool manualUpdate;
 
     internal float nowAngle;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>Size and place of this model in the strength and status views. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Size and place of this model in the strength and status views. For template authors; no template uses it yet.</summary>
 public class QorAvatarStatusViewParam : Component
 {
     public float strengthViewScale = 1;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>Pushes its node along the view of each camera that draws it. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Pushes its node along the view of each camera that draws it. For template authors; no template uses it yet.</summary>
 public class QorCameraProjection : Component, IWillDraw
 {
     /// <summary>Only the length along the view, z, counts.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>Makes a trail transparent. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Makes a trail transparent. For template authors; no template uses it yet.</summary>
 public class QorTrailFadeout : TrailFader
 {
     static readonly int colorId = Shader.PropertyId("_Color");

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>Brings the depth of its node closer to a reference, or further away. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Brings the depth of its node closer to a reference, or further away. For template authors; no template uses it yet.</summary>
 public class QorXProjection : Component
 {
     /// <summary>The reference.</summary>

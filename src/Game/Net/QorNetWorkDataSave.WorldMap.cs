@@ -92,7 +92,7 @@ public partial class QorNetWorkDataSave
 
     internal void SaveGetSSSFriendBonus(JsonTable reply) => Run.SetSSSFriendBonusInfoListData(reply);
 
-    /// <summary>Nobody needs to be called to a boss that is beaten.</summary>
+    /// <summary>Stores which raid bosses are beaten, and cancels their notifications.</summary>
     static void SaveBeatenGuerrillas(JsonTable reply)
     {
         Run.ClearGuerrillaBossStageId = [];

@@ -50,7 +50,7 @@ public partial class QorAssetContents : Component
     /// <summary>Only while it is in use.</summary>
     internal QorAssetObjectContents? GetAssetObjectContents(string name) => fname2aoc.GetValueOrDefault(name);
 
-    /// <summary>Nobody uses the asset any more.</summary>
+    /// <summary>Called when the asset's last use has ended.</summary>
     internal void DestroyObject(QorAssetObjectContents asset)
     {
         fname2aoc.Remove(asset.assetObjectName);

@@ -31,7 +31,7 @@ public partial class QorPatchManager
         EditorDebug = 5,
     }
 
-    /// <summary>The files come from this machine: nobody waits for them or pays for them.</summary>
+    /// <summary>The patch server runs on this machine: downloads need no warning about their size.</summary>
     public bool IsNear => Uri.TryCreate(SaleUrl, UriKind.Absolute, out var address) && address.IsLoopback;
 
     string PlatformName => isTegra ? "tegra" : "android";

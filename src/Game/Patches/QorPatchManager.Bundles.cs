@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Patches;
 
-// Whole bundles: one record for each that somebody has asked for, and what the loading screens show of their downloads.
+// Whole bundles: one record for each requested bundle, and what the loading screens show of their downloads.
 public partial class QorPatchManager
 {
     internal readonly Dictionary<string, QorAssetContents> req2abc = [];
@@ -13,7 +13,7 @@ public partial class QorPatchManager
     /// <summary>0 to 1 for each running load, by the name of a bundle or the path of an asset.</summary>
     readonly Dictionary<string, float> ab2per = [];
 
-    // Removed a frame later, so that whoever looks once a frame sees each load end.
+    // Removed a frame later, so that code polling once a frame sees each load end.
     readonly List<string> delProgressNames = [];
     int loadingAssetBundleCount;
 

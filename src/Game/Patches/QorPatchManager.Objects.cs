@@ -47,7 +47,7 @@ public partial class QorPatchManager
         return contents.loadObject;
     }
 
-    /// <summary>Loaded or failed; false while nobody has asked for it.</summary>
+    /// <summary>Whether the asset has loaded or failed; false before it is requested.</summary>
     public bool IsDoneAssetBundleObject(string assetpath) =>
         CheckAssetBundleObject(assetpath) is > ResultCode.DownloadCollection and not ResultCode.None;
 
@@ -99,7 +99,7 @@ public partial class QorPatchManager
 
     public bool IsMaxLoadingAssetBundleObjectCount() => loadingAssetBundleObjectCount >= maxLoadingAssetBundleObjectCount;
 
-    /// <summary>One use that no object notes: whoever takes it gives it back. Null when the path names no bundle or no asset.</summary>
+    /// <summary>Adds a use that belongs to no object: the caller has to release it. Null when the path names no bundle or no asset.</summary>
     internal QorAssetObjectContents? loadAssetBundleObject(string assetpath)
     {
         var (bundle, asset) = divideAssetName(assetpath);

@@ -40,7 +40,7 @@ public partial class QorPatchManager
 
     public bool IsRetry() => isRetryFlag;
 
-    /// <summary>Where nobody can be asked, a failed download has failed for good.</summary>
+    /// <summary>Without a retry dialog a failed download isn't repeated.</summary>
     internal bool IsFailureFinal => noNetworkError || Dialogs == null;
 
     /// <summary>Ends when the failed download is to be repeated; when the player rather restarts the game, never.</summary>

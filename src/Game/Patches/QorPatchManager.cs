@@ -2,7 +2,7 @@ namespace Vantoria.Game.Patches;
 
 /// <summary>
 /// Gives the game its downloaded assets: knows which bundles the patch server has, fetches them when they are asked for, and keeps each
-/// asset as long as somebody uses it.
+/// asset while it is in use.
 /// </summary>
 public partial class QorPatchManager : Component
 {
@@ -14,13 +14,13 @@ public partial class QorPatchManager : Component
     /// <summary>In MB; 0 leaves the cache's own limit.</summary>
     public int maximumCacheSizeMB = 500;
 
-    /// <summary>What is missing doesn't stop the game, and nobody is asked about it.</summary>
+    /// <summary>Failed downloads don't stop the game, and no retry dialog opens.</summary>
     public bool noNetworkError;
 
     /// <summary>Seconds without any progress after which a download has failed.</summary>
     public float networkTimeOutTime = 20;
 
-    /// <summary>Seconds for which an asset or a bundle that nobody uses is kept.</summary>
+    /// <summary>Seconds for which an unused asset or bundle stays in memory.</summary>
     public float assetDestroyTime = 10, assetObjectDestroyTime = 10;
 
     /// <summary>Pauses in seconds that spare a slow device; only the first is kept.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Particles that look different when their owner faces the other way. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Particles that look different when their owner faces the other way. For template authors; no template uses it yet.</summary>
 public class QorDirectionMaterialSwitcher : Component
 {
     public Material? rightMaterial, leftMaterial;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Particles that are left to end by themselves. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Particles that are left to end by themselves. For template authors; no template uses it yet.</summary>
 public class QorFadeOutEmitter : QorFadeOutBase
 {
     protected override void deriveAwake() { }

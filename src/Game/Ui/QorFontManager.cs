@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Gives labels the font of the player's language. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Gives labels the font of the player's language. For template authors; no template uses it yet.</summary>
 public class QorFontManager : Component
 {
     /// <summary>Japanese, Korean, and one for all others.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Counts towards a number in a fixed time, whatever the distance. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Counts towards a number in a fixed time, whatever the distance. For template authors; no template uses it yet.</summary>
 public class QorNumberAnimation : Component
 {
     long StartVal, EndVal, NowRealVal;

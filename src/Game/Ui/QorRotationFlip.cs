@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Ui;
 
-/// <summary>Turns an effect round and back again. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Turns an effect round and back again. For template authors; no template uses it yet.</summary>
 public class QorRotationFlip : Component
 {
     /// <summary>Seconds.</summary>

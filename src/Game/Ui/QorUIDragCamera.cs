@@ -2,7 +2,7 @@ namespace Vantoria.Game.Ui;
 
 /// <summary>
 /// Turns pages: the player drags a strip past a camera, which settles on the page that is meant.
-/// For whoever builds templates; none uses it so far.
+/// For template authors; no template uses it yet.
 /// </summary>
 public class QorUIDragCamera : Component
 {

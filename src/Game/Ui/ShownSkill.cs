@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>A skill, by whom it is shown and how well he knows it.</summary>
+/// <summary>A skill to preview: the job that shows it, and its level.</summary>
 /// <param name="IsMember">A companion, and not the player in his trade.</param>
 internal readonly record struct ShownSkill(int Job, int Level, bool IsMember, int Weapon)
 {

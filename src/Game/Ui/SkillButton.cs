@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Lets somebody show a skill in front of the screen.</summary>
+/// <summary>Opens the preview of a skill in front of the screen.</summary>
 public class SkillButton : Component
 {
     /// <summary>After the skill has ended, until the same tap or key can't also close what is behind it.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Tells in words what a thing gives to the party of whoever leads it with that thing.</summary>
+/// <summary>Shows the description of a thing's leader skill, which works on the whole party.</summary>
 public class SkillDetailButton : Component
 {
     public Template SkillDetailPrefab;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Somebody's skill at work: a small battle that fills a part of the screen, the skill's name, and its words on demand.</summary>
+/// <summary>Preview of a skill: a small battle in a part of the screen, the skill's name, and its description on demand.</summary>
 public abstract class SkillPreview : Component
 {
     /// <summary>Tells what the skill does.</summary>
@@ -11,7 +11,7 @@ public abstract class SkillPreview : Component
     internal QorSkillDetailDialog? SkillDetail;
     internal string detailSkillName = "";
 
-    /// <summary>Whoever stops a battle while it loads leaves half of it behind.</summary>
+    /// <summary>The preview must not be closed before: a battle stopped while it loads leaves objects behind.</summary>
     internal static bool IsLoaded => Battle is not { InitSkillPreView: false };
 
     protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();

@@ -105,7 +105,7 @@ internal static class ThingFacts
 
     static string Effect(string table, int id, string column, int value) => EffectText.With(Tables.GetText(Tables.GetIntFromLabel(table, id, column)), value);
 
-    /// <summary>What the party gains from whoever leads it with that weapon.</summary>
+    /// <summary>Description of the weapon's leader skill, which works on the whole party.</summary>
     public static string Leader(int id) => Rules.GetLeaderSkillInfoID(id) == 0 ? "" : Text(LeaderText, Rules.GetLeaderSkillNameText(id));
 
     /// <summary>Only fine dresses have one.</summary>

@@ -53,7 +53,7 @@ public class ThingToy : Component
             StartRoutine(nameof(BringPet), BringPet(item));
         else if (IsFigure && Figures is { } figures)
         {
-            // Without a unit's controller: nobody fights here.
+            // Without a unit's controller: the figure is only shown.
             var made = figures.CreateAvatar(null, true);
             if (isDress)
                 made.LoadAvatar(Rules.GetPrincessBodyAssetName(item), [User.GetPrincessDressModelID(item)]);
@@ -65,7 +65,7 @@ public class ThingToy : Component
             StartRoutine(nameof(BringThing), BringThing(item));
     }
 
-    /// <returns>False for whoever has no way of its own to do so.</returns>
+    /// <returns>False for a figure without a clip for it.</returns>
     public bool Rejoice()
     {
         const string cheer = "win";

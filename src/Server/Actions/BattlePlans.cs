@@ -42,7 +42,7 @@ internal sealed class BattlePlans(Realm realm)
     readonly StageGifts gifts = new(realm);
     PartyFinds? finds;
 
-    /// <summary>The battle is planned for somebody whose day it is: ingredients lie in more boxes.</summary>
+    /// <summary>An ingredients bonus is active today: more boxes hold ingredients.</summary>
     bool isHarvest;
 
     World World => realm.World;

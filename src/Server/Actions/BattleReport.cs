@@ -5,8 +5,8 @@ using Vantoria.Server.Wire;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// What the game says of a won battle, all of it held against the plan. Whoever books or grants something reads it here and never sees the
-/// request: a claim that nobody has compared brings nothing.
+/// The client's report of a won battle, checked against the plan. Code that books or grants something reads it here and never sees the
+/// request: an unchecked claim brings nothing.
 /// </summary>
 internal sealed class BattleReport
 {
@@ -31,7 +31,7 @@ internal sealed class BattleReport
     public int Score { get; }
     public long Damage { get; }
 
-    /// <summary>Of the enemy whom the player had chosen; 0 for other battles than hunts.</summary>
+    /// <summary>Level of the hunted enemy that the player chose; 0 for battles other than hunts.</summary>
     public int HuntLevel { get; }
 
     /// <summary>Kicks as the bonus of a planet counts them, and the techniques that it asks for, done or not.</summary>
@@ -184,7 +184,7 @@ internal sealed class BattleReport
         }
     }
 
-    /// <summary>The report names the boxes as the plan did; whoever kept one has fallen in the waves that were won.</summary>
+    /// <summary>The report must name the boxes as planned; only those of enemies in the waves that were won count.</summary>
     static IEnumerable<int> OldBoxes(Request request, Battle battle, List<Wave> waves)
     {
         if (!request.ScrambledInts("abd").Where(number => number != 0).SequenceEqual(battle.OldBoxes.SelectMany(box => new[] { box.Enemy, box.Item, 1 })))

@@ -48,7 +48,7 @@ internal sealed class Battles(Realm realm)
             throw new Refused(Code.Coins);
         player.Wallet.Coins -= price;
 
-        // An open battle that nobody will report any more ends here.
+        // A battle that is still open will not be reported any more: the new one replaces it.
         var friend = helper == HelperOfTheStage ? people.OfferedOn(stage, player.Level) : people.Find(helper);
         var party = new Team(World, player, stage, people.Of(player), friend);
         player.Battle = plans.Make(player, stage, rank, kind, party);
@@ -128,7 +128,7 @@ internal sealed class Battles(Realm realm)
             result["helper_stat"] = 1;
     }
 
-    /// <summary>Whoever has helped can become a friend; the game asks once a day.</summary>
+    /// <summary>Whether to offer friendship with the helper: once a day for each.</summary>
     static bool Introduce(Player player, int helper)
     {
         if (helper <= 0 || player.Friends.ContainsKey(helper) || player.Day.Introduced.Contains(helper) || Friends.IsFull(player))
@@ -161,7 +161,7 @@ internal sealed class Battles(Realm realm)
         return reply;
     }
 
-    /// <summary>Whoever has not heard that his battle was planned knows no token.</summary>
+    /// <summary>The battle whose planning reply was lost: the client repeats the request without a token.</summary>
     static Battle? UnheardBattle(Request request, Player player) =>
         request.Int("token") == 0 && player.Battle is { } battle
         && (battle.Stage, battle.Rank, battle.Helper) == (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd")) ? battle : null;

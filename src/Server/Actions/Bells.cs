@@ -148,7 +148,7 @@ internal sealed class Bells(Realm realm)
         var type = bell.Int("slot_type");
         if (type == EnjoyBell)
         {
-            // Whoever has rung it has achieved so much.
+            // Ringing this bell grants an achievement.
             var achievement = bell.Int("achievement");
             if (rings != MostRings || request.IntOr("a_id", 0) != achievement || !player.Achievements.Add(achievement))
                 throw new Refused(Code.DrawClosed);

@@ -48,7 +48,7 @@ internal static class CardDealers
         var member = request.Has("kgucex") ? "kgucex" : "kguc";
         if (!request.Has(member))
             return [];
-        // Whoever goes on after a defeat gets new cards.
+        // Each continue after a defeat deals new cards.
         var (cards, most) = (battle.Cards, waves - 1 + BattleReport.Lives(request, battle));
         int[][] rows = [.. request.ScrambledInts(member).Chunk(Columns)];
         if (cards == null || rows.Length != cards.Skills.Length || rows[^1].Length != Columns || rows[OfMember][Black] != 0

@@ -33,7 +33,7 @@ internal sealed class Days(Realm realm)
         player.TimeZone = player.NextTimeZone ?? player.TimeZone;
         player.NextTimeZone = null;
         See(player);
-        // With somebody far above him a beginner would only watch. The one who is recommended is a little stronger than the others.
+        // Beside a helper far above his level a beginner would only watch. The recommended helper is a little stronger than the others.
         var people = realm.World["people"].Rows.OrderBy(person => person.Int("level")).ToList();
         var near = people.FindAll(person => person.Int("level") <= player.Level + LevelsAbove);
         var recommended = people.ElementAtOrDefault(Math.Min(near.Count, people.Count - 1));
@@ -56,7 +56,7 @@ internal sealed class Days(Realm realm)
         player.LastSeen = now.Date.AddHours(now.Hour);
     }
 
-    /// <summary>The server's clock was wrong and has been put right: nobody waits for times that the wrong one has told.</summary>
+    /// <summary>The server's clock was ahead and has been corrected: stored times move back with it, so that no player waits for them.</summary>
     void SetBack(Player player, TimeSpan by)
     {
         var now = realm.Now;

@@ -26,7 +26,7 @@ internal sealed partial class Entrance(Realm realm)
 
     public static JsonObject Nothing(Request request, Player player) => [];
 
-    /// <summary>Where there is a demo, the last slot of an installation shows the rich account. Nothing is stored before somebody enters it.</summary>
+    /// <summary>Where there is a demo, the last slot of an installation shows the rich account. It is stored when it is first entered.</summary>
     public JsonObject Slots(Request request)
     {
         var slots = new JsonArray();
@@ -123,7 +123,7 @@ internal sealed partial class Entrance(Realm realm)
 
     /// <summary>
     /// Makes a new login id for the account. The old installation reaches it until the new one does: when this reply gets
-    /// lost, nobody else knows the new id. The code stays, so that the client can ask again.
+    /// lost, the new id is unknown to any client. The code stays, so that the client can ask again.
     /// </summary>
     public JsonObject TakeOver(Request request)
     {

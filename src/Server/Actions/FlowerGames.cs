@@ -97,7 +97,7 @@ internal sealed class FlowerGames(Realm realm)
     {
         if (!request.Has("ggrsum"))
             return ([], 0);
-        // The first number is a job that nobody sets.
+        // The first number is a job, which the client never sets.
         if (luck is not { WheelSkill: > 0 and var skill } || request.ScrambledInts("ggrsum") is not [_, .. { Count: 9 } sums] || sums.Any(sum => sum < 0)
             || sums.Take(4).Sum(rounds => (long)rounds) is < 1 or > MostRounds)
         {

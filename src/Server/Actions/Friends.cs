@@ -117,7 +117,7 @@ internal sealed class Friends(Realm realm)
         return new() { ["item_data"] = Records.Item(player, item) };
     }
 
-    /// <summary>This game stands alone: nobody is found through other networks.</summary>
+    /// <summary>Social networks aren't connected: the list of friends found there is always empty.</summary>
     public static JsonObject NobodyFromNetwork(Request request, Player player) => new() { ["zubo2notuser_lists"] = new JsonArray() };
 
     public JsonObject NobodyNewFromNetwork(Request request, Player player) =>

@@ -6,7 +6,7 @@ using Vantoria.Server.Wire;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// Hunts: the player chooses one of several enemies. Whoever wins has the level of the beaten one from then on, and a defeat costs a part of it.
+/// Hunts: the player chooses one of several enemies. A win sets the hunt level to that of the beaten enemy, and a defeat costs a part of it.
 /// </summary>
 internal sealed class HuntersBoard(Realm realm)
 {

@@ -7,7 +7,7 @@ namespace Vantoria.Server.Actions;
 /// <summary>The letter box. A gift is in the player's hands as soon as its letter is first sent.</summary>
 internal sealed class Letters(Realm realm, Friends friends)
 {
-    /// <summary>Texts of the titles; the one behind the text of a request is for somebody who is a friend already.</summary>
+    /// <summary>Texts of the titles; the text id after that of a request is for senders who are friends already.</summary>
     public const int RequestTitle = 300000101, GiftTitle = 300000102, MessageTitle = 300000103, RequestText = 300000104;
 
     /// <summary>Of requests, and of all others.</summary>
@@ -25,7 +25,7 @@ internal sealed class Letters(Realm realm, Friends friends)
         if (letter.At == default)
             letter.At = realm.Now;
         to.Letters.Add(letter);
-        // The oldest goes, but no present that nobody has taken out; and requests, which any stranger may send, push out only their like.
+        // The oldest letter is removed, but none with a present still in it. Requests, which any stranger may send, only push out requests.
         var alike = to.Letters.FindAll(other => IsRequest(other) == IsRequest(letter) && other is { Item: 0 } or { Taken: true });
         if (alike.Count > MostLetters)
             to.Letters.Remove(alike[0]);
@@ -68,7 +68,7 @@ internal sealed class Letters(Realm realm, Friends friends)
             ["news_item"] = letter.Item,
             ["news_text"] = letter.Details,
         };
-        // An empty list stands for somebody who plays no longer: such letters are not shown. The bell-wardens are no player.
+        // An empty list stands for a deleted sender: the client hides such letters. The bell-wardens (0) are no player.
         if (letter.From != 0)
             record["news_friend"] = sender?.Friend() ?? (JsonNode)new JsonArray();
         return record;

@@ -10,7 +10,7 @@ namespace Vantoria.Server.Actions;
 /// </summary>
 internal sealed class MedalHouse(Realm realm)
 {
-    /// <summary>What the client reports when somebody comes for the first time, and the medals that he finds.</summary>
+    /// <summary>What the client reports at a player's first visit, and the medals that this brings.</summary>
     public const int FirstVisit = 9000000, Welcome = 100;
 
     const int Reels = 14000, Cards = 14001;
@@ -62,7 +62,7 @@ internal sealed class MedalHouse(Realm realm)
         if (request.Int("stage_id") != Reels || results.Count == 0)
             throw new Refused(Code.NoMedalGame);
         var state = Recovered(player);
-        // The same list until it is reported: nobody waits for a better one.
+        // The plan stays the same until it is reported, so that asking again can't bring a better one.
         if (state.Token == 0)
             (state.Token, state.Planned) = (realm.NewToken(), Spins(results));
 

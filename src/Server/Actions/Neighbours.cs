@@ -3,10 +3,10 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>What comes to a player by itself: neighbours who would like to be friends, and what the bell-wardens write to whoever reaches a level.</summary>
+/// <summary>What comes to a player by itself: friend requests of neighbours, and letters of the bell-wardens at certain levels.</summary>
 internal sealed class Neighbours(Realm realm)
 {
-    /// <summary>With so many friends nobody else asks.</summary>
+    /// <summary>Players with so many friends get no more requests from neighbours.</summary>
     const int Company = 12;
 
     static readonly TimeSpan timeBetweenRequests = TimeSpan.FromDays(2);
@@ -28,7 +28,7 @@ internal sealed class Neighbours(Realm realm)
             Ask(player, code);
     }
 
-    /// <summary>Somebody who has come so far knows people: some write to him, some gave him something, and others would like to know him.</summary>
+    /// <summary>Gives an advanced account neighbours: some have written, some have sent presents, and others ask to become friends.</summary>
     public void MoveIn(Player player)
     {
         const int givers = 2, askers = 2;
@@ -64,7 +64,7 @@ internal sealed class Neighbours(Realm realm)
 
     void Ask(Player player, int code) => Letters.Send(realm, player, Friends.RequestOf(code));
 
-    /// <summary>Made-up people about as far as the player, whom he doesn't know yet.</summary>
+    /// <summary>Made-up people close to the player's level who are neither friends nor have asked.</summary>
     IEnumerable<int> Near(Player player) => people.All
         .Where(person => people.IsMadeUp(person.Code) && !player.Friends.ContainsKey(person.Code)
             && !player.Letters.Exists(letter => letter.Kind == LetterKind.FriendRequest && letter.From == person.Code))

@@ -77,7 +77,7 @@ internal sealed class Party(Realm realm)
     /// <summary>Levels gained and weapons changed since the last report.</summary>
     public JsonObject RaiseMembers(Request request, Player player)
     {
-        // First: whoever grows taller by it may have been trained since.
+        // Weapons first: a member who evolves by one may also be trained in the same request.
         var (armed, weapons) = Pairs(request, "weapon_npc_id", "weapon_item_id");
         foreach (var (member, weapon) in armed.Zip(weapons))
         {

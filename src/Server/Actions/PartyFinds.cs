@@ -33,7 +33,7 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
             return;
         var boxes = battle.Waves.SelectMany(wave => wave.Foes).SelectMany(foe => foe.Drops.Take(BattlePlans.OrdinaryDrops))
             .Where(drop => BattlePlans.Split(drop).Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).ToList();
-        // Some visiting stages hold jewels or rags for everybody. Whoever finds more there finds the same once more.
+        // Some visiting stages hold jewels or rags for all players. Members who find more bring the same item again.
         battle.MoreJewels = Hide(BattlePlans.JewelBox, Count(MoreJewels));
         battle.MoreRags = Hide(BattlePlans.RagBag, Count(MoreRags));
         Leave(BattlePlans.JewelBox, Chance(Percent("mst_extra_jewel_buff")));

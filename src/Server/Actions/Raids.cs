@@ -38,7 +38,7 @@ internal static class Raids
         return place < counts.Count ? foe.Drops.Skip((int)(foe.Wounds.ElementAtOrDefault(DropsReleased))).Take(counts[place]) : [];
     }
 
-    /// <summary>Whoever is hunted keeps what the report says that he has suffered.</summary>
+    /// <summary>A hunted enemy keeps the damage that the report tells.</summary>
     public static void Wound(Request request, Battle battle)
     {
         if (battle.Type != BattleKind.Hunt)

@@ -3,7 +3,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>A drop of dew washes coins out of whoever it splashes. The game only tells how often it did.</summary>
+/// <summary>A drop of dew washes coins out of the enemies it splashes. The client only reports how often it did.</summary>
 public static class WashedCoins
 {
     /// <summary>Coins of one splash, and what each of them is worth.</summary>

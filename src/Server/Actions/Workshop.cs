@@ -26,7 +26,7 @@ internal sealed class Workshop(Realm realm)
     {
         var (items, counts) = (request.Ints("sell_item_id"), request.Ints("sell_item_num"));
         if (items.Count == 0 || items.Count != counts.Count || items.Distinct().Count() != items.Count || !items.All(World.Items.Has)
-            // Nobody is sold.
+            // Party members can't be sold.
             || items.Any(item => World.CategoryOf(item) is Kinds.Member or Kinds.PlanetSweets))
             throw new Refused(Code.Items);
         foreach (var (item, count) in items.Zip(counts))

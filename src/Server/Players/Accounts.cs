@@ -46,7 +46,7 @@ internal sealed class Accounts
             if (login != stored)
                 Writes.Add(store => store.Write(code, login, document));
             byCode[code] = byLogin[login] = new Account(login, player) { Kept = (login, document) };
-            // Earlier versions forgot the codes of deleted players, whom old friends still know.
+            // Earlier versions forgot the codes of deleted players, which old friends still store.
             nextCode = Math.Max(nextCode, player.Friends.Keys.LastOrDefault() + 1);
         }
         undoTo = Writes.Count;
@@ -93,7 +93,7 @@ internal sealed class Accounts
         Writes.Add(store => store.KeepErased(code));
     }
 
-    /// <exception cref="Refused">Somebody would have less than nothing.</exception>
+    /// <exception cref="Refused">A player would have a negative count.</exception>
     public void Keep(Account? asked = null, StoredReply? reply = null)
     {
         if (touched.Select(account => account.Player.Debt).FirstOrDefault(debt => debt != null) is { } fault)
@@ -147,7 +147,7 @@ internal sealed class Accounts
         undoTo = 0;
     }
 
-    /// <summary>An account that has moved here: whoever knows its new login id has heard of the take-over.</summary>
+    /// <summary>Finishes a take-over: a client that logs in with the new id has received it, so that the old one can end.</summary>
     Account? Arrived(string login)
     {
         if (byCode.Values.FirstOrDefault(account => account.Player.NextLogin == login) is not { } account)
@@ -158,7 +158,7 @@ internal sealed class Accounts
         return account;
     }
 
-    /// <summary>Login ids are only compared: whoever reads the file must not be able to log in with what he finds there.</summary>
+    /// <summary>Login ids are stored as hashes, so that a leaked file lets no one log in.</summary>
     public static string HashOf(string login) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(login)));
 
     /// <summary>Earlier versions stored the id itself, which ends in the number of a slot.</summary>

@@ -31,14 +31,14 @@ internal sealed class Battle
     public int[] Missions { get; set; } = [];
     public int[] MissionValues { get; set; } = [];
 
-    /// <summary>Nobody is there who washes coins out of others.</summary>
+    /// <summary>The party has no member who washes coins out of enemies.</summary>
     public bool IsDry { get; set; }
 
     public Gamble? Gamble { get; set; }
     public CardPlan? Cards { get; set; }
     public FlowerLuck? Flowers { get; set; }
 
-    /// <summary>Waves that nobody can leave out.</summary>
+    /// <summary>Number of waves without the optional extra one.</summary>
     public int OrdinaryWaves => Waves.Count - (HasExtra ? 1 : 0);
 
     /// <summary>What the party finds beside the same: a platinum box of the extra boss, and jewels and rags of some visiting stages.</summary>
@@ -52,7 +52,7 @@ internal sealed class Battle
     /// <summary>Boxes that a thief takes back are there twice.</summary>
     public bool HasDoubleThieves { get; set; }
 
-    /// <summary>Members each of whom finds one of those boxes once more.</summary>
+    /// <summary>Number of members who each find one of those boxes again.</summary>
     public int SecondThieves { get; set; }
 
     /// <summary>Who has never lost before goes on for nothing. Battles planned by older servers don't tell.</summary>

@@ -19,7 +19,7 @@ internal sealed class Beginnings(World world)
     /// <summary>So many stages lead a new player by the hand.</summary>
     public const int GuidedStages = 3;
 
-    /// <summary>Of somebody who does not know the map yet.</summary>
+    /// <summary>Lessons still open for a new player.</summary>
     const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << BellLesson | 1L << LoftLesson | 1L << TrainingLesson | 1L << CookingLesson
         | 1L << PetLesson | 1L << FeedingLesson | 1L << PlanetLesson | LessonsOfPlanets | LessonsOfAwakening;
 
@@ -95,7 +95,7 @@ internal sealed class Beginnings(World world)
         return player;
     }
 
-    /// <summary>Whoever has come so far did this on the way.</summary>
+    /// <summary>Marks the achievements that an advanced account must have reached on its way.</summary>
     void Praise(Player player)
     {
         var feats = new Feats(world);

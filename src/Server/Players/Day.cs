@@ -9,7 +9,7 @@ internal sealed class Day
     /// <summary>Friend codes of today's helpers.</summary>
     public List<int> Helpers { get; set; } = [];
 
-    /// <summary>Those of them whom the player has been asked to befriend.</summary>
+    /// <summary>Helpers with whom the game has already offered friendship today.</summary>
     public List<int> Introduced { get; set; } = [];
     public int RecommendedHelper { get; set; }
     public int RecommendedUses { get; set; }

@@ -3,8 +3,8 @@ using Vantoria.Server.Tables;
 namespace Vantoria.Server.Players;
 
 /// <summary>
-/// How much more the balls of experience of a battle are worth, by the client's own formula: whoever saw a level rise on the result page
-/// has to find it on the map.
+/// How much more the balls of experience of a battle are worth, by the client's own formula: a level that rose on the result page
+/// has to be the same on the map.
 /// </summary>
 internal sealed class ExperienceBonus(World world)
 {

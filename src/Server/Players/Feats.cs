@@ -45,7 +45,7 @@ internal sealed class Feats(World world)
         Spins = 2000,
     }
 
-    /// <summary>Nobody but the server can tell when these are done.</summary>
+    /// <summary>Feats that the server counts itself, as the client doesn't know them.</summary>
     public static bool IsOwn(Row feat) => (Kind)feat.Int("condition1") is Kind.Searches or Kind.Spins;
 
     /// <summary>Reached by owning something.</summary>

@@ -3,7 +3,7 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Players;
 
-/// <summary>Everyone whom a player may meet: the made-up people of the tables and the other accounts.</summary>
+/// <summary>All people that a player may meet: the made-up people of the tables and the other accounts.</summary>
 internal sealed class People(Realm realm)
 {
     /// <summary>White tickets for taking a helper along.</summary>
@@ -16,7 +16,7 @@ internal sealed class People(Realm realm)
 
     public bool IsMadeUp(int code) => MadeUp.Has(code);
 
-    /// <summary>Without accounts that nobody has given a name yet.</summary>
+    /// <summary>Leaves out accounts without a name, which haven't begun to play.</summary>
     public IEnumerable<(int Code, int Level)> All => MadeUp.Rows.Select(person => (person.Int("friend_cd"), person.Int("level")))
         .Concat(realm.Accounts.Players.Where(player => player.Name != "").Select(player => (player.Code, player.Level)));
 
@@ -27,7 +27,7 @@ internal sealed class People(Realm realm)
         return realm.Accounts.Look(code) is { Name: not "" } player ? Of(player) : null;
     }
 
-    /// <summary>Whoever offers to help on a single stage, as good as a player of that level needs it.</summary>
+    /// <summary>The helper offered on this stage only, as strong as a player of that level needs.</summary>
     public Profile? OfferedOn(int stage, int level)
     {
         var job = realm.World["stage_helpers"][stage].Int("job_id");

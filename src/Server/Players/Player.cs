@@ -66,7 +66,7 @@ internal sealed class Player
 
     public SortedSet<int> Achievements { get; set; } = [];
 
-    /// <summary>Enemies of won battles for whom there is a feat.</summary>
+    /// <summary>Enemies met in won battles that count for a feat.</summary>
     public SortedSet<int> Met { get; set; } = [];
 
     /// <summary>When the last box of each chain was opened.</summary>

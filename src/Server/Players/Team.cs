@@ -7,7 +7,7 @@ internal sealed class Team
 {
     const int MostCopies = Player.MostCopiesOfMember - 1;
 
-    /// <summary>Of everybody whom a stage lends.</summary>
+    /// <summary>Skill level of the members that a stage lends.</summary>
     const int SkillOfLent = 5;
 
     readonly World world;
@@ -69,6 +69,6 @@ internal sealed class Team
 /// <param name="Weapon">Of the player himself and of his helper; members have 0.</param>
 internal sealed record Fighter(int Job, int Copies, int SkillLevel, int Weapon)
 {
-    /// <summary>It is somebody's own trade, and no companion.</summary>
+    /// <summary>The job of the player or his helper, not a companion: only these have a weapon here.</summary>
     public bool IsTrade => Weapon > 0;
 }

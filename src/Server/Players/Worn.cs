@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Vantoria.Server.Players;
 
-/// <summary>A thing that somebody wears, as others see it.</summary>
+/// <summary>A piece of equipment, as it is shown to other players.</summary>
 internal readonly record struct Worn(int Item, int Level, int Experience = 0, bool Mastered = false)
 {
     public JsonObject Record() => new()

@@ -10,7 +10,7 @@ internal enum BattleKind
 
     RunawayShip = 5,
 
-    /// <summary>Nobody fights there.</summary>
+    /// <summary>A stage without a battle.</summary>
     MedalHouse = 10,
 
     Hunt = 13,

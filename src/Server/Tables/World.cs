@@ -36,7 +36,7 @@ internal sealed class World
         Protocol = Protocol.Read(Path.Combine(folder, "protocol.json"));
     }
 
-    /// <summary>A table that nobody packed is empty.</summary>
+    /// <summary>A table that wasn't packed is empty.</summary>
     public Table this[string name]
     {
         get
@@ -56,7 +56,7 @@ internal sealed class World
     public int Setting(int id) =>
         int.TryParse(SettingText(id), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : 0;
 
-    /// <summary>Whoever hasn't chosen a language reads Japanese, too.</summary>
+    /// <summary>Players who haven't chosen a language get Japanese, too.</summary>
     public static bool ReadsJapanese(int language) => language <= 1;
 
     /// <summary>A name or message in the player's language.</summary>

@@ -27,7 +27,7 @@ static class PngWriter
                     return Write(picture, 6, [], Pack(picture));
                 colors.Add(pixels[i], place = (byte)colors.Count);
             }
-            // A row begins with the way in which its neighbours foretell it: none, for names of colours.
+            // Each row begins with its filter type: none (0), the best for palette indices.
             places[i + i / picture.Width + 1] = place;
         }
         return Write(picture, 3, [.. colors.Keys], Pack(places));

@@ -10,7 +10,7 @@ sealed class TextureKind() : AssetKind<Texture>("texture", ".png")
         texture.Wrap = Enum.TryParse<WrapMode2D>(from.Option("wrap"), out var wrap) ? wrap : WrapMode2D.Clamp;
         texture.Smooth = from.Option("smooth", "true") != "false";
         texture.MipmapBias = float.TryParse(from.Option("bias"), CultureInfo.InvariantCulture, out var bias) ? bias : 0;
-        // What is downloaded is soon drawn. Of the program's own pictures most belong to screens that nobody may open.
+        // Downloaded textures are soon drawn. Most of the shipped ones belong to screens that may never open.
         if (!from.IsShipped)
             texture.Expect();
         return texture;

@@ -100,7 +100,7 @@ struct Scroller
     {
         if (place != last)
         {
-            // Whoever else moves a list has the last word; a finger goes on from there.
+            // Other code has moved the list: its position wins, and a drag goes on from there.
             if (!IsHeld)
             {
                 Stop();

@@ -14,7 +14,7 @@ public sealed class Font : EngineObject
     /// <summary>A line that ends with its phrase is at least so full.</summary>
     const float ShortestLine = 0.55f;
 
-    /// <summary>Rather than parting a word in katakana, which nobody reads in two pieces, it is even this short.</summary>
+    /// <summary>A line may even be this short if that keeps a katakana word whole, which is hard to read in two pieces.</summary>
     const float ShortestBeforeWord = 0.4f;
 
     /// <summary>A last line that is shorter stands alone: the others give something up by growing narrower, step by step.</summary>

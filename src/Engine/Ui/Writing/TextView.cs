@@ -40,7 +40,7 @@ sealed class TextView(Label label)
     /// <summary>Lines that are seen at a time.</summary>
     int Seen => label.MaxLines > 0 ? Math.Min(label.MaxLines, lines.Count) : lines.Count;
 
-    /// <summary>As it stands there while nobody edits it.</summary>
+    /// <summary>Shows the text as it looks while it isn't edited.</summary>
     internal void ShowPlain(string text, bool multiLine)
     {
         Hide();

@@ -34,7 +34,7 @@ public partial class QorInputManager
         }
         if (leftDown && Input.PointerUp())
             Release(mouse);
-        // Released while nobody listened: what was dragged must not hang on the mouse.
+        // The button may have been released while input was off: the drag has to end.
         leftDown &= Input.PointerHeld();
         if (leftDown)
             Drag(mouse);

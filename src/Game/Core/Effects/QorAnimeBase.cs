@@ -9,7 +9,7 @@ public abstract class QorAnimeBase
     public string? mName;
     public float mStartTime, mEndTime;
 
-    /// <summary>The curve's own clock: it stands still while nobody updates the curve.</summary>
+    /// <summary>The curve's own clock: it only advances when the curve is updated.</summary>
     public float mNowTime;
 
     public float mIntervalTime;

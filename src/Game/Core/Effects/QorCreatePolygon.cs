@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Makes textured quads that fit the screen: backgrounds, masks, figures. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Makes textured quads that fit the screen: backgrounds, masks, figures. For template authors; no template uses it yet.</summary>
 public class QorCreatePolygon : Component
 {
     /// <summary>For masks and figures.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Lets named values of a material follow curves. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Lets named values of a material follow curves. For template authors; no template uses it yet.</summary>
 public class QorMaterialProxyProperty : Component
 {
     public Renderer? targetRenderer;

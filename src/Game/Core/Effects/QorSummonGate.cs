@@ -2,7 +2,7 @@ namespace Vantoria.Game.Core.Effects;
 
 /// <summary>
 /// Cuts a figure off at its gate, so that it comes out bit by bit; later the gate may let it go.
-/// For whoever builds templates; none uses it so far.
+/// For template authors; no template uses it yet.
 /// </summary>
 public class QorSummonGate : Component
 {

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Core.Effects;
 
 /// <summary>
 /// Keeps the pictures on a model sharp from afar. They are changed once, when the model is packed.
-/// For whoever builds templates; none uses it so far.
+/// For template authors; no template uses it yet.
 /// </summary>
 public class QorTextureAdjust : Component
 {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>A ribbon that changes its colours at given times. For whoever builds templates; none uses it so far.</summary>
+/// <summary>A ribbon that changes its colours at given times. For template authors; no template uses it yet.</summary>
 public class QorTrailColorRenderer : QorTrailRenderer
 {
     public ColorChangeData[] colorChangeData = [];

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Core.Effects;
 
 /// <summary>
 /// Leads the object it sits on around a point: in a circle, or on a spiral into the point or out of it.
-/// For whoever builds templates; none uses it so far.
+/// For template authors; no template uses it yet.
 /// </summary>
 public class QorUtilTweenRotateAround : Component
 {

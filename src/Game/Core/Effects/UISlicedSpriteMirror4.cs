@@ -2,7 +2,7 @@ namespace Vantoria.Game.Core.Effects;
 
 /// <summary>
 /// Draws a symmetric picture of which the atlas holds only a half or a quarter, or a frame of which it holds only one corner.
-/// For whoever builds templates; none uses it so far.
+/// For template authors; no template uses it yet.
 /// </summary>
 public class UISlicedSpriteMirror4 : Sprite
 {

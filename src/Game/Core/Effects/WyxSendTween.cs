@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Plays the tweeners of one group when a button tells it to. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Plays the tweeners of one group when a button tells it to. For template authors; no template uses it yet.</summary>
 public class WyxSendTween : Component
 {
     /// <summary>Null: its own object.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Switches touches on or off at the end of an effect. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Switches touches on or off at the end of an effect. For template authors; no template uses it yet.</summary>
 public class WyxTweenCollider : Tweener
 {
     const float End = 0.99f;

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Core.Platforms;
 
 /// <summary>
 /// The device information of the other phone system: fixed answers here, and a display of the bundle cache.
-/// For whoever builds templates; none uses it so far.
+/// For template authors; no template uses it yet.
 /// </summary>
 public class IOSDeviceInfo : Component
 {

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Core.Platforms;
 
 /// <summary>
 /// Knows whether a screen wants an advertisement. The game has no advertiser, so none is ever made or shown.
-/// For whoever builds templates; none uses it so far.
+/// For template authors; no template uses it yet.
 /// </summary>
 public class QorAdMobManager : Component
 {

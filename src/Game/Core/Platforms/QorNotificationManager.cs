@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Platforms;
 
-/// <summary>Reminders that the device shows when their time has come, also while nobody plays.</summary>
+/// <summary>Local notifications: the device shows them on time, even while the game is closed.</summary>
 public static class QorNotificationManager
 {
     const string ChannelTitleStr = "ヴァントリア";

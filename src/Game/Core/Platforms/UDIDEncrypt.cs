@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Platforms;
 
-/// <summary>Writes a device id as letters and digits. Whoever knows the way reads it: no secret may go through it.</summary>
+/// <summary>Writes a device id as letters and digits. It is an encoding, not encryption: don't use it for secrets.</summary>
 public class UDIDEncrypt : Component
 {
     const int Letters = 52;

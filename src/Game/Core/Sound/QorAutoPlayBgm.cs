@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Sound;
 
-/// <summary>Stands in a scene that holds a piece of music, and starts it. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Stands in a scene that holds a piece of music, and starts it. For template authors; no template uses it yet.</summary>
 public class QorAutoPlayBgm : Component
 {
     public AudioClip? bgmClip;

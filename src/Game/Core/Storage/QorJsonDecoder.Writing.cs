@@ -36,7 +36,7 @@ public static partial class QorJsonDecoder
     {
         builder.Append('{');
         var first = true;
-        // Whoever asks it as any other table gets an object for each member.
+        // Enumerated as IDictionary, the table would box each entry.
         if (table is JsonTable own)
         {
             foreach (var (key, value) in own)

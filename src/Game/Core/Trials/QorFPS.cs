@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Trials;
 
-/// <summary>Shows the frame rate on its label. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Shows the frame rate on its label. For template authors; no template uses it yet.</summary>
 public class QorFPS : Component
 {
     /// <summary>Sets the game's frame rate; 0 leaves it.</summary>

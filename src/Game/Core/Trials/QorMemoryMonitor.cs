@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Trials;
 
-/// <summary>Shows how much memory the game uses. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Shows how much memory the game uses. For template authors; no template uses it yet.</summary>
 public class QorMemoryMonitor : Component
 {
     public Label? m_MemoryLabel;

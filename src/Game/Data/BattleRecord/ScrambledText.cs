@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>Reads members of a battle plan that the server scrambles, so that nobody finds out what an enemy drops.</summary>
+/// <summary>Reads members of a battle plan that the server scrambles, so that drops can't be read from the traffic.</summary>
 internal static class ScrambledText
 {
     /// <summary>Empty for a missing text and for one that the server did not scramble.</summary>

@@ -125,7 +125,7 @@ public partial class QorOptionSettings
 
     public void DeleateOtherNotification(OtherNotificationType type) => User.Alive()?.CancelNotifications(type);
 
-    // Whoever switches a kind off does not want the ones that are already on their way either.
+    // Switching a kind off also cancels its scheduled notifications.
     static void StoreNotice<T>(string key, int value, Action<T> cancel, T kind)
     {
         Store(key, value);

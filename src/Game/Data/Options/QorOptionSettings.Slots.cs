@@ -23,7 +23,7 @@ public partial class QorOptionSettings
     /// <summary>For each of the three bonus stages, by slot, the ticks from which its check shows again; empty for at once.</summary>
     string[][] sssBonusStageCheckTime = [["", "", ""], ["", "", ""], ["", "", ""]];
 
-    /// <summary>Until the player chooses: nobody can agree to terms in a language that he does not read. The game speaks Japanese and English.</summary>
+    /// <summary>The device's language until the player chooses one, so that the terms can be read. The game has Japanese and English.</summary>
     static LanguageType FirstLanguage => AndroidDeviceInfo.GetPreferredLanguageID() == (int)JPN ? JPN : Core.Enums.LanguageType.ENG;
 
     int CurrentSlot => User?.SelectSlot is >= 0 and var slot ? slot : LastSlot;

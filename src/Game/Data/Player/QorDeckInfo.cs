@@ -16,7 +16,7 @@ public class QorDeckInfo
 
     public int SupporterID;
 
-    /// <summary>Nobody is missing.</summary>
+    /// <summary>No place in the party is empty.</summary>
     internal bool IsComplete => Array.TrueForAll(NpcIDs, id => id > 0);
 
     public void Init()

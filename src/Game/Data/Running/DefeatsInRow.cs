@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-/// <summary>How often the player has lost at one stage without a win there. After some defeats somebody offers to help, and the first continue of a battle is free.</summary>
+/// <summary>Counts defeats at a stage since the last win there. After some a helper joins the party, and the first continue is free.</summary>
 public static class DefeatsInRow
 {
     const int UntilHelp = 3;
@@ -22,7 +22,7 @@ public static class DefeatsInRow
             Preferences.Delete(CountKey);
     }
 
-    /// <summary>The job of whoever comes along then: the grown-up who waits at the next bell.</summary>
+    /// <summary>Job of the helper who joins then: the grown-up who waits at the next bell.</summary>
     /// <returns>0 while the player does not need it.</returns>
     public static int HelperAt(int stage)
     {

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vantoria.Game.Data.Running;
 
-// An interrupted game, kept for each save slot. Each spin is written before it is shown, so that nobody wins or loses by ending the program.
+// An interrupted game, kept for each save slot. Each spin is written before it is shown, so that ending the program can't undo a loss.
 public partial class QorCasinoInfo
 {
     const string TagKey = "ss";

@@ -27,7 +27,7 @@ public partial class QorDynamicStatusManager
     public int MaxCharaLV = 550;
     public int MinNPCNum = 1;
 
-    /// <summary>The highest job of whoever is no taller self.</summary>
+    /// <summary>The highest job id of a member who isn't an evolved form.</summary>
     public int MaxOriginalNPCID = 599;
 
     /// <summary>From this many owned copies on, a member counts as complete.</summary>

@@ -6,7 +6,7 @@ internal sealed class ScreenHandover
     /// <summary>The party screen has parked nothing.</summary>
     const int None = -1;
 
-    /// <summary>What opens when the present screen is left. Whoever chooses another forgets what was meant for the one before.</summary>
+    /// <summary>What opens when the present screen is left. Setting another screen clears the parameters of the one before.</summary>
     public SCENE NextAddScene
     {
         get;
@@ -26,7 +26,7 @@ internal sealed class ScreenHandover
     /// <summary>The one of them that is dressed.</summary>
     public int SelectEquipChangeDeck { get; private set; }
 
-    /// <summary>The companion to be trained, by the screen that sent the player there; 0 for nobody.</summary>
+    /// <summary>Job of the companion to train, set by the screen that opens the training; 0 for none.</summary>
     int PartySceneCharaID { get; set; }
 
     /// <inheritdoc cref="PartySceneCharaID"/>

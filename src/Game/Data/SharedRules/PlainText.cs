@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 namespace Vantoria.Game.Data.SharedRules;
 
 /// <summary>
-/// What players write for others to read: without line breaks, marks that nobody sees, and codes that colour what follows. The server is
+/// What players write for others to read: without line breaks, invisible characters and colour codes. The server is
 /// compiled with this file too, so that both keep the same.
 /// </summary>
 static partial class PlainText

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures.Wearing;
 
-/// <summary>Lets a child node hang and swing about this one, as a ribbon or a tail. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Lets a child node hang and swing about this one, as a ribbon or a tail. For template authors; no template uses it yet.</summary>
 public class QorAvatarJoint : Component
 {
     const float ShortestLength = 0.001f;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures.Wearing;
 
-/// <summary>Hides some renderers of a unit's model. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Hides some renderers of a unit's model. For template authors; no template uses it yet.</summary>
 public class QorAvatarSkinDisabler : Component
 {
     /// <summary>Places in the model's list of renderers.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>Screens that developers may see in the places of those that followed them. Until somebody asks for them they aren't even read.</summary>
+/// <summary>Earlier versions of screens, which developers can open in place of the present ones. They are only loaded on demand.</summary>
 public class OlderScreens : Component
 {
     /// <summary>By their ids; empty where nothing older is there.</summary>

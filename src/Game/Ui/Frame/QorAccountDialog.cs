@@ -2,7 +2,7 @@ namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>
 /// Turns a spinner while an operation on the account runs, and lets the player go on after it.
-/// For whoever builds templates; none uses it so far.
+/// For template authors; no template uses it yet.
 /// </summary>
 public class QorAccountDialog : Component
 {
@@ -29,6 +29,6 @@ public class QorAccountDialog : Component
             spinner.Stop();
     }
 
-    // Bound in layouts; whoever shows the dialog closes it.
+    // Bound in layouts; the code that opened the dialog closes it.
     public void TapClose() { }
 }

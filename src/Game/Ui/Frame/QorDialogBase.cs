@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>A message with its buttons. It never closes itself: whoever is answered does that.</summary>
+/// <summary>A message with its buttons. It never closes itself: the callback that gets the answer does that.</summary>
 public class QorDialogBase : Component
 {
     /// <summary>Seconds after a tap in which others are ignored.</summary>
@@ -13,7 +13,7 @@ public class QorDialogBase : Component
     /// <summary>The game time after which the next tap counts.</summary>
     float lastTime;
 
-    /// <summary>On its way out; it answers nobody any more.</summary>
+    /// <summary>The dialog is closing and sends no more answers.</summary>
     internal bool IsClosing { get; private set; }
 
     public void SetDialog(CallBack cb, int titleId, int textId, JsonList? param)

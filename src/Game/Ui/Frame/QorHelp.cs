@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>Pages of help or of a lesson: words, somebody who says them, and a picture.</summary>
+/// <summary>Pages of help or of a lesson: a text, the portrait of its speaker, and a picture.</summary>
 public partial class QorHelp : Component
 {
     const string HelpList = "helplistdata", Portraits = "P_HelpCharaIcon", NoImage = "none";
 
-    /// <summary>Seconds after a new picture in which a tap turns no page, so that nobody misses it.</summary>
+    /// <summary>Seconds after a new picture in which taps are ignored, so that it isn't skipped by accident.</summary>
     const float PictureTime = 0.5f;
 
     /// <summary>The window lies so far before the screen that asked for it.</summary>

@@ -12,7 +12,7 @@ public class QorMaskManager : Component
     /// <summary>Seconds.</summary>
     public float[] maskFadeTimes = [];
 
-    /// <summary>Tell somebody that a mask was tapped.</summary>
+    /// <summary>Sent when a mask is tapped.</summary>
     public ButtonMessage? ButtonMessage, ButtonMessage2;
 
     static QorMaskManager? instance;

@@ -59,7 +59,7 @@ public partial class QorPopUpManager : Component
         DimBehindDialog(DialogManager);
     }
 
-    /// <summary>Closes the newest dialog. None closes by itself: whoever is answered does it.</summary>
+    /// <summary>Closes the newest dialog. Dialogs don't close themselves: the callback that gets the answer does it.</summary>
     public void RemoveDialog()
     {
         if (DialogManager != null)
@@ -146,7 +146,7 @@ public partial class QorPopUpManager : Component
         _ => CallBackType.OK,
     });
 
-    // A kind without a window shows nothing, and nobody could take the mask away again.
+    // A kind without a window opens no dialog, so that its mask would never be removed.
     void DimBehindDialog(QorDialogManager dialogs)
     {
         if (dialogs.isDialog)

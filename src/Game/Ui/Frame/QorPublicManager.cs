@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>Two cameras for whoever needs them.</summary>
+/// <summary>Gives access to the main camera and the one of the user interface.</summary>
 public class QorPublicManager : Component
 {
     public Camera? MainCamera, GUICamera;

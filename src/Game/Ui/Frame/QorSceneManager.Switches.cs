@@ -142,7 +142,7 @@ public partial class QorSceneManager
             DestroyAddScene();
         if (NextScene < FirstAddScene)
         {
-            // Nobody could close it any more.
+            // After the switch an open sub-screen could no longer be closed.
             DestroyAddScene();
             Destroy(DrawObject);
             if (NextScene == SCENE.STAGE_SELECT)
@@ -151,7 +151,7 @@ public partial class QorSceneManager
         }
         else
         {
-            // A screen that opens another usually ends itself; if not, nobody else could.
+            // A screen that opens another usually destroys itself; if not, it has to happen here, before the reference is lost.
             Objects.Destroy(AddObject, LeavingTime);
             (AddScene, AddObject) = (scene, NewObject);
         }

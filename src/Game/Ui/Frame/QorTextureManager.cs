@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>Gives pictures that are shipped with the program. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Gives pictures that are shipped with the program. For template authors; no template uses it yet.</summary>
 public class QorTextureManager : Component
 {
     public string FirstPath = "Texture/";

@@ -58,7 +58,7 @@ public class QorUtilCollider : Component
     /// <summary>Makes room for a state of each button, all false.</summary>
     public void updateAllBoxColliderState() => boxColliderListState = new bool[boxColliderList.Length];
 
-    // The buttons know their own state, and nobody reads a log of it: these two are only there to be called.
+    // Buttons keep their own state: these two only exist because layouts and older code call them.
     public void updateBoxColliderState(int index, bool state) { }
 
     public void Log(string log) { }

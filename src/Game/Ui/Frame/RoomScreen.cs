@@ -114,7 +114,7 @@ public abstract class RoomScreen : QorSceneBase
         StartRoutine(GoOut());
     }
 
-    /// <summary>Fills the screen and loads what it shows; nobody sees it yet.</summary>
+    /// <summary>Fills the screen and loads what it shows, while it is still covered.</summary>
     protected virtual IEnumerator Prepare()
     {
         yield break;

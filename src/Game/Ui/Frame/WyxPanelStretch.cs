@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>Sizes a panel made for one screen height to the present screen. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Sizes a panel made for one screen height to the present screen. For template authors; no template uses it yet.</summary>
 public class WyxPanelStretch : Component
 {
     /// <summary>Pixels of the shorter side for which the panel was made.</summary>

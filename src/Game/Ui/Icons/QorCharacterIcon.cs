@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Icons;
 
-/// <summary>The sign of a fighting style. For whoever builds templates; none uses it so far.</summary>
+/// <summary>The sign of a fighting style. For template authors; no template uses it yet.</summary>
 public class QorCharacterIcon : Component
 {
     public Sprite Icon;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Icons;
 
-/// <summary>Draws icons as single quads, with pictures that the scene holds. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Draws icons as single quads, with pictures that the scene holds. For template authors; no template uses it yet.</summary>
 public class QorIconManager : Component
 {
     public Texture?[] TextureChash = [];

@@ -12,7 +12,7 @@ public sealed class OwnedMembers
 
     static readonly Comparison<QorNPCSortClass> order = QorNPCSortClass.Compare;
 
-    /// <summary>Each of them once; whoever carries the weapon of an evolved job goes by that job.</summary>
+    /// <summary>Each owned member once; one with the weapon of an evolved job is listed as that job.</summary>
     public List<QorNPCSortClass> All { get; } = [];
 
     public List<QorNPCSortClass> Shown { get; } = [];
@@ -29,7 +29,7 @@ public sealed class OwnedMembers
         User.DisableAcceHPCache();
     }
 
-    /// <summary>The same as before are shown, as they are now: somebody else must not step into the place of one who no longer passes the filter.</summary>
+    /// <summary>Refreshes the rows without filtering again: a member who no longer passes the filter keeps his place.</summary>
     public void Renew()
     {
         Fill();

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.Rooms;
 
 /// <summary>
-/// A room slides in: its card from below, whoever lives there from the side. A wooden bell rings the note of the room, and an octave lower when
+/// A room slides in: its card from below, its host from the side. A wooden bell rings the note of the room, and an octave lower when
 /// it is left, so that one hears where one is.
 /// </summary>
 public class RoomEntrance : Component

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-// What the player looks at is tried on. What nobody wears lies in the air above the rug.
+// What the player looks at is tried on. Things that can't be worn float above the rug.
 public partial class RoomFigure
 {
     const float Floating = 120;
@@ -8,7 +8,7 @@ public partial class RoomFigure
     /// <summary>Only rooms in which any thing is looked at have one.</summary>
     public ThingToy? Toy;
 
-    /// <param name="item">0 for nothing: then nobody stands there.</param>
+    /// <param name="item">0 for nothing: then the rug stays empty.</param>
     internal void TryOn(int item)
     {
         if (item <= 0)

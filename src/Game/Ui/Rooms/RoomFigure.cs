@@ -28,7 +28,7 @@ public partial class RoomFigure : Component
         Princess,
     }
 
-    /// <summary>Whoever was asked for can be seen.</summary>
+    /// <summary>The requested figure is loaded and visible.</summary>
     internal bool IsThere => figure.Alive()?.CheckCompleteEquip() ?? Toy.Alive()?.IsThere == true;
 
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
@@ -41,14 +41,14 @@ public partial class RoomFigure : Component
     /// <param name="more">She has room for two such things.</param>
     public void ShowPrincess(int dress, int goods, int more = 0) => Show((Kind.Princess, dress, goods, more));
 
-    /// <summary>Whoever lives here is back on his rug.</summary>
+    /// <summary>Shows the room's host again.</summary>
     public void ShowHost()
     {
         if (HostJob > 0)
             ShowMember(HostJob, HostWeapon);
     }
 
-    // The screen may have brought somebody already.
+    // The screen may have set a figure already.
     protected override void StartStep()
     {
         if (figure == null)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>On short screens the card and whoever stands beside or above it are a little smaller, so that neither covers the other.</summary>
+/// <summary>On short screens the card and the figure beside or above it shrink a little, so that neither covers the other.</summary>
 public class RoomFit : TurnedLayout
 {
     /// <summary>Length of a screen, in design units, on which everything has its full size.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Ends a pooled effect: its parts fade, then it goes back. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Ends a pooled effect: its parts fade, then it goes back. For template authors; no template uses it yet.</summary>
 public class QorRecycleController : Component
 {
     /// <summary>Seconds; without the first it stays, without the second nothing fades.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Keeps the object pool busy, to be watched. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Keeps the object pool busy, to be watched. For template authors; no template uses it yet.</summary>
 public class QorRecycleTest : Component
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Goes after a while. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Goes after a while. For template authors; no template uses it yet.</summary>
 public class QorTimeDestructor : Component
 {
     /// <summary>Seconds.</summary>

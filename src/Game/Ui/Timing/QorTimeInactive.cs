@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Is hidden after a while. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Is hidden after a while. For template authors; no template uses it yet.</summary>
 public class QorTimeInactive : Component
 {
     /// <summary>Seconds; 0 for never.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Leaves something behind after a while. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Leaves something behind after a while. For template authors; no template uses it yet.</summary>
 public class QorTimeInstantiate : Component
 {
     public SceneObject? spawnObject;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Turning;
 
-/// <summary>Notes to which part of the screen an object belongs. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Notes to which part of the screen an object belongs. For template authors; no template uses it yet.</summary>
 public class QorScreenAnchor : Component
 {
     public Mode anchorMode;

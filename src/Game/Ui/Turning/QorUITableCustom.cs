@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Turning;
 
-/// <summary>A table that knows where the next treasure of a result lands. For whoever builds templates; none uses it so far.</summary>
+/// <summary>A table that knows where the next treasure of a result lands. For template authors; no template uses it yet.</summary>
 public class QorUITableCustom : Table
 {
     /// <summary>Further lines are reached by scrolling.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
-/// <summary>One reason why somebody is as strong as he is.</summary>
+/// <summary>One source of a member's attack and hit points.</summary>
 internal readonly record struct StatusPart(string Name, int Atk, int Hp);
 
 // Where attack and hit points come from, one reason after the other.

@@ -24,8 +24,8 @@ internal static class Enemies
     public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 3680, 300, 24, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
-    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 940, 98, 26, 1.22f, Wool: 0x5FA88A);
-    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1170, 112, 34, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
+    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 870, 94, 26, 1.22f, Wool: 0x5FA88A);
+    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1080, 108, 34, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
     // A Brick Heap bears so many hits, however hard: its hit points are bricks.
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
     public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 770, 120, 20, 1.22f, Wool: 0xFFD86A);
@@ -51,9 +51,9 @@ internal static class Enemies
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 3800, 138, 58, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: a Waxguard bears so many hits of the party, whose hit points are wax; what hangs or falls there breaks it at once.
-    public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 950, 110, 34, 1.21f, Wool: 0xF2A438);
+    public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 680, 106, 34, 1.21f, Wool: 0xF2A438);
     public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 11, 132, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
-    public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 1100, 120, 30, 1.21f, Wool: 0xFFE0A0);
+    public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 760, 114, 30, 1.21f, Wool: 0xFFE0A0);
     public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 6200, 165, 54, 1.21f, Scale: 170, Boss: true, Wool: 0xFFD45E);
 
     // Relatives of those in the orchard, who fell further.
@@ -63,8 +63,8 @@ internal static class Enemies
 
     public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 8200, 215, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
 
-    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 900, 122, 30, 1.21f, Wool: 0xE89AB0);
-    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 1080, 122, 30, 1.21f, Wool: 0x5AB89A);
+    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 660, 116, 30, 1.21f, Wool: 0xE89AB0);
+    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 740, 116, 30, 1.21f, Wool: 0x5AB89A);
 
     // Companions whose voices were taken. Whoever knows them knows what they can do.
     public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 120, 40);

@@ -10,15 +10,15 @@ internal static class Visitors
 
     // One throw, and only a throw.
     public static readonly EnemyDef TeaLeaf = new(1802, ("Tea Leaf", "茶葉どろぼう"), "P_TeaLeaf", Wood, 12, 500, 62, 12, 1.23f, Wool: 0x7FB45A);
-    public static readonly EnemyDef Understudy = new(1803, ("Understudy", "代役さん"), "P_Understudy", None, 14, 1100, 76, 16, 1.23f, Wool: 0xC83A4E);
-    public static readonly EnemyDef Buzz = new(1804, ("Buzz", "幕引きのブンブン"), "P_Buzz", Flame, 17, 3400, 96, 18, 1.23f, Scale: 130, Boss: true, Wool: 0xF6C040);
+    public static readonly EnemyDef Understudy = new(1803, ("Understudy", "代役さん"), "P_Understudy", None, 14, 820, 72, 16, 1.23f, Wool: 0xC83A4E);
+    public static readonly EnemyDef Buzz = new(1804, ("Buzz", "幕引きのブンブン"), "P_Buzz", Flame, 17, 2500, 92, 18, 1.23f, Scale: 130, Boss: true, Wool: 0xF6C040);
 
     // What followed guests from home: one gives away no more than a third at a time, one has to be cracked first.
     public static readonly EnemyDef Haggler = new(1805, ("Haggler", "値切り袋"), "P_Haggler", Flame, 12, 640, 66, 14, 1.23f, Wool: 0xE8A05A);
     public static readonly EnemyDef Potling = new(1806, ("Potling", "ハチリング"), "P_Potling", Wood, 12, 380, 66, 16, 1.23f, Wool: 0xC8704A) { MoreKicks = .5f };
 
     // Its hit points are counted in dozens.
-    public static readonly EnemyDef EndlessScarf = new(1890, ("Endless Scarf", "終わらないマフラー"), "P_EndlessScarf", Water, 36, 620, 175, 60, 1.2f, Scale: 150, Boss: true, Wool: 0x4E9AC0)
+    public static readonly EnemyDef EndlessScarf = new(1890, ("Endless Scarf", "終わらないマフラー"), "P_EndlessScarf", Water, 36, 430, 165, 60, 1.2f, Scale: 150, Boss: true, Wool: 0x4E9AC0)
         { HpTimes = 12 };
 
     // Nobody ever gets through it. It only counts.

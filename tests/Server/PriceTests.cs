@@ -84,7 +84,13 @@ public class PriceTests
     {
         await using var server = await TestServer.Start(("sales", sales));
         var client = await server.Client().Enter();
-        await server.Arrange(client, player => (player.Wallet.Coins, player.Level) = (10_000, 3));
+        // Numbered above the evolved members, whose levels cost twice as much.
+        const int tale = 950;
+        await server.Arrange(client, player =>
+        {
+            (player.Wallet.Coins, player.Level) = (10_000, 3);
+            player.Things[tale] = new Thing { Count = 1, Level = 1 };
+        });
 
         // From level 1 to 4: 29, 42 and 57, each less 10 percent of itself.
         var raised = await client.Ask("levelupnpc", Raising("[2]", "[3]", 27 + 38 + 52, 9883));
@@ -97,6 +103,8 @@ public class PriceTests
             (Raising("[9]", "[1]", 27, 9856), 10000028),
             (Raising("[3]", "[1]", 29, 9854), 10000030),
             (Raising("[3]", "[1]", 29, 9854, "0"), 10000092),
+            (Raising($"[{tale}]", "[1]", 54, 9829), 10000030),
+            (Raising($"[{tale}]", "[1]", 27, 9856), 0),
         ])
         {
             await client.Ask("levelupnpc", request);
@@ -104,7 +112,7 @@ public class PriceTests
         }
 
         // Levels 1 and 2 of a skill: 400 and 1600, less 30 percent.
-        var learned = await client.Ask("learnskill", new() { ["use_gold"] = "1400", ["after_gold"] = "8483", ["skill_id"] = "2", ["after_level"] = "3", ["~ratio"] = "30" });
+        var learned = await client.Ask("learnskill", new() { ["use_gold"] = "1400", ["after_gold"] = "8456", ["skill_id"] = "2", ["after_level"] = "3", ["~ratio"] = "30" });
         Assert.Equal([1, 3], learned["skill_level"]!.AsArray().Select(level => (int)level!));
 
         static Dictionary<string, string> Raising(string members, string levels, int price, int after, string percent = "10") => new()

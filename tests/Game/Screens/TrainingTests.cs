@@ -10,16 +10,18 @@ public sealed class TrainingTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(10_000, 65, "65 PlayerLevel 500")]
+    [InlineData(3, 10_000, 65, "65 PlayerLevel 500")]
     // Exactly the price of two levels.
-    [InlineData(200, 65, "62 Coins 200")]
-    [InlineData(99, 65, "60 Coins 0")]
-    [InlineData(10_000, 90, "66 Highest 600")]
-    public void A_companion_climbs_as_far_as_coins_player_and_table_allow(long gold, int playerLevel, string expected)
+    [InlineData(3, 200, 65, "62 Coins 200")]
+    [InlineData(3, 99, 65, "60 Coins 0")]
+    [InlineData(3, 10_000, 90, "66 Highest 600")]
+    // Numbered above the evolved jobs, and none of them.
+    [InlineData((int)Job.RedRidingHood, 200, 65, "62 Coins 200")]
+    public void A_companion_climbs_as_far_as_coins_player_and_table_allow(int job, long gold, int playerLevel, string expected)
     {
         world.Table("levelups", "id npc_gold t_npc_gold", [.. Enumerable.Range(59, 8).Select(level => $"{level} 100 200")]);
         world.User.CharaInfo!.charaLevel = playerLevel - 5;
-        var member = new Trainee(new() { JobID = 3, ID = 3, LV = 60 });
+        var member = new Trainee(new() { JobID = job, ID = job, LV = 60 });
 
         var (level, why) = TrainingPrice.Reach(member, gold);
         Assert.Equal(expected, $"{level} {why} {TrainingPrice.Between(member, 60, level)}");

@@ -158,4 +158,17 @@ public sealed class SkillManagerTests : IDisposable
         Assert.Equal(1, unit.Transform.Position.Y, .001f);
         Assert.Equal(4, unit.Heard.Count);
     }
+
+    [Theory]
+    [InlineData(.5f)]
+    [InlineData(0)]
+    public void Whoever_is_pushed_after_falling_lies_in_nobodys_way(float time)
+    {
+        var unit = run.Unit();
+        unit.nowMode = CharaMode.Dead;
+        unit.Skills.SetMovingAnimation(new(0, 0, 2), true, time, 1, true, 0, true, false);
+        run.Run.Seconds(1);
+        Assert.Equal((false, 2f), (unit.Skills.runMoving, unit.Transform.Position.Z));
+        Assert.DoesNotContain("collider True", unit.Heard);
+    }
 }

@@ -133,6 +133,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                     watch.Start();
                     start = Time.Now;
                 }
+                if (before == QorBattleManager.BattleState.SelectPayWave)
+                    battle.NortifyMenuButton(BattleMenu.PayExOk, 0);
                 // Otherwise the list of missions starts it, which nobody reads here.
                 if (before == QorBattleManager.BattleState.Battle && clock.GetTimeCount() <= 0)
                     clock.StartMeasurement();

@@ -46,7 +46,7 @@ public class QorBattleTest3 : QorBattleTest2
 
     /// <summary>Paid waves of a treasure ship cost nothing here.</summary>
     protected override int PayTicketsOf(int row) =>
-        testBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip ? 0 : base.PayTicketsOf(row);
+        testBattleType == BattleType.TreasureShip ? 0 : base.PayTicketsOf(row);
 
     public override void setPlayerDebugData()
     {

@@ -12,9 +12,9 @@ internal static class SecondActs
 
     static readonly Dictionary<EnemyDef, Act> all = new()
     {
-        [Snuffer] = new(ChangeStateType.AttackUpAll, 40, 115),
-        [MillWork] = new(ChangeStateType.DefUpAll, 50, 130),
-        [LockKeepersCoat] = new(ChangeStateType.AttackUpAll, 40, 115),
+        [Snuffer] = new(ChangeStateType.AttackUpAll, 30, 110),
+        [MillWork] = new(ChangeStateType.DefUpAll, 40, 115),
+        [LockKeepersCoat] = new(ChangeStateType.AttackUpAll, 30, 110),
         [TheGreatHush] = new(ChangeStateType.AttackUpAll, 35, 115),
         [QueensEcho] = new(ChangeStateType.DefUpAll, 40, 130),
         [OldRind] = new(ChangeStateType.AttackUpAll, 35, 115),

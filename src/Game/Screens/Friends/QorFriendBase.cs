@@ -187,7 +187,7 @@ public partial class QorFriendBase : Component
     }
 
     /// <summary>Who doesn't pass the filter stays in the list, on grey felt.</summary>
-    public void SetFilter(bool isFilter) => Base.Color = isFilter ? Color.White : new(.62f, .60f, .66f, 1);
+    public void SetFilter(bool isFilter) => Base.Color = isFilter ? Color.White : new(.82f, .80f, .84f, 1);
 
     public int GetFriendCode() => FriendCode;
 

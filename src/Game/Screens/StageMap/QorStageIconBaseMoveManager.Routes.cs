@@ -151,11 +151,7 @@ public partial class QorStageIconBaseMoveManager
     {
         var battle = sManager.sBattle;
         if (sManager.CreateSpecialRaid && stage == sManager.SpecialRaidStageID)
-        {
-            sManager.HideBackButton();
-            sManager.sController.ReturnToMap();
             battle.TapStageButton(((int)SpecialRaidStageID.VAL).ToString(), false);
-        }
         else if (Rules.GetBattleType(stage) == BattleType.Guerrilla)
         {
             sManager.HideBackButton();

@@ -77,7 +77,8 @@ public class QorWorldMapEventBanner : Component
     public void PressEventBanner()
     {
         (isPressed, pressedAt) = (IsFree, Input.Pointer);
-        UpdateAutoBannerMove(false);
+        // The finger may leave the cloth, and then nothing tells of its release.
+        UpdateAutoBannerMove(true);
         // It may have been folding.
         BannerTween.Play(forward: false);
     }
@@ -86,6 +87,9 @@ public class QorWorldMapEventBanner : Component
     {
         UpdateAutoBannerMove(true);
         var isTap = isPressed && Vector2.Distance(pressedAt, Input.Pointer) <= UiInput.DragDistance;
+        // Pulled aside, however slowly.
+        if (!isTap)
+            Flick(Input.Pointer - pressedAt);
         isPressed = false;
         if (!isTap || !IsFree || sManager.sMenuController.CheckWaitTap())
             return;

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>
-/// Draws the party before its enemies, however large those are, and whoever is thrown before all others. Only the picture shows it: the eye
-/// sees no depth, and the bodies are back in their places when other code looks. Sits on the battle's camera.
+/// Draws the party in front of its enemies, however large those are, and the thrown unit in front of all others. Only while
+/// rendering: the bodies are moved towards the orthographic camera and back again. Sits on the battle's camera.
 /// </summary>
 public sealed class PartyInFront : Component, ICameraSteps
 {

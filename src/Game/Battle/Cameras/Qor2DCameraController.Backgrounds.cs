@@ -50,7 +50,7 @@ public partial class Qor2DCameraController
 
     public void RemoveCameraBg(QorBattleCameraBG bcbg) => battleCameraBgList.Remove(bcbg);
 
-    /// <summary>At once, without fading.</summary>
+    /// <summary>Removes all backgrounds at once, without fading.</summary>
     void deleteAllCameraBg()
     {
         foreach (var shown in battleCameraBgList)

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-// What others ask the camera to look at. A request waits for nobody: while the camera is locked or in the player's hand, it is dropped.
-// The few that must be obeyed say so.
+// Camera requests of skills and units. Requests are not queued: while the camera is locked or in the player's hand, they are dropped,
+// except for the few with a flag that forces them.
 public partial class Qor2DCameraController
 {
     const float LongestLock = 10;
@@ -29,7 +29,7 @@ public partial class Qor2DCameraController
     /// <summary>An ordinary request may move the camera now.</summary>
     bool checkAutoCameraMove() => !CheckAutoCameraLock() && (!CheckCameraOperation() || isAutoCamera && !cameraMove);
 
-    /// <summary>Seconds in which nobody else moves the camera; at most ten.</summary>
+    /// <summary>Locks the camera for all others, for at most ten seconds.</summary>
     public void SetAutoCameraLockTime(float addtime)
     {
         if (addtime > 0)
@@ -75,7 +75,7 @@ public partial class Qor2DCameraController
             setAutoCameraToPosition(pos, tsize, htime, false, false, freeY, limitOff);
     }
 
-    /// <summary>At the present size.</summary>
+    /// <summary>Moves the camera without changing its size.</summary>
     public void SetAutoCameraToPosition(Vector3 pos, float htime, bool freeY, bool limitOff, EndLimitMode endLimitMode)
     {
         if (checkAutoCameraMove())
@@ -255,7 +255,7 @@ public partial class Qor2DCameraController
     float HalfWidth(float size) => nowCamera.Aspect * (size + screenOffsetSize);
 
     /// <summary>
-    /// Looks so far ahead that the nearest enemy is seen, and the others whom the view has room for, from further away if need be. At the other
+    /// Moves ahead and zooms out until the nearest enemy is in view, and as many others as fit. At the other
     /// edge there is room to pull.
     /// </summary>
     void IncludeEnemies(ref float z, ref float size)

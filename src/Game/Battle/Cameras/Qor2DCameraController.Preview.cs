@@ -2,6 +2,6 @@ namespace Vantoria.Game.Battle.Cameras;
 
 public partial class Qor2DCameraController
 {
-    /// <summary>In its place before the picture is first shown.</summary>
+    /// <summary>Updates the camera before the first frame is drawn.</summary>
     public void UpdateNow() => FrameStep();
 }

@@ -10,7 +10,7 @@ public partial class Qor2DCameraController
     /// <summary>Which shaders belong together.</summary>
     public string replaseTag = "";
 
-    /// <summary>For the one area that has a shader of its own.</summary>
+    /// <summary>Shader for the one area that has its own.</summary>
     public Shader? replaseShaderElsaMaria;
 
     public Shader? replaseShaderOverlay;

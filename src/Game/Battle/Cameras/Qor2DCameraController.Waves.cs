@@ -74,7 +74,7 @@ public partial class Qor2DCameraController
         // The camera goes to the end of its way and back in this one frame: only there its limits are known.
         var (start, startHeight) = (Transform.Position, nowCamera.Size);
         resetCameraParam();
-        // They are still off when the last way was not long ago.
+        // The limits may still be off from the last move.
         if (focusData is null)
             allLimitOff = userAllLimitOff = false;
         var goal = focusData?.ToPosition ?? enemyArea.Alive()?.Position ?? start;

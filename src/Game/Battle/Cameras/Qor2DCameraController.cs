@@ -131,7 +131,7 @@ public partial class Qor2DCameraController : Component
         LockShotObject = 5,
         WaveMove = 6,
 
-        /// <summary>As the release before it, and kept inside the stage.</summary>
+        /// <summary>Like LockPositionRelease, but stays inside the stage.</summary>
         LockPositionRelease2 = 7,
 
         TargetCharacter = 8,
@@ -144,7 +144,7 @@ public partial class Qor2DCameraController : Component
         None = 0,
         Limit = 1,
 
-        /// <summary>Also stays on the line between the two sides.</summary>
+        /// <summary>Also keeps the camera on the line between the two sides.</summary>
         LimitAndY = 2,
     }
 
@@ -223,7 +223,7 @@ public partial class Qor2DCameraController : Component
         oldMovePosZ = z - oldTargetPosZ;
         oldTargetPosZ = z;
 
-        // On a straight line.
+        // Interpolates the height linearly along the way.
         var way = autoCameraTargetPos.Z - autoCameraStartPos.Z;
         var progress = way == 0 ? 0 : (z - autoCameraStartPos.Z) / way;
         nowCameraPos = nowCameraPos with { Y = Maths.Lerp(autoCameraStartPos.Y, autoCameraTargetPos.Y, progress), Z = z };

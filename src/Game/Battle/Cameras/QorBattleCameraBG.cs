@@ -20,7 +20,7 @@ public class QorBattleCameraBG : Component
 
     public List<SpecialOffset> specialOffsetList = [];
 
-    /// <summary>By which it is ended or shown longer.</summary>
+    /// <summary>Id by which the background is removed or shown longer.</summary>
     internal int bgId;
 
     internal QorSkillManager2? linkSkillManager;
@@ -140,7 +140,7 @@ public class QorBattleCameraBG : Component
     {
         public int stageId;
 
-        /// <summary>From 1.</summary>
+        /// <summary>Number of the wave, from 1.</summary>
         public int waveId;
 
         public Vector3 offset;

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>
 /// The background of a great attack that changes its picture several times, with a flash each.
-/// For whoever builds templates; none uses it so far.
+/// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorBattleDevilZedareBG : QorBattleUltimateBG
 {

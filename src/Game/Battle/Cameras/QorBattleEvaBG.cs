@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>A figure behind the battle, for which the stage's gimmicks fade too. For whoever builds templates; none uses it so far.</summary>
+/// <summary>A figure behind the battle, for which the stage's gimmicks fade too. Available to template authors; no template uses it yet.</summary>
 public class QorBattleEvaBG : QorBattleMikuBG
 {
     public GimmickFadeMode characterFadeGimmick;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>A background that colours the stage and leaves the units as they are. For whoever builds templates; none uses it so far.</summary>
+/// <summary>A background that tints the stage but not the units. Available to template authors; no template uses it yet.</summary>
 public class QorBattleHaganeBG : PlaneBG
 {
     public Color bgColor = Color.White;

@@ -106,6 +106,6 @@ public class QorBattleMikuBG : QorBattleUltimateBG
             modelBody.SetColor(nowColor, true);
     }
 
-    // It has its own place.
+    // Placed by its own template, so it doesn't follow the camera.
     protected override void updateBG() { }
 }

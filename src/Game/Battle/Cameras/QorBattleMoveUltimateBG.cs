@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>The background of a great attack that rises or sinks into the picture. For whoever builds templates; none uses it so far.</summary>
+/// <summary>The background of a great attack that rises or sinks into the picture. Available to template authors; no template uses it yet.</summary>
 public class QorBattleMoveUltimateBG : QorBattleUltimateBG
 {
     public float m_FromPositionY, m_ToPositionY;

@@ -41,7 +41,7 @@ public class QorBattleUltimateBG : PlaneBG
         FadeTargetOnly = 2,
     }
 
-    // After all units and the camera have moved.
+    // Runs after all units and the camera have moved.
     protected override void LateStep()
     {
         Transform.Position -= quake;

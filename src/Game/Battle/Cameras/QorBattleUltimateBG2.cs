@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>The background of a great attack that also lets the stage's gimmicks fade. For whoever builds templates; none uses it so far.</summary>
+/// <summary>The background of a great attack that also fades the stage's gimmicks. Available to template authors; no template uses it yet.</summary>
 public class QorBattleUltimateBG2 : QorBattleUltimateBG
 {
     public GimmickFadeMode characterFadeGimmick;

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>
 /// A figure in front of whichever camera shows the battle now, turned and drawn as that camera needs it.
-/// For whoever builds templates; none uses it so far.
+/// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorBattleVerozaBG : QorBattleMikuBG
 {
@@ -22,7 +22,7 @@ public class QorBattleVerozaBG : QorBattleMikuBG
         None = 0,
         Set = 1,
 
-        /// <summary>To the angles of the camera.</summary>
+        /// <summary>Adds the rotation to the camera's.</summary>
         Add = 2,
     }
 

@@ -64,7 +64,7 @@ public class QorCameraQuakeManager : Component
         nextImpactTime[axis] = Math.Min(LongestJolt, progress * Rand.Aside.Range(0f, 1) * LongestJolt + ShortestJolt);
         nowImpactTime[axis] = 0;
         oldValue[axis] = nowValue[axis];
-        // To the other side each time.
+        // Alternates the direction.
         nextValue[axis] = (nowValue[axis] < 0 ? strength : -strength) * (Rand.Aside.Range(0f, 1) + 0.5f);
     }
 
@@ -73,7 +73,7 @@ public class QorCameraQuakeManager : Component
 
     public void ResetParams() => (attnMinLength, attnMaxLength, attnPowPower) = (originMinLength, originMaxLength, originPowPower);
 
-    /// <summary>In place of one that runs.</summary>
+    /// <summary>Starts a shake; replaces a running one.</summary>
     public void SetCameraQuake(float quakeRange, float quakeTime, Vector3 pos)
     {
         (range, endTime, nowTime, impactPos, max) = (quakeRange, quakeTime, 0, pos, quakePower * quakeRange);

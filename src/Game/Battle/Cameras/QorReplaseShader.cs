@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>Lets a camera draw with another shader; clips may switch it. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Replaces the shader of a camera; clips may switch it. Available to template authors; no template uses it yet.</summary>
 public class QorReplaseShader : Component
 {
     public Shader? replaseShader;

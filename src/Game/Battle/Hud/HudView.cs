@@ -15,7 +15,7 @@ internal readonly struct HudView
 
     public HudView(Camera camera) : this((Anchor?)null) => aspect = camera.Aspect;
 
-    /// <summary>Of the screen in design units.</summary>
+    /// <summary>Height of the screen in design units.</summary>
     public float Height => height;
 
     public bool IsUpright => aspect < 1;

@@ -6,7 +6,7 @@ public partial class QorBattlePauseBanner : Component
     /// <summary>The window through which the rows are seen.</summary>
     public DraggablePanel? listPanel;
 
-    /// <summary>From one row to the next, in design units.</summary>
+    /// <summary>Distance from one row to the next, in design units.</summary>
     public float intervalHeight = 50;
 
     internal readonly List<QorBattleBuffInfo> BuffList = [];

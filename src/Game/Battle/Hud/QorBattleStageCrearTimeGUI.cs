@@ -10,7 +10,7 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
     /// <summary>Seconds; the clock stops there.</summary>
     public float MaxTimeCount = 600;
 
-    /// <summary>Of the digits, and of words in their place.</summary>
+    /// <summary>Size of the digits, and of a text in their place.</summary>
     public float digitSize = 27, wordSize = 22;
 
     bool StartMeasurementFlag;
@@ -33,7 +33,7 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
     /// <summary>With the battle's own clock, which does not depend on how fast pictures are drawn.</summary>
     protected override void PhysicsStep()
     {
-        // Whoever stops time stops this clock, too.
+        // Time stops also stop this clock.
         if (!StartMeasurementFlag || QorBattleManager.Instance.Alive()?.IsSceneTimeStop() == true)
             return;
         TimeCount = Math.Min(TimeCount + Time.PhysicsFrame, MaxTimeCount);
@@ -72,7 +72,7 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
         Say(NoTimeText);
     }
 
-    /// <summary>From the battle that is taken up again.</summary>
+    /// <summary>Restores the time of a resumed battle.</summary>
     public void ResumeStageClearTime()
     {
         TimeCount = QorBattleResume.Instance.Alive()?.GetStageClearTime() ?? 0;

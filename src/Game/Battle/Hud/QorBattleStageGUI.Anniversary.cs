@@ -113,7 +113,7 @@ public partial class QorBattleStageGUI
     {
         if (!IsAnnivStage)
             return;
-        // Whoever leaves a wave with closed presents still gets what is in them.
+        // Presents that are still closed at the end of a wave are awarded, too.
         foreach (var type in anniv17NotOpenDropItemList.SelectMany(drops => drops))
             AddBox(type);
         (Record.Anniv17GaugeOpenIndex, Record.Anniv17GaugeOpenIndexNotYet) = (0, 0);

@@ -13,7 +13,7 @@ public partial class QorBattleStageGUI
 
     public Transform? kickTransform, crownTransform;
 
-    /// <summary>With all that belongs to the number; only a trial shows it.</summary>
+    /// <summary>Node of the damage counter; only a damage trial shows it.</summary>
     public Transform? damageTransform;
 
     public QorNumberAnimationGUI? labelNumberGUI, labelNumberDamageGUI;

@@ -9,7 +9,7 @@ public partial class QorBattleStageGUI
     public Transform? boxTransform;
     public SceneObject? boxTemplate;
 
-    /// <summary>Of an icon with its number.</summary>
+    /// <summary>Width of an icon with its number.</summary>
     public float boxWidthH = 75;
 
     public float expAndBoxOffsetH = -18, expAndBoxOffsetV;
@@ -26,7 +26,7 @@ public partial class QorBattleStageGUI
     float nextSwitchTime;
     int nowIconPage;
 
-    /// <summary>Of a number with as many digits as an icon has room for.</summary>
+    /// <summary>Width of a number with as many digits as an icon has room for.</summary>
     float dropItemNumberGUIDefaultWidth = -1;
 
     /// <summary>The order of the icons.</summary>

@@ -24,7 +24,7 @@ public partial class QorBattleStageGUI
     long maxHp;
     QorTotalHPGauge? reactionTotalHPGauge;
 
-    /// <summary>Of the second bar; 0 while it stands still.</summary>
+    /// <summary>Time of the second bar's animation; 0 while it stands still.</summary>
     float secondBarTime;
 
     float secondBarValue;
@@ -41,7 +41,7 @@ public partial class QorBattleStageGUI
         reactionTotalHPGauge.Alive()?.AddDamage(addhp);
     }
 
-    /// <summary>At once.</summary>
+    /// <summary>Sets the hit points without animation.</summary>
     public void SetHp(long hp)
     {
         nowHp = hp;

@@ -13,13 +13,13 @@ public class QorBattleTutorialGUI : Component
 
     static readonly Vector3 middle = new(0.5f, 0.5f, 0);
 
-    /// <summary>From the middle of the pulling hand.</summary>
+    /// <summary>Offset from the middle of the pulling hand.</summary>
     static readonly Vector3 fingertip = new(-17, 24, 0);
 
     /// <summary>The first is the finger.</summary>
     public Sprite?[] partsGUI = [];
 
-    // By the pictures of the hand.
+    // Indexed by the picture of the hand.
     public string[] animeTypeSpriteName = [];
     public Vector3[] animeTypeOffsetPos = [], animeTypeSize = [];
 

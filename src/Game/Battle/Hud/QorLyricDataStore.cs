@@ -5,10 +5,10 @@ public class QorLyricDataStore : Component
 {
     public bool NoTitle;
 
-    /// <summary>In the order in which they are sung.</summary>
+    /// <summary>Lines in the order in which they are sung.</summary>
     public LyricData?[] lyricDatas = [];
 
-    /// <summary>Of the last line that has begun; 0 before the first.</summary>
+    /// <summary>Index of the last line that has begun; 0 before the first.</summary>
     public int GetLyricIndex(float time)
     {
         var last = 0;

@@ -11,7 +11,7 @@ public partial class QorTicketGetPerform
     /// <summary>Plays the effects of ranks.</summary>
     public QorSkillManager2? rankSkillManager;
 
-    /// <summary>By rank; some are empty.</summary>
+    /// <summary>Asset paths by rank; some are empty.</summary>
     public string[] rankSkillAssetPath = [];
 
     // Named after the number of stars.
@@ -68,7 +68,7 @@ public partial class QorTicketGetPerform
 
     void BringMaskBack()
     {
-        // By then the show may be leaving.
+        // The show may be closing by then.
         if (EnableTap)
             MaskObjectTween.Alive()?.Play();
     }

@@ -18,7 +18,7 @@ public partial class QorWaveLabelGUI : Component
     /// <summary>Seconds that a text stays.</summary>
     public float waitTime = 1.5f, waitExBossTime = 1.5f;
 
-    /// <summary>For the words of songs.</summary>
+    /// <summary>Tween for song lyrics.</summary>
     public AlphaTween? tweenFade;
 
     public ScaleTween? tweenScale;
@@ -28,7 +28,7 @@ public partial class QorWaveLabelGUI : Component
 
     public QorSubWaveLabelGUI? subWaveLabel;
 
-    /// <summary>In all texts "%d" stands for a number.</summary>
+    /// <summary>Text ids; in all texts "%d" stands for a number.</summary>
     public int waveNormalTextId, waveYatterNormalTextID = 4000167, waveYatterFinalTextID = 4000168, exBossTextID;
 
     /// <summary>Levels above the party from which on the boss's text warns, and warns more.</summary>

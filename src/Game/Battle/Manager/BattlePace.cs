@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Manager;
 /// </summary>
 public sealed class BattlePace : Component
 {
-    /// <summary>Not 0: a frame of no length leaves some steps out.</summary>
+    /// <summary>Lowest time scale; not 0, because a frame of no length leaves some steps out.</summary>
     const float Standstill = .02f;
 
     /// <summary>What is left of the usual speed while a last blow is seen.</summary>
@@ -26,7 +26,7 @@ public sealed class BattlePace : Component
 
     protected override void FrameStep()
     {
-        // After a hitch, too, something is left of it to be seen.
+        // Caps the step, so that a hitch doesn't skip the whole effect.
         age += MathF.Min(Time.RealFrame, Time.MaxFrame);
         var pace = HoldPace();
         if (pace < 1 || hasChanged)

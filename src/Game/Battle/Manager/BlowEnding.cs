@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 /// <summary>What a blow leaves behind, by what has struck.</summary>
 public enum BlowEnding
 {
-    /// <summary>Where nobody in particular has struck.</summary>
+    /// <summary>Default, also for hits without an attacker.</summary>
     Stars,
     Feathers,
     Splash,

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 /// <summary>How blows look by what has struck. How large and how loud they are follows from their weight alone.</summary>
 public sealed class BlowEndings : Component
 {
-    /// <summary>By <see cref="BlowEnding"/>.</summary>
+    /// <summary>Looks, indexed by <see cref="BlowEnding"/>.</summary>
     public Look[] looks = [];
 
     public class Look
@@ -17,13 +17,13 @@ public sealed class BlowEndings : Component
         /// <summary>Around the white of the flash and in the rings.</summary>
         public Color edge = Color.White;
 
-        /// <summary>Whoever is struck lights up in it.</summary>
+        /// <summary>Colour in which the struck unit lights up.</summary>
         public Color light = Color.White;
 
         /// <summary>Each scrap takes a colour between the two.</summary>
         public Color scraps = Color.White, otherScraps = Color.White;
 
-        /// <summary>Of the flash, so that none is brighter than another.</summary>
+        /// <summary>Width of the flash, so that none is brighter than another.</summary>
         public float breadth = 1;
 
         /// <summary>Times what the weight of the blow asks for.</summary>

@@ -18,7 +18,7 @@ public sealed class BlowShow : Component
     /// <summary>Of the two lightest looks, which attacks of many blows show again and again.</summary>
     const int SpareOfLight = 12;
 
-    /// <summary>By <see cref="Weight"/>.</summary>
+    /// <summary>Looks, indexed by <see cref="Weight"/>.</summary>
     public Look[] looks = [];
 
     /// <summary>Asset path of the <see cref="BlowEndings"/>.</summary>
@@ -71,7 +71,7 @@ public sealed class BlowShow : Component
         }
     }
 
-    /// <summary>Of its hit points, from 0 to 1.</summary>
+    /// <summary>Share of the unit's hit points that the damage takes, from 0 to 1.</summary>
     public static float ShareOf(QorBattleController2 struck, float damage) =>
         Math.Clamp(MathF.Abs(damage) / MathF.Max(struck.GetMaxHp() * (struck.IsBoss() ? BossPart : 1), 1), 0, 1);
 
@@ -109,7 +109,7 @@ public sealed class BlowShow : Component
     {
         while (look.resting.TryDequeue(out var rested))
         {
-            // With a battle all its effects are destroyed.
+            // The effect was destroyed together with its battle.
             if (rested == null)
                 continue;
             rested.ShowAgain(place);

@@ -10,7 +10,7 @@ namespace Vantoria.Game.Battle.Manager;
 /// </summary>
 public static class Foresight
 {
-    /// <summary>Nobody has met them before the first battle is won, and then all at once.</summary>
+    /// <summary>Types that are first used when a battle is won, and then all at once.</summary>
     static readonly Type[] resultLists =
         [typeof(List<ST_BATTLE_RESULT_ITEM_DATA>), typeof(List<ST_BATTLE_RESULT_ITEM_DATA>.Enumerator), typeof(Queue<ST_BATTLE_RESULT_ITEM_DATA>)];
 
@@ -28,14 +28,14 @@ public static class Foresight
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // On a full or locked disk the game goes on without.
+            // Without the profile the game runs as usual.
         }
     }
 
     /// <summary>Once in a run: later there is nothing to compile, and that would be remembered.</summary>
     internal static void Begin(QorBattleManager.BattleState state)
     {
-        // While a battle is loaded all threads have enough to do.
+        // Not while a battle is loading: all threads are busy then.
         if (isOpen && state is (QorBattleManager.BattleState.Enter or QorBattleManager.BattleState.Win) && begun.Add(state))
             ThreadPool.QueueUserWorkItem(_ =>
             {
@@ -45,7 +45,7 @@ public static class Foresight
             });
     }
 
-    /// <summary>Also for the first run, which remembers nothing.</summary>
+    /// <summary>Compiles the types of the result screen; needs no profile, so it helps the first run, too.</summary>
     static void CompileResults()
     {
         RuntimeTypeHandle[] drop = [typeof(ST_BATTLE_RESULT_ITEM_DATA).TypeHandle];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>One wait for a unit. Whoever never reports its end is left behind, and the log names it: the battle must go on.</summary>
+/// <summary>Timeout for one wait on a unit. A unit that never reports its end is skipped and logged, so that the battle can't hang.</summary>
 sealed class Patience(float longest = Patience.LongestAction)
 {
     /// <summary>Seconds; a game of cards that brings a second one takes half of it.</summary>

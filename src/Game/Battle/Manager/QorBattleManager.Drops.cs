@@ -16,7 +16,7 @@ public partial class QorBattleManager
     const float DROP_FORCE_POW = 5;
     internal const float DROP_ICON_INTERVAL_TIME = 1;
 
-    /// <summary>By <see cref="DropItemType"/>.</summary>
+    /// <summary>Prefabs, indexed by <see cref="DropItemType"/>.</summary>
     public SceneObject?[] dropItemPrefabs = [];
 
     internal float drop_z_random;
@@ -27,7 +27,7 @@ public partial class QorBattleManager
     internal bool GetPlatinumBox, GetJewelBox, GetRagBag;
     internal readonly List<int> DropPlatinumItemId = [], DropJewelBoxItemId = [], DropRagBagItemId = [];
 
-    /// <summary>By the index of a box what it gives instead.</summary>
+    /// <summary>Replacement items by the index of the box.</summary>
     internal readonly Dictionary<int, int> ReplacePlatinumPlusOneDict = [], ReplaceJewelPlusOneDict = [], ReplaceRagBagPlusOneDict = [];
 
     float nextDropTime;
@@ -148,7 +148,7 @@ public partial class QorBattleManager
     internal IEnumerator spawnDeadHeartItem(QorBattleController2 unit, float delayTime, string? assetName)
     {
         yield return Wait.Seconds(delayTime);
-        // It may have become another unit meanwhile.
+        // The unit may have transformed meanwhile.
         var other = unit.Alive() is QorPlayerBattleController2 player ? player.GetTransformPlayerBattleController() : null;
         if (unit != null && (IsDown(unit) || IsDown(other)))
             spawnDeadHeartItem(unit.Transform.Position, true, assetName);

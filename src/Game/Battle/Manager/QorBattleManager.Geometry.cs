@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 // Boxes around units for the camera, what the screen shows and where the stage ends.
 public partial class QorBattleManager
 {
-    /// <summary>So far behind the stage's edge a unit is lost.</summary>
+    /// <summary>Distance behind the stage's edge at which a unit is lost.</summary>
     const float StageMargin = 5;
 
     const float EnemyAreaReach = 5, PlayerReach = 3, SupporterReach = 4;

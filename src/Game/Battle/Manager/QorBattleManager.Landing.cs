@@ -90,7 +90,7 @@ public partial class QorBattleManager
         bool Sweep(float length, out Vector3 place, out float along)
         {
             (place, along) = (startPosBase, 0);
-            // Also false for what is no number.
+            // The negated comparison also rejects NaN.
             if (!(MathF.Abs(length) >= ShortestSearch))
                 return false;
             var sign = MathF.Sign(length);

@@ -5,7 +5,7 @@ public partial class QorBattleManager
 {
     const float HpBarTime = 3;
 
-    /// <summary>Until a fallen unit's heart appears.</summary>
+    /// <summary>Seconds until a dead unit's heart appears.</summary>
     const float DeadHeartDelay = 0.8f;
 
     static readonly (GamblerSlotType Result, DropItemType Drop)[] gambleDrops =

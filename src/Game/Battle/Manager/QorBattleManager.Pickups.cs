@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Coins and items that somebody takes along in passing.
+// Collects coins and items that a moving unit touches.
 public partial class QorBattleManager
 {
-    // Of all that move, one asks after another.
+    // Shared buffer: queries run one after another.
     static readonly RayHit[] generalHitRaycast = new RayHit[256];
 
     /// <summary>All that a ball touches on its way.</summary>

@@ -67,7 +67,7 @@ public partial class QorBattleManager
 
     public int[] GetmtbResumeList() => mtbResumeList;
 
-    /// <summary>By bits of the units' layers.</summary>
+    /// <summary>The units whose layer is in the mask.</summary>
     public List<QorBattleController2> GetUnits(int layer)
     {
         var units = new List<QorBattleController2>();

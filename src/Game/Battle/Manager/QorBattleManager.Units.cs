@@ -26,12 +26,12 @@ public partial class QorBattleManager
     /// <summary>Parent of all units.</summary>
     internal Transform? battleObjectsNode;
 
-    /// <summary>Those of the wave before, while the next one comes.</summary>
+    /// <summary>Units of the previous wave, while the next one is loading.</summary>
     List<QorBattleController2>? backupEnemyUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSupporterUnits, backupSummonUnits;
 
     public QorPlayerBattleController2? NowShotPlayer => nowShotPlayer;
 
-    /// <summary>From now on the battle knows the unit.</summary>
+    /// <summary>Registers a unit with the battle.</summary>
     public void AddBattleObject(SceneObject? obj, UnitType unittype)
     {
         if (obj.Alive() is not { } added)
@@ -203,7 +203,7 @@ public partial class QorBattleManager
 
     public QorBattleController2? GetFriendBattleController() => playerUnits.Find(unit => unit.Alive()?.Name is "friend" or "friendT");
 
-    /// <summary>The entrances are over: everybody stands where the battle begins.</summary>
+    /// <summary>Shows all units at their starting places, after the entrances.</summary>
     /// <param name="boss">Has shown itself already.</param>
     void dispAllStageUnits(QorBattleController2? boss, bool resumeRecovery)
     {

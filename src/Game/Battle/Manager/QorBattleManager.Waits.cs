@@ -38,14 +38,14 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Until the skill of one unit has ended.</summary>
+    /// <summary>Waits until the skill of one unit has ended.</summary>
     IEnumerator WaitForMySkillFinish(QorBattleController2 bc)
     {
         yield return SkillFinish(bc);
         yield return null;
     }
 
-    /// <summary>Until the skills of all players' units have ended.</summary>
+    /// <summary>Waits until the skills of all players' units have ended.</summary>
     IEnumerator WaitForPlayersSkillFinish()
     {
         var end = Time.Now + LongestSkillWait;
@@ -90,7 +90,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Until it has shown its skill so far that others may act.</summary>
+    /// <summary>Waits for the interval of the unit's skill, after which others may act.</summary>
     static IEnumerator IntervalOf(QorBattleController2? unit)
     {
         var patience = new Patience();
@@ -105,7 +105,7 @@ public partial class QorBattleManager
             yield return null;
     }
 
-    /// <summary>Also of those that have fallen.</summary>
+    /// <summary>Waits for the skills of all units, dead ones included.</summary>
     static IEnumerator SkillsOf(List<QorBattleController2> units)
     {
         var patience = new Patience();

@@ -15,7 +15,7 @@ public partial class QorBattleManager : Component
     /// <summary>Loaded before the units.</summary>
     public string[] preloadAssetBundles = [];
 
-    /// <summary>By <see cref="StageItem"/>.</summary>
+    /// <summary>Asset paths, indexed by <see cref="StageItem"/>.</summary>
     public List<string> stageItemAssetPaths = [];
 
     /// <summary>Raised with every change of the state.</summary>
@@ -31,13 +31,13 @@ public partial class QorBattleManager : Component
 
     internal bool resultWin;
 
-    /// <summary>From a turn's first shot until its end is told.</summary>
+    /// <summary>True from a turn's first shot until its end is reported.</summary>
     internal bool isInBattleTime;
 
     /// <summary>A stored battle is taken up: its data comes from the snapshot.</summary>
     internal bool resumeRecoveryFlag;
 
-    /// <summary>In a preview the job that is shown.</summary>
+    /// <summary>Id of the stage; in a preview the job that is shown.</summary>
     internal int nowStageID;
 
     /// <summary>The rank of the stage; in a preview the level of the skill.</summary>
@@ -46,7 +46,7 @@ public partial class QorBattleManager : Component
     internal int nowAreaNo, nowStageNo;
     internal BattleRankType nowRankType;
 
-    /// <summary>From 0.</summary>
+    /// <summary>Index of the wave, from 0.</summary>
     internal int nowWaveIndex;
 
     internal QorWaveStage? nowWaveScr;
@@ -55,7 +55,7 @@ public partial class QorBattleManager : Component
     /// <summary>The stage of the current wave.</summary>
     internal QorStage2? nowStageScr;
 
-    /// <summary>From 1.</summary>
+    /// <summary>Number of the turn, from 1.</summary>
     internal int battleTurn;
 
     /// <summary>Shots of the battle; gives the next shooter its place in the order of attacks.</summary>
@@ -107,7 +107,7 @@ public partial class QorBattleManager : Component
     /// <summary>The first turn of a battle that was taken up again.</summary>
     bool resumeRecoveryTurn;
 
-    /// <summary>Gimmicks take their turn; until then nobody has won.</summary>
+    /// <summary>Gimmicks have their turn; the wave can't be won before it ends.</summary>
     bool runingStageGimmick;
 
     /// <summary>Of the win or lose presentation: a touch may cut it short, and has done so.</summary>

@@ -26,7 +26,7 @@ public partial class QorBattleResume : Component
         resumeState = ResumeState.Init;
     }
 
-    /// <summary>It is complete and may be written, once.</summary>
+    /// <summary>Marks the snapshot as complete, so that it can be written once.</summary>
     public void SettingFinish() => resumeState = ResumeState.Set;
 
     public void Save(int slot)
@@ -65,7 +65,7 @@ public partial class QorBattleResume : Component
 
     public bool CheckData(int slot) => Store.HasKeyCrypt(KeyOf(slot));
 
-    /// <summary>On the device; what is in memory stays.</summary>
+    /// <summary>Deletes the stored snapshot; the data in memory stays.</summary>
     public void Delete(int slot)
     {
         Store.DeleteKeyCrypt(KeyOf(slot));

@@ -19,7 +19,7 @@ public partial class QorBattleScene : QorSceneBase
 
     protected override void CreationStep()
     {
-        // Until the map, which takes it back.
+        // Mutes notifications until the map turns them on again.
         Device.Notifications.IsQuiet = true;
         QorBattleManager.Instance?.battleScene = this;
         if (Camera.Main is not { } main)

@@ -109,7 +109,7 @@ public class QorBattleResultController : QorBattleResultBase
     {
         if (!skipPermit || skipExpAnimation || isNextAction)
             return;
-        // That touch is for the cut-in.
+        // A touch during the cut-in belongs to the cut-in.
         isHurryAsked |= resultScene.Alive()?.cuntInController.Alive() is not { isAnimation: true };
         HurryWhenAsked();
     }
@@ -169,7 +169,7 @@ public class QorBattleResultController : QorBattleResultBase
             while (row.Alive()?.isAll == true)
                 yield return Wait.FrameEnd;
         }
-        // Then together what is left over.
+        // Then the remaining experience, all rows together.
         foreach (var row in Rows)
             row.Alive()?.getAllAction(this, false);
         foreach (var row in Rows)

@@ -5,7 +5,7 @@ public class QorBattleResultCreateSubParam
 {
     public PrincessDressSubPowType mySubType;
 
-    /// <summary>While it is seen the badge stands still.</summary>
+    /// <summary>While the mask is visible the badge doesn't blink.</summary>
     public SceneObject? Mask;
 
     public SceneObject? prefab;

@@ -3,7 +3,7 @@ using TreasureType = Vantoria.Game.Battle.Results.QorBattleResultConst.TreasureT
 
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>What the result screen shows and gives out: the player, what the player wears, and the drops that nobody has taken yet.</summary>
+/// <summary>Data of the result screen: the player, the equipment, and the drops that are not collected yet.</summary>
 public class QorBattleResultManager : Component
 {
     static QorBattleResultManager? instance;
@@ -20,7 +20,7 @@ public class QorBattleResultManager : Component
     /// <summary>Everything that was taken, and only the treasures.</summary>
     internal readonly List<ST_BATTLE_RESULT_ITEM_DATA> getItemArray = [], treasureArray = [];
 
-    /// <summary>With one or more a page of treasures follows.</summary>
+    /// <summary>Number of boxes; with one or more a page of treasures follows.</summary>
     internal int treasureBoxCount;
 
     /// <summary>The page of treasures is shown.</summary>
@@ -36,7 +36,7 @@ public class QorBattleResultManager : Component
     /// <summary>Experience of one ball.</summary>
     int stageExp;
 
-    // By ResultType.
+    // Indexed by ResultType.
     readonly int[] itemIds = new int[4], exps = new int[4], maxExps = new int[4], levels = new int[4], bankCount = new int[4];
 
     readonly Queue<ST_BATTLE_RESULT_ITEM_DATA> weaponQueue = [], acceQueue = [], princeQueue = [], princeAcceQueue = [];
@@ -191,7 +191,7 @@ public class QorBattleResultManager : Component
         return false;
     }
 
-    /// <summary>Of several new ones only the first is.</summary>
+    /// <summary>True for the first of several equal items that the player didn't have before.</summary>
     public bool isNewItem(int itemId) => IsNewToPlayer(itemId) && !treasureArray.Exists(box => box.itemID == itemId);
 
     void addPlayerExp(int exp)

@@ -7,13 +7,13 @@ public class QorBattleResultMasterController : ResultCutIn
 {
     const float LinesX = 55, CharacterX = -80, BadgeScale = 1.333f;
 
-    /// <summary>By <see cref="ResultType"/>.</summary>
+    /// <summary>Layouts, indexed by <see cref="ResultType"/>.</summary>
     public MasterLayout[] layouts = [];
 
     /// <summary>What a dress raises.</summary>
     public Sprite? SubParam;
 
-    /// <summary>By <see cref="MaxBonusIconPos"/>.</summary>
+    /// <summary>Heights, indexed by <see cref="MaxBonusIconPos"/>.</summary>
     public float[] posYIcon = [-280, -253, -307], posYLabel = [-285, -260, -311];
 
     /// <summary>What stars are still carrying, the oldest first.</summary>
@@ -54,7 +54,7 @@ public class QorBattleResultMasterController : ResultCutIn
         public bool getDequeue() => deQueueCnt > 0 && --deQueueCnt == 0;
     }
 
-    /// <summary>For what the player wears.</summary>
+    /// <summary>Starts the cut-in for a piece of the player's equipment.</summary>
     public void startCutIn(ResultType type, int bonus, ClosedCutInDelegate? message, int bonus2)
     {
         var result = QorBattleResultManager.Instance;
@@ -106,7 +106,7 @@ public class QorBattleResultMasterController : ResultCutIn
                 QorGenericFunction.Instance.UpdateDressSubParamIcon(item, badge, BadgeScale);
         }
         shown = new(attack, hp);
-        // Without a star nobody would ever take it away again.
+        // Entries are removed when their stars arrive, so one without stars would stay in the queue.
         if (shown.deQueueCnt > 0)
             maxBonus.Enqueue(shown);
         Open(message);

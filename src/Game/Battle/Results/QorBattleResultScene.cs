@@ -10,7 +10,7 @@ public partial class QorBattleResultScene : QorSceneBase
 {
     const int FirstResultHelp = 1004;
 
-    /// <summary>After a fade the cover is away for certain.</summary>
+    /// <summary>Seconds added to a fade, so that the cover is gone for certain.</summary>
     const float AfterFade = 0.05f;
 
     const float MusicFadeTime = 0.5f;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>A blinking badge that tells by how much experience is raised, and in its colour by whom.</summary>
+/// <summary>A blinking badge with the experience rate. Its colour shows the source of the bonus.</summary>
 public class QorBattleResultSubParam : Component
 {
     public Label? label;

@@ -27,7 +27,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
     public TecBattleBonusLine[] TecBonusLines = [];
     public DraggablePanel? dragPanel;
 
-    /// <summary>For a boss, who is rated by everything at once.</summary>
+    /// <summary>Labels for a boss, which has one rating for everything.</summary>
     public Label? Boss_Puzzle_Power_LabelUnder, BonusListTextLabelUnder, BossTecHeaderLabel;
 
     internal bool isShowPopup;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>Flies on a random bow and tells what it has brought. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Flies on a random curve and reports its arrival. Available to template authors; no template uses it yet.</summary>
 public class QorIconMoveEffectController : Component
 {
     const float Depth = -1;

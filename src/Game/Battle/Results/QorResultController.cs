@@ -37,7 +37,7 @@ public abstract class QorResultController : Component
     /// <summary>Set from the first time on that the page has asked for everything.</summary>
     internal GetAllMessage? getAllMessage;
 
-    /// <summary>By how much tickets have multiplied what the battle gave.</summary>
+    /// <summary>Factor by which tickets have multiplied the battle's drops.</summary>
     internal static int IncreaseRate => QorDynamicStatusManager.Instance.BattleData.dropIncreaseData is { } increase && increase.isUse()
         ? increase.GetUseTicketData()!.rate : 1;
 

@@ -24,7 +24,7 @@ public partial class QorResultIconController
     /// <summary>Seconds for a whole gauge.</summary>
     public float expAnimationTime = 1;
 
-    /// <summary>Of the number once the gauge is full.</summary>
+    /// <summary>Colour of the number once the gauge is full.</summary>
     public Color maxColor = new(0.941f, 0.372f, 0.0196f, 1);
 
     /// <summary>What is booked; the gauge follows as the flights arrive.</summary>
@@ -156,7 +156,7 @@ public partial class QorResultIconController
         setShowExp(expCount, false);
 
         bankCount = Result.getBankCount(type);
-        // As much in a second, whatever the frames.
+        // Half the step at twice the frame rate, so that the speed is the same.
         var isQuick = QorOptionSettings.Instance?.GetOptionFrameRate(false) == true;
         AddMaxPoolNum = isQuick ? Math.Max(5, bankCount / 200) : Math.Max(10, bankCount / 100);
         poolEXPGUI.Alive()?.SetNumber(bankCount, true);

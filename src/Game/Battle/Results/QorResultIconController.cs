@@ -54,7 +54,7 @@ public partial class QorResultIconController : QorResultController
 
     bool isBtnPressing, EndInitCheck;
 
-    /// <summary>Until then nothing is taken.</summary>
+    /// <summary>Time before which input is ignored.</summary>
     float invalidProcessTime;
 
     public QorBattleResultController? ResultController => resultController;

@@ -14,7 +14,7 @@ public class QorResultPlayerExpController : Component
     public Label? expLabel, expMaxLabel;
     public Slider? expSlider;
 
-    /// <summary>By <see cref="posLabelNum"/>.</summary>
+    /// <summary>Positions, indexed by <see cref="posLabelNum"/>.</summary>
     public posSetTargetX?[] posSetTargetTable = new posSetTargetX?[(int)posLabelNum.MAX];
 
     // The first of each pair is where the gauge goes, the second what is seen.
@@ -48,7 +48,7 @@ public class QorResultPlayerExpController : Component
     /// <summary>Makes room for long numbers.</summary>
     public class posSetTargetX
     {
-        /// <summary>For up to six digits, for seven, and for eight.</summary>
+        /// <summary>Positions for up to six digits, for seven, and for eight.</summary>
         public float[] pos_x = new float[3];
 
         public Transform? targetTrans;

@@ -94,7 +94,7 @@ public abstract class ResultCutIn : Component
     /// <summary>What a star has brought.</summary>
     protected abstract int TakeGain(bool isAttack);
 
-    /// <summary>After the tap.</summary>
+    /// <summary>Called after the tap.</summary>
     protected virtual void Leave() { }
 
     protected void Open(ClosedCutInDelegate? message)
@@ -120,7 +120,7 @@ public abstract class ResultCutIn : Component
     protected void SendStar(QorResultIcon? star, Transform? target, string arrival) =>
         star.Alive()?.getAction2(target, Object, arrival, (int)QorResultIcon.EFFECT_TYPE.BAR_TO_EXP);
 
-    /// <summary>Before, after, and the gain in red.</summary>
+    /// <summary>Text with the old value, the new one, and the gain in red.</summary>
     protected static string Gain(int before, int gain) => $"{before} ⇒ {before + gain}([f05f05]+{gain}[-])";
 
     /// <summary>Keeps icons and texts together in the middle.</summary>

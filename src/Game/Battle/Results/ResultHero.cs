@@ -20,7 +20,7 @@ public class ResultHero : Component
     {
         if (QorAvatarManager.Instance.Alive() is not { } toys || QorUserStatusManager.Instance?.CharaInfo is not { } player)
             return;
-        // Without a unit's controller: nobody fights here.
+        // Created without a battle controller, which only a battle needs.
         toy = toys.CreateAvatar(null, true);
         toy.Transform.SetParent(Transform, keepWorld: false);
         (toy.Transform.LocalPosition, toy.Transform.LocalEuler) = (Vector3.Zero, new(0, turn, 0));

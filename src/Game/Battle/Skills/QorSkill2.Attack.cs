@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// With what it strikes, and whom.
+// The skill's attack values and its hit filter.
 public partial class QorSkill2
 {
     const int PlayerUnits = 1 << (int)Layer.Player;
     const int EnemyUnits = 1 << (int)Layer.Enemy;
 
-    /// <summary>Called before the skill's first frame by whoever starts it.</summary>
+    /// <summary>Has to be called before the skill's first frame.</summary>
     public void SetSkillManager(QorSkillManager2? sm)
     {
         parentSkillManagerScr = sm;

@@ -235,7 +235,7 @@ public partial class QorSkill2
         element.RunElement();
     }
 
-    /// <summary>After a run: whether it was the element's last one.</summary>
+    /// <summary>Called after a run; true when it was the element's last one.</summary>
     bool checkEnd(QorSkillBaseElement2 element)
     {
         if (element.GetEndFlag())

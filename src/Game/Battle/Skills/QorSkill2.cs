@@ -12,7 +12,7 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Seconds for which the unit waits before its next action.</summary>
     public float intervalTime;
 
-    /// <summary>Whom the skill can hit, seen from its owner.</summary>
+    /// <summary>Sides that the skill can hit, seen from its owner.</summary>
     public bool hitEnemy, hitFriend, hitGimmick;
 
     /// <summary>Goes on while its unit stands still for the weight of a hit.</summary>
@@ -72,7 +72,7 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Object id of the only unit that can be hit; 0 for any.</summary>
     internal int hitTargetID;
 
-    /// <summary>What it can serve as again once it is over; nobody outside holds it then.</summary>
+    /// <summary>Key under which the finished skill is pooled for reuse. No caller may hold a reference to such a skill.</summary>
     internal object? servesFor;
 
     internal int skillTargetId;
@@ -115,7 +115,7 @@ public partial class QorSkill2 : QorAssetBundleCollection
 
     public QorBattleController2? GetBattleController() => GetSkillManager()?.myBattleController.Alive();
 
-    /// <summary>That of the whole unit when the owner is a part of one.</summary>
+    /// <summary>The manager of the whole unit when the owner is a part of one.</summary>
     public QorSkillManager2? GetTopSkillManager() => GetSkillManager()?.GetTopBattleController()?.mySkillManager.Alive();
 
     public bool IsEnd() => isEnd;

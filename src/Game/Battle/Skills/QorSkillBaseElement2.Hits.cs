@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// In which order those that were found are struck.
+// Sorts found targets into the order in which they are hit.
 public partial class QorSkillBaseElement2
 {
     const int MostFound = 64;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// Whose skill it is.
+// Access to the unit that owns the skill and to the one that caused it.
 public partial class QorSkillBaseElement2
 {
     public SceneObject GetObject() => Object;

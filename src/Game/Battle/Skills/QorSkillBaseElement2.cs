@@ -23,7 +23,7 @@ public partial class QorSkillBaseElement2 : Component
     /// <summary>Longest random time added to the interval.</summary>
     public float runAddRandomIntervalTime;
 
-    /// <summary>Only units with one of these run the element.</summary>
+    /// <summary>The element runs only for units with one of these features.</summary>
     public UnitFeature validUnitFeature;
 
     /// <summary>Units with one of these don't run it.</summary>
@@ -32,7 +32,7 @@ public partial class QorSkillBaseElement2 : Component
     /// <summary>Prepared, as all below.</summary>
     public QorSkill2? parentSkill;
 
-    /// <summary>It can hit something.</summary>
+    /// <summary>The element can hit something.</summary>
     public bool isCollision;
 
     public RigidBody? myRigidbody;
@@ -51,7 +51,7 @@ public partial class QorSkillBaseElement2 : Component
     /// <summary>Rebuilds the state of a resumed battle: what happened already must not happen again.</summary>
     internal bool recoveryFlag;
 
-    /// <summary>It ran in this frame.</summary>
+    /// <summary>The element ran in this frame.</summary>
     bool runningFlag;
 
     int backupRunCount;
@@ -80,7 +80,7 @@ public partial class QorSkillBaseElement2 : Component
     /// <summary>Once, before the skill's first frame, and again when the skill is used anew.</summary>
     public virtual void SetupElement() { }
 
-    /// <summary>In each frame of the skill, also after the element's end.</summary>
+    /// <summary>Called in each frame of the skill, also after the element's end.</summary>
     public virtual void UpdateElement() { }
 
     public virtual void RunElement() { }

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills;
 // Blows and falls, of which a battle has more than of anything else.
 public partial class QorSkillManager2
 {
-    /// <summary>Beside what the unit does. Nobody gets hold of the skill, so that it can serve again.</summary>
+    /// <summary>Runs a hit skill beside the unit's main skill. The skill isn't returned, so that the pool can reuse it.</summary>
     internal void StartBlow(string path, Vector3 position, Quaternion rotation, in SkillAttack attack) =>
         StartLent(path, false, position, rotation, attack);
 

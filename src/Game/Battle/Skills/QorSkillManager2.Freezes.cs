@@ -21,13 +21,13 @@ public partial class QorSkillManager2
 
     public bool IsHitStop() => Object.Active && (hitStopFlag || zedareTimeStopFlag);
 
-    /// <summary>Only the stop for the weight of a hit.</summary>
+    /// <summary>True only during the hit stop for the weight of a hit.</summary>
     public bool IsSceneHitStop() => Object.Active && hitStopFlag;
 
-    /// <summary>Only while time is stopped.</summary>
+    /// <summary>True only while time is stopped.</summary>
     public bool IsZedareHitStop() => Object.Active && zedareTimeStopFlag;
 
-    /// <summary>For so many seconds; none begins right after another one.</summary>
+    /// <summary>Stops for so many seconds; no hit stop begins right after another one.</summary>
     public void StartHitStop(float time)
     {
         if (hitStopFlag || Time.Now < hitStopEndTime + LeastFreeTime)

@@ -6,7 +6,7 @@ public partial class QorSkillManager2
     internal bool nowSkillFlag;
     internal QorSkill2? nowSkillScr;
 
-    /// <summary>On the manager's clock.</summary>
+    /// <summary>Times on the manager's clock.</summary>
     internal float nowSkillEndTime, nowSkillIntervalTime;
 
     public bool CheckSkillRun() => nowSkillFlag;

@@ -11,7 +11,7 @@ public partial class QorSkillManager2
 
     const int MostStruck = 32;
 
-    /// <summary>From the ends of the field.</summary>
+    /// <summary>Distance kept from the ends of the field.</summary>
     const float EdgeOfField = 1.5f;
 
     internal bool runMoving;
@@ -66,7 +66,7 @@ public partial class QorSkillManager2
     /// <summary>Without what happens at the end of a move.</summary>
     public void StopMovingAnimationFlagOnly() => runMoving = false;
 
-    /// <summary>Blows that follow each other closely push an enemy farther than it comes back. It must not end where nobody can throw at it.</summary>
+    /// <summary>Clamps an enemy's place to the field: hits in quick succession could push it to where it can't be hit any more.</summary>
     Vector3 WithinReach(Vector3 place) =>
         GetBattleController() is QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill } && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
             ? place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) }
@@ -102,7 +102,7 @@ public partial class QorSkillManager2
     {
         if (GetBattleController() is { } unit)
         {
-            // Whoever has fallen on the way lies in nobody's way.
+            // A unit that died on the way keeps its collider off, so that it blocks no other.
             if (moveRevivalCollider && !unit.IsDead())
                 unit.SetColliderHit(true);
             if (moveEscapeCollision)

@@ -56,11 +56,11 @@ public partial class QorSkillManager2
         return o;
     }
 
-    /// <summary>For screens: an effect that strikes nobody.</summary>
+    /// <summary>Starts an effect on a screen; it has no targets.</summary>
     public SceneObject? ExecGUISkill(string? skillpath, Vector3 pos, Quaternion rot) =>
         ExecPoolSkill(skillpath, false, pos, rot, new(0, 0, 0, AttributeType.None, 0, 0, 0));
 
-    /// <summary>At a node, and with it when it traces.</summary>
+    /// <summary>Starts an effect at a node; it follows the node when it traces.</summary>
     public SceneObject? ExecGUISkill(string? skillpath, Transform? linkNode, bool trace)
     {
         if (linkNode == null || ExecGUISkill(skillpath, linkNode.Position, linkNode.Rotation) is not { } o)

@@ -35,7 +35,7 @@ public partial class QorSkillPoolManager
             Destroy(child.Object);
     }
 
-    /// <summary>Ends the effects whose names begin so.</summary>
+    /// <summary>Ends the effects whose names begin with this prefix.</summary>
     public void RemoveParticleManager(string? pname, ParticleStopMode stopMode)
     {
         foreach (var pm in GetParticleManagers(pname))

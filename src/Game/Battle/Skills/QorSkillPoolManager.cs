@@ -49,7 +49,7 @@ public partial class QorSkillPoolManager : Component
 
     public QorSkillManager2? GetSkillManager(int id) => id2sm.GetValueOrDefault(id).Alive();
 
-    /// <summary>The first one whose object has this name.</summary>
+    /// <summary>Finds the first manager whose object has this name.</summary>
     public QorSkillManager2? GetSkillManager(string? smName)
     {
         if (string.IsNullOrEmpty(smName))
@@ -118,7 +118,7 @@ public partial class QorSkillPoolManager : Component
 
     public QorParticleManager? GetParticleManager(int id) => id2pm.GetValueOrDefault(id).Alive();
 
-    /// <summary>Those whose names begin so.</summary>
+    /// <summary>The effects whose names begin with this prefix.</summary>
     public QorParticleManager[] GetParticleManagers(string? pname) =>
         string.IsNullOrEmpty(pname) ? [] : [.. id2pm.Values.Where(pm => pm != null && IsNamed(pm, pname))];
 

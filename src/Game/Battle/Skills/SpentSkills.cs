@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Skills;
 
 /// <summary>
-/// Blows and falls that are over and serve again: every hit starts a skill on whom it strikes. Only those that nobody else was told of are kept, or
-/// whoever still holds one would suddenly hold that of another blow.
+/// Pool of finished hit and fall skills: every hit starts one on its target. Only skills whose reference was never handed out are pooled, or
+/// the holder of an old reference would suddenly control the skill of another hit.
 /// </summary>
 sealed class SpentSkills
 {
@@ -15,7 +15,7 @@ sealed class SpentSkills
         typeof(KeptEffectElement), typeof(QorSkillChangeMaterialElement2),
     ];
 
-    // By the path of the skill or by its template.
+    // Keyed by the path of the skill or by its template.
     readonly Dictionary<object, Queue<(QorSkill2 Skill, int Frame)>> kept = [];
 
     public static bool CanServeAgain(QorSkill2 skill) =>
@@ -49,7 +49,7 @@ sealed class SpentSkills
         while (skills.TryPeek(out var oldest) && oldest.Frame != Time.FrameCount)
         {
             skills.Dequeue();
-            // With a battle all its skills are destroyed.
+            // The skill was destroyed together with its battle.
             if (oldest.Skill == null)
                 continue;
             oldest.Skill.RePooled();

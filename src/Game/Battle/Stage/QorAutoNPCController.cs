@@ -14,7 +14,7 @@ public partial class QorAutoNPCController : QorAssetBundleCollection
 
     internal bool m_IsFinished;
 
-    /// <summary>Whom it was sent for.</summary>
+    /// <summary>The unit for which the NPC was summoned.</summary>
     internal QorBattleController2? m_Target;
 
     Vector3 m_MyFromPosition, m_MyToPosition, m_MyNowPosition;
@@ -42,7 +42,7 @@ public partial class QorAutoNPCController : QorAssetBundleCollection
 
     public virtual IEnumerator Run()
     {
-        // It may have served before, elsewhere.
+        // Reset, because the object may be reused.
         m_IsFinished = false;
         m_CurrentTweens.Clear();
         StandStill();
@@ -64,10 +64,10 @@ public partial class QorAutoNPCController : QorAssetBundleCollection
         Begin(nameof(UpdateModeTo), m_MoveTimeSeconds, m_MoveEaseType);
     }
 
-    /// <summary>By name, as the next one.</summary>
+    /// <summary>Tween callback, called by name as is the next one.</summary>
     void UpdateModeTo(float value) => m_MyNowPosition = Maths.Lerp(m_MyFromPosition, m_MyToPosition, Math.Clamp(value, 0, 1));
 
-    /// <summary>Until it looks at the place.</summary>
+    /// <summary>Turns until it faces the place.</summary>
     public void StartRotateTo(Vector3 toDirection)
     {
         m_MyFromQuaternion = m_MyNowQuaternion = Transform.Rotation;

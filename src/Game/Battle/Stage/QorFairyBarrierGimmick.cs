@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage;
 /// <summary>A barrier that guards the enemies inside from all outside. Members who have been in it are no strangers any more.</summary>
 public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
 {
-    /// <summary>From the player on to the far side.</summary>
+    /// <summary>Depth from the player to the far side.</summary>
     const float Depth = 50;
 
     /// <summary>Seconds between two looks for a unit that acts.</summary>
@@ -119,7 +119,7 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
                 && enterBarrierCharacters.Contains(other));
     }
 
-    /// <summary>While a unit acts nothing else notices where it is.</summary>
+    /// <summary>Searches for the unit by an overlap test, because no trigger events arrive while it acts.</summary>
     bool IsOverlapCapsule(QorBattleController2 unit)
     {
         if (sphereCollider.Alive() is not { } ball)

@@ -2,7 +2,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage;
 
-// What swings or rolls hurts whom it strikes, and itself.
+// Impact damage of swinging and rolling gimmicks, to the units they hit and to themselves.
 public partial class QorGimmickBattleController2
 {
     /// <summary>Units and radians a second from which on an impact hurts.</summary>
@@ -15,12 +15,12 @@ public partial class QorGimmickBattleController2
 
     public bool isCollisionDamage;
 
-    /// <summary>Of an impact, for each unit a second of its speed.</summary>
+    /// <summary>Attack power of an impact, for each unit of speed per second.</summary>
     public float collisionAtkPower = 5;
 
     public string collisionHitSkillName = "";
 
-    /// <summary>By the struck object: until when it is spared.</summary>
+    /// <summary>End of the time without damage, by the id of the struck object.</summary>
     readonly Dictionary<int, float> id2time = [];
 
     /// <summary>Before the impact: in the contact the body has lost its speed already.</summary>

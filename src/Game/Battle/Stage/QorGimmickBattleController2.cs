@@ -46,7 +46,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
         SetStandby = 1,
     }
 
-    /// <summary>With whom it fades when a skill darkens the stage.</summary>
+    /// <summary>Group with which the gimmick fades when a skill darkens the stage.</summary>
     public enum FadeTargetOption
     {
         None = 0,

@@ -16,13 +16,13 @@ public partial class QorNumaWaveStage : QorWaveStage
     public float numaLevelAnimationSpeed = 1;
     public EaseType numaLevelAnimationEaseType = EaseType.easeOutQuad;
 
-    /// <summary>On each member in the water, and when the water moves.</summary>
+    /// <summary>Skills for each member in the water, and for a change of the water level.</summary>
     public string numaDamageSkillAssetName = "", numaWaterLevelMoveSkillAssetName = "";
 
     /// <summary>Seconds until the water has settled, from member to member, and at the end.</summary>
     public float numaAnimationWaitTime = 1, numaDamageIntervalTime = 0.1f, numaDamageEndWaitTime = 0.5f;
 
-    /// <summary>It begins after so many turns.</summary>
+    /// <summary>Number of turns before the damage begins.</summary>
     public int numaDamageWaitTurn = 1;
 
     float nowNumaLevel;
@@ -41,7 +41,7 @@ public partial class QorNumaWaveStage : QorWaveStage
     protected override void FrameStep()
     {
         base.FrameStep();
-        // Nobody sees the water of waves that are switched off.
+        // Skips waves that are switched off.
         for (var i = 0; i < numaWaterLevels.Length; i++)
         {
             if (waveStages.ElementAtOrDefault(i).Alive()?.stageMode != QorStage2.StageMode.AllOff)
@@ -134,6 +134,6 @@ public partial class QorNumaWaveStage : QorWaveStage
         });
     }
 
-    /// <summary>In each frame of a change, by its name.</summary>
+    /// <summary>Tween callback, called by name in each frame of a change.</summary>
     void updateLevelAnimation(float value) => nowNumaLevel = value;
 }

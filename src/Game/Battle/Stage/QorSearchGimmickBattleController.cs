@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>Watches a part of the stage. Whom it sees is told to the battle, which has a way with trespassers.</summary>
+/// <summary>Watches a part of the stage and reports intruders to the battle, which sends an NPC after them.</summary>
 public partial class QorSearchGimmickBattleController : QorGimmickBattleController2
 {
-    /// <summary>It can be hurt.</summary>
+    /// <summary>The gimmick can take damage.</summary>
     public bool m_EnableBreak;
 
-    /// <summary>Its own when it has seen somebody, and one on whom it has seen.</summary>
+    /// <summary>Skill of the gimmick when it has found a unit, and skill on that unit.</summary>
     public string m_FoundSkillName = "", m_MarkSkillName = "";
 
     public UnitType[] m_TargetUnitTypes = [];
@@ -14,7 +14,7 @@ public partial class QorSearchGimmickBattleController : QorGimmickBattleControll
     /// <summary>Who comes for those it has seen.</summary>
     public string m_ToAutoNPCName = "";
 
-    /// <summary>Whoever strikes it is seen.</summary>
+    /// <summary>Attackers of the gimmick count as found.</summary>
     public bool m_SearchOnDamage;
 
     protected override void TriggerStep(Collider other) => Find(QorSkillPoolManager.Instance.GetBattleController(other.BodyId));
@@ -54,7 +54,7 @@ public partial class QorSearchGimmickBattleController : QorGimmickBattleControll
         }
         GoDirectSkill(m_FoundSkillName, false, false);
         unit.GoDirectSkill(m_MarkSkillName, false, false);
-        // The other form of a unit is the same person, and so is whom a ball stands for.
+        // Also reports the unit's other form, and the unit inside a ball.
         if (unit is QorPlayerBattleController2 member && member.GetTransformPlayerBattleController() is { } other)
             battle.NotifySearchUnitByGimmick(other, m_ToAutoNPCName);
         if (unit.IsPrincessOrderUnitBall() && unit.Object.Name is var name && name.EndsWith("Ball", StringComparison.Ordinal)

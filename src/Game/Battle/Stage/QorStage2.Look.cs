@@ -13,7 +13,7 @@ public partial class QorStage2
     /// <summary>Null for those that never change with the background.</summary>
     public Renderer?[] myRenderers = [];
 
-    /// <summary>Of the materials with which they were made.</summary>
+    /// <summary>Shader names of the original materials.</summary>
     public string[] myRenShaderNames = [];
 
     public ParticleSystem?[] myParticleSystems = [];

@@ -5,13 +5,13 @@ public partial class QorStage2 : QorAssetBundleCollection
 {
     public BattleWaveType battleWaveType;
 
-    /// <summary>From 1.</summary>
+    /// <summary>Number of the wave, from 1.</summary>
     internal int myWaveNumber;
 
     /// <summary>The players' side and the enemies' side; the camera runs on the line between them.</summary>
     public SceneObject? playerAreaObject, enemyAreaObject;
 
-    /// <summary>For authoring only.</summary>
+    /// <summary>Camera for authoring only.</summary>
     public Camera? openingCamera;
 
     public SceneObject? PrincessAreaObject;
@@ -35,7 +35,7 @@ public partial class QorStage2 : QorAssetBundleCollection
     internal StageMode stageMode;
     public QorBGManager.BGMaterialType bgMaterialType;
 
-    /// <summary>Of the camera particles to play at each rank.</summary>
+    /// <summary>Ids of the camera particles for each rank.</summary>
     public int playCameraParticleID, technicalCameraParticleID, ultimateCameraParticleID;
 
     /// <summary>The enemies' second skills wait until no player's unit acts any more.</summary>
@@ -198,7 +198,7 @@ public partial class QorStage2 : QorAssetBundleCollection
     public QorGimmickBattleController2? SearchGimmick(string gname) =>
         Array.Find(myGimmicks, gimmick => gimmick != null && gimmick.Name == gname);
 
-    /// <summary>On the line between the two sides.</summary>
+    /// <summary>Projects a position onto the line between the two sides.</summary>
     /// <param name="endless">Keeps the place and takes only the height of the line, which goes on beyond the two sides.</param>
     public Vector3 AdjustPositionBetweenPlayerAndEnemyArea(Vector3 position, bool endless)
     {

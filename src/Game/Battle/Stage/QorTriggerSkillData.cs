@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage;
 /// <summary>Skills that a stage lets units play between two waves.</summary>
 public class QorTriggerSkillData
 {
-    /// <summary>Of the units' objects.</summary>
+    /// <summary>Names of the units' objects.</summary>
     public List<string> m_TargetObjectNames = [];
 
     public TargetControllerType m_TargetControllerType;

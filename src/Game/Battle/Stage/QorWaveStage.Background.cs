@@ -92,7 +92,7 @@ public partial class QorWaveStage
             Shader.SetGlobalColor(bgCol, bgColor);
         if (nowBgChangeValue != oldBgChangeValue)
             PushBgChange();
-        // Also when it was taken back before any of it could be seen.
+        // Also true when the change was reverted before its first visible frame.
         if (isBgEnding && Maths.Near(nowBgChangeValue, 0))
             EndBgChange();
     }

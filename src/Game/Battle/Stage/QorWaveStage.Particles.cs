@@ -5,7 +5,7 @@ public partial class QorWaveStage
 {
     List<Camera>? cameraParticleCameras;
 
-    /// <summary>Only those with this number play.</summary>
+    /// <summary>Plays only the camera particles with this id.</summary>
     public virtual void SetCameraParticle(int cameraParticleID)
     {
         foreach (var particle in cameraParticles)
@@ -25,7 +25,7 @@ public partial class QorWaveStage
             particle.Alive()?.Stop();
     }
 
-    /// <summary>Those that draw the particles in front of the camera.</summary>
+    /// <summary>The cameras that draw the particles in front of the main camera.</summary>
     List<Camera> GetCameraParticleCameras()
     {
         if (cameraParticleCameras is not null)

@@ -10,7 +10,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
     /// <summary>Prepared.</summary>
     public QorBGManager? bgManager;
 
-    /// <summary>In the order of the waves.</summary>
+    /// <summary>Stages in the order of the waves.</summary>
     public QorStage2[] waveStages = [];
 
     /// <summary>Prepared.</summary>
@@ -30,10 +30,10 @@ public partial class QorWaveStage : QorAssetBundleCollection
     /// <summary>Assets in place of the usual ones; empty for these.</summary>
     public string customStageACoinAssetPath = "", customStageBCoinAssetPath = "";
 
-    /// <summary>By <see cref="StageItem"/>.</summary>
+    /// <summary>Asset paths, indexed by <see cref="StageItem"/>.</summary>
     public List<string> customStageItemAssetPaths = [];
 
-    /// <summary>By the type of the drop.</summary>
+    /// <summary>Prefabs, indexed by the type of the drop.</summary>
     public SceneObject?[] customDropItemPrefabs = [];
 
     /// <summary>The gimmicks wait until no player's unit acts any more.</summary>
@@ -173,7 +173,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
             waveStages[waveIndex].DispShip(true);
     }
 
-    /// <summary>Nobody waits any more for what should have happened between that wave and the next.</summary>
+    /// <summary>Cancels the animation between this wave and the next.</summary>
     public void SkipAnimationForNextWave(int waveIndex)
     {
         if ((uint)waveIndex < (uint)waveStages.Length && waveStages[waveIndex] is QorStage3 stage)
@@ -215,7 +215,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
 
     public virtual void NotifyBattleContinue() { }
 
-    /// <summary>Someone who comes to a unit's help; null when the stage has nobody of that name.</summary>
+    /// <summary>Creates the NPC that is summoned for a unit; null when the stage has none of that name.</summary>
     /// <param name="notice">The unit, and who shall come.</param>
     public virtual QorAutoNPCController? CreateAutoNPC(KeyValuePair<QorBattleController2, string> notice, float positionZ) => null;
 
@@ -253,7 +253,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
         public string guestAssetName = "";
         public string victorySkillName = "";
 
-        /// <summary>From the princess.</summary>
+        /// <summary>Offset from the princess.</summary>
         public Vector3 position;
 
         public float scale = 1;

@@ -20,7 +20,7 @@ public abstract class PutTest : Component
             StartRoutine(PutAvatar());
     }
 
-    /// <summary>The scene says whom.</summary>
+    /// <summary>True when the scene defines the avatar to create.</summary>
     protected abstract bool CanPut { get; }
 
     protected abstract IEnumerator PutAvatar();

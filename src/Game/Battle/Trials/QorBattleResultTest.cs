@@ -15,10 +15,10 @@ public class QorBattleResultTest : QorBattleTest2
     public int testExpValue = 1;
     public int[] testPoolEXP = new int[4];
 
-    /// <summary>Of a weapon, an accessory, a dress and goods.</summary>
+    /// <summary>Experience of a weapon, an accessory, a dress and goods.</summary>
     public int[] expCount = new int[4];
 
-    /// <summary>In each pile of boxes, unless the list below says more.</summary>
+    /// <summary>Number of items in each pile of boxes, unless the list below overrides it.</summary>
     public int itemCount = 20;
 
     public int playerWeaponItemExp, playerAcceItemExp, playerPrincessItemExp;

@@ -26,7 +26,7 @@ public partial class QorBattleTest2 : Component
     public BattleType testBattleType;
     public int testAreaID = 1, testStageID = 1, testStageRank = 1;
 
-    /// <summary>From 1.</summary>
+    /// <summary>Number of the first wave, from 1.</summary>
     public int startWaveNo = 1;
 
     public bool exWaveTest;
@@ -47,7 +47,7 @@ public partial class QorBattleTest2 : Component
     public int playerSupporterID = 2500000, playerSupporterLv = 1;
     public int playerAtk, playerDef, playerHp;
 
-    /// <summary>In place of the three values above.</summary>
+    /// <summary>Calculates the three values above.</summary>
     public bool playerAtkHpAutoCalc = true;
 
     public int npcJob1 = 1, npcJob2 = 2, npcJob3 = 6, npcJob4 = 8;

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Trials;
 
 /// <summary>
 /// Loads a pet, shows it and lets it go, to see that nothing of it stays behind.
-/// For whoever builds templates; none uses it so far.
+/// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorPetTest : Component
 {

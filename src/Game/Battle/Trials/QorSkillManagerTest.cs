@@ -2,13 +2,13 @@ namespace Vantoria.Game.Battle.Trials;
 
 /// <summary>
 /// A figure that shows a skill at the press of a button, each time from the same place.
-/// For whoever builds templates; none uses it so far.
+/// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorSkillManagerTest : Component
 {
     public string testSkillAssetName = "";
 
-    /// <summary>Beside its main skill.</summary>
+    /// <summary>Runs beside the main skill.</summary>
     public bool isParallel;
 
     public QorAvatar? testAvatar;

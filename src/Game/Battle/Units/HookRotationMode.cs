@@ -5,7 +5,7 @@ public enum HookRotationMode
 {
     None = 0,
 
-    /// <summary>Within the plane in which the battle is played.</summary>
+    /// <summary>Rotation within the plane of the battle.</summary>
     Ortho = 1,
 
     Pers = 2,

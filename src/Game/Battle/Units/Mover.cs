@@ -27,15 +27,15 @@ public class Mover
 
     public Vector3 EndPosition { get; private set; }
 
-    /// <summary>On the straight way, without arc and offset.</summary>
+    /// <summary>Interpolated position on the straight way, without arc and offset.</summary>
     public Vector3 NowPosition { get; private set; }
 
-    /// <summary>Of the arc.</summary>
+    /// <summary>Current height of the arc.</summary>
     float NowHeight { get; set; }
 
     float TargetHeight { get; set; }
 
-    /// <summary>Beside the plane in which the battle is played.</summary>
+    /// <summary>Offset from the plane of the battle.</summary>
     public float OffsetX { get; set; }
 
     public bool IsMoving => move is { Running: true } || arc is { Running: true };
@@ -43,7 +43,7 @@ public class Mover
     /// <summary>Along a straight way.</summary>
     public void Move(Vector3 from, Vector3 to, float time, EaseType ease, Action? completed = null) => Move(from, to, null, time, ease, completed);
 
-    /// <summary>To something that may move meanwhile.</summary>
+    /// <summary>Moves towards a target that may move meanwhile.</summary>
     public void Follow(Vector3 from, Func<Vector3> to, float time, EaseType ease, Action? completed = null) => Move(from, to(), to, time, ease, completed);
 
     /// <summary>Up and down beside a move, highest in the middle: from the first value of 0 to 1 on, so 0.5 only falls.</summary>
@@ -52,7 +52,7 @@ public class Mover
     /// <summary>The same, rounder at the top.</summary>
     public void SineArc(float height, float time) => Lift(height, time, EaseType.linear, 0, updateSineHeight);
 
-    /// <summary>On from where it is, ever slower.</summary>
+    /// <summary>Continues from the current position with falling speed.</summary>
     public void Glide(Vector3 speed, float time, EaseType ease)
     {
         StopMove();
@@ -75,7 +75,7 @@ public class Mover
         NowHeight = 0;
     }
 
-    /// <summary>At the end of the way, without what is left of the arc.</summary>
+    /// <summary>Jumps to the end position and drops the rest of the arc.</summary>
     public void Arrive()
     {
         StopMove();

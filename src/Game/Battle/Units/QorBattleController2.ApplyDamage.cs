@@ -83,10 +83,10 @@ public partial class QorBattleController2
             enterMagicBarriers.Add(barrier);
     }
 
-    /// <summary>Also of a barrier that is destroyed.</summary>
+    /// <summary>Also called for a barrier that is destroyed.</summary>
     public void RemoveMagicBarrier(QorMagicBarrierGimmick? barrier) => enterMagicBarriers.Remove(barrier!);
 
-    /// <summary>Only the first one guards.</summary>
+    /// <summary>Only the first barrier guards the unit.</summary>
     public void AddFairyBarrier(QorFairyBarrierGimmick? barrier) => enterFairyBarrier = enterFairyBarrier.Alive() ?? barrier;
 
     public void RemoveFairyBarrier(QorFairyBarrierGimmick? barrier)
@@ -172,7 +172,7 @@ public partial class QorBattleController2
 
     public virtual bool IsSuccessSweetsShield(float damageValue) => false;
 
-    /// <summary>Many are struck and fall. Nobody gets hold of these skills, so that they serve one after the other.</summary>
+    /// <summary>Runs a damage or death skill. The skill isn't returned, so that the pool can reuse it.</summary>
     internal virtual void React(string? skill, bool isMain = true) => GetSkillManager()?.StartLent(skill, isMain,
         new(GetTopOwnerID(), GetID(), GetAtkPower(), GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
 
@@ -244,7 +244,7 @@ public partial class QorBattleController2
     {
         return !Lives(partsStatus1) && !Lives(partsStatus2) && !Lives(partsStatus3);
 
-        // Of parts that count, the template says 1.
+        // Parts that count have a base value of 1 in the template.
         static bool Lives(QorPartsStatusData2? parts) => parts is { hpMaxPower: > 0, hpPower: >= 1, baseHpPower: 1 };
     }
 
@@ -298,7 +298,7 @@ public partial class QorBattleController2
         static float RateOf(QorDouwaRedRidingHoodPlayerBattleController? hood) => hood != null && hood.IsBattle() ? hood.GetRedRidingHoodProtectEffectRate() : 0;
     }
 
-    /// <summary>Those who gave the unit a counter strike back in its place.</summary>
+    /// <summary>The units that gave it a counter effect strike back in its place.</summary>
     bool IsCountered(in QorAddDamageData hit)
     {
         if (IsBuff(QorBattleManager.counterBuffTypes) == BuffType.None)

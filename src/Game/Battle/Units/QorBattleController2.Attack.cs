@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-// Attacks that a unit plays in steps of its own, beside the skills that everybody has.
+// Scripted attacks, which a unit plays in steps of its own, beside its skills.
 public partial class QorBattleController2
 {
     ScriptedAttack? attack;

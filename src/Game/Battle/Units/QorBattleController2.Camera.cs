@@ -54,7 +54,7 @@ public partial class QorBattleController2
             bounds.Include(unit.GetBoundsExtent(addsize));
     }
 
-    /// <summary>Only a unit that fights and does not lie behind the plane.</summary>
+    /// <summary>Includes the unit only when it fights and does not lie behind the plane.</summary>
     void EncapsulateCharacterDirection(ref Bounds bounds, QorBattleController2? tbc, float addsize, Vector3 basePos, Vector3 baseNormal)
     {
         if (tbc.Alive() is { } unit && unit.IsBattle() && Vector3.Dot(baseNormal, unit.GetTargetPoint() - basePos) >= 0)
@@ -93,7 +93,7 @@ public partial class QorBattleController2
         return box;
     }
 
-    /// <summary>The box to show and whom the camera follows; null when there is nothing to look at.</summary>
+    /// <summary>The box to show and the node that the camera follows; null when there is nothing to look at.</summary>
     (Bounds Box, Transform? Follow)? Frame(QorBattleManager battle, QorBattleCameraFocusInfo.CameraMode mode, float size, List<int>? focusIds)
     {
         var box = GetBoundsExtent(size);

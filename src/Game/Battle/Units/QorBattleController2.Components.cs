@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>Rules that components add to a unit.</summary>
 public partial class QorBattleController2
 {
-    /// <summary>In the order of registration; null before the first one.</summary>
+    /// <summary>Components in the order of registration; null before the first one.</summary>
     List<QorCharacterComponentBase>? myCharacterComponents;
 
     QorBehemothShieldData? BehemothShieldData { get; set; }

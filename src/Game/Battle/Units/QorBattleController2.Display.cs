@@ -57,7 +57,7 @@ public partial class QorBattleController2
 
     void AvatarResetLookAt() => GetAvatar()?.ResetLookAt();
 
-    /// <summary>Only for modes in which a unit looks straight ahead.</summary>
+    /// <summary>Resets the look direction, only in modes in which a unit looks straight ahead.</summary>
     void AvatarResetLookAt(CharaMode mode)
     {
         if (mode is CharaMode.Set or CharaMode.Standby or CharaMode.Dead or CharaMode.RouletteWait or CharaMode.PreViewSet)

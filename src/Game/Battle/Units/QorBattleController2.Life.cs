@@ -21,7 +21,7 @@ public partial class QorBattleController2
     /// <summary>Game time until which speed is not limited.</summary>
     internal float invalidSkillSpeedLimitTime;
 
-    /// <summary>By skills.</summary>
+    /// <summary>Drag that skills have added.</summary>
     internal float addRigidbodyDrag;
 
     /// <summary>Contacts in this frame.</summary>
@@ -158,7 +158,7 @@ public partial class QorBattleController2
         Tween.Scale(Object, new() { To = new Vector3(0.01f), Time = animeTime, Ease = EaseType.easeOutQuad, Local = true });
     }
 
-    /// <summary>Makes a used unit as good as new. Nobody hears of the mode that it loses.</summary>
+    /// <summary>Resets a pooled unit for reuse. Changes the mode without notifying listeners.</summary>
     public virtual void ResetData()
     {
         (nowMode, modeStartTime) = (CharaMode.None, 0);
@@ -214,7 +214,7 @@ public partial class QorBattleController2
     /// <summary>Where kinds of units cap their speed.</summary>
     public virtual void SetRigidbodyMaxVelocity() { }
 
-    /// <summary>With 0 until the mode changes.</summary>
+    /// <summary>Lifts the speed limit for so many seconds; with 0 until the mode changes.</summary>
     public void SetInvalidSkillSpeedLimit(float dtime) => invalidSkillSpeedLimitTime = dtime >= 0.001f ? Time.Now + dtime : UntilNextMode;
 
     public void ResetInvalidSkillSpeedLimit() => invalidSkillSpeedLimitTime = 0;

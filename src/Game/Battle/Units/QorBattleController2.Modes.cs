@@ -48,7 +48,7 @@ public partial class QorBattleController2
     /// <summary>Whatever lies on the unit ends then; after a victory some of it stays.</summary>
     protected virtual bool EndsEffects(CharaMode mode) => mode is CharaMode.Out or CharaMode.Lose or CharaMode.LoseAWave or CharaMode.Win;
 
-    /// <summary>Also the modes of all its parts.</summary>
+    /// <summary>Sets the mode of the unit and of all its parts.</summary>
     public void SetNowModeWithParts(CharaMode mode)
     {
         SetNowMode(mode);
@@ -56,7 +56,7 @@ public partial class QorBattleController2
             group.SetNowMode(mode);
     }
 
-    /// <summary>After every change of the mode.</summary>
+    /// <summary>Called after every change of the mode.</summary>
     public virtual void battleChangeMode(CharaMode oldmode)
     {
         AvatarResetLookAt(nowMode);
@@ -93,7 +93,7 @@ public partial class QorBattleController2
         battle.Alive()?.NotifyOutOfField(this, oldMode, deadHeart);
     }
 
-    /// <summary>The mission to lose nobody has failed.</summary>
+    /// <summary>Fails the mission to lose no unit.</summary>
     void SetPlayerUnitDeadForMission()
     {
         if (myUnitType == UnitType.Player && QorBattleManager.Instance.Alive()?.IsExWaveBattle() == false && !IsPrincessOrderUnit() && !IsPrincessOrderUnitBall()

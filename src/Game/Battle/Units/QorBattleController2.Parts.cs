@@ -5,7 +5,7 @@ public partial class QorBattleController2
 {
     static readonly PartsType[] partsOfGroups = [PartsType.Parts1, PartsType.Parts2, PartsType.Parts3];
 
-    /// <summary>Those that the unit has, in order.</summary>
+    /// <summary>The existing part groups, in order.</summary>
     internal PartGroupWalk PartGroups => new(this);
 
     public void DestroyPartsObject()
@@ -63,7 +63,7 @@ public partial class QorBattleController2
 
     public virtual int GetDeathDamageBlockPower() => parentBattleController.Alive()?.GetDeathDamageBlockPower() ?? 0;
 
-    /// <summary>From 1 to 3.</summary>
+    /// <summary>Part group by its number, from 1 to 3.</summary>
     internal QorPartsStatusData2? PartGroup(int no) => no switch
     {
         1 => partsStatus1,

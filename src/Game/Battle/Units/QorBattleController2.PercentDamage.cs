@@ -94,7 +94,7 @@ public partial class QorBattleController2
         NotifyReflectDamage();
     }
 
-    /// <summary>From now on the unit throws hits back.</summary>
+    /// <summary>Starts to reflect hits.</summary>
     internal void BeginToReflect()
     {
         if (GetBuff(BuffType.DamageReflect) is null)
@@ -122,7 +122,7 @@ public partial class QorBattleController2
         };
     }
 
-    /// <summary>For a bullet the unit that fired it.</summary>
+    /// <summary>Replaces a bullet with the unit that fired it.</summary>
     public void ValidateAssailantBC(ref QorBattleController2? assailantBC)
     {
         if (assailantBC != null && assailantBC.myUnitType == UnitType.Bullet)
@@ -139,7 +139,7 @@ public partial class QorBattleController2
 
     bool CheckAssailantIsDouble(int instanceID) => UnitOf(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
 
-    /// <summary>For units that have more hit points than others.</summary>
+    /// <summary>Hook for units with uncommonly many hit points, which limit percentage damage.</summary>
     protected virtual float LimitShare(float damage, in QorAddDamageData hit) => damage;
 
     float PercentDamage(in QorAddDamageData hit) => hit.PercentType switch

@@ -12,7 +12,7 @@ public partial class QorBattleController2
     /// <summary>A second push is to come or has just come.</summary>
     internal bool isSecondForce;
 
-    /// <summary>Nobody who has left the field meanwhile is pushed.</summary>
+    /// <summary>Starts the second push; a unit that has left the field meanwhile only resets it.</summary>
     public void SkillSecondForce(bool force, float wait, Vector3 secondForce)
     {
         if (Object.Active)

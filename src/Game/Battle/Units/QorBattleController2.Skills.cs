@@ -59,7 +59,7 @@ public partial class QorBattleController2
             goSkillTarget(skillname, isMain, tarId, atkPowerRate, skills.Transform.Position, skills.Transform.Rotation);
     }
 
-    /// <summary>As the unit's main skill, without strength.</summary>
+    /// <summary>Runs as the unit's main skill, without attack power.</summary>
     public SceneObject? GoDirectSkill(SceneObject? template) =>
         GetSkillManager()?.ExecMainSkill(GetTopOwnerID(), GetID(), template, 0, AttributeType.None, 0, Chance.Sure, 0);
 
@@ -271,7 +271,7 @@ public partial class QorBattleController2
         StopSkillAnimation(false);
     }
 
-    /// <summary>Only while this one runs.</summary>
+    /// <summary>Stops the running skill only if it has this name.</summary>
     public virtual void StopSkill(string skillName)
     {
         if (GetSkillManager()?.GetRunningSkill()?.Name == skillName)

@@ -130,7 +130,7 @@ public partial class QorBattleController2
 
     public virtual float GetAtkHitPower() => GetBuff(BuffType.Darkness) is { } darkness ? hitRituPower * darkness.BuffValue : hitRituPower;
 
-    /// <summary>Of 10000.</summary>
+    /// <summary>Hit rate, of 10000.</summary>
     public virtual int GetAtkHitRitu() => (int)(GetAtkHitPower() * Chance.Sure);
 
     float GetBuffAttackPowerUpRate()

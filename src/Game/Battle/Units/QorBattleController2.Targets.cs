@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>Whom a unit aims at, and where others aim at this one.</summary>
+/// <summary>The unit's target, and the point at which others aim on this unit.</summary>
 public partial class QorBattleController2
 {
     const float FarthestTarget = 100000;

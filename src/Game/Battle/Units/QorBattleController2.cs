@@ -12,7 +12,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>Chosen from while the unit faces left.</summary>
     public List<string> leftNormalSkillNames = [];
 
-    /// <summary>The first one also shows a new level.</summary>
+    /// <summary>Event skills; the first one also shows a new level.</summary>
     public List<string> eventSkillNames = [];
 
     /// <summary>Gimmicks have it from the beginning, others get it in the battle.</summary>
@@ -35,7 +35,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>May leave the stage.</summary>
     public bool disableOutCheck;
 
-    /// <summary>Of 10000.</summary>
+    /// <summary>Faint defence rate, of 10000.</summary>
     public int faintDefenseRate;
 
     /// <summary>Attacks harder together with a friend.</summary>

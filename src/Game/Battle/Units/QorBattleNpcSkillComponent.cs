@@ -12,7 +12,7 @@ public class QorBattleNpcSkillComponent : QorCharacterComponentBase
 
     public bool isMainSkill = true;
 
-    /// <summary>So near to the edge of the picture no unit is asked.</summary>
+    /// <summary>Distance beyond the edge of the stage up to which a unit can still use the skill.</summary>
     public float stageOutSize = 5;
 
     /// <summary>Turns left to wait.</summary>

@@ -5,7 +5,7 @@ public class QorIndexSelector
 {
     public SelectMode selectMode;
 
-    // Before the first one.
+    // -1 until the first selection.
     internal int selectIndex = -1;
 
     int selectNum;

@@ -22,7 +22,7 @@ public sealed class ScriptedAttack
 
     bool hasNoGravity, hasNoCollider, isOffPlane, isHidden, hasStoppedTime;
 
-    /// <summary>As found.</summary>
+    /// <summary>State before the attack, restored at its end.</summary>
     bool hadGravity, mightLeave;
 
     float offsetX;
@@ -38,7 +38,7 @@ public sealed class ScriptedAttack
     /// <summary>What the unit has latched on to; it lets go with the attack.</summary>
     public Hook Hook { get; }
 
-    /// <summary>From the first step until all has been put back.</summary>
+    /// <summary>True from the first step until all changed state is restored.</summary>
     public bool IsRunning { get; private set; }
 
     public bool IsInHitStop => unit.IsInHitStop();
@@ -84,7 +84,7 @@ public sealed class ScriptedAttack
             yield return Wait.FrameEnd;
     }
 
-    /// <summary>Until the unit has arrived.</summary>
+    /// <summary>Waits until the unit has arrived.</summary>
     public IEnumerator WaitMove()
     {
         while (Mover.IsMoving)
@@ -173,7 +173,7 @@ public sealed class ScriptedAttack
             battle.EndTimeStop();
     }
 
-    /// <summary>With the hit stops of the unit.</summary>
+    /// <summary>Pauses together with the unit's hit stops.</summary>
     internal void SetPaused(bool on)
     {
         step?.Paused = on;
@@ -183,7 +183,7 @@ public sealed class ScriptedAttack
             Tween.Resume(unit.Object);
     }
 
-    /// <summary>In every frame of the unit.</summary>
+    /// <summary>Called in every frame of the unit.</summary>
     internal void FrameStep()
     {
         // Skills of the unit may give it back its gravity.
@@ -211,7 +211,7 @@ public sealed class ScriptedAttack
         }
         finally
         {
-            // Also when the unit was switched off or a step has failed.
+            // Also runs when the unit was disabled or a step has failed.
             if (number == played)
                 End();
         }

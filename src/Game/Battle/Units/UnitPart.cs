@@ -6,10 +6,10 @@ namespace Vantoria.Game.Battle.Units;
 /// </summary>
 public abstract class UnitPart
 {
-    /// <summary>From <see cref="CreationStep"/> on.</summary>
+    /// <summary>The unit; set before <see cref="CreationStep"/>.</summary>
     protected QorBattleController2 Unit { get; private set; } = null!;
 
-    /// <summary>Whose field it is: the unit or a component.</summary>
+    /// <summary>Object that holds the part in a field: the unit or a component.</summary>
     protected object Owner { get; private set; } = null!;
 
     internal void Join(QorBattleController2 unit, object owner)
@@ -21,10 +21,10 @@ public abstract class UnitPart
     /// <summary>Paths of the assets that the trait needs; empty ones don't count. Also asked in templates, where there is no unit yet.</summary>
     internal virtual IEnumerable<string> AssetNames => [];
 
-    /// <summary>Before that of the unit's own class.</summary>
+    /// <summary>Called before the creation step of the unit's own class.</summary>
     protected virtual void CreationStep() { }
 
-    /// <summary>After the unit's own, as are the late and the disable step.</summary>
+    /// <summary>Called after the unit's own frame step, as are the late and the disable step.</summary>
     internal virtual void FrameStep() { }
 
     internal virtual void LateStep() { }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Aiming;
 
-/// <summary>At the edge of the screen, points to the nearest enemy while somebody is to be shot and no enemy is in view.</summary>
+/// <summary>An arrow at the edge of the screen to the nearest enemy, while the player aims and no enemy is in view.</summary>
 /// <remarks>Its node lies at the middle of the screen's lower edge.</remarks>
 public class EnemyPointer : Component
 {

@@ -49,7 +49,7 @@ public partial class EvolvedGamblerCardUI : Component
     readonly List<AlphaTween> uiAlphas = [];
     readonly List<PositionTween> uiPositions = [];
 
-    /// <summary>Also the names of the cards' sprites.</summary>
+    /// <summary>The names are also those of the cards' sprites.</summary>
     public enum CardType
     {
         nomal = 0,
@@ -66,7 +66,7 @@ public partial class EvolvedGamblerCardUI : Component
         Deal("card", cardNum, bc?.selectCards ?? [], i => new(left + i * Step, 0, 0));
     }
 
-    /// <summary>From the fourth on the cards lie in a second row.</summary>
+    /// <summary>Lays out the cards; from the fourth on they lie in a second row.</summary>
     public void InitEvolvedGamblerReloadCardUI(int numReloadCards)
     {
         var (width, height) = cardObject.Alive() is { } card ? ((int)card.Transform.LocalScale.X, (int)((card.Transform.LocalScale.Y + cardMarginSpace) * 0.5f)) : (0, 0);

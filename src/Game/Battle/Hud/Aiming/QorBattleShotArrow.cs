@@ -5,7 +5,7 @@ public class QorBattleShotArrow : Component
 {
     const int Light = 5, Dark = 6;
 
-    /// <summary>By <see cref="AttributeType"/>, then light and dark.</summary>
+    /// <summary>Textures, indexed by <see cref="AttributeType"/>, then light and dark.</summary>
     public Texture?[] arrowTextures = [];
 
     public Material? arrowMaterial;

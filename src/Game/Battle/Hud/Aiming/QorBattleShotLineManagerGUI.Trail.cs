@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud.Aiming;
 // The trail: dots behind the unit that flies, and a mark where the player used its skill. The last trail stays until the next shot has ended.
 public partial class QorBattleShotLineManagerGUI
 {
-    /// <summary>In the list of templates; those before it are dots.</summary>
+    /// <summary>Index in the list of templates; those before it are dots.</summary>
     const int TapMark = 4;
 
     public SceneObject?[] trailTemplates = [];

@@ -10,7 +10,7 @@ public class QorBattleShotRouletteGUI : ShotDial
     public ScaleTween? baseScaleTween;
     public AlphaTween? baseAlphaTween;
 
-    /// <summary>By <see cref="ShotRouletteResult"/>.</summary>
+    /// <summary>Fields, indexed by <see cref="ShotRouletteResult"/>.</summary>
     public FieldParts[] fieldPartsArray = [];
 
     private protected override FieldParts[] Fields => fieldPartsArray;

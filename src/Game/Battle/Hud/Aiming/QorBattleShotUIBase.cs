@@ -5,7 +5,7 @@ public class QorBattleShotUIBase : Component
 {
     public Vector3 adjustPos;
 
-    /// <summary>Null while nobody uses it.</summary>
+    /// <summary>The pulled unit that uses the widget; null for none.</summary>
     internal QorPlayerBattleController2? userBC;
 
     internal ShotRouletteResult nowResult;

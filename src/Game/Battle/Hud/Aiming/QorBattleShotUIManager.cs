@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Battle.Hud.Aiming;
 
-/// <summary>Has the widgets with which some members are shot: one of each kind, for whoever is pulled.</summary>
+/// <summary>Holds the extra aiming widgets of some members: one of each type, shared by the whole party.</summary>
 public partial class QorBattleShotUIManager : Component
 {
     public UIUserInfo[] UIUserInfoArray = [];
 
-    /// <summary>By their kinds.</summary>
+    /// <summary>Widgets by their type.</summary>
     public SceneObject?[] shotUIObjects = [];
 
     readonly QorBattleShotUIBase?[] shotUIInstance = new QorBattleShotUIBase?[Enum.GetValues<ShotUIType>().Length];
@@ -56,13 +56,13 @@ public partial class QorBattleShotUIManager : Component
         }
     }
 
-    /// <summary>Null when nobody in the party uses it.</summary>
+    /// <summary>The widget of a type; null when no member uses it.</summary>
     public QorBattleShotUIBase? GetBattleShotGUI(ShotUIType type) =>
         (uint)type < (uint)shotUIInstance.Length ? shotUIInstance[(int)type].Alive() : null;
 
     public T? GetBattleShotGUI<T>(ShotUIType type) where T : QorBattleShotUIBase => GetBattleShotGUI(type) as T;
 
-    // For the battle's callers: everything ends with the scene.
+    // Kept for its callers; the widgets are destroyed with the scene.
     public void Finale() { }
 
     void FollowBattle(QorBattleManager.BattleState state)

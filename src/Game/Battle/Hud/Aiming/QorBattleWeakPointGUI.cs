@@ -55,7 +55,7 @@ public class QorBattleWeakPointGUI : Component
         weakLabel.Alive()?.Enabled = sw;
     }
 
-    /// <summary>Until somebody hides it.</summary>
+    /// <summary>Shows the mark without a time limit.</summary>
     public void Show()
     {
         hideTime = 0;
@@ -68,7 +68,7 @@ public class QorBattleWeakPointGUI : Component
         SetDisp(false);
     }
 
-    /// <summary>After the delay, and for so many seconds.</summary>
+    /// <summary>Shows the mark after a delay, for a limited time.</summary>
     public void Restart(float disptime, float delaytime)
     {
         Hide();

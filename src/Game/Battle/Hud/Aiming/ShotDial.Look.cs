@@ -30,7 +30,7 @@ public abstract partial class ShotDial
     /// <summary>The result in a word, and a light over it.</summary>
     public Sprite? spriteResult, spriteResultAdd;
 
-    /// <summary>By <see cref="ShotRouletteResult"/>.</summary>
+    /// <summary>Sprite names, indexed by <see cref="ShotRouletteResult"/>.</summary>
     public string[] spriteResultName = usualCaptions;
 
     public ScaleTween? resultScale;
@@ -103,7 +103,7 @@ public abstract partial class ShotDial
         Run(arrowScale, 0, 1, ArrowGrow);
     }
 
-    /// <summary>As if it had been open for long.</summary>
+    /// <summary>Shows the end state of the opening animation.</summary>
     void ShowOpened()
     {
         ResetLook();

@@ -16,7 +16,7 @@ public abstract partial class ShotDial : QorBattleShotUIBase
     public string spinSoundName = "";
     public float spinSoundVolume = 1, spinSoundPitch = 1;
 
-    /// <summary>By <see cref="ShotRouletteResult"/>.</summary>
+    /// <summary>Sound names, indexed by <see cref="ShotRouletteResult"/>.</summary>
     public string[] fixSoundNames = ["", "", ""];
 
     public float fixSoundVolume = 1, fixSoundPitch = 1;
@@ -99,7 +99,7 @@ public abstract partial class ShotDial : QorBattleShotUIBase
             lapTime = speed;
     }
 
-    /// <summary>Of the arrow: from 0 to 360.</summary>
+    /// <summary>Angle of the arrow, from 0 to 360.</summary>
     public float GetNowAngle() => arrowAngle;
 
     private protected virtual void Initialize()

@@ -10,7 +10,7 @@ public partial class QorBattleChatGUI
     public ScaleTween? m_TBalloonEmotionScale;
     public PositionTween? m_TBalloonEmotionPosition;
 
-    /// <summary>Of the mark when it rests.</summary>
+    /// <summary>Scale of the emotion mark at rest.</summary>
     public Vector3 m_BalloonEmotionOriginalLocalScale = Vector3.One;
 
     Routine? emotion;
@@ -43,7 +43,7 @@ public partial class QorBattleChatGUI
         m_TBalloonEmotionPosition.Alive()?.Enabled = false;
     }
 
-    /// <summary>On the corner away from the speaker, and looking at it.</summary>
+    /// <summary>Places the mark on the corner away from the speaker, facing it.</summary>
     void ShowEmotion()
     {
         if (m_BalloonEmotionSprite.Alive() is not { } mark)

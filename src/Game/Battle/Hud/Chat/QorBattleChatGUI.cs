@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud.Chat;
 /// <summary>A speech balloon beside a unit, or a line at the lower edge of the screen.</summary>
 public partial class QorBattleChatGUI : Component
 {
-    /// <summary>Of the mark from the corner of the box.</summary>
+    /// <summary>Distance of the emotion mark from the corner of the box.</summary>
     const float Inset = 10;
 
     public SlicedSprite? m_DialogBoxSprite;
@@ -16,7 +16,7 @@ public partial class QorBattleChatGUI : Component
     /// <summary>Around the text.</summary>
     public Vector2 m_BalloonDialogBoxSpriteBlankSize, m_SubtitleDialogBoxSpriteBlankSize;
 
-    /// <summary>Of a line at the lower edge, from it.</summary>
+    /// <summary>Distance of a subtitle from the lower edge of the screen.</summary>
     public float m_SubtitleDialogBoxSpriteOffsetLocalPositionY;
 
     /// <summary>Share of the screen's width that the box of such a line takes.</summary>
@@ -52,7 +52,7 @@ public partial class QorBattleChatGUI : Component
         QorObjectPoolManager.Instance.Alive()?.Despawn(Object, data.m_DespawnTime);
     }
 
-    /// <summary>0 for nobody.</summary>
+    /// <summary>Id of the speaking unit; 0 for none.</summary>
     public int GetOwnerId() => data.m_battleController.Alive()?.GetID() ?? 0;
 
     public void DespawnChatGUI() => QorObjectPoolManager.Instance.Alive()?.Despawn(Object, 0);
@@ -102,7 +102,7 @@ public partial class QorBattleChatGUI : Component
         return new((width + m_SubtitleDialogBoxSpriteBlankSize.X) * m_SubtitleDialogBoxSpriteLocalScaleRateX, text.Y + m_SubtitleDialogBoxSpriteBlankSize.Y);
     }
 
-    /// <summary>While the battle itself is not seen, nobody in it speaks; what is told stays.</summary>
+    /// <summary>Hides balloons while the battle's camera is off; subtitles stay.</summary>
     void UpdateGUIEnable()
     {
         var isSeen = !IsBalloon || Battle?.battleCameraScr.Alive()?.nowCamera.Alive() is not { Enabled: false };

@@ -18,7 +18,7 @@ public partial class QorBattleChatGUIData
     /// <summary>The balloon is on the side to which the unit looks; otherwise behind it.</summary>
     public bool m_IsForward = true;
 
-    /// <summary>From the unit, in the world.</summary>
+    /// <summary>Offset from the unit in world space.</summary>
     public Vector3 m_BalloonEmotionOffsetPosition;
 
     public bool m_IsTraceTarget = true;

@@ -6,7 +6,7 @@ public partial class QorBattleChatManager : Component
     /// <summary>Each new balloon lies so far in front of the others.</summary>
     const float Step = 0.1f;
 
-    /// <summary>Balloons that are made before anybody speaks.</summary>
+    /// <summary>Number of balloons created ahead of their first use.</summary>
     const int Ready = 2;
 
     public SceneObject? m_BattleChatGUITemplate;

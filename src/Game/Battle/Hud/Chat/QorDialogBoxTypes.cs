@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Chat;
 
-/// <summary>In what a unit's words are shown.</summary>
+/// <summary>Kinds of boxes for the text of a unit.</summary>
 public enum QorDialogBoxTypes
 {
     None = 0,

@@ -16,7 +16,7 @@ public class HpCounter
 
     public void Show(bool on) => root.Alive()?.SetActive(on);
 
-    /// <summary>At once.</summary>
+    /// <summary>Sets the number without animation.</summary>
     public void Set(long count) => number.Alive()?.SetNumber(Math.Max(count, 0), true);
 
     /// <summary>Counts to the value, or hides.</summary>

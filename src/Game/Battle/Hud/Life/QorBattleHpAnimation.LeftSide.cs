@@ -5,7 +5,7 @@ public partial class QorBattleHpAnimation
 {
     const float LeftSideVerticalSpace = 25;
 
-    /// <summary>From the end of the bar or of the name, past the attribute.</summary>
+    /// <summary>Distance from the end of the bar or of the name, past the attribute.</summary>
     const float LeftSideDistance = 36;
 
     const string SPRITE_NAME_AT_FIELD = "ic_eva_at", SPRITE_NAME_LUCKY = "ic_lucky_system";

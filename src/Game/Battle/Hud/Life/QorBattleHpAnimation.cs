@@ -6,7 +6,7 @@ public partial class QorBattleHpAnimation : Component
     /// <summary>Shares of the bar, or of the way left, in a second.</summary>
     const float Speed = 3;
 
-    /// <summary>Whoever has anything left is seen to have it.</summary>
+    /// <summary>Smallest visible share of a bar that isn't empty.</summary>
     const float SmallestSeen = 0.01f;
 
     /// <summary>Below this share a bar that empties is empty.</summary>

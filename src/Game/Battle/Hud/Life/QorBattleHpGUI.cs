@@ -24,7 +24,7 @@ public partial class QorBattleHpGUI : Component
     /// <summary>Of the bar's content: whose side a unit is on must be seen at once.</summary>
     public Color colorOwnSide = Color.White, colorOtherSide = Color.White;
 
-    // Of the gauge of a wave.
+    // Parts of a wave's gauge.
     public Transform? hpSliderTransform, labelObjectTransform, messageBoardTransform;
 
     public SceneObject? objectNoDamageIcon;
@@ -32,7 +32,7 @@ public partial class QorBattleHpGUI : Component
 
     bool isDisp = true;
 
-    /// <summary>0: until somebody hides it.</summary>
+    /// <summary>End of the display time; 0 for no limit.</summary>
     float dispEndTime;
 
     public enum HpType
@@ -42,11 +42,11 @@ public partial class QorBattleHpGUI : Component
         Boss = 2,
         BossMVP = 3,
 
-        /// <summary>On nobody's side.</summary>
+        /// <summary>Units that belong to neither side.</summary>
         ThirdForce = 4,
     }
 
-    /// <summary>Of an enemy, by its rarity.</summary>
+    /// <summary>Rarity of an enemy.</summary>
     public enum RareType : byte
     {
         None = 0,

@@ -18,7 +18,7 @@ public partial class QorTotalHPGauge
     /// <summary>The face at rest, again and again, and after a hit.</summary>
     public GaugeMotion normalFace = new(), damageFace = new();
 
-    /// <summary>Of a wave that has nothing left.</summary>
+    /// <summary>Sprite for a wave without hit points.</summary>
     public string deadFaceSpriteName = "";
 
     public QorTotalHPHitEffect[] hitEffects = [];

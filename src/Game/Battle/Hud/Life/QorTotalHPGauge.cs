@@ -27,10 +27,10 @@ public partial class QorTotalHPGauge : Component
 
     public Slider? hpSlider;
 
-    /// <summary>On the lost part, behind the bar.</summary>
+    /// <summary>Tween of the lost part, behind the bar.</summary>
     public ScaleTween? tweenDamageScale;
 
-    /// <summary>On the flash over the bar.</summary>
+    /// <summary>Tween of the flash over the bar.</summary>
     public AlphaTween? flashTweenAlpha;
 
     /// <summary>Stands at the gauge's left end.</summary>
@@ -41,7 +41,7 @@ public partial class QorTotalHPGauge : Component
     /// <summary>Parts that become wider with the gauge.</summary>
     public Transform[] sizeAdjustTargets = [];
 
-    /// <summary>For the coins beside it.</summary>
+    /// <summary>Offset of the coins beside the gauge.</summary>
     public Vector3 coinAdjustPos;
 
     internal ActionType currentActType = ActionType.Common;
@@ -143,7 +143,7 @@ public partial class QorTotalHPGauge : Component
         StartDamageAction(-damageValue);
     }
 
-    /// <summary>Of one hit alone.</summary>
+    /// <summary>Chooses the reaction by the damage of one hit.</summary>
     ActionType GetActionType(long damageValue) => damageValue < 0 ? ActionType.Heal
         : damageValue < smallRate * actionBaseValue ? ActionType.Small
         : damageValue < mediumRate * actionBaseValue ? ActionType.Medium : ActionType.Large;

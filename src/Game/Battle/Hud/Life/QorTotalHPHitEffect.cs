@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud.Life;
 /// <summary>A spark that flies where the gauge is hit.</summary>
 public class QorTotalHPHitEffect : Component
 {
-    /// <summary>Of its size, its picture and the light over it.</summary>
+    /// <summary>Motions of the scale, the sprite's alpha and the flash's alpha.</summary>
     public GaugeMotion rootScale = new(), spriteAlpha = new(), flashAlpha = new();
 
     protected override void FrameStep()

@@ -106,7 +106,7 @@ public class RightSideIcon
         _ => 0,
     };
 
-    /// <summary>Of the effects that are shown together with this one.</summary>
+    /// <summary>Sum of the effects that are shown together with this one.</summary>
     long GetOverlapBuffValue(List<QorBuff2> buffs, QorBuff2 buff)
     {
         long sum = 0;

@@ -13,7 +13,7 @@ public partial class QorBattleDamageGUI : Widget
     /// <summary>How much larger critical numbers are, and their words in heights of the number.</summary>
     const float CriticalSize = 1.3f, WordPart = 0.62f;
 
-    /// <summary>From this size on a number is golden.</summary>
+    /// <summary>Size from which a number is golden.</summary>
     const float GoldenSize = 40;
 
     /// <summary>Seconds: a number pops up, rests and fades; before that it may count on. Large ones are read longer.</summary>
@@ -21,7 +21,7 @@ public partial class QorBattleDamageGUI : Widget
 
     const float RiseTime = 0.5f;
 
-    // From small to much too large, and to rest.
+    // Overshoots and settles.
     static readonly Curve pop = Curve.Of((0, 0.2f), (0.05f, 1.45f), (0.1f, 0.88f), (0.15f, 1.07f), (PopTime, 1));
 
     /// <summary>How far letters overlap, in parts of their height: their rims are painted around them.</summary>
@@ -103,7 +103,7 @@ public partial class QorBattleDamageGUI : Widget
         {
             World = world,
             Type = type,
-            // Which attribute is stronger shows only where one chooses whom to strike.
+            // The attribute's advantage is shown only for hits on enemies, where the player chooses the target.
             Anime = type is DamageType.PlayerDamage or DamageType.Recovery ? AnimeType.None : anime,
             Critical = critical,
             From = Math.Max(damage - attributeDamage, 0),

@@ -6,7 +6,7 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
     /// <summary>Design units.</summary>
     const float LowWord = -38;
 
-    /// <summary>By <see cref="QorCriticalData.Type"/>.</summary>
+    /// <summary>Sprite names, indexed by <see cref="QorCriticalData.Type"/>.</summary>
     static readonly string[] criticalWords = ["", "word_critical", "word_over", "word_super"];
 
     public QorBattleDamageGUI? numbers;
@@ -16,7 +16,7 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
     /// <summary>The pictures that stand for effects which break.</summary>
     public List<BreakBuffSpriteName> m_BreakBuffSpriteNames = [];
 
-    /// <summary>Numbers are made ahead of the battle, for nobody to see.</summary>
+    /// <summary>True while numbers are created invisibly, ahead of the battle.</summary>
     internal bool warmupFlag;
 
     /// <summary>The picture of an effect.</summary>

@@ -31,7 +31,7 @@ public class QorNumberAnimationGUI : Component
     /// <summary>Told apart, as in a battle.</summary>
     public bool HasThousands;
 
-    /// <summary>With a plus sign in front.</summary>
+    /// <summary>Adds a plus sign in front.</summary>
     public bool SetPlusString;
 
     public NumberChangeSkill? upCountSkill, downCountSkill;
@@ -61,7 +61,7 @@ public class QorNumberAnimationGUI : Component
 
     bool hasPlace;
 
-    /// <summary>From the start of a count until its first step.</summary>
+    /// <summary>True from the start of a count until its first step.</summary>
     bool FirstFlag { get; set; }
 
     protected override void CreationStep() => RememberPlace();

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud.PartyIcons;
 /// <summary>Shows beside an enemy how the aimed unit's attribute fares against it.</summary>
 public partial class QorBattleAttributeUpDown : Component
 {
-    /// <summary>By <see cref="RelationType"/>.</summary>
+    /// <summary>Marks, indexed by <see cref="RelationType"/>.</summary>
     public SceneObject?[] relationObjects = [];
 
     AttributeType myAttribute;
@@ -28,7 +28,7 @@ public partial class QorBattleAttributeUpDown : Component
             && targetBC.Alive() is { } target ? RelationOf(battle, shooter, target) : RelationType.None);
     }
 
-    /// <summary>Only enemies have the mark.</summary>
+    /// <summary>Initialises the mark; only enemies have one.</summary>
     public void Init(QorBattleController2? target, Vector3 viewPos)
     {
         if (target == null)

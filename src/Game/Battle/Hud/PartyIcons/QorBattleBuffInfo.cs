@@ -9,7 +9,7 @@ public class QorBattleBuffInfo(QorBattleBuffInfoMenu.BUFFTYPE type, int id, stri
     public int ID = id;
     public string Text = text;
 
-    /// <summary>Of a member rather than of a player's character.</summary>
+    /// <summary>True for a party member, false for a player's character.</summary>
     public bool isNPC = npc;
 
     public string Name = name;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-// What whoever is pulled is good at, and what further copies have added to that.
+// Lists the traits of the pulled unit, and what further copies have added to them.
 public partial class QorBattleRouletteGUI
 {
     const int OwnCharacter = 1, FriendsCharacter = 2;
@@ -21,7 +21,7 @@ public partial class QorBattleRouletteGUI
         ClearTraits();
     }
 
-    /// <summary>Of somebody on the wheel.</summary>
+    /// <summary>Lists the traits of a unit on the roulette.</summary>
     /// <param name="memberWeapon">What this one holds as a member.</param>
     void ListTraits(QorBattleRouletteIcon icon, int memberWeapon)
     {
@@ -36,7 +36,7 @@ public partial class QorBattleRouletteGUI
             isDisablePlusVew: true);
     }
 
-    /// <summary>Of somebody whom the princess has called.</summary>
+    /// <summary>Lists the traits of a unit that the princess has summoned.</summary>
     void ListTraits(int characteristic)
     {
         if (ClearTraits())

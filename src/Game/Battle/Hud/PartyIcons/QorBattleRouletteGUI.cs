@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-/// <summary>The wheel on which the player chooses the next shooter: whoever stands at its selection point.</summary>
+/// <summary>The roulette on which the player selects the next unit to shoot: the one at the selection point.</summary>
 public partial class QorBattleRouletteGUI : Component
 {
     /// <summary>Ten thousand turns, so that no turning back makes the angle negative.</summary>
@@ -16,7 +16,7 @@ public partial class QorBattleRouletteGUI : Component
 
     public float iconSize = 1;
 
-    /// <summary>From the hub to the faces.</summary>
+    /// <summary>Distance from the hub to the icons.</summary>
     public float iconLength = 250;
 
     public SceneObject? iconTemplate;

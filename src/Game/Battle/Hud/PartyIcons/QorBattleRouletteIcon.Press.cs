@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-// Presses, clicks and long presses become messages to whoever shows the icon.
+// Sends presses, clicks and long presses to the target objects as messages.
 public partial class QorBattleRouletteIcon
 {
     public QorCasinoButtonHoldPress? buttonHoldPress;

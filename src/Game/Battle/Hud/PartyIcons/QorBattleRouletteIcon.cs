@@ -7,7 +7,7 @@ public partial class QorBattleRouletteIcon : Component
 {
     public Sprite? iconSprite;
 
-    /// <summary>Of the player's own character, and of a friend's.</summary>
+    /// <summary>Frames of the player's own character, and of a friend's.</summary>
     public SceneObject? ownFrame, friendFrame;
 
     public Sprite? iconAttribute;
@@ -68,7 +68,7 @@ public partial class QorBattleRouletteIcon : Component
         (targetBC, IconID) = (unit, job);
     }
 
-    /// <summary>With the element that a member's weapon gives it.</summary>
+    /// <summary>Shows the job's icon, with the element that a member's weapon gives it.</summary>
     internal void ShowFace(int job, bool isNpc)
     {
         if (isNpc && QorUserStatusManager.Instance.Alive()?.GetNPCWeaponInfo(job) is { } weapon
@@ -82,7 +82,7 @@ public partial class QorBattleRouletteIcon : Component
         }
     }
 
-    /// <summary>Guests from elsewhere look the same, whoever leads them.</summary>
+    /// <summary>True for jobs that look the same as members and as players' characters.</summary>
     internal static bool LooksLikeMember(int job) => QorDataTableManager.Instance.Alive() is { } tables
         && (tables.IsCollaborationCharacterByNpcEquipItemCategories(job) || tables.IsMusuMemberJobIDCheck(job));
 
@@ -102,7 +102,7 @@ public partial class QorBattleRouletteIcon : Component
         nowIconID = QuestionIconNo;
     }
 
-    /// <summary>By its name in <see cref="QorCharaIconList"/>.</summary>
+    /// <summary>Sets the icon by its name in <see cref="QorCharaIconList"/>.</summary>
     public void SetTexture(string? name)
     {
         if (name != null && iconSprite != null)

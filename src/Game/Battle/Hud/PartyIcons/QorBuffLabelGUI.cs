@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Hud.PartyIcons;
 /// <summary>Tells at the start of a battle what strengthens the party.</summary>
 public class QorBuffLabelGUI : Component
 {
-    /// <summary>In place of a value: the entry is a companion's skill.</summary>
+    /// <summary>Special value that marks an entry as a companion's skill.</summary>
     public static int SupporterEffectID = 99999;
 
     /// <summary>Seconds from one page of a list to the next.</summary>
@@ -35,7 +35,7 @@ public class QorBuffLabelGUI : Component
         public int itemID, itemValue;
         public bool viewSubEffect;
 
-        /// <summary>Of a companion.</summary>
+        /// <summary>Level of a companion.</summary>
         public int supLevel;
 
         public bool isDressMain2;

@@ -31,7 +31,7 @@ public class QorCharaIconList : LoadedIconAtlases
     /// <param name="isHero">The player's own.</param>
     public string GetIconTexture(int jobId, bool isHero) => CreateIconName(jobId) + (isHero ? SUFFIX_HERO : "");
 
-    /// <summary>Of a member whose weapon gives it light or dark.</summary>
+    /// <summary>Icon name of a member whose weapon gives it light or dark.</summary>
     public string GetIconElementTexture(int jobId, bool isElement, int attribute) => CreateIconName(jobId) + (isElement, attribute) switch
     {
         (true, (int)NewAttributeType.Hikari) => "l",
@@ -43,7 +43,7 @@ public class QorCharaIconList : LoadedIconAtlases
 
     public string GetQuestionIcon() => ICON_QUESTION;
 
-    /// <summary>As soon as the faces are there.</summary>
+    /// <summary>Shows an icon, as soon as the atlas is loaded.</summary>
     public void Show(Sprite sprite, string name)
     {
         Init();
@@ -53,7 +53,7 @@ public class QorCharaIconList : LoadedIconAtlases
             ApplySplite(sprite, FindTexture(name));
     }
 
-    /// <summary>The name of a face that there is: whoever has none of its own in another form looks as always, and a stranger is a question mark.</summary>
+    /// <summary>Finds an existing icon name: falls back to the job's plain icon, and then to the question mark.</summary>
     public string FindTexture(string name)
     {
         if (iconStorageDic.ContainsKey(name))

@@ -132,7 +132,7 @@ public class DressSkillButton : Component
         {
             if (icon.Alive() == null)
                 return;
-            // It may still grow.
+            // Stops the growing tween, which would override the scale.
             Tween.Stop(icon!.Object);
             icon.Transform.LocalScale = size;
         }

@@ -9,6 +9,6 @@ public class NumberChangeSkill
     /// <summary>Where it plays.</summary>
     public Transform? numberChangeSkillNode;
 
-    /// <summary>It follows that place.</summary>
+    /// <summary>The skill's effect follows the node.</summary>
     public bool numberChangeSkillTrace = true;
 }

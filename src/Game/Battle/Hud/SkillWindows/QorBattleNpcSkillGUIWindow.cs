@@ -29,7 +29,7 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
         public SceneObject? obj;
         public Sprite? icon;
 
-        /// <summary>Whose skill it is: the sign alone is the same for many.</summary>
+        /// <summary>Face of the unit that has the skill: many skills share the same icon.</summary>
         public Sprite? portrait;
 
         public Collider? button;

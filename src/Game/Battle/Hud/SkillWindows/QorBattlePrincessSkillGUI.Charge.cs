@@ -109,7 +109,7 @@ public partial class QorBattlePrincessSkillGUI
         if (button.pdActive == before)
             return;
         SetIcons(button);
-        // It opens again with the texts of the new level.
+        // The window has to be opened again to show the texts of the new level.
         if (Battle?.battlePrincessSkillGUIWindow.Alive() is { } window && !window.IsSkillPlay() && window.princessType == button.side)
             window.Close();
     }

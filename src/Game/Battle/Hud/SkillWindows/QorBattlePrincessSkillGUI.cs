@@ -10,7 +10,7 @@ public partial class QorBattlePrincessSkillGUI : SkillButtons
 
     public DressSkillButton? playerButton, friendButton;
 
-    /// <summary>Whose skill was confirmed last.</summary>
+    /// <summary>The princess whose skill was confirmed last.</summary>
     internal PrincessType SummonPrincessType = PrincessType.Player;
 
     /// <summary>Kicks that the party spares her.</summary>

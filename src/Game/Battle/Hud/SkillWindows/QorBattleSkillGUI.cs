@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.SkillWindows;
 
-/// <summary>Plays one skill of its own soon after it appears. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Plays one skill of its own soon after it appears. Available to template authors; no template uses it yet.</summary>
 public class QorBattleSkillGUI : Component
 {
     public string skillname = "";

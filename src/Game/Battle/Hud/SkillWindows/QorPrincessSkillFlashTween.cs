@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.SkillWindows;
 
-/// <summary>A light that spreads again and again; started by an animation. For whoever builds templates; none uses it so far.</summary>
+/// <summary>A repeated flash that spreads; started by an animation. Available to template authors; no template uses it yet.</summary>
 public class QorPrincessSkillFlashTween : Component
 {
     const float Size = 100, Growth = 30, Light = 0.5f;

@@ -16,7 +16,7 @@ public abstract class SkillWindow : QorBattleGUIBase
     /// <summary>Open, or about to be.</summary>
     internal bool openFlag;
 
-    /// <summary>On the screen until it has folded up again.</summary>
+    /// <summary>True from opening until the closing animation has ended.</summary>
     internal bool skillWindowOpenFlg;
 
     /// <summary>The skill was started from this opening.</summary>
@@ -98,7 +98,7 @@ public abstract class SkillWindow : QorBattleGUIBase
         do
             yield return Wait.FrameEnd;
         while (IsSkillPlay());
-        // The pool may play it again for somebody else.
+        // Dropped, because the pool may reuse the skill for another unit.
         playQorSkill = null;
         battle.ResumeSnapshot(false, true);
         battle.SetCameraControl(true);

@@ -9,7 +9,7 @@ public abstract class TweenedWindow : Component
     /// <summary>Buttons take touches exactly while the window is fully open.</summary>
     public bool autoColliderOnOff = true;
 
-    /// <summary>Stays hidden until somebody opens it.</summary>
+    /// <summary>Starts hidden.</summary>
     public bool closeStart;
 
     /// <summary>One press, and no other until the window opens again.</summary>
@@ -32,7 +32,7 @@ public abstract class TweenedWindow : Component
     /// <summary>Open, and all of its tweens have come to rest.</summary>
     internal bool isWindow;
 
-    /// <summary>It is drawn, if it can be seen at all.</summary>
+    /// <summary>Draws the window, if it is open.</summary>
     internal bool activeFlag = true;
 
     internal bool enabledButton;
@@ -120,7 +120,7 @@ public abstract class TweenedWindow : Component
 
     public bool IsOpen() => isShow;
 
-    /// <summary>A button was pressed; false when nobody may hear of it.</summary>
+    /// <summary>Handles a button press; false when presses are ignored.</summary>
     protected bool TakePress()
     {
         if (!isButton)

@@ -11,7 +11,7 @@ public partial class QorBattleManager
 
     const string StageTable = "stagedatas", RandomStages = "random_stage_datas", NoRandomStage = "none";
 
-    /// <summary>The pet of whoever has none yet; its real one is known to its model.</summary>
+    /// <summary>Default pet for players without one; the real one is known to its model.</summary>
     const int PetId = 2500000;
 
     /// <summary>Hidden models that carry the skills of the two dresses.</summary>
@@ -26,7 +26,7 @@ public partial class QorBattleManager
 
     internal bool loadingWarningDialogClose;
 
-    /// <summary>For test scenes: bytes downloaded for a battle.</summary>
+    /// <summary>Bytes downloaded for a battle, for test scenes.</summary>
     bool CheckBattlePatchDownloadSize;
     int BattlePatchDownloadSizeValue;
 
@@ -244,7 +244,7 @@ public partial class QorBattleManager
         yield return StartRoutine(voices.LoadFriendPrincessVoice(battle.GetFriendPrincessItemId()));
     }
 
-    /// <summary>Makes what the first hits need before anybody sees the battle: the first of a kind is slow.</summary>
+    /// <summary>Creates the assets of the first hits while the loading screen still covers the battle: the first instance of each is slow.</summary>
     IEnumerator startBattleWarmup()
     {
         for (var type = 0; type < dropItemPrefabs.Length; type++)

@@ -35,7 +35,7 @@ public partial class QorBattleManager
         ApplyPoWaitCountMinusBuff();
     }
 
-    /// <summary>What the member finds for everybody here: the server plans by the same rows.</summary>
+    /// <summary>Adds the member's area buffs; the server plans the drops by the same table rows.</summary>
     void GetBuffAbilityDataForAreaAtData(QorPlayerBattleController2 member, int areaNo, bool isFriend)
     {
         if (Tables.GetTableData(AreaBuffs) is not { } table || !table.ContainsKey("bufftypeid") || !table.ContainsKey("areaids") || !table.ContainsKey("jobid"))

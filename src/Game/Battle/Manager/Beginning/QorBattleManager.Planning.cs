@@ -126,7 +126,7 @@ public partial class QorBattleManager
             BattleRecord.SetPlan(BattleRecord.BattlePlanningHash);
     }
 
-    /// <summary>Nobody waits for the report of a battle that is over anyway: the player's state is asked for again instead.</summary>
+    /// <summary>The battle ends without waiting for this report. If it fails, the player's state is requested again.</summary>
     void FinBattleAbort(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)

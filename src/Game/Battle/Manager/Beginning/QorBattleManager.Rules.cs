@@ -25,7 +25,7 @@ public partial class QorBattleManager
     internal readonly QorForcedAttributeBattleData m_ForcedAttributeBattleData = new();
     internal readonly QorForbidShotBattleData m_ForbidShotBattleData = new();
 
-    /// <summary>By job id what a member has above its weapon's level.</summary>
+    /// <summary>Levels of a member above its weapon's level, by job id.</summary>
     Dictionary<int, int> characterPlusNum = [];
 
     public bool IsBattleStageType(BattleStageType type) => nowWaveScr.Alive()?.battleStageType == type;
@@ -58,7 +58,7 @@ public partial class QorBattleManager
 
     public bool IsDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => ReductionOf(jobId) is not null;
 
-    /// <summary>The strongest effect of a type. Nobody protects itself from strong enemies.</summary>
+    /// <summary>The highest rate of an effect type. A reduction doesn't apply to attacks of the member that brings it.</summary>
     public float GetDeckEffectHighRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant)
     {
         var isReduction = effectType == QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction;

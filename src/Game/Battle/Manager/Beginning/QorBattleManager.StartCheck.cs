@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Nobody fights with a job, a level or equipment that there is not, nor against an enemy that does not exist.
+// Validates jobs, levels, equipment and enemies before a battle starts.
 public partial class QorBattleManager
 {
     bool initErrorDialogClose;
@@ -30,7 +30,7 @@ public partial class QorBattleManager
 
     bool CheckMember(int job) => job != 0 && User.GetItemInfo(job) is { itemLevel: >= 1 } member && checkJob(job, member.itemLevel);
 
-    /// <summary>Nobody may come along too: then there is no level.</summary>
+    /// <summary>A battle without a helper has level 0.</summary>
     bool checkHelperCharacter() => BattleRecord.friendInfo is { } helper
         && (helper.charaLevel == 0 || checkJob(helper.charaJob, helper.charaLevel) && helper.charaLevel <= Run.MaxCharaLV);
 

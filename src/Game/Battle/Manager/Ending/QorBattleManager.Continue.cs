@@ -171,7 +171,7 @@ public partial class QorBattleManager
         if (before.IsGrown)
         {
             unit.StartBodyScalingIn(growth, true);
-            // It must not stand in the ground.
+            // Raises the grown unit, or it would stand in the ground.
             unit.Transform.Position += new Vector3(0, MathF.Max(unit.Transform.LocalScale.X - 1, 0) * unit.colliderHeight, 0);
         }
         if (before.Icon == QorReviveController.SpriteRevivalTypes.None)

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // Reports a won battle.
 public partial class QorBattleManager
 {
-    /// <summary>They take what enemies drop.</summary>
+    /// <summary>Jobs that collect what enemies drop.</summary>
     static readonly Job[] thieves = [Job.Thief, Job.Van, Job.FemaleMonaka, Job.EvolvedThief];
 
     /// <summary>When it ends, the record tells whether the server has taken the report.</summary>

@@ -100,7 +100,7 @@ public partial class QorBattleManager
         QorSkillPoolManager.Instance.Alive()?.DeleteAllSkillAndParticle();
     }
 
-    /// <summary>A copy: whoever goes through it takes them away.</summary>
+    /// <summary>A copy, because callers remove objects while they iterate.</summary>
     List<SceneObject> FieldObjects()
     {
         List<SceneObject> all = [];
@@ -220,7 +220,7 @@ public partial class QorBattleManager
                 continue;
             unit.NotifyBattleRetry();
             unit.SetMuteki(false);
-            // Whoever is inactive hears of nothing.
+            // Inactive objects don't get the notification.
             if (!unit.Object.Active)
                 unit.Object.Get<QorReviveComponent>()?.ResetComponent();
             var other = unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit ? owner : unit.GetTransformPlayerBattleController();

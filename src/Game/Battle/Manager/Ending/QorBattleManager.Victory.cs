@@ -7,7 +7,7 @@ public partial class QorBattleManager
 {
     const float RunTime = 0.8f;
 
-    /// <summary>From further away nobody runs in.</summary>
+    /// <summary>Distance from which units no longer run in.</summary>
     const float LongestRun = 25;
 
     const float LeaderStep = 2;
@@ -75,7 +75,7 @@ public partial class QorBattleManager
             if (!unit.Object.Active)
             {
                 unit.Object.SetActive(true);
-                // Whoever had fallen in its other form comes as itself.
+                // A unit that died in its other form returns in its own.
                 if (unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit)
                 {
                     unit.StartTransform(false, null, 0);
@@ -116,7 +116,7 @@ public partial class QorBattleManager
         unit.ForceStopSkill();
     }
 
-    /// <summary>Of the unit's middle above the ground.</summary>
+    /// <summary>Height of the unit's middle above the ground.</summary>
     static float HeightOf(QorPlayerBattleController2 unit)
     {
         if (unit.GetAvatar()?.Get<CapsuleCollider>() is not { } body)

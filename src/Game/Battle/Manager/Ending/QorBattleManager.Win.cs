@@ -5,10 +5,10 @@ namespace Vantoria.Game.Battle.Manager;
 // The party has won.
 public partial class QorBattleManager
 {
-    /// <summary>After so long nobody waits for a second attack any more.</summary>
+    /// <summary>Longest wait for a second attack, in seconds.</summary>
     const float LongestSecondAttack = 1.5f;
 
-    /// <summary>Whom the camera shows when the stage's own rule was not kept: its thieves, who get away.</summary>
+    /// <summary>Camera position on the escaping thieves, for a win that broke the stage's own rule.</summary>
     /// <remarks>Counted from the middle of the wave, like the places to which they run.</remarks>
     static readonly Vector3 escapeView = new(0, 4.7f, 0);
 
@@ -66,7 +66,7 @@ public partial class QorBattleManager
         HideBattleTotalDamageManager();
         yield return Wait.Seconds(playerWinCameraWaitTime);
 
-        // Before the run begins, which may end the wait at once.
+        // Cleared before the run begins, which may end the wait at once.
         winLoseEventEndFlag = false;
         StartRoutine(nameof(runningWinPosition), runningWinPosition());
         if (isTrulyWon)
@@ -119,7 +119,7 @@ public partial class QorBattleManager
         var middle = nowStageScr.Alive()?.Transform.Position ?? default;
         battleCameraScr.SetAutoCameraToPosition(middle + escapeView, 9, 0.3f);
         yield return Wait.Seconds(0.5f);
-        // Those for whom there is no place stay where they are.
+        // Thieves beyond the number of places stay where they are.
         for (var i = 0; i < Math.Min(supporterUnits.Count, escapePlaces.Length); i++)
         {
             if (supporterUnits[i].Alive() is QorSupporterBattleController2 thief)
@@ -195,7 +195,7 @@ public partial class QorBattleManager
 
     void snedBattleWinToAllPlayer() => TellParty(unit => unit.NotifyBattleWin());
 
-    /// <summary>Whoever hears of it may leave the party.</summary>
+    /// <summary>Notifies all party members. Iterates over a copy: the callback may remove a unit from the list.</summary>
     void TellParty(Action<QorPlayerBattleController2> tell)
     {
         foreach (var entry in playerUnits.ToArray())

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 // What a blow looks like: how heavy it is, where its number stands, and how time goes with it.
 public partial class QorBattleManager
 {
-    /// <summary>A number stands so far above whoever is struck, but no farther from the blow.</summary>
+    /// <summary>Height of a number above the struck unit's head, and its largest distance from the point of the hit.</summary>
     const float AboveHead = .75f, FarthestFromBlow = 2.6f;
 
     public BlowShow? blowShow;

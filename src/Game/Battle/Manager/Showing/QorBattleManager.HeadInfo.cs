@@ -8,7 +8,7 @@ public partial class QorBattleManager
     /// <summary>How long heads show what they carry before their weak points appear.</summary>
     const float HeadInfoWeakDelay = 0.1f;
 
-    /// <summary>Seconds that are shown where nobody asks for others.</summary>
+    /// <summary>Default display times in seconds.</summary>
     const float UsualBarTime = 5, UsualWeakPointTime = 3;
 
     IEnumerator startDispAllCharacterHeadInfo(float delay, float overrideShowTime, float weakdelaytime)
@@ -45,7 +45,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Whoever still waits in line has its bar on the roulette.</summary>
+    /// <summary>True after the unit's shot. Until then the roulette shows its hit points.</summary>
     static bool WasShot(CharaMode mode) => mode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill
         or CharaMode.FrontBackStep or CharaMode.Transform or CharaMode.Surprise or CharaMode.Sleep or CharaMode.PreViewShot
         or CharaMode.PreViewSet or CharaMode.Runaway or CharaMode.Resurrection;

@@ -10,7 +10,7 @@ public partial class QorBattleManager
     /// <summary>Shorter times of the princess's put point mean: not at all.</summary>
     const float ShortestPreviewTime = 0.01f;
 
-    /// <summary>By job id the job whose preview is shown in its place.</summary>
+    /// <summary>Job whose preview is shown instead, by job id.</summary>
     public int[] skillPreViewJobChangeTable = [];
 
     /// <summary>How many variants of the skill there are.</summary>

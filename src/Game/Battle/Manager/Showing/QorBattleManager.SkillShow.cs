@@ -10,7 +10,7 @@ public partial class QorBattleManager
         public readonly int Job = battle.nowStageID, Level = battle.nowStageLv;
         public readonly string Suffix = battle.preViewSuffix;
 
-        /// <summary>Where everybody stood when the stage was loaded, in the order of the lists.</summary>
+        /// <summary>Places of all units when the stage was loaded, in the order of the lists.</summary>
         readonly List<Place> players = [];
         readonly List<Vector3> enemies = [];
         Place princessPlace;
@@ -178,7 +178,7 @@ public partial class QorBattleManager
             }
         }
 
-        /// <summary>Everybody stands again where the turn began.</summary>
+        /// <summary>Puts all units back to where the turn began.</summary>
         public void Reset()
         {
             if (Stage?.myPutSkillPreViewPlayer.Alive() is { } put && shown.Alive() is { Object.ActiveSelf: false } hidden)

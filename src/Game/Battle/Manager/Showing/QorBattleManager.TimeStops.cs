@@ -11,10 +11,10 @@ public partial class QorBattleManager
     /// <summary>Everything stands still for the weight of a hit, or while time is stopped.</summary>
     internal bool sceneStopFlag, sceneTimeStopFlag;
 
-    /// <summary>On the game clock.</summary>
+    /// <summary>End of the stop, on the game clock.</summary>
     internal float sceneStopEndTime;
 
-    /// <summary>Search gimmicks catch nobody while time is stopped.</summary>
+    /// <summary>Turns off search gimmicks while time is stopped.</summary>
     internal bool disableTimeStopTheSearchGimmick;
 
     bool isAllowPlayCameraParticle = true;

@@ -37,7 +37,7 @@ public partial class QorBattleManager
     Dictionary<string, TutorialPhaseType> tutorialPhaseDict = [];
     readonly int[] tutorialClientSaveData = new int[CLIENT_SAVE_INT_COUNT];
 
-    /// <summary>Whose device data is loaded; 0 nobody's.</summary>
+    /// <summary>Friend code of the player whose device data is loaded; 0 for none.</summary>
     int tutorialFriendCode;
 
     public enum TutorialPhaseType
@@ -101,7 +101,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>For another player.</summary>
+    /// <summary>Clears the device's data for another player.</summary>
     public void ResetClientTutorialData()
     {
         clearClientTutorialData();
@@ -234,7 +234,7 @@ public partial class QorBattleManager
 
     public bool CheckTutorialPlayerTapOperation() => TutorialAllows(TutorialStep is TutorialPhaseType.TapWait);
 
-    /// <summary>Nobody has to wait for it.</summary>
+    /// <summary>Starts the tutorial of a wave's beginning; the battle doesn't wait for it.</summary>
     internal bool startTutorialWaveStart()
     {
         if (debugNoTutorialCheck)

@@ -8,7 +8,7 @@ public partial class QorBattleManager
         /// <summary>1: it is kept that the player has seen this.</summary>
         public int saveFlag;
 
-        /// <summary>From 1 the server's, from 1000 the device's.</summary>
+        /// <summary>Ids from 1 are stored on the server, from 1000 on the device.</summary>
         public int saveId;
 
         public int tutorialId;

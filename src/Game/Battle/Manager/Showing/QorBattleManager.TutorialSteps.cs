@@ -23,7 +23,7 @@ public partial class QorBattleManager
 
     float StepPlace(int place) => StepValue(place) * 0.01f;
 
-    /// <summary>At once for nothing.</summary>
+    /// <summary>Waits for the step's time; returns at once for 0.</summary>
     IEnumerator StepTime(int place)
     {
         if (StepValue(place) is > 0 and var time)
@@ -183,7 +183,7 @@ public partial class QorBattleManager
         yield break;
     }
 
-    /// <summary>Until the player has closed the page.</summary>
+    /// <summary>Waits until the player has closed the page.</summary>
     IEnumerator StartDrawTutorial(int no)
     {
         tutorialPopup = true;

@@ -10,7 +10,7 @@ public partial class QorBattleManager
     public QorBattleOverGUI? battleOverGUI;
     public QorBattleContinueGUI? battleContinueGUI;
 
-    /// <summary>For a screen that lies, and for one that stands.</summary>
+    /// <summary>The menus for landscape and for portrait.</summary>
     public QorBattleMenuGUI? battleMenuGUI_H, battleMenuGUI_V;
 
     public QorBattleMenuMissionGUI? battleMenuMissionGUI;

@@ -62,7 +62,7 @@ public partial class QorBattleManager
             throw new FormatException("the record does not fit the plan");
     }
 
-    /// <summary>Nobody must be caught in a battle that can't be put together: the player is told, and the snapshot goes.</summary>
+    /// <summary>Runs a step of the recovery. If it throws, the damaged snapshot is deleted and the player is told.</summary>
     bool TryRecover(Action recover)
     {
         try
@@ -96,7 +96,7 @@ public partial class QorBattleManager
     IEnumerator RecoverBattle()
     {
         resumeRecoveryFlag = false;
-        // First: nobody is given more hit points than the most that it can have.
+        // Before the units: the restored hit points are capped by the most hit points.
         UpdateDeckEffectDatas();
         UpdateDeckEffectHp();
         if (!TryRecover(PutBattleBack))
@@ -136,7 +136,7 @@ public partial class QorBattleManager
         resumeRecoveryGUI();
     }
 
-    /// <summary>To where the battle was interrupted.</summary>
+    /// <summary>Continues in the state in which the battle was interrupted.</summary>
     void GoOn(QorBattleResume.ResumeMode mode)
     {
         switch (mode)

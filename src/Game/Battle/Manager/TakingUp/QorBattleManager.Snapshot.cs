@@ -62,7 +62,7 @@ public partial class QorBattleManager
         int Member(int place) => party.ElementAtOrDefault(place);
     }
 
-    /// <summary>From where the battle goes on; null for a state to which nobody comes back.</summary>
+    /// <summary>The mode in which a battle resumes; null for states that can't be resumed.</summary>
     static QorBattleResume.ResumeMode? ModeOf(BattleState state) => state switch
     {
         BattleState.Init or BattleState.Enter or BattleState.Restart => QorBattleResume.ResumeMode.BattleEnter,
@@ -101,7 +101,7 @@ public partial class QorBattleManager
         }
         foreach (var gimmick in gimmickUnits)
         {
-            // Those that a skill has brought would not be there.
+            // Gimmicks that a skill has spawned don't exist when the stage is loaded again.
             if (gimmick.Alive() is not null and not QorGimmickBattleController3 { m_IsSpawnedGimmick: true })
                 store.AddGimmickData(gimmick.Name, gimmick);
         }
@@ -122,7 +122,7 @@ public partial class QorBattleManager
             if (entry.Alive() is QorItemBattleController2 { isHit: false } item && item.IsRunning())
                 store.AddItemData(items++, item);
         }
-        // Hearts are in no list: they belong to nobody.
+        // Hearts have no list of their own, so they are searched for in the pool.
         foreach (var manager in QorSkillPoolManager.Instance.Alive()?.id2sm.Values.ToArray() ?? [])
         {
             if (manager.Alive()?.myBattleController.Alive() is QorItemBattleController2 { isHit: false, myUnitType: UnitType.Item } heart

@@ -80,7 +80,7 @@ public partial class QorBattleResume
 
     public int GetResumeMode() => GetInt("resume_mode");
 
-    /// <summary>Nobody has heard whether the server has planned the battle.</summary>
+    /// <summary>The battle was requested, but the server's answer never arrived.</summary>
     internal bool IsOnlyAsked => (ResumeMode)GetResumeMode() == ResumeMode.BattleAsked;
 
     /// <summary>The screen to which the player comes back.</summary>
@@ -155,7 +155,7 @@ public partial class QorBattleResume
         (SubjugationEnemyID, SubjugationEnemyLV, BattleFriendBonus) =
             (GetInt("SelectSubjugationEnemyID"), GetInt("SelectSubjugationEnemyLV"), GetFloat("BattleFriendBonus"));
 
-    /// <summary>For the report that the player gives the battle up.</summary>
+    /// <summary>Data for the report that the player gives the battle up.</summary>
     public BattleAbortData GetBattleAbortData()
     {
         QorDynamicStatusManager.Instance.BattleData.Recovery(resumeHt);

@@ -12,6 +12,6 @@ public partial class QorBattleManager
 
     internal bool CheckShotNavigation() => useNavigatingTicket > 0 || IsNavigationFree;
 
-    /// <summary>On the first stages, after a continue and in tests.</summary>
+    /// <summary>True on the first stages, after a continue and in tests.</summary>
     bool IsNavigationFree => debugNoTutorialCheck || totalContinueCount > 0 || nowAreaNo == 1 && nowStageLv == 1;
 }

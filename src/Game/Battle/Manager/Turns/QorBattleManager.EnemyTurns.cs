@@ -42,7 +42,7 @@ public partial class QorBattleManager
                 var (enemy, attack) = attackers[i];
                 while (enemy.Alive()?.Is2ndSkillRunning() == true && attack is { Done: false })
                     yield return null;
-                // Only an attack that failed leaves its enemy like this.
+                // An attack that threw an exception leaves its enemy in this mode.
                 if (enemy.Alive()?.Is2ndSkillRunning() == true)
                     enemy.SetNowMode(CharaMode.Standby);
             }

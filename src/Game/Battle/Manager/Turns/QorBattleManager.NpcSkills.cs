@@ -9,7 +9,7 @@ public partial class QorBattleManager
             unit.Alive()?.GetBattleNpcSkillComponent().Alive()?.SkillTurnSubtract();
     }
 
-    /// <summary>After a continue all are ready.</summary>
+    /// <summary>Makes the skills of all members ready after a continue.</summary>
     internal void BattleNpcSkillSubKickCountInit()
     {
         foreach (var unit in playerUnits)

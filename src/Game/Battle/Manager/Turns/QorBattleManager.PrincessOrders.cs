@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // The princess's part: the unit that she calls for one more shot, the figures that carry her dress's skill, and her moods.
 public partial class QorBattleManager
 {
-    /// <summary>Where nobody sees them.</summary>
+    /// <summary>Places outside the camera's view.</summary>
     static readonly Vector3 playerSkillPrincessPlace = new(-200, 0, 0), friendSkillPrincessPlace = new(-600, 0, 0);
 
     static readonly Vector3 gladEffectOffset = new(-5, 0, 0), angryEffectOffset = new(7, 0, 0);
@@ -66,7 +66,7 @@ public partial class QorBattleManager
         {
             yield break;
         }
-        // Also when the called unit is gone: as long as the order runs, nobody else can be chosen.
+        // Also when the summoned unit is gone: no other unit can be selected while the order runs.
         CancelPrincessOrder();
     }
 

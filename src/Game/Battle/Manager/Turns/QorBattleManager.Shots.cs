@@ -11,7 +11,7 @@ public partial class QorBattleManager
 
     bool IsPrincessOrder => princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None };
 
-    /// <summary>Ends when the princess has kicked the chosen unit, or when nobody is left to choose.</summary>
+    /// <summary>Waits until the princess has kicked the selected unit, or until no unit is left to select.</summary>
     IEnumerator ChooseAndPull()
     {
         do
@@ -35,7 +35,7 @@ public partial class QorBattleManager
             if (startTutorialPreShot())
                 yield return StartRoutine(nameof(waitTutorialPreShot), waitTutorialPreShot());
 
-            // Until it is pulled, another one may still be chosen.
+            // Until the pull begins, the player may still select another unit.
             while (nowShotPlayer.Alive() is { } chosen && chosen.nowMode != CharaMode.Pull)
                 yield return null;
             OpenChoice(false);
@@ -139,7 +139,7 @@ public partial class QorBattleManager
         battleShotLineManagerGUI.Alive()?.SetTarget(shot);
     }
 
-    /// <summary>After a unit that the princess called nobody else acts, and the same turn goes on.</summary>
+    /// <summary>Ends the shot of a unit that the princess summoned: no other unit acts, and the same turn goes on.</summary>
     IEnumerator EndOrderedShot()
     {
         yield return StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(shotCount - 1));

@@ -68,7 +68,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Shows whom the stage wants to be seen while its supporter acts.</summary>
+    /// <summary>Points the camera at the target that the stage sets for the supporter's action.</summary>
     void setSupporterPreCamera(QorStage2.SupporterTimeControll? sinfo, QorBattleController2? bc)
     {
         if (sinfo is null || bc == null)

@@ -97,7 +97,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>The great spell of the enemy on the forced-finish stage: one unit can cancel it the first time, nobody the second.</summary>
+    /// <summary>The enemy's final spell on the forced-finish stage: one unit can cancel the first cast, but none the second.</summary>
     IEnumerator processForCertainVadirolIndexEndymion()
     {
         m_BattleTurnToaruEndymion++;

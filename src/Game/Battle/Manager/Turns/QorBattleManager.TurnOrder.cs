@@ -17,7 +17,7 @@ public partial class QorBattleManager
     /// <summary>The next turn begins without one more kick: a princess order was taken back.</summary>
     bool m_SkipAddKickCount;
 
-    /// <summary>Somebody is left who can be shot.</summary>
+    /// <summary>True while a unit is left to be shot.</summary>
     internal bool checkNextPlayer()
     {
         foreach (var unit in playerUnits)
@@ -49,7 +49,7 @@ public partial class QorBattleManager
         static int RestOf(QorPlayerBattleController2 unit) => unit.GetBuff(BuffType.ForbidShot)?.restTurn ?? 0;
     }
 
-    /// <summary>Whoever falls before its shot makes room on the wheel, or the turn would wait for it.</summary>
+    /// <summary>Removes a unit that died before its shot from the roulette, or the turn would wait for it.</summary>
     internal void LeaveLine(QorPlayerBattleController2 fallen)
     {
         if (nowShotPlayer == fallen)
@@ -103,7 +103,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Who attacks after this unit; null when the supporters or nobody does.</summary>
+    /// <summary>The unit that attacks after this one; null when none is left or the supporters are next.</summary>
     public QorPlayerBattleController2? GetNextAttackCharacter(QorPlayerBattleController2? pbc, bool checkSupporter)
     {
         if (pbc == null)
@@ -134,7 +134,7 @@ public partial class QorBattleManager
         return true;
     }
 
-    /// <summary>Of the unit that was shot last; -1 in a preview.</summary>
+    /// <summary>Order of the unit that was shot last; -1 in a preview.</summary>
     public int GetLatestPlayerOrder() => IsSkillPreView() ? -1 : shotCount - 1;
 
     void March(QorPlayerBattleController2 player, int place)

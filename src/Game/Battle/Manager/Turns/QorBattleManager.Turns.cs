@@ -12,7 +12,7 @@ public partial class QorBattleManager
     /// <summary>Turns since the state began; the first one has no buffs to count down.</summary>
     int playedTurns;
 
-    /// <summary>The enemy of this stage ends the battle by herself when nobody can hinder her.</summary>
+    /// <summary>On this stage the enemy ends the battle with her second spell, which can't be cancelled.</summary>
     bool IsForcedFinishStage => IsBattleStageType(BattleStageType.ToaruEndymion) && IsBattleWaveType(BattleWaveType.LadyleeTangleroad);
 
     IEnumerator startBattleState()

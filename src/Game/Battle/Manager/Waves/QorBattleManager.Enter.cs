@@ -23,7 +23,7 @@ public partial class QorBattleManager
 
         if (battleTurn > 1)
         {
-            // Taken up again in the middle of the wave: everybody has been here for some time.
+            // Resumed in the middle of the wave: the entrances were played before.
             if (boss != null)
             {
                 boss.SetNowModeWithParts(CharaMode.Enter);

@@ -33,7 +33,7 @@ public partial class QorBattleManager
                 if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern || !sparedAttacks.Add(attack))
                     continue;
                 SpareEffects(pattern, 1);
-                // What it starts in turn, on whom it strikes or elsewhere.
+                // Skills that the attack starts in turn, on its targets or elsewhere.
                 foreach (var path in pattern.useAssetBundleNames)
                 {
                     if (Loaded(path)?.Get<QorSkill2>() is not { } started)
@@ -49,7 +49,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>For the whole party at once. Nobody else has loaded it.</summary>
+    /// <summary>Loads the deck's buff skill, which no unit lists as an asset, and pools a copy for each member.</summary>
     IEnumerator SpareDeckBuffs()
     {
         if (QorPatchManager.Instance.Alive() is { } patches)

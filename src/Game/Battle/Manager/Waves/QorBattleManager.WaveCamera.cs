@@ -71,7 +71,7 @@ public partial class QorBattleManager
         return stage.OverrideCameraWaveMoveHokanTime;
     }
 
-    /// <summary>For building a stage: shows how it ends.</summary>
+    /// <summary>Plays the end of a stage, for authoring.</summary>
     public void startStageAnimationForNextWaveFromEditor()
     {
         if (nowStageScr != null)

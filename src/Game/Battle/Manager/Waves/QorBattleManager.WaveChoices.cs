@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // Waves that the player may refuse: the extra boss, and those that cost tickets.
 public partial class QorBattleManager
 {
-    /// <summary>As the server is told.</summary>
+    /// <summary>Values of the server protocol.</summary>
     const int PaidWithRedTickets = 1, PaidWithContinueTickets = 2;
 
     /// <summary>The player chooses whether to fight the extra boss.</summary>

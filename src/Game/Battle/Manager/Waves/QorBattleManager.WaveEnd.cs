@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// When a wave is over: its enemies are beaten, or nobody is left who could be shot.
+// Ends a wave when its enemies are beaten or when no unit is left to be shot.
 public partial class QorBattleManager
 {
     const float LoseDelay = 0.5f;
@@ -20,7 +20,7 @@ public partial class QorBattleManager
         return true;
     }
 
-    /// <summary>On a treasure ship everything must be taken, too.</summary>
+    /// <summary>On a treasure ship all treasures must be collected, too.</summary>
     internal bool checkWinOfTreasureShip() => CheckWin()
         && BattleRecord.GetTotalCrownCount(nowWaveIndex) >= BattleRecord.GetStageCoinCount(nowWaveIndex)
         && BattleRecord.GetTotalTiaraCount(nowWaveIndex) >= BattleRecord.GetStageTiaraCount(nowWaveIndex);
@@ -38,7 +38,7 @@ public partial class QorBattleManager
         return false;
     }
 
-    /// <summary>In every frame of a battle: ends the wave as soon as it is won and nobody has anything left to do.</summary>
+    /// <summary>Called in every frame of a battle: ends the wave as soon as it is won and all actions are over.</summary>
     void CheckWaveEnd()
     {
         var isTreasureShip = IsTreasureShip;
@@ -59,7 +59,7 @@ public partial class QorBattleManager
             ScoreAttackJudgeTapSkillAllKill(wonInTurn);
     }
 
-    /// <summary>Once the wave is decided nobody hangs in the air, holds time or goes on to the next foe.</summary>
+    /// <summary>Ends all scripted attacks: units land, time resumes and no further target is attacked.</summary>
     void EndAttacks()
     {
         foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, enemyUnits, supporterUnits, summonUnits, petUnits, gimmickUnits])
@@ -84,7 +84,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Nobody is left who could be shot: lost, except where the battle only counts what was reached.</summary>
+    /// <summary>Ends a wave without units to shoot: lost, except in battles that only count the result.</summary>
     IEnumerator EndWithoutShooter()
     {
         yield return Wait.Seconds(LoseDelay);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// From one wave to the next.
+// Changes from one wave to the next.
 public partial class QorBattleManager
 {
     /// <summary>An effect of a stage's sensors; it would find units that are no longer there.</summary>
@@ -83,7 +83,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>With its enemies, before anybody sees it.</summary>
+    /// <summary>Fills the stage with its enemies before it is shown.</summary>
     IEnumerator FillStage()
     {
         var stage = nowStageScr!;

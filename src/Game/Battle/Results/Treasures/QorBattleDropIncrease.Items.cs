@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results.Treasures;
 // The items that the battle gave.
 public partial class QorBattleDropIncrease
 {
-    /// <summary>With so many icons the list is long enough to scroll.</summary>
+    /// <summary>Number of icons from which the list scrolls.</summary>
     const int ScrolledIcons = 16;
 
     const float IconScale = 0.5f;

@@ -119,7 +119,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
 
     public void TapArrowButtonR() => Step(1);
 
-    /// <summary>Only counts that the battle has a rate for can be chosen.</summary>
+    /// <summary>Changes the number of tickets; skips numbers for which the battle has no rate.</summary>
     void ChangeUseTicketNum(int plus)
     {
         var count = useTicketNum + plus;

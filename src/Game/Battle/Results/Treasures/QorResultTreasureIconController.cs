@@ -45,7 +45,7 @@ public class QorResultTreasureIconController : QorResultController
         public SceneObject? iconPrefab;
     }
 
-    /// <summary>Of the box that was opened last.</summary>
+    /// <summary>Item of the box that was opened last.</summary>
     int PlayItemId { get; set; }
 
     public bool IsNew { get; set; }

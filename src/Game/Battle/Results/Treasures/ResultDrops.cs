@@ -30,7 +30,7 @@ internal sealed class ResultDrops
     readonly List<int> platinums = [], jewels = [], ragBags = [];
     bool hasThief;
 
-    /// <summary>Of its own, so that the battle's chance is not disturbed.</summary>
+    /// <summary>Separate random state, so that the battle's own sequence stays the same.</summary>
     RandState itemReplaceRandSeed;
 
     public ResultDrops(bool isResult)
@@ -49,7 +49,7 @@ internal sealed class ResultDrops
     {
         var run = QorDynamicStatusManager.Instance;
         return run.SelectBattleType is not (BattleType.ChaseTreasureShip or BattleType.DamageTrial)
-            // -1: nobody has counted its hit points.
+            // -1: hit points were not counted.
             || (run.BattleData.waveDatas ?? []).All(wave => wave.enemyPops.All(pop => pop.enemyID == 0 || pop.TotalHpForRecovery is 0 or -1));
     }
 
@@ -214,7 +214,7 @@ internal sealed class ResultDrops
     }
 
     /// <summary>Boxes for enemies that have lost many thieves.</summary>
-    /// <returns>False when they were planned and nobody has lost any: then nothing more is given.</returns>
+    /// <returns>False when such boxes were planned but no thief was lost: then no further boxes are given.</returns>
     bool AddCarriedThieves()
     {
         if (record.extend_box_drops_mtb_0 == null)
@@ -284,7 +284,7 @@ internal sealed class ResultDrops
             AddBox(true, kind, id);
     }
 
-    /// <param name="isShown">Others are counted, but nobody sees them.</param>
+    /// <param name="isShown">Hidden boxes count, but are not displayed.</param>
     void AddBox(bool isShown, DropItemType kind, int id)
     {
         boxCount++;

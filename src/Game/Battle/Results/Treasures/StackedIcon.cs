@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results.Treasures;
 /// <summary>A thing in a stack, which moves up and then flies to where it is counted.</summary>
 public abstract class StackedIcon : Component
 {
-    /// <summary>In front of what it flies over.</summary>
+    /// <summary>Offset that draws the flying icon in front.</summary>
     static readonly Vector3 inFront = new(0, 0, -2);
 
     /// <summary>What flies in its place.</summary>

@@ -20,7 +20,7 @@ internal static class MissionText
             return "-";
         if (id == (int)Mission.ClearTime)
             return Time(value);
-        // To clear the stage is a mission without a value.
+        // The mission to clear the stage has no value.
         return Put(Tables.GetText(value > 0 || id == (int)Mission.StageClear ? text : text + WithoutValue), value);
     }
 

@@ -11,7 +11,7 @@ public partial class QorBattleClearGUI
     /// <summary>After a fade the cover is whole for a moment; only then things change behind it.</summary>
     const float BehindCover = 0.05f;
 
-    /// <summary>From this on a counter needs smaller digits.</summary>
+    /// <summary>Number from which a counter needs smaller digits.</summary>
     const int LongNumber = 9999;
 
     public SceneObject? nextButton, dropIncreaseButton, retryButton;
@@ -25,7 +25,7 @@ public partial class QorBattleClearGUI
 
     public SceneObject? dIButtonObject, dICrossObject;
 
-    /// <summary>By how much the drops were increased.</summary>
+    /// <summary>Rate by which the drops were increased.</summary>
     public Label? dIAfterLabel;
 
     public QorBattleDropIncrease? dropIncreaseMain;
@@ -33,7 +33,7 @@ public partial class QorBattleClearGUI
 
     internal bool DropIncreaseOpenFlag;
 
-    /// <summary>It was paid for, and is offered no more.</summary>
+    /// <summary>The drop increase was paid for and is no longer offered.</summary>
     internal bool EndDropIncreaseFlag;
 
     bool nextButtonPermitFlag;
@@ -188,7 +188,7 @@ public partial class QorBattleClearGUI
         return false;
     }
 
-    /// <summary>Those that are offered stand in the middle of the screen.</summary>
+    /// <summary>Centres the visible buttons on the screen.</summary>
     void CenterButtons()
     {
         if (buttonRow == null)

@@ -12,7 +12,7 @@ public partial class QorBattleClearGUI
     public Label Mission01, Mission02, Mission03;
     public Sprite? Star01, Star02, Star03;
 
-    /// <summary>They play the effect of a star that lights up.</summary>
+    /// <summary>Play the effect of a star that lights up.</summary>
     public QorSkillManager2? starSkillManager01, starSkillManager02, starSkillManager03;
     public string starSkillAssetPath = "";
 

@@ -14,10 +14,10 @@ public partial class QorBattleClearGUI
 
     public Grid? playerRankerUIGrid;
 
-    /// <summary>From the most coins down.</summary>
+    /// <summary>Ranking, from the most coins down.</summary>
     internal List<QorBattleRankerGUI> rankers = [];
 
-    /// <summary>From 1.</summary>
+    /// <summary>The player's rank, from 1.</summary>
     internal int playerRank;
 
     /// <summary>The player's row in the list.</summary>

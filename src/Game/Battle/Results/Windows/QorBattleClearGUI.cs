@@ -114,7 +114,7 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
         ClimbRanking();
     }
 
-    /// <summary>While somebody listens, the key does not leave the game.</summary>
+    /// <summary>An empty handler, because without any handler the back key leaves the game.</summary>
     static void IgnoreBackButton() { }
 
     void ShowCount(Label label, int count, int max)

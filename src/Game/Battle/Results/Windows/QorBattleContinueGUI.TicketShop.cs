@@ -9,7 +9,7 @@ public partial class QorBattleContinueGUI
 
     public void CloseTicketShop() => ticketShop.Alive()?.ShowWindow(false);
 
-    /// <summary>For a wave that costs tickets, or for more drops.</summary>
+    /// <summary>Opens the shop for a wave that costs tickets, or for more drops.</summary>
     public void OpenTicketShopEx()
     {
         OpenTicketShop();

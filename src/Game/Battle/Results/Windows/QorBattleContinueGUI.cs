@@ -19,7 +19,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
     /// <summary>What is needed, and what the player has.</summary>
     public SceneObject? necessaryObject, haveObject;
 
-    /// <summary>By <see cref="TicketBoxIndex"/>.</summary>
+    /// <summary>Boxes, indexed by <see cref="TicketBoxIndex"/>.</summary>
     public TicketBox[] ticketBoxs = [];
 
     public Label? TitleLabel, MatterLabel, TicketLabel, OkButtonLabel, CancelButtonLabel;
@@ -65,7 +65,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
 
     public void SetTicketCount(int num, bool anime, bool buttonCheck)
     {
-        // Only premium tickets continue a chase or a hunt.
+        // A chase or a hunt can be continued only with premium tickets.
         var onlyPremium = IsChase || IsHunt;
         Show(ticketCountGUI, ticketCount = num, anime);
         Show(continueticketCountGUI, User.ContinueTicketNum, anime);

@@ -8,7 +8,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
     // Numbers of the start-up list: whether a danger is shown at all, and below which difference of the levels.
     const int ShowsDanger = 800000924, UltraDangerOfBoss = 800000925, DangerOfBoss = 800000926, UltraDangerOfExBoss = 800000927, DangerOfExBoss = 800000928;
 
-    // And of the blow that the player is thought to strike.
+    // Parameters for the estimated damage of the player's hits.
     const int FirstPercent = 800002041, FirstFactor = 800002042, SecondPercent = 800002043, SecondSkillPercent = 800002044, SecondFactor = 800002045;
 
     /// <summary>The offer, and the choice.</summary>
@@ -43,7 +43,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
         ChoiceEnd = false;
         if (window1.Alive() is not { } offer || window2.Alive() is not { } choice)
         {
-            // Without a window to ask in, nobody can say no.
+            // Without a window for the choice, the wave is accepted.
             TapOkButton();
             return;
         }
@@ -126,7 +126,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
         window2Tween.Alive()?.Play(false);
     }
 
-    /// <summary>By the levels; a strong player need not fear whom one blow would fell.</summary>
+    /// <summary>Estimates the danger from the difference in levels; none for an enemy that one hit would kill.</summary>
     public static DangerTypes GetDangerType(bool isExBoss, int enemyId, bool isBattle)
     {
         var difference = PlayerLevel(isBattle) - Enemy("lv_rank");

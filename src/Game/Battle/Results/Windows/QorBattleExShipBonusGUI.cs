@@ -36,7 +36,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     public Collider?[] window1ButtonBoxList = [];
 
-    /// <summary>By <see cref="Window2ButtonBoxInfo"/>.</summary>
+    /// <summary>Colliders, indexed by <see cref="Window2ButtonBoxInfo"/>.</summary>
     public Collider?[] window2ButtonBoxList = [];
 
     public QorBattleNeedCoinPopUp? needCoinPopUp;
@@ -163,7 +163,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     public void TapRedTicketChallenge()
     {
-        // The choice stays open for whoever has too few.
+        // With too few tickets the choice stays open.
         if (selectInfo == SelectInfo.NONE && User.getTicket(true) >= tiaraParam.needTicketNum)
             GoToBet(SelectInfo.RED);
     }

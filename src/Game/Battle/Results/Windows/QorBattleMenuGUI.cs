@@ -140,7 +140,7 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
             StartRoutine(ChangeBehindCover(ActiveHowToPlayWindow));
         howToPlayBackButton.Alive()?.SetTitleLabel(HelpTitle);
         HowToPlayOpenFlag = true;
-        // Only the menu that is seen fades, and hears its end.
+        // Only the visible menu fades and gets the callback at the end.
         WaitTap = IsMyRotation;
     }
 

@@ -5,7 +5,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
 {
     const int WaveText = 4000136, CoinBonusText = 2002076, DropBonusText = 2002077, LowDamageText = 2900017;
 
-    /// <summary>Until the panel has left the middle of the screen.</summary>
+    /// <summary>Seconds until the panel has left the middle of the screen.</summary>
     const float LeavingTime = 0.5f;
 
     public Label? stageLabel, waveLabel, stageBuffLabel;

@@ -108,7 +108,7 @@ public partial class QorBattleMvpBounusGUI : QorBattleGUIBase
             getIconTween.Alive()?.Restart();
             yield return Wait.Seconds(GetTime);
         }
-        // It would cover the others.
+        // The large icon would cover the others.
         getIconScr.Object.SetActive(false);
         iconAnime = false;
     }

@@ -29,7 +29,7 @@ public class QorBattleNeedCoinPopUp : Component
         Coin = 0,
         Ticket = 1,
 
-        /// <summary>For an offer in the middle of a battle.</summary>
+        /// <summary>Payment for an offer in the middle of a battle.</summary>
         TicketOnly = 2,
     }
 

@@ -5,7 +5,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
 {
     const string Tips = "losstipsdata";
 
-    /// <summary>From the type of a frontier stage to its tip.</summary>
+    /// <summary>Offset from the type of a frontier stage to the id of its tip.</summary>
     const int FrontierTips = 63;
 
     const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217, ContinueOffered = 2005218;
@@ -47,7 +47,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
         label.Text = tables.GetText(text);
     }
 
-    /// <summary>Those for the planets' stages come last.</summary>
+    /// <summary>Number of general tips; those for frontier stages are at the end of the table.</summary>
     static int CountTips(QorTableData tips)
     {
         var count = tips.GetDataCount();
@@ -56,7 +56,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
         return count;
     }
 
-    /// <summary>Whoever still has strength left wonders what went wrong.</summary>
+    /// <summary>Explains the defeat: it can be lost with units still alive, when all have been shot.</summary>
     public void TellReason()
     {
         if (reasonLabel.Alive() is { } label && Tables.Alive() is { } tables && Battle.Alive() is { } battle)
@@ -82,7 +82,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     protected override void StartStep()
     {
         Battle?.battleOverGUI = this;
-        // Whoever loses gets another one; until then a missing table is no fault.
+        // The tip is chosen again when the battle is lost, so a missing table is no error yet.
         if (QorDataTableManager.Instance?.GetTableData(Tips) != null)
             SettingTips();
     }

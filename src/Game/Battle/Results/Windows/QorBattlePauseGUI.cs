@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results.Windows;
 /// <summary>The pause button.</summary>
 public partial class QorBattlePauseGUI : QorBattleGUIBase
 {
-    /// <summary>While one of them shows a page, the back key is theirs.</summary>
+    /// <summary>Help pages; while one is open, they handle the back key.</summary>
     public QorOtherHowToPlay? OtherHowToPlay_H, OtherHowToPlay_V;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
@@ -20,7 +20,7 @@ public partial class QorBattlePauseGUI : QorBattleGUIBase
             pushButton(BattleMenu.Pause, 0);
     }
 
-    /// <summary>Nobody pauses the first battles.</summary>
+    /// <summary>Disables the pause button until the first tutorial is finished.</summary>
     public void TutorialsSet()
     {
         if (Battle?.CheckForceTutorialFinish() != false)

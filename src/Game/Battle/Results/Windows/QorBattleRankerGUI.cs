@@ -12,7 +12,7 @@ public class QorBattleRankerGUI : Component
 
     public SceneObject? coinTop;
 
-    /// <summary>Stands in a place that nobody has taken yet.</summary>
+    /// <summary>Mark of a rank that is still free.</summary>
     public SceneObject? vacantMark;
 
     public QorNumberAnimationGUI? coinGUI;

@@ -7,7 +7,7 @@ public abstract class DamagingElement : QorSkillBaseElement2
 {
     QorSkillTargetUnitFeatureData? targetUnitFeatureData;
 
-    /// <summary>Null when there is nobody to hurt.</summary>
+    /// <summary>The unit that takes the damage; null when the skill has no live unit.</summary>
     protected QorBattleController2? StruckUnit => parentSkillManagerScr.Alive()?.myBattleController.Alive();
 
     public override void SetupElement()

@@ -12,7 +12,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
 
     public DamageMode damageMode;
 
-    /// <summary>From 0 to 10.</summary>
+    /// <summary>Run priority of the element, from 0 to 10.</summary>
     public int damagePriority;
 
     public bool cancelAfterOtherFeatureDamage;
@@ -20,7 +20,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
     /// <summary>One of them is enough for a match.</summary>
     public UnitFeature targetUnitFeature;
 
-    /// <summary>Whoever can still get up again matches, too.</summary>
+    /// <summary>A unit that can still revive matches, too.</summary>
     public bool targetRevivalHp;
 
     /// <summary>On a match the attack has the attribute that beats the unit.</summary>
@@ -28,7 +28,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
 
     public float attackPowerRate = 1;
 
-    /// <summary>In ten-thousandths, on a match.</summary>
+    /// <summary>Critical rate added on a match, in ten-thousandths.</summary>
     public int addCriticalRate;
 
     /// <summary>The more traits match, the stronger the blow.</summary>
@@ -129,7 +129,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
             (skillUser == Type.Target ? unit : GetTopOwnerBattleController()).Alive()?.GoDirectSkill(matches ? positiveSkillName : negativeSkillName, false, false);
     }
 
-    /// <summary>Of the older kind, of light and darkness, or none.</summary>
+    /// <summary>The attribute of the attack: the older kind, and the one of light and darkness, or none.</summary>
     protected abstract (AttributeType, QorNewAttributeData?) GetAttackAttribute(QorBattleController2 unit, bool isStrong);
 
     protected virtual void AfterDamage(QorDamageData damageData) { }
@@ -172,7 +172,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
         ? own.GetAtkHitRitu()
         : parentSkill!.atkHitRitu;
 
-    /// <summary>They don't run again during this use of the skill.</summary>
+    /// <summary>Keeps the other elements of this type from running again during this use of the skill.</summary>
     protected void CancelOthers<T>() where T : FeatureDamagingElement
     {
         foreach (var element in parentSkill!.skillElements)

@@ -8,7 +8,7 @@ public class QorSkillDamageElement2 : BlowElement
     /// <summary>Strong is what beats the unit's own attribute.</summary>
     public enum AttributeChangeMode
     {
-        /// <summary>That of the skill, as wherever a mode finds no answer.</summary>
+        /// <summary>The skill's attribute; also the fallback of every other mode.</summary>
         Default = 0,
         Goo = 1,
         Choki = 2,
@@ -26,7 +26,7 @@ public class QorSkillDamageElement2 : BlowElement
         ToStrongToPlayer = 12,
         ToWeakToPlayer = 13,
 
-        /// <summary>That of the player, and none against those who resist it.</summary>
+        /// <summary>The player's attribute; none against targets that resist it.</summary>
         OnPlayersSide = 14,
     }
 

@@ -28,7 +28,7 @@ public class QorSkillDeathDamageElement2 : DeadlyElement
 
     public enum CheckType
     {
-        /// <summary>By strength; for the player's own units only.</summary>
+        /// <summary>Odds from attack power against the target's hit points; for the player's own units only.</summary>
         Goemon = 0,
         Direct = 1,
     }

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Damage;
 /// <summary>Takes just so many lives from a unit that gets up again.</summary>
 public class QorSkillDownReviveBuffDamageElement : DamagingElement
 {
-    /// <summary>Of the life that the unit is in.</summary>
+    /// <summary>Share of the hit points of the unit's current life.</summary>
     const float ShareOfFirstLife = 0.01f;
 
     /// <summary>Any amount below the least damage.</summary>

@@ -7,7 +7,7 @@ public class QorSkillFeatureNewAttributeDamageElement : FeatureDamagingElement
 {
     public NewAttributeChangeMode attributeMode;
 
-    /// <summary>For the mode that replaces the attribute.</summary>
+    /// <summary>The attribute for the mode that replaces the attack's own.</summary>
     public int newAttributeIdForChange;
 
     public enum NewAttributeChangeMode

@@ -5,7 +5,7 @@ public class QorSkillNewAttributeDamageElement2 : BlowElement
 {
     public NewAttributeChangeMode attributeChangeMode;
 
-    /// <summary>For the modes that replace the attribute.</summary>
+    /// <summary>The attribute for the modes that replace the attack's own.</summary>
     public int newAttributeIdForChange;
 
     public enum NewAttributeChangeMode

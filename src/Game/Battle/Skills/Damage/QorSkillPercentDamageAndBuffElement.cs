@@ -5,7 +5,7 @@ public class QorSkillPercentDamageAndBuffElement : QorSkillDamageAndBuffElement
 {
     public PercentDamageType percentType;
 
-    /// <summary>In percent, or the amount itself.</summary>
+    /// <summary>Damage in percent, or the amount itself.</summary>
     public float percentDamage = 100;
 
     public bool useBlock = true;

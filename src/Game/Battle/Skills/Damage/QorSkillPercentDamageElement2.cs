@@ -5,7 +5,7 @@ public class QorSkillPercentDamageElement2 : PercentDamagingElement
 {
     public PercentDamageType percentType;
 
-    /// <summary>In percent, or the amount itself.</summary>
+    /// <summary>Damage in percent, or the amount itself.</summary>
     public float percentDamage = 100;
 
     /// <summary>The strength of the skill is the share.</summary>

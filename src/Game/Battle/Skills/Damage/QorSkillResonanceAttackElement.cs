@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Skills.Damage;
 /// </summary>
 public class QorSkillResonanceAttackElement : SpawningElement
 {
-    /// <summary>For those with partners, and for those without.</summary>
+    /// <summary>Elements that run only when the attacker has partners, and only when it has none.</summary>
     public QorSkillBaseElement2[] successOnlySkillElements = [], failureOnlySkillElements = [];
 
     /// <summary>A bullet that flies to the partner and draws the line.</summary>
@@ -24,7 +24,7 @@ public class QorSkillResonanceAttackElement : SpawningElement
     public float hitSkillRunInterval = 1;
     public float ownerHitRadius = 6;
 
-    /// <summary>From the attacker: up in y, ahead in z.</summary>
+    /// <summary>Offset from the attacker: up in y, ahead in z.</summary>
     public Vector3 ownerHitOffset = new(0, 2.5f, 5);
 
     public string finaleSkillName = "";

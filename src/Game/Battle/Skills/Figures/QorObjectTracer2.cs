@@ -39,7 +39,7 @@ public partial class QorObjectTracer2 : Component
 
     public Transform? TraceTransform => traceTransform.Alive();
 
-    // After everything has moved.
+    // Traces in the late step: the target has moved by then.
     protected override void LateStep()
     {
         if (!onceFlag)
@@ -84,7 +84,7 @@ public partial class QorObjectTracer2 : Component
     /// <summary>The object stays where it is.</summary>
     public void ResetTrace() => traceTransform = null;
 
-    /// <summary>Only for modes that take over the owner's skill scale.</summary>
+    /// <summary>Has an effect only in link modes that take over the owner's skill scale.</summary>
     public void UpdateSkillScale(LinkMode linkmode, Vector3 skillScale)
     {
         if (HasSkillScale(linkmode))

@@ -5,12 +5,12 @@ public class QorSkillAvatarBodyOffsetElement : QorSkillBaseElement2
 {
     const float SmallestScale = 0.01f, Farthest = 40;
 
-    /// <summary>Only X counts: the way towards the camera.</summary>
+    /// <summary>Offset towards the camera; only X is used.</summary>
     public Vector3 offsetPos;
 
     public bool runAtDead;
 
-    /// <summary>With the element's own time, not with the skill.</summary>
+    /// <summary>Resets the offset when the element's own time is over, not with the skill.</summary>
     public bool resetAtEndKeepTime;
 
     bool doneOffset;
@@ -32,7 +32,7 @@ public class QorSkillAvatarBodyOffsetElement : QorSkillBaseElement2
 
     public override void EndElement() => ResetOffsetPosition();
 
-    /// <summary>In each frame: the unit may grow meanwhile.</summary>
+    /// <summary>Called in each frame: the unit may grow meanwhile.</summary>
     void OffsetBodyPosition()
     {
         if (parentBattleController.Alive() is not { } unit || (!runAtDead && !unit.IsRunning()) || unit.GetAvatar() is not { } avatar)

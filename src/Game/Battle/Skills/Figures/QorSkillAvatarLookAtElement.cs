@@ -7,7 +7,7 @@ public class QorSkillAvatarLookAtElement : QorSkillBaseElement2
 
     public LookMode lookMode;
 
-    /// <summary>Of whoever caused the skill.</summary>
+    /// <summary>Uses the target of the unit at the top of the chain that caused the skill.</summary>
     public bool useTopOwnerTarget;
 
     /// <summary>Which nodes of the model look; 0 for all.</summary>

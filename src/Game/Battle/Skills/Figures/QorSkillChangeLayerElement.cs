@@ -5,7 +5,7 @@ public class QorSkillChangeLayerElement : QorSkillBaseElement2
 {
     public Layer targetLayer;
 
-    /// <summary>Only how it is seen.</summary>
+    /// <summary>Changes the layer of the renderers only, not of the colliders.</summary>
     public bool rendererOnly = true;
 
     /// <summary>Otherwise it stays there.</summary>

@@ -33,7 +33,7 @@ public class QorSkillExFaceElement2 : QorSkillBaseElement2
         if (started || parentAvatar.Alive() is not { } avatar || facePlayList.Count == 0)
             return;
         started = true;
-        // On the figure, which outlives the skill.
+        // The coroutine runs on the avatar, which outlives the skill.
         avatar.StopRoutine(nameof(ExecChangeFace));
         avatar.StartRoutine(nameof(ExecChangeFace), ExecChangeFace(avatar));
     }

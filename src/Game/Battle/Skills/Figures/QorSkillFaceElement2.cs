@@ -5,7 +5,7 @@ public class QorSkillFaceElement2 : QorSkillBaseElement2
 {
     public QorAvatar.LooksType toFace;
 
-    /// <summary>Seconds; with 0 it stays until somebody changes it.</summary>
+    /// <summary>Seconds; with 0 the face stays until another change.</summary>
     public float duration;
 
     internal QorAvatar? parentAvatar;

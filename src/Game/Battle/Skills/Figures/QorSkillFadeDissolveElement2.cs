@@ -19,7 +19,7 @@ public class QorSkillFadeDissolveElement2 : QorSkillBaseElement2
     /// <summary>Its dark places go first.</summary>
     public Texture? dissolveTexture;
 
-    /// <summary>Of the burning edge, as its width.</summary>
+    /// <summary>Colour and width of the burning edge.</summary>
     public Color dissolveColor = Color.White;
     public float dissolveSize = 0.05f;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Figures;
 
-/// <summary>Clears the stage: nobody is seen until the skill is over.</summary>
+/// <summary>Hides all units on the stage until the skill is over.</summary>
 public class QorSkillHideObjectElement : QorSkillBaseElement2
 {
     const float FadeTime = 1;

@@ -3,10 +3,10 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 /// <summary>Strikes only units of the kinds that its content names.</summary>
 public abstract class ChoosyStrikingElement : StrikingElement
 {
-    /// <summary>In place of the skill's own choice of sides when in use.</summary>
+    /// <summary>Target filter that replaces the skill's own when in use.</summary>
     public QorSkillLayerTarget hitCustomTarget = new();
 
-    /// <summary>Only units with one of these; any unit with none.</summary>
+    /// <summary>Hits only units with one of these features; any unit when none is set.</summary>
     public UnitFeature hitTargetFeature;
 
     /// <summary>No unit with one of these.</summary>

@@ -3,10 +3,10 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 /// <summary>Lets a skill take coins and items for its owner.</summary>
 public abstract class ItemHitElement : QorSkillBaseElement2
 {
-    /// <summary>Before scaling.</summary>
+    /// <summary>Radius before scaling.</summary>
     public float hitRadius = 3;
 
-    /// <summary>From the element.</summary>
+    /// <summary>Offset of the centre from the element.</summary>
     public Vector3 center;
 
     public LinkMode linkMode;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Skills.Hits;
 
 /// <summary>
-/// A beam that strikes whom it crosses until the ground stops it. Between two frames it sweeps the angle by which it has turned.
+/// A beam that hits every unit it crosses until the ground stops it. Between two frames it sweeps the angle by which it has turned.
 /// </summary>
 public abstract class LaserElement : StrikingElement
 {

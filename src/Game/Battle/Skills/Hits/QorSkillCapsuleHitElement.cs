@@ -10,12 +10,12 @@ public class QorSkillCapsuleHitElement : ChoosyStrikingElement
 
     public float hitRadius = 3;
 
-    /// <summary>With both caps.</summary>
+    /// <summary>Height of the capsule, both caps included.</summary>
     public float hitHeight = 5;
 
     public HitAxis hitAxis = HitAxis.Z;
 
-    /// <summary>Also units that can't be hit at the moment.</summary>
+    /// <summary>Also hits units on the layer that can't be hit at the moment.</summary>
     public bool checkNoneDrawLayer = true;
 
     public bool ignoreWeekPoint;
@@ -55,7 +55,7 @@ public class QorSkillCapsuleHitElement : ChoosyStrikingElement
 
     Vector3 Center => Transform.ToWorld(hitCenter);
 
-    /// <summary>From the middle to the centre of the last cap.</summary>
+    /// <summary>Offset from the middle of the capsule to the centre of its end cap.</summary>
     Vector3 HalfWay => SkillScale * Math.Max(hitHeight / 2 - hitRadius, 0) * hitAxis switch
     {
         HitAxis.X => Transform.Right,

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 /// <summary>Can strike its owner alone.</summary>
 public class QorSkillCapsuleHitElement2 : QorSkillCapsuleHitElement
 {
-    /// <summary>Nobody but the owner is struck.</summary>
+    /// <summary>Hits only the owner.</summary>
     public bool dontHitNotOwner;
 
     protected override bool MayStrike(QorBattleController2 unit) =>

@@ -22,7 +22,7 @@ public class QorSkillHitCollisionElement2 : QorSkillBaseElement2
     public LinkMode linkMode;
     public string linkNodeName = "";
 
-    /// <summary>It has touched something.</summary>
+    /// <summary>The collider has touched something.</summary>
     bool HitFlag;
     float SkillScale = 1;
 

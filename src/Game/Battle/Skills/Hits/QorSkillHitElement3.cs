@@ -5,7 +5,7 @@ public class QorSkillHitElement3 : QorSkillHitElement2
 {
     public Collider[] customModelSizeHitColliders = [];
 
-    /// <summary>From this size on the other colliders are used.</summary>
+    /// <summary>Model size from which the other colliders are used.</summary>
     public int customModelSize;
 
     protected override void HitElementEditorSetUp()

@@ -6,10 +6,10 @@ public class QorSkillHitLaserElement2 : LaserElement
     /// <summary>Degrees that one ray covers.</summary>
     const float RAY_ANGLE = 0.5f;
 
-    /// <summary>Seconds after which whoever is still in the beam is struck again; 0 for once.</summary>
+    /// <summary>Seconds after which a unit that is still in the beam is hit again; 0 for once.</summary>
     public float hitInterval;
 
-    /// <summary>It goes through ground and gimmicks.</summary>
+    /// <summary>The beam goes through ground and gimmicks.</summary>
     public bool dontLanding;
 
     float lastHitCheckTime;

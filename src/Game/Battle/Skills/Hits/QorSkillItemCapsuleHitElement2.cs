@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 /// <summary>Takes what lies in a capsule along the element's way.</summary>
 public class QorSkillItemCapsuleHitElement2 : ItemHitElement
 {
-    /// <summary>From the middle to either end, before scaling.</summary>
+    /// <summary>Distance from the middle to either end, before scaling.</summary>
     public float hitLength = 5;
 
     protected override void Take(QorBattleManager battle, QorBattleController2 owner, Vector3 middle)

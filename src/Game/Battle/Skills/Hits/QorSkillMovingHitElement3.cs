@@ -11,7 +11,7 @@ public class QorSkillMovingHitElement3 : QorSkillMovingHitElement2
     /// <summary>Items, but no coins; for elements that don't take both.</summary>
     public bool otherItemHit;
 
-    /// <summary>Only units with one of these; any unit with none.</summary>
+    /// <summary>Hits only units with one of these features; any unit when none is set.</summary>
     public UnitFeature hitTargetFeature;
 
     /// <summary>No unit with one of these.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Also strikes units that can't be hit at the moment.</summary>
+/// <summary>Moving hit that also strikes units that can't be hit at the moment.</summary>
 public class QorSkillMovingHitNoneDrawLayerElement : QorSkillMovingHitElement2
 {
     public bool m_IsHitNoneDrawLayer;

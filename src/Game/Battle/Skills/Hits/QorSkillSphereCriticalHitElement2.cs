@@ -5,7 +5,7 @@ public class QorSkillSphereCriticalHitElement2 : StrikingElement
 {
     public CriticalMode criticalMode;
 
-    /// <summary>Of 10000.</summary>
+    /// <summary>Critical rate, of 10000.</summary>
     public int criticalValue;
 
     public float hitRadius = 3;
@@ -16,7 +16,7 @@ public class QorSkillSphereCriticalHitElement2 : StrikingElement
         Allways = 1,
         Zero = 2,
 
-        /// <summary>That of the skill.</summary>
+        /// <summary>The skill's own critical rate.</summary>
         Normal = 3,
         Add = 4,
         Value = 5,

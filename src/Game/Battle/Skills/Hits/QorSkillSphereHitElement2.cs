@@ -20,7 +20,7 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
 
     public bool ignoreSkillOwner;
 
-    /// <summary>Whose level and turns count.</summary>
+    /// <summary>The unit whose skill level and turns select the hit skill.</summary>
     public enum ExCustomInfoTarget
     {
         Parent = 0,

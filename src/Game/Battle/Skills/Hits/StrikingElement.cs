@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
 /// <summary>
-/// Decides whom a skill strikes. It does no damage itself: on each struck unit it starts a small hit skill, with the strength of its own
+/// Decides which units a skill strikes. It does no damage itself: on each struck unit it starts a small hit skill, with the strength of its own
 /// skill. Units are known by the id of the object that carries their body.
 /// </summary>
 public abstract class StrikingElement : QorSkillBaseElement2
@@ -62,7 +62,7 @@ public abstract class StrikingElement : QorSkillBaseElement2
 
     public override void RepeatElement() => ResetHitList();
 
-    /// <summary>Everybody may be struck anew.</summary>
+    /// <summary>Forgets the units hit so far, so that they can be hit again.</summary>
     public void ResetHitList()
     {
         ForgetFound();

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Moves;
 /// <summary>Decides to which side a skill looks, and with it its owner.</summary>
 public class QorSkillCharacterDirectionElement : QorSkillBaseElement2
 {
-    /// <summary>Before all that begins in the same frame: it may look ahead.</summary>
+    /// <summary>Run priority: elements that begin in the same frame already use the new direction.</summary>
     const int DirectionFirst = 70;
 
     static readonly Quaternion right = Quaternion.Identity, left = Maths.Euler(0, 180, 0);
@@ -37,7 +37,7 @@ public class QorSkillCharacterDirectionElement : QorSkillBaseElement2
             owner.FixedLeftTransform();
         else if (ownerLeft == false)
             owner.FixedRightTransform();
-        // After the owner: a skill that hangs on it would turn along.
+        // Set after the owner's direction, or a skill attached to the owner would turn along.
         if (skillLeft is { } isLeft)
             skill.Transform.Rotation = isLeft ? left : right;
     }

@@ -5,7 +5,7 @@ public class QorSkillCharacterLookAtRotationElement : TurningElement
 {
     const float LeastSpread = 0.01f;
 
-    /// <summary>That of the unit at the top of the chain.</summary>
+    /// <summary>Uses the target of the unit at the top of the chain that caused the skill.</summary>
     public bool useTopOwnerTarget;
 
     /// <summary>Degrees by which it misses, to either side.</summary>

@@ -5,11 +5,11 @@ public class QorSkillCharacterRotationElement : TurningElement
 {
     public RotationType rotationType = RotationType.PositionSpecified;
 
-    /// <summary>For one axis.</summary>
+    /// <summary>Axis for the mode with one axis.</summary>
     public Vector3 axis;
     public float angle;
 
-    /// <summary>For three axes.</summary>
+    /// <summary>Angles for the mode with three axes.</summary>
     public Vector3 vectorAngle;
 
     /// <summary>Local angles, for the end that is given.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Moves;
 /// <summary>Throws the owner out of the battle, unless nothing can kill it at once.</summary>
 public class QorSkillDeadOutElement : QorSkillBaseElement2
 {
-    /// <summary>It leaves its heart.</summary>
+    /// <summary>The dead unit leaves its heart.</summary>
     public bool deadHeart;
 
     public override void RunElement()

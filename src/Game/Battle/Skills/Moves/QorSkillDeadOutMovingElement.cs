@@ -10,7 +10,7 @@ public class QorSkillDeadOutMovingElement : QorSkillDeadOutElement
     bool m_DoneFlag;
     int m_MovingDataIndex;
 
-    /// <summary>On the skill's clock.</summary>
+    /// <summary>Time on the skill's clock.</summary>
     float m_WaitTimeMoving;
     NotifyBlockType m_NotifyBlockType;
 
@@ -82,7 +82,7 @@ public class QorSkillDeadOutMovingElement : QorSkillDeadOutElement
 
     public class MovingData
     {
-        /// <summary>On the skill's clock.</summary>
+        /// <summary>Time on the skill's clock.</summary>
         public float startMovingTime;
 
         public Vector3 movingPosition;

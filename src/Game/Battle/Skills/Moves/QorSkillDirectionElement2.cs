@@ -5,7 +5,7 @@ public class QorSkillDirectionElement2 : QorSkillBaseElement2
 {
     public DirMode changeDirMode;
 
-    /// <summary>It turns at once.</summary>
+    /// <summary>Turns at once, without interpolation.</summary>
     public bool changeInstant;
 
     public override void RunElement()

@@ -15,7 +15,7 @@ public class QorSkillHomingMoveElement2 : QorSkillBaseElement2
     /// <summary>Degrees in a second.</summary>
     public float homingPowerMin = 1, homingPowerMax = 2;
 
-    /// <summary>It turns upwards when the target lies behind it.</summary>
+    /// <summary>Turns upwards when the target lies behind.</summary>
     public bool homingUpward;
 
     public float moveSpeedScale = 1;

@@ -11,7 +11,7 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
     /// <summary>Above so many jump heights a drop takes longer.</summary>
     const float DeepDrop = 4;
 
-    /// <summary>Also for the dead.</summary>
+    /// <summary>Runs for dead units, too.</summary>
     public bool runAtDead;
 
     /// <summary>Where the search begins, with Z ahead of the unit, and how far down ground is looked for.</summary>

@@ -8,7 +8,7 @@ public class QorSkillMechanicMovingElement2 : TripElement
         if (parentBattleController.Alive() is not { isTargetPos: true } unit)
             return null;
         var target = unit.GetEnemyTargetPoint();
-        // A companion does not rise for somebody whom it cannot reach.
+        // A companion doesn't take off for a target beyond its reach.
         var isInReach = unit is not QorPlayerBattleController2 player || player.CheckSearchBox(target, unit.GetEnemyTargetRadius());
         return startPosition with { Y = isInReach ? target.Y : startPosition.Y };
     }

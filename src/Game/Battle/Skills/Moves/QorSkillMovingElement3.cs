@@ -28,7 +28,7 @@ public class QorSkillMovingElement3 : QorSkillBaseElement2
     /// <summary>At the end the owner is pushed out of what it stands in.</summary>
     public bool enableEscapeCollider;
 
-    /// <summary>By an offset, or to a place on some axes.</summary>
+    /// <summary>Moves by an offset, or to a position on some axes.</summary>
     public enum WorldMoveMode
     {
         WorldOffset = 0,

@@ -114,7 +114,7 @@ public class QorSkillMultiMovingElement : QorSkillBaseElement2
     /// <summary>One line.</summary>
     public class MoveInfo
     {
-        /// <summary>From the element, with Z ahead of the owner.</summary>
+        /// <summary>Offset from the element, with Z ahead of the owner.</summary>
         public Vector3 startPosition;
 
         /// <summary>0 leads ahead, 90 up.</summary>

@@ -14,7 +14,7 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
     public QorAnimationCurve downSpeedCurveY = new();
     public float fitMoveSpeed = 10;
 
-    /// <summary>After so much way it ends where the ground is level and nobody is near, after so much more in any case.</summary>
+    /// <summary>Distance after which the run ends on level ground with no enemy near, and distance after which it ends in any case.</summary>
     public float fitMoveLength = 30, fitMoveLimitLength = 30;
 
     /// <summary>Seconds on such ground.</summary>
@@ -56,7 +56,7 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
     float restTime, levelTime;
     bool isLevel, isNearEnemy, isCameraSet, isAhead;
 
-    /// <summary>It runs as long as its way, not as long as a time.</summary>
+    /// <summary>The run ends by distance, so it has no time limit.</summary>
     public QorSkillPerformerMovingElement2() => fitMovingTime = 0;
 
     public enum MovingMode

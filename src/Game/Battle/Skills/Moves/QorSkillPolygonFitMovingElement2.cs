@@ -7,7 +7,7 @@ public class QorSkillPolygonFitMovingElement2 : SurfaceRunningElement
 
     public float moveSpeed = 1;
 
-    /// <summary>Before scaling.</summary>
+    /// <summary>Radius before scaling.</summary>
     public float hitRadius = 1;
 
     public string hitAttackSkillAssetName = "";

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>Falls ever faster, shakes where it lands, runs along the ground, strikes whom it passes, and flies back to where it began.</summary>
+/// <summary>Falls with growing speed, shakes the camera on landing, runs along the ground, hits every unit it passes, and flies back to its start.</summary>
 public class QorSkillSunMovingElement2 : SurfaceRunningElement
 {
     const float ProbeTime = 0.1f, Arrived = 0.01f;
 
-    /// <summary>Of the fall: speed = factor × time to the power.</summary>
+    /// <summary>Speed of the fall = factor × time to the power.</summary>
     public float downMoveAccelerate = 20, downMoveAcceleratePow = 3, downMoveTimeScale = 2;
 
     public string downShockSkillAssetName = "";
@@ -19,14 +19,14 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
     /// <summary>Share by which it turns home with each step.</summary>
     public float returnMoveAngle = 0.04f;
 
-    /// <summary>For each unit of the way.</summary>
+    /// <summary>Speed of the way back for each unit of distance: it slows down as it arrives.</summary>
     public float returnMoveSpeed = 1.5f;
 
     public float offsetNormal = 1;
     public float hitRadius = 2;
     public bool hitPlayer = true, hitEnemy = true;
 
-    /// <summary>Seconds until somebody is struck again.</summary>
+    /// <summary>Seconds until the same unit can be hit again.</summary>
     public float renzokuHitIntervalTime = 0.3f;
 
     public string hitAttackSkillAssetName = "";
@@ -36,7 +36,7 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
     float downTime;
     Vector3 originPosition;
 
-    /// <summary>Until when a unit is not struck again.</summary>
+    /// <summary>Time until which each unit, by id, is not hit again.</summary>
     readonly Dictionary<int, float> hitDict = [];
 
     public enum FitMoveDirection

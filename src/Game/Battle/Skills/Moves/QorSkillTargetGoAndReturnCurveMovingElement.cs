@@ -19,7 +19,7 @@ public class QorSkillTargetGoAndReturnCurveMovingElement : QorSkillTargetGoAndRe
 
     protected override float Extension => Chosen?.arc.extendLength ?? 0;
 
-    /// <summary>Only the arc tells how fast it goes.</summary>
+    /// <summary>The arc alone sets the speed.</summary>
     protected override (float Time, float Curve) GetLeg(MovingMode leg) => (base.GetLeg(leg).Time, 1);
 
     protected override Vector3 GetPlace(float share)
@@ -47,14 +47,14 @@ public class QorSkillTargetGoAndReturnCurveMovingElement : QorSkillTargetGoAndRe
         public float offsetHeight;
         public MoveHeightMode moveHeightMode = MoveHeightMode.Center;
 
-        /// <summary>So far past the target.</summary>
+        /// <summary>Distance that the unit goes on past the target.</summary>
         public float extendLength;
 
         public TweenEaseParam goHorizonMoveEaseType = new(), returnHorizonMoveEaseType = new();
         public TweenEaseParam goVerticalMoveEaseType = new(), returnVerticalMoveEaseType = new();
     }
 
-    /// <summary>Before and after the highest point.</summary>
+    /// <summary>Easing before and after the highest point.</summary>
     public class TweenEaseParam
     {
         public EaseType first = EaseType.linear, latter = EaseType.linear;

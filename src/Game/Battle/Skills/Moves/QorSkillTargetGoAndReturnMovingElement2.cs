@@ -3,10 +3,10 @@ namespace Vantoria.Game.Battle.Skills.Moves;
 /// <summary>Carries its unit to the target and back.</summary>
 public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
 {
-    /// <summary>So far past the target.</summary>
+    /// <summary>Distance that the unit goes on past the target.</summary>
     public float extendLength;
 
-    /// <summary>From the target; Z is ahead of the unit.</summary>
+    /// <summary>Offset from the target; Z is ahead of the unit.</summary>
     public Vector3 targetOffset;
 
     /// <summary>Units that have grown stay farther away.</summary>
@@ -19,7 +19,7 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
 
     public bool aimWeakPoint;
 
-    /// <summary>Whoever falls on the way stays where it is.</summary>
+    /// <summary>A unit that dies on the way stays where it is.</summary>
     public bool stopAtDead;
 
     /// <summary>While it waits at the target, others may move it.</summary>

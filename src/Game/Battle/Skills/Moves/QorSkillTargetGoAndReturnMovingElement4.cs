@@ -14,10 +14,10 @@ public class QorSkillTargetGoAndReturnMovingElement4 : QorSkillTargetGoAndReturn
     /// <summary>Looks for its target when it sets out, not when the skill begins.</summary>
     public bool isSetupStartPositionJustBeforeUpdate;
 
-    /// <summary>Whoever was moved while it waited returns from there.</summary>
+    /// <summary>A unit that was moved while it waited starts its way back from there.</summary>
     public bool isUpdateStartPosWhenStop;
 
-    /// <summary>It can be hit while it waits.</summary>
+    /// <summary>The unit can be hit while it waits.</summary>
     public bool isReleaseColliderHitOffWhenStop;
 
     int sizeIndex;
@@ -75,7 +75,7 @@ public class QorSkillTargetGoAndReturnMovingElement4 : QorSkillTargetGoAndReturn
         public float moveCurveSpeed = 2;
         public Vector3 targetOffset;
 
-        /// <summary>For those who go in an arc.</summary>
+        /// <summary>Arc of the units that don't go straight.</summary>
         public QorSkillTargetGoAndReturnCurveMovingElement.Arc arc = new();
     }
 }

@@ -6,7 +6,7 @@ public abstract class SurfaceRunningElement : QorSkillBaseElement2
     /// <summary>It runs into a surface that is steeper against its way than this.</summary>
     const float LeastAgainst = -0.008f;
 
-    /// <summary>Before the probe, off the surface.</summary>
+    /// <summary>Height by which the probe's ray starts off the surface.</summary>
     const float ProbeLift = 0.2f;
 
     /// <summary>Degrees around the last surface at which the next one is looked for.</summary>
@@ -48,7 +48,7 @@ public abstract class SurfaceRunningElement : QorSkillBaseElement2
 
     protected abstract void MoveTo(QorSkillManager2 manager, Vector3 place);
 
-    /// <summary>It has run long enough.</summary>
+    /// <summary>Called when the run has lasted long enough.</summary>
     protected abstract void EndRun();
 
     /// <summary>There is no ground any more.</summary>
@@ -93,7 +93,7 @@ public abstract class SurfaceRunningElement : QorSkillBaseElement2
 
     protected Vector3 Beside(RayHit hit) => hit.Point + hit.Normal * Distance;
 
-    /// <summary>From now on it runs along this surface.</summary>
+    /// <summary>Starts to run along the surface that was hit.</summary>
     protected void Follow(RayHit hit)
     {
         collisionVector = Maths.Normal(hit.Normal with { X = 0 });

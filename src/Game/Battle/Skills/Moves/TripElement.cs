@@ -91,10 +91,10 @@ public abstract class TripElement : QorSkillBaseElement2
             Begin(MovingMode.Move1, startPosition, end);
     }
 
-    /// <summary>In the first frame of the trip.</summary>
+    /// <summary>Called in the first frame of the trip.</summary>
     protected virtual void SetOut(QorSkillManager2 manager) { }
 
-    /// <summary>In each frame of the trip.</summary>
+    /// <summary>Called in each frame of the trip.</summary>
     protected virtual void FollowTarget() { }
 
     protected virtual Vector3 GetPlace(float share) => Maths.Lerp(startMovePos, endMovePos, share);

@@ -106,7 +106,7 @@ public abstract class TurningElement : QorSkillBaseElement2
     /// <summary>Sets both ends; the node stands as before afterwards, or in the first of them.</summary>
     protected abstract void FindEnds(Transform node);
 
-    /// <summary>Whoever can't be hit any more is left behind in no case, also when the skill is broken off.</summary>
+    /// <summary>Makes the unit hittable again, also when the skill is cancelled.</summary>
     void Finish()
     {
         if (nowMode == MovingMode.None)

@@ -16,7 +16,7 @@ public sealed class BlowParts : Component
     public float coreSize, edgeSize, scrapSize, scrapSpeed;
     public int scrapCount;
 
-    /// <summary>As long as nothing flies yet.</summary>
+    /// <summary>Has to be called before the first particle is emitted.</summary>
     public void Wear(BlowEndings.Look look)
     {
         var turn = Rand.Aside.Range(0, 360f);

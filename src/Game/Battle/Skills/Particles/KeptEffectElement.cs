@@ -3,12 +3,12 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 /// <summary>For effects of many pieces: the battle keeps them, and from its second time on an effect is only begun anew.</summary>
 public class KeptEffectElement : QorSkillParticleElement2
 {
-    /// <summary>After which it is put away. Its own play time has to be 0.</summary>
+    /// <summary>Seconds until the effect returns to the pool. Its own play time has to be 0.</summary>
     public float seconds;
 
     public float size = 1;
 
-    /// <summary>It would tell where somebody hides.</summary>
+    /// <summary>Skips the effect while its owner is hidden: it would give the place away.</summary>
     public bool hidesWithOwner;
 
     protected override void playParticle()

@@ -5,12 +5,12 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 /// <summary>The effects that <see cref="KeptEffectElement"/> shows, as long as the battle lasts.</summary>
 public class KeptEffects : Component
 {
-    // Those that lie ready have no time left.
+    // Pooled effects that are free have no time left.
     readonly List<(int Template, SceneObject Effect, float Left)> all = [];
 
     internal static KeptEffects Of(SceneObject keeper) => keeper.Get<KeptEffects>() ?? keeper.Add<KeptEffects>();
 
-    /// <summary>Sees to one of each before anybody needs it.</summary>
+    /// <summary>Creates an inactive instance ahead of its first use.</summary>
     internal void Spare(SceneObject template)
     {
         if (all.Exists(kept => kept.Template == template.Id) || Instantiate(template) is not { } made)
@@ -30,7 +30,7 @@ public class KeptEffects : Component
             all[i] = (id, effect, seconds);
             Put(effect);
             effect.SetActive(true);
-            // What the last showing has left switched on is off before anybody sees it.
+            // Sampling the clip resets what the last showing left switched on, before the frame is drawn.
             effect.Get<ClipPlayer>()?.Sample();
             return;
         }

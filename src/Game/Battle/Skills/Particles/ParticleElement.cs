@@ -12,7 +12,7 @@ public abstract class ParticleElement : QorSkillBaseElement2
     /// <summary>A node of the owner's model, for the modes that need one.</summary>
     public string linkNodeName = "";
 
-    /// <summary>In the world.</summary>
+    /// <summary>Offset along the world's X.</summary>
     public float offsetX;
 
     /// <summary>The effect is not turned with the element.</summary>

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 
 /// <summary>
 /// Lets an effect follow its own size in the world: its first group is rescaled, or the one made for the size is played.
-/// For whoever builds templates; none uses it so far.
+/// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorParticleAutoScaling : Component
 {

@@ -18,7 +18,7 @@ public partial class QorParticleManager
         Object.SetActive(true);
     }
 
-    /// <summary>As it was made.</summary>
+    /// <summary>Resets the effect to its initial state and returns it to the pool.</summary>
     void Rest()
     {
         Object.SetActive(false);

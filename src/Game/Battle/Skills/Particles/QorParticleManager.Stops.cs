@@ -10,7 +10,7 @@ public partial class QorParticleManager
 
     public bool IsHitStop() => timeStopFlag || zedareTimeStopFlag;
 
-    /// <summary>For so many seconds from now, whatever was said before.</summary>
+    /// <summary>Pauses the effect for so many seconds from now; replaces an earlier pause.</summary>
     public virtual void SetTimeStop(float stopTime)
     {
         if (timeStopRunning)

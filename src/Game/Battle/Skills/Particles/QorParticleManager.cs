@@ -53,7 +53,7 @@ public partial class QorParticleManager : QorAssetBundleCollection
     {
         base.CreationStep();
         uniqueID = Object.Id;
-        // Before the pool takes it away from there.
+        // Unlinks it before the pool takes it away from its parent.
         if (autoLinkMode == AutoLinkMode.ParentNode && Transform.Parent != null)
             myObjectTracer.Alive()?.SetTraceTarget(Transform.Parent, null, true, true, autoLinkOffset, false);
         QorSkillPoolManager.Instance.Alive()?.AddParticleManager(this);
@@ -135,7 +135,7 @@ public partial class QorParticleManager : QorAssetBundleCollection
     /// <summary>The effect stays where it is.</summary>
     public void UnlinkTracer() => myObjectTracer.Alive()?.ResetTrace();
 
-    /// <summary>On the copy that is drawn once, unseen, after loading.</summary>
+    /// <summary>Called on the copy that is drawn once, invisibly, after loading.</summary>
     public void OnceDisp()
     {
         if (playTime < SoonTime)

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 
 /// <summary>
 /// Holds its particles by their speed, so that a countdown they show goes on exactly where it stood.
-/// For whoever builds templates; none uses it so far.
+/// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorParticleManagerCountDown : QorParticleManager
 {

@@ -26,6 +26,6 @@ public class QorSkill2DParticleElement3 : QorSkillParticleElement3
         MakeEffect(FindTemplate(particleName), place with { Z = offsetPosition.Z });
     }
 
-    // It belongs to the screen and not to the owner.
+    // The effect belongs to the screen and is not attached to the owner.
     protected override void Attach(SceneObject effect) { }
 }

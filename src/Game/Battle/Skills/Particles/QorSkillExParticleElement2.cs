@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 /// <summary>Makes an effect that can follow any node of the skill.</summary>
 public class QorSkillExParticleElement2 : ParticleElement
 {
-    /// <summary>In place of the owner.</summary>
+    /// <summary>Link target that replaces the owner.</summary>
     public Transform? linkTarget;
 
     public override void RunElement()

@@ -5,7 +5,7 @@ public class QorSkillParticleElement3 : QorSkillParticleElement2
 {
     public ParticleSelectMode particleSelectMode;
 
-    /// <summary>To choose from; by size from small to large.</summary>
+    /// <summary>Effects to choose from; by size, from small to large.</summary>
     public string[] exParticleNames = [];
 
     public Vector3 offsetPosition;

@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Lets an effect follow the size of the node that its tracer follows. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Scales an effect with the node that its tracer follows. Available to template authors; no template uses it yet.</summary>
 public class QorSkillParticleScaling : ParticleScaling
 {
     /// <summary>Prepared.</summary>
     public QorObjectTracer2? tracer;
 
-    /// <summary>In place of the traced one.</summary>
+    /// <summary>Node whose scale is used in place of the traced one.</summary>
     public Transform? targetTransform;
 
     // The first node that the tracer has counts for good.

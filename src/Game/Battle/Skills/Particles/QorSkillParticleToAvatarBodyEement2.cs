@@ -19,7 +19,7 @@ public class QorSkillParticleToAvatarBodyEement2 : ParticleElement
             MakeEffect(template, point + Offset);
     }
 
-    /// <summary>They stay where they were made.</summary>
+    /// <summary>The effects stay where they were created.</summary>
     protected override void Attach(SceneObject effect) { }
 
     IEnumerable<Vector3> GetEffectPoint(QorAvatar? ava)
@@ -43,7 +43,7 @@ public class QorSkillParticleToAvatarBodyEement2 : ParticleElement
         }
     }
 
-    /// <summary>Only what is larger than an effect needs more than one.</summary>
+    /// <summary>Only bounds larger than one effect need more than one point.</summary>
     IEnumerable<Vector3> PointsIn(Bounds round)
     {
         yield return round.Center;

@@ -83,7 +83,7 @@ public class QorSkillTrailElement : QorSkillBaseElement2
         stopTrail();
     }
 
-    /// <summary>It stays where it is and fades.</summary>
+    /// <summary>Detaches the trail: it stays where it is and fades.</summary>
     void stopTrail()
     {
         if (trailObject.Alive() is { } trail)

@@ -6,7 +6,7 @@ sealed class SpentEffects
     static readonly HashSet<Type> parts =
         [typeof(QorParticleManager), typeof(QorObjectTracer2), typeof(WoolScraps), typeof(ParticleSystem), typeof(ParticleRenderer)];
 
-    // By the template's id; null for what can't be shown again.
+    // Keyed by the template's id; null for effects that can't be reused.
     readonly Dictionary<int, Queue<QorParticleManager>?> resting = [];
 
     /// <summary>Null for an effect that has to be made and destroyed.</summary>
@@ -16,7 +16,7 @@ sealed class SpentEffects
             return null;
         while (spent.TryDequeue(out var rested))
         {
-            // With a battle all its effects are destroyed.
+            // The effect was destroyed together with its battle.
             if (rested == null)
                 continue;
             rested.Transform.Rotation = turn;

@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Parts of an effect that fly off somebody: they have the colour of that one's wool.</summary>
+/// <summary>Particles that fly off a struck unit, in the colour of its wool.</summary>
 public class WoolScraps : Component
 {
     public ParticleSystem?[] wool = [];
 
     (Color, Color)[]? undyed;
 
-    /// <summary>As long as nothing flies yet.</summary>
+    /// <summary>Has to be called before the first particle is emitted.</summary>
     public void Dye(QorBattleController2? owner)
     {
         undyed ??= Array.ConvertAll(wool, scraps => scraps == null ? default : (scraps.StartColor, scraps.StartColor2));

@@ -47,7 +47,7 @@ public class QorSkillSoundElement4 : QorSkillSoundElement3
     {
         public string m_AudioName = "";
 
-        /// <summary>Only effects and voices are heard.</summary>
+        /// <summary>The element plays only sound effects and voices.</summary>
         public SoundTypes m_SoundType;
 
         public float m_AudioVolume = 1;

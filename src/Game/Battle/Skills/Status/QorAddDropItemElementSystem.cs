@@ -6,7 +6,7 @@ public class QorAddDropItemElementSystem
     public AddItemType addItemType;
     public int addNum;
 
-    /// <summary>Of each coin.</summary>
+    /// <summary>Value of each coin.</summary>
     public int addCoinValue;
 
     public enum AddItemType

@@ -61,10 +61,10 @@ public class QorSkillBuffElement2 : QorSkillBaseElement2
             addBuff();
     }
 
-    /// <summary>By itself, without damage.</summary>
+    /// <summary>Adds the effect alone, without damage.</summary>
     protected void addBuff() => addBuff(new QorDamageData(true, 0, 0, NotifyBlockType.None));
 
-    /// <summary>After the damage that it may be measured on.</summary>
+    /// <summary>Adds the effect after the damage from which its strength may be calculated.</summary>
     protected void addBuff(QorDamageData damageData)
     {
         var attacker = GetTopOwnerBattleController();

@@ -5,7 +5,7 @@ public class QorSkillCyclopsStageGimmickElement2 : QorSkillBaseElement2
 {
     public int randRangeMin = 1, randRangeMax = 3;
 
-    /// <summary>Of this kind.</summary>
+    /// <summary>Name of the gimmicks to look for.</summary>
     public string searchCharaName = "";
 
     public override void RunElement()

@@ -6,7 +6,7 @@ public class QorSkillDownReviveCountElement : QorSkillBaseElement2
     public int downNum = 1;
     public string downCountSkillName = "";
 
-    /// <summary>Also those that an iron heart guards.</summary>
+    /// <summary>Also affects units that an iron heart guards.</summary>
     public bool isUseIronHeart;
 
     public override void GetAssetBundles(List<string> list) => list.Add(downCountSkillName);

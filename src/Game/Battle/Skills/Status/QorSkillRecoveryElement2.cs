@@ -33,7 +33,7 @@ public class QorSkillRecoveryElement2 : QorSkillBaseElement2
         BuffValue = 1,
     }
 
-    /// <summary>Whom the party member hinders.</summary>
+    /// <summary>Units whose healing can fail because of a party member's demerit.</summary>
     public enum DemeritSatanLimitUnitTypes
     {
         None = 0,
@@ -77,7 +77,7 @@ public class QorSkillRecoveryElement2 : QorSkillBaseElement2
             rate *= unit.GetBuffValue(recoveryRituBuffType, out var value) ? value : 0;
         return recoveryBase switch
         {
-            // Whoever is healed by a share gains at least something.
+            // Healing by a share of the most hit points gives at least 1.
             RecoveryBase.TargetMaxHp => Math.Max(unit.GetMaxHp() * rate, 1),
             RecoveryBase.OwnerAttackPower => Math.Max(parentSkill!.atkPower * rate, 1),
             RecoveryBase.Add => rate,

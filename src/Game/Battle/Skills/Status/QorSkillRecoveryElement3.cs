@@ -35,9 +35,9 @@ public class QorSkillRecoveryElement3 : QorSkillRecoveryElement2
     {
         if (m_ResurrectionMode != ResurrectionMode.Resurrection || battleController.nowMode != CharaMode.Dead)
             return;
-        // Only in this mode does a unit without hit points take any.
+        // A dead unit takes hit points only in this mode.
         battleController.SetNowMode(CharaMode.Resurrection);
-        // It had its turn, unless it is the one just shot.
+        // A revived unit counts as having had its turn, unless it is the one just shot.
         if (battleController.atkOrder != (QorBattleManager.Instance.Alive()?.GetLatestPlayerOrder() ?? -1))
             battleController.battleTurn = Math.Max(battleController.battleTurn, 1);
         battleController.mySkillManager.Alive()?.ForceEndSkill();
@@ -77,7 +77,7 @@ public class QorSkillRecoveryElement3 : QorSkillRecoveryElement2
         player.ResetNextDirTime();
     }
 
-    /// <summary>Those that took the player's place act in its turn again.</summary>
+    /// <summary>Gives the summons that replaced the player its turn order, so that they act again, too.</summary>
     static void TakeSummonsAlong(QorPlayerBattleController2 player)
     {
         if (!player.Check2ndSkillExec())

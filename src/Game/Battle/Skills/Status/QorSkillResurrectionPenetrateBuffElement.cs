@@ -5,7 +5,7 @@ public class QorSkillResurrectionPenetrateBuffElement : QorSkillBaseElement2
 {
     public const string RP_BuffIdleEffectRed = "Red", RP_BuffIdleEffectYellow = "Yellow", RP_BuffIdleEffectBlue = "Blue";
 
-    /// <summary>Before damage of the same skill.</summary>
+    /// <summary>Run priority: before the damage of the same skill.</summary>
     const int EarlyPriority = 80;
 
     public float buffPower = 1;
@@ -13,7 +13,7 @@ public class QorSkillResurrectionPenetrateBuffElement : QorSkillBaseElement2
     /// <summary>Skills that the effect starts on the unit; the idle one is completed by a colour.</summary>
     public string buffIdleSkillName = "", buffInvalidSkillName = "", buffBreakSkillName = "", buffDamageSkillName = "", buffAttackSkillName = "";
 
-    /// <summary>Only for units with certain traits.</summary>
+    /// <summary>Affects only units with certain traits.</summary>
     public bool limitedFeature;
 
     public UnitFeature targetFeature;

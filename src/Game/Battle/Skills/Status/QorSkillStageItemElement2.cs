@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>Runs on whoever takes a thing from the stage: sweets make a member of the party large.</summary>
+/// <summary>Runs on the unit that takes an item from the stage: sweets make a member of the party large.</summary>
 public class QorSkillStageItemElement2 : QorSkillBaseElement2
 {
     public StageItem itemType;

@@ -3,13 +3,13 @@ namespace Vantoria.Game.Battle.Skills.Status;
 /// <summary>Sweets that only sometimes make a member of the party large.</summary>
 public class QorSkillStageItemProbabilityElement2 : QorSkillStageItemElement2
 {
-    /// <summary>In ten-thousandths.</summary>
+    /// <summary>Probability in ten-thousandths.</summary>
     public float probability;
 
     public string audioName = "";
     public float audioVolume = 1, audioPitch = 1;
 
-    /// <summary>Those who come along take it, too.</summary>
+    /// <summary>Supporters take the item, too.</summary>
     public bool hitSupporter;
 
     public override void GetAssetBundles(List<string> list)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Status;
 /// <summary>Steals from a unit; the show for its size is seen once for each thief.</summary>
 public class QorSkillStealBuffElement2 : LastingEffectElement
 {
-    /// <summary>Before the damage, which the unit may not live through.</summary>
+    /// <summary>Run priority: before the damage, which the unit may not survive.</summary>
     const int StealFirst = 80;
 
     public override int GetPriority() => StealFirst;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>Only for units with certain traits.</summary>
+/// <summary>Gives its effect only to units with certain traits.</summary>
 public class QorSkillTargetUnitFeatureBuffElement2 : QorSkillBuffElement2
 {
     public UnitFeature targetUnitFeature;

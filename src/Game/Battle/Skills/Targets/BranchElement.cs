@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>Lets its owner begin one of two skills, as there is a target or not.</summary>
 public abstract class BranchElement : QorSkillBaseElement2
 {
-    /// <summary>With a target.</summary>
+    /// <summary>Skill that starts when there is a target.</summary>
     public string m_GenerateSkillName = "";
     public bool m_IsGenerateSkillMain = true;
 

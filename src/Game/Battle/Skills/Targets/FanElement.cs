@@ -11,7 +11,7 @@ public abstract class FanElement : SpawningElement
 
     internal bool completeTargetSearch;
 
-    /// <summary>Since the last search.</summary>
+    /// <summary>Runs since the last search.</summary>
     internal int runningCount;
 
     protected readonly FoundTargets found = new();
@@ -19,7 +19,7 @@ public abstract class FanElement : SpawningElement
     float reach;
     Vector3 forward, up;
 
-    /// <summary>As long as the fan.</summary>
+    /// <summary>Upper edge of the fan, as long as its reach.</summary>
     protected Vector3 UpVector { get; private set; }
 
     /// <inheritdoc cref="UpVector"/>
@@ -32,7 +32,7 @@ public abstract class FanElement : SpawningElement
 
     protected virtual bool FindsGimmicks => true;
 
-    /// <summary>When there is nothing else.</summary>
+    /// <summary>Falls back to coins when no unit is found.</summary>
     protected virtual bool FindsCoins => false;
 
     protected virtual float FanScale => SkillScale;
@@ -42,7 +42,7 @@ public abstract class FanElement : SpawningElement
 
     protected virtual Quaternion FanRotation => Transform.Rotation;
 
-    /// <summary>Whose turn it is.</summary>
+    /// <summary>Order in which the found targets are used.</summary>
     protected enum TargetOrder
     {
         /// <summary>The same one each time.</summary>
@@ -51,11 +51,11 @@ public abstract class FanElement : SpawningElement
         FarToNear,
         Any,
 
-        /// <summary>Everybody once before anybody comes again.</summary>
+        /// <summary>Random without repetition: each target once before any comes again.</summary>
         Shuffled,
     }
 
-    /// <summary>By the next use of the skill everybody is somewhere else.</summary>
+    /// <summary>The next use of the skill searches again: all targets have moved by then.</summary>
     public override void Recycle()
     {
         base.Recycle();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
-/// <summary>Shoots at what is near it, on any side, and at weak points first. Nobody is shot at twice by one skill.</summary>
+/// <summary>Shoots at the targets near it on all sides, weak points first. One skill shoots at each target only once.</summary>
 public class QorSkillAllRangeRotationSpawnElement2 : QorSkillTriangleRotationSpawnElement2
 {
     /// <summary>Ends of the arc in which it shoots; without them it shoots anywhere.</summary>

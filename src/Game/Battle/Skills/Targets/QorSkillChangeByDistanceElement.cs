@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>Starts one skill on its unit when the target is near, and another one when it is far.</summary>
 public class QorSkillChangeByDistanceElement : QorSkillBaseElement2
 {
-    /// <summary>From here on it is far; measured to the target's surface.</summary>
+    /// <summary>Distance to the target's surface from which the far skill is used.</summary>
     public float m_DistanceToUseFarSkill;
 
     public bool m_IsMainSkill;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>May put its child at the target's feet or on the ground below, and have another one for rare targets.</summary>
 public class QorSkillExTriangleTargetSpawnElement2 : QorSkillTriangleTargetSpawnElement2
 {
-    /// <summary>For units that are no members of the party.</summary>
+    /// <summary>Height for units that are no members of the party.</summary>
     const float UsualHeight = 0.7f;
 
     /// <summary>A member that has grown has its middle so much higher.</summary>
@@ -11,7 +11,7 @@ public class QorSkillExTriangleTargetSpawnElement2 : QorSkillTriangleTargetSpawn
 
     public AdjustMode adjustMode;
 
-    /// <summary>Of a child at its target, for an owner that faces right.</summary>
+    /// <summary>Offset of a child from its target, for an owner that faces right.</summary>
     public Vector3 positionOffset;
 
     public GenerateSkillsType generateSkillsType;
@@ -19,7 +19,7 @@ public class QorSkillExTriangleTargetSpawnElement2 : QorSkillTriangleTargetSpawn
     public QorSkillTriangleTargetRange[] rareTypeGenerateSkills = [];
     public SetSpawnSkillTargetDataMode m_SetSpawnSkillTargetDataMode;
 
-    /// <summary>Of the search for ground, as all below.</summary>
+    /// <summary>Offset of the search for ground; the fields below belong to the search, too.</summary>
     public Vector3 searchPositionOffset;
     public float ZLengthBase1st = 10, ZLengthBase2nd = -10;
     public bool hitOther;

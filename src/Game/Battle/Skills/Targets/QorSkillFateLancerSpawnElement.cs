@@ -33,7 +33,7 @@ public class QorSkillFateLancerSpawnElement : QorSkillSpawnElement2
             near.Position = hand.Position;
     }
 
-    /// <summary>By its next use, the child may long serve another skill.</summary>
+    /// <summary>Drops the nodes: by its next use, the child may long belong to another skill.</summary>
     public override void Recycle()
     {
         base.Recycle();

@@ -12,7 +12,7 @@ public class QorSkillGroundFitSpawnElement2 : ListSpawningElement
     /// <summary>How far below the place of the skill the first ground is looked for.</summary>
     const float FirstDepth = 1;
 
-    /// <summary>Of a step.</summary>
+    /// <summary>Width of a step.</summary>
     public float spawnWidth = 1;
 
     /// <summary>How high it climbs and how deep it descends in one step.</summary>
@@ -21,7 +21,7 @@ public class QorSkillGroundFitSpawnElement2 : ListSpawningElement
     /// <summary>Units are ground and walls too.</summary>
     public bool checkCharacter = true;
 
-    /// <summary>It waits while a unit of the other side is this near.</summary>
+    /// <summary>Waits while a unit of the other side is within the radius.</summary>
     public bool stopCharacterHit;
     public float stopCharacterSphereRadius = 2;
 
@@ -68,7 +68,7 @@ public class QorSkillGroundFitSpawnElement2 : ListSpawningElement
     {
         base.Recycle();
         (isStopped, endMoveFlag) = (false, false);
-        // On the node of its skill it is put into place with it.
+        // An element on the skill's own node moves together with the skill.
         if (Transform != parentSkill.Alive()?.Transform)
             Transform.LocalPosition = home;
     }

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>Lets the owner begin one of several skills, by the health that it has left.</summary>
 public class QorSkillHpPercentSpawnElement : QorSkillBaseElement2
 {
-    /// <summary>From full health down.</summary>
+    /// <summary>Skills by health, from full health down.</summary>
     public SpawnSkillAsHP[] SpawnSkillList = [];
 
     public override void GetAssetBundles(List<string> list)
@@ -21,7 +21,7 @@ public class QorSkillHpPercentSpawnElement : QorSkillBaseElement2
             owner.GoDirectSkill(entry.m_GenerateSkillName, entry.isDirectSkill, false);
     }
 
-    /// <summary>The last entry whose limit is not below; -1 above all limits.</summary>
+    /// <summary>Index of the last entry whose limit is not below the rate; -1 above all limits.</summary>
     int GetGenerateSkillName(float hpRate)
     {
         var next = Array.FindIndex(SpawnSkillList, entry => entry.limitHPRate < hpRate);
@@ -33,7 +33,7 @@ public class QorSkillHpPercentSpawnElement : QorSkillBaseElement2
         /// <summary>Up to this share of the health.</summary>
         public float limitHPRate;
 
-        /// <summary>As the owner's main skill.</summary>
+        /// <summary>Runs as the owner's main skill.</summary>
         public bool isDirectSkill;
 
         public string m_GenerateSkillName = "";

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>Lets its children, mostly shots with a target, come out of a part of the owner's model.</summary>
 public class QorSkillNodeSpawnElement : ListSpawningElement
 {
-    /// <summary>Of the owner's model.</summary>
+    /// <summary>Node of the owner's model.</summary>
     public string spawnNodeName = "";
 
     public TargetType targetType;

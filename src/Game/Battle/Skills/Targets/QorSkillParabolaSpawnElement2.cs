@@ -31,7 +31,7 @@ public class QorSkillParabolaSpawnElement2 : QorSkillSpawnElement2
             return Vector3.Zero;
         outTargetPos = AimAt(target);
         var offset = GetOffset(target);
-        // Not behind whoever throws it.
+        // The offset must not put the target behind the thrower.
         if ((outTargetPos.Z - startPos.Z) * (outTargetPos.Z + offset - startPos.Z) >= 0)
             outTargetPos.Z += offset;
         var time = 1 / vx_ratio;

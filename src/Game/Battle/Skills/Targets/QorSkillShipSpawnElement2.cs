@@ -5,7 +5,7 @@ public class QorSkillShipSpawnElement2 : ListSpawningElement
 {
     public int skillLevel = 1;
 
-    /// <summary>It faces the same way whichever way the owner does.</summary>
+    /// <summary>The ship faces the same way, whichever way its owner does.</summary>
     public bool ignoreRightLeftDirection = true;
 
     /// <summary>Somewhere in the box that the element's scale makes.</summary>

@@ -54,7 +54,7 @@ public partial class QorSkillSpawnElement2 : ListSpawningElement
         FitParentFoot = 1,
         Ground = 2,
 
-        /// <summary>At the skill's target, and with it.</summary>
+        /// <summary>Spawns at the skill's target and follows it.</summary>
         TargetLink = 3,
         Default_LocalPositionOffset = 4,
         Princess = 5,

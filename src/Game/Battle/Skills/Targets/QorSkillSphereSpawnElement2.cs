@@ -29,7 +29,7 @@ public class QorSkillSphereSpawnElement2 : ListSpawningElement
             StartSkill(name, position, rotation, 0);
     }
 
-    /// <summary>From the middle, in the plane of the battle.</summary>
+    /// <summary>Random offset from the middle, in the plane of the battle.</summary>
     protected virtual Vector3 calcSpawnArea() => (Rand.InSphere with { X = 0 }) * radius;
 
     void bulletSpawn(string name, Vector3 position, Quaternion rotation, float scale)

@@ -14,7 +14,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
     /// <summary>A shot stays with the place from which it came.</summary>
     public bool isBulletTrace;
 
-    /// <summary>It ends at its target.</summary>
+    /// <summary>The shot ends at its target.</summary>
     public bool isMaxMoveLength;
 
     /// <summary>A skill stays with its target.</summary>

@@ -30,7 +30,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
 
     public SpawnDirectionMode m_SpawnDirectionMode = SpawnDirectionMode.LookTarget;
 
-    /// <summary>For the whole run.</summary>
+    /// <summary>Index of the node in use, kept for the whole run.</summary>
     int m_SpawnNodeIndex;
 
     public enum SpawnPositionMode
@@ -64,7 +64,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
         SpawnCount = 1,
         SpawnCountInitializeEveryRechoice = 2,
 
-        /// <summary>By how often the target was drawn.</summary>
+        /// <summary>Selects the node by how often the target was drawn.</summary>
         SpawnAssetIndex = 3,
     }
 

@@ -5,16 +5,16 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>Draws among the units around it. Each one drawn gets a single child: the more often it was drawn, the better that is.</summary>
 public partial class QorSkillTargetChoiceCountSpawnElement : SpawningElement
 {
-    /// <summary>Of the search, of fixed offsets and of shots.</summary>
+    /// <summary>Scale of the search, of fixed offsets and of shots.</summary>
     public ScaleMode m_ScaleMode = ScaleMode.SkillScale;
 
     public QorSkillTargetSelector m_SkillTargetSelector = new();
     public bool m_IsSearchFriend, m_IsSearchEnemy, m_IsSearchGimmick;
 
-    /// <summary>When there is no unit.</summary>
+    /// <summary>Searches coins when there is no unit.</summary>
     public bool m_IsSearchCoin;
 
-    /// <summary>Of the search, for an element that faces right.</summary>
+    /// <summary>Offset of the search, for an element that faces right.</summary>
     public Vector3 m_SearchOffsetPosition;
     public SearchAreaMode m_SearchAreaMode;
     public SearchTimingMode m_SearchTimingMode;
@@ -28,13 +28,13 @@ public partial class QorSkillTargetChoiceCountSpawnElement : SpawningElement
     /// <summary>For a unit drawn once, twice and so on; the last one also for all that were drawn more often.</summary>
     public SpawnAssetData[] m_SpawnAssetDatas = [];
 
-    /// <summary>When there is nobody.</summary>
+    /// <summary>Child to spawn when no target is found.</summary>
     public SpawnAssetData? m_SpawnSukaAssetData;
 
     /// <summary>The rate of an asset counts.</summary>
     public bool isMultiplyAtkPower;
 
-    // By id, in the order in which they were drawn first.
+    // Number of draws by target id, in the order in which they were first drawn.
     readonly Dictionary<int, int> draws = [];
 
     public enum ScaleMode

@@ -6,7 +6,7 @@ public class QorSkillTargetHomingSpawnElement2 : ListSpawningElement
     /// <summary>Degrees, to either side.</summary>
     public float rotationRandomAngle;
 
-    /// <summary>So far ahead it flies without a target.</summary>
+    /// <summary>Distance that a shot without a target flies ahead.</summary>
     public float emptyTargetForwardLength = 20;
 
     protected override bool IsReady => parentBattleController.Alive() != null;

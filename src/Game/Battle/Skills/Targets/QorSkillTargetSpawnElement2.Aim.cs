@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
-// At whom, from where and how steeply.
+// Selects a shot's target, its start and its angle.
 public partial class QorSkillTargetSpawnElement2
 {
     /// <summary>Smaller corrections are none.</summary>

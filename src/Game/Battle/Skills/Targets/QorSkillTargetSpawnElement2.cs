@@ -34,7 +34,7 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
     /// <summary>Looks for a target of its own first.</summary>
     public bool isEnabledTargetSelector;
 
-    /// <summary>Of the search, from the owner.</summary>
+    /// <summary>Offset of the search from the owner.</summary>
     public Vector3 offsetPositionTargetSelector;
 
     /// <summary>Searches again only when no enemy is left.</summary>
@@ -53,7 +53,7 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
     /// <summary>Where a bullet without a target flies, from itself; for an owner that faces right.</summary>
     public Vector3 defaultTargetPosition = new(0, 0, 100);
 
-    /// <summary>To either side.</summary>
+    /// <summary>Largest random offset to either side.</summary>
     public Vector3 randamOffset;
 
     public bool isWeakPoint;
@@ -80,7 +80,7 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
         UseOnlySkillTargetPosition = 1,
     }
 
-    /// <summary>Whose strength a child skill has.</summary>
+    /// <summary>Where a child skill's attack power comes from.</summary>
     public enum SetSkillDataType
     {
         None = 0,
@@ -135,7 +135,7 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
             HandOver(skill, shot);
     }
 
-    /// <param name="name">Whose turn it is in the list.</param>
+    /// <param name="name">Fallback for an element without a list of names.</param>
     string? NameFor(in Shot shot, string name)
     {
         if (spawnAssetNames.Length == 0)

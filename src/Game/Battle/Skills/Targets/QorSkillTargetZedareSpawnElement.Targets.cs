@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
-// Whom the shots fly at, one after another.
+// Selects the targets of the shots, one after another.
 public partial class QorSkillTargetZedareSpawnElement
 {
     /// <summary>Shots without a living target fly so far ahead.</summary>
@@ -18,10 +18,10 @@ public partial class QorSkillTargetZedareSpawnElement
     public bool searchPlayer;
     public bool searchEnemy = true;
 
-    /// <summary>When there is no unit.</summary>
+    /// <summary>Searches coins when there is no unit.</summary>
     public bool searchCoin = true;
 
-    /// <summary>So many of those that were found take turns.</summary>
+    /// <summary>Number of found targets that the shots cycle through.</summary>
     public int searchMaxCount = 10;
     public QorBattleManager.SearchUnitSortMode searchSortMode;
 

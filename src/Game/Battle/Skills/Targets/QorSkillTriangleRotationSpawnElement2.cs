@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>Shoots at one unit ahead after another, never out of its fan: at a target beyond, it shoots along the edge.</summary>
 public class QorSkillTriangleRotationSpawnElement2 : FanElement
 {
-    /// <summary>Whoever reaches into the fan is found, not only those with their middle in it.</summary>
+    /// <summary>Finds every unit whose radius reaches into the fan, not only those with their centre in it.</summary>
     public bool targetRadius = true;
 
     public TargetSelectMode targetSelectMode;
@@ -19,10 +19,10 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
     public bool throughWallWithoutBullet;
     public bool copyOwnerEquipModel;
 
-    /// <summary>Of the last one made.</summary>
+    /// <summary>Index of the last spawned asset.</summary>
     int spawnIndex = -1;
 
-    // Where they were when it looked.
+    // Positions of the targets at the time of the search.
     readonly List<Vector3> points = [];
 
     public enum TargetSelectMode

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>Starts a skill or a shot at one unit ahead after another; which one, its distance decides. Without a target it shows a miss.</summary>
 public class QorSkillTriangleTargetSpawnElement2 : FanElement
 {
-    /// <summary>From the element to where the fan begins; below 0 it lies behind, but finds nobody there.</summary>
+    /// <summary>Distance from the element to the fan's apex; below 0 the apex lies behind the element, but targets there are ignored.</summary>
     public float targetFanRange;
 
     public TargetSelectMode targetSelectMode;
@@ -15,7 +15,7 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
 
     public SpawnDirection spawnDirection;
 
-    /// <summary>Of shots.</summary>
+    /// <summary>Scale of spawned shots.</summary>
     public SpawnScaleType spawnScaleType;
 
     /// <summary>The first one that reaches far enough counts.</summary>
@@ -44,7 +44,7 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
     /// <summary>-1 for any number.</summary>
     int spawnLimitCount = -1;
 
-    /// <summary>Of the part that was used last.</summary>
+    /// <summary>Index of the node that was used last.</summary>
     int spawnNodeIndex = -1;
 
     public enum TargetSelectMode
@@ -54,7 +54,7 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
         RandomIgnoreOldSelect = 2,
         FarToNear = 3,
 
-        /// <summary>In the middle of all of its kind.</summary>
+        /// <summary>The centre of all targets of the same kind.</summary>
         CenterOfAll = 4,
         Strongest = 5,
         StrongestAndFar = 6,
@@ -166,7 +166,7 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
         skill.SetSkillTargetPosition(objPosition);
     }
 
-    /// <summary>Of a child at its target.</summary>
+    /// <summary>Position and rotation of a child at its target.</summary>
     protected virtual void CalcSpawnPositionAndRotation(QorBattleController2 tbc, ref Vector3 objPosition, ref Quaternion objRotation)
     {
         objRotation = Quaternion.Identity;

@@ -69,14 +69,14 @@ public partial class QorSkillVectorSpawnElement : ListSpawningElement
         TargetId = 2,
         TargetIdAndNode = 3,
 
-        /// <summary>It flies as far as the middle.</summary>
+        /// <summary>Also limits how far the shot flies.</summary>
         TargetIdAndNodeAndLength = 4,
     }
 
     /// <summary>Degrees by which the child turns on.</summary>
     protected virtual float ExtraTurn => 0;
 
-    /// <summary>Whom a shot flies at.</summary>
+    /// <summary>Id of a shot's target.</summary>
     protected virtual int ShotTarget => parentSkill!.skillTargetId;
 
     public override void SetupElement()

@@ -5,7 +5,7 @@ public class QorSkillVectorSpawnElement2 : QorSkillVectorSpawnElement
 {
     public ParameterSelectMode parameterSelectMode;
 
-    /// <summary>From small to large.</summary>
+    /// <summary>Parameters by model size, from small to large.</summary>
     public List<SpawnPosParameter> spawnPosParameters = [];
 
     /// <summary>Sizes above which the next set holds, in place of the usual three.</summary>
@@ -22,7 +22,7 @@ public class QorSkillVectorSpawnElement2 : QorSkillVectorSpawnElement
         ModelSizeSML = 1,
     }
 
-    /// <summary>Whose target a shot takes.</summary>
+    /// <summary>Where a shot's target is copied from.</summary>
     public enum BulletCopyTargetMode
     {
         Skill = 0,
@@ -80,7 +80,7 @@ public class QorSkillVectorSpawnElement2 : QorSkillVectorSpawnElement
     int GetBulletTargetId() => bulletCopyTargetMode == BulletCopyTargetMode.Skill
         ? parentSkill!.skillTargetId : parentBattleController.Alive()?.GetEnemyTargetID() ?? 0;
 
-    /// <summary>For units of one size.</summary>
+    /// <summary>Parameters for units of one size.</summary>
     public record SpawnPosParameter
     {
         public float minVectorLength = 5, maxVectorLength = 15;

@@ -18,7 +18,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
         Random = 2,
     }
 
-    /// <summary>Where units count, seen from whoever searches.</summary>
+    /// <summary>Area of the search, relative to the searching unit.</summary>
     public enum SearchAreaMode
     {
         Whole = 0,
@@ -28,7 +28,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
         DownOnly = 4,
     }
 
-    /// <summary>Of the skill's manager.</summary>
+    /// <summary>Scale of the skill's manager.</summary>
     protected float SkillScale => parentSkillManagerScr.Alive()?.skillScaleSize ?? 1;
 
     protected static int NextIndex(SpawnMode mode, int index, int count) => mode switch
@@ -52,7 +52,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
             ? (SeenFrom(owner, parentSkill!.Transform.LocalScale), owner.Rotation * Transform.LocalRotation)
             : (Transform.Position, Transform.Rotation);
 
-    /// <summary>Of the element's scale, from its middle.</summary>
+    /// <summary>Random offset from the middle of the box that the element's scale defines.</summary>
     protected Vector3 SomewhereInBox(bool inDepth = false)
     {
         var half = Transform.LocalScale / 2;
@@ -61,7 +61,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
         return up + ahead + (inDepth ? Rand.Range(-half.X, half.X) * Transform.Right : Vector3.Zero);
     }
 
-    /// <summary>0 is nobody.</summary>
+    /// <summary>The unit with this id; null for 0.</summary>
     protected static QorBattleController2? UnitOf(int id) => id == 0 ? null : QorSkillPoolManager.Instance.GetBattleController(id);
 
     /// <summary>Null for anything but a template.</summary>
@@ -82,7 +82,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
         return unit;
     }
 
-    /// <summary>With the strength of the owner, whoever's skill it is.</summary>
+    /// <summary>Starts a skill with the owner's attack power, also when another unit runs it.</summary>
     protected SceneObject? StartSkill(string name, Vector3 position, Quaternion rotation, int targetId, bool isMain = false, float atkPowerRate = 1,
         QorSkillManager2? by = null)
     {
@@ -136,7 +136,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
             unit.Transform.Parent = node;
     }
 
-    /// <summary>It fights on the side of whoever made it.</summary>
+    /// <summary>Puts the unit on its maker's physics layer, which decides its side.</summary>
     protected static void TakeSide(QorBattleController2 unit, QorSkillManager2? maker, bool throughWalls)
     {
         if (maker != null)
@@ -159,7 +159,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
         if (copyAtkPower)
             unit.atkPower = owner.GetAtkPower();
         unit.hitRituPower = owner.GetAtkHitPower();
-        // Scenery belongs to nobody.
+        // Gimmicks have no owner.
         if (unit.myUnitType == UnitType.Gimmick)
             return;
         unit.SetParentBattleController(owner);

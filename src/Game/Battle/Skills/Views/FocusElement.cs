@@ -12,13 +12,13 @@ public abstract class FocusElement : QorSkillBaseElement2
 
     public Vector3 focusOffset;
 
-    /// <summary>Also when another skill holds the camera.</summary>
+    /// <summary>Moves the camera even when another skill has locked it.</summary>
     public bool ignoreCameraLockCheck;
 
-    /// <summary>Not when the wave is over.</summary>
+    /// <summary>Leaves the camera alone when the wave is over.</summary>
     public bool ignoreBattleWin;
 
-    /// <summary>Seconds in which nobody else moves the camera.</summary>
+    /// <summary>Seconds for which the camera is locked for all others.</summary>
     public float cameraLockTime;
 
     protected virtual bool IsForPreviews => false;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Views;
 /// <summary>Puts a background behind the battle, or takes it away. Some waves have others.</summary>
 public class QorSkillCameraBgElement : QorSkillBaseElement2
 {
-    /// <summary>By which it is ended.</summary>
+    /// <summary>Id by which the background is removed again.</summary>
     public int bgID;
 
     public Mode bgMode;
@@ -17,7 +17,7 @@ public class QorSkillCameraBgElement : QorSkillBaseElement2
 
     public List<SpecialStageBg> specialStageBgList = [];
 
-    /// <summary>It ends with the skill.</summary>
+    /// <summary>Removes the background when the skill ends.</summary>
     public bool enableEndCameraBgAtEnd;
 
     public enum Mode
@@ -77,7 +77,7 @@ public class QorSkillCameraBgElement : QorSkillBaseElement2
     {
         public int stageId;
 
-        /// <summary>From 1.</summary>
+        /// <summary>Number of the wave, from 1.</summary>
         public int waveId;
 
         public SceneObject? bgPrefab;

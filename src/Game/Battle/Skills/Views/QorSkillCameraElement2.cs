@@ -14,7 +14,7 @@ public class QorSkillCameraElement2 : CameraElement
 
     Camera? targetCamera;
 
-    /// <summary>By a hit stop.</summary>
+    /// <summary>The animation is paused by a hit stop.</summary>
     bool animationPause;
 
     protected override void Show(QorBattleManager battle, QorBattleController2 unit)

@@ -13,7 +13,7 @@ public class QorSkillCameraFocusElement2 : FocusElement
 
     public FocusMode focusMode;
 
-    /// <summary>Of the model; empty for the unit's middle.</summary>
+    /// <summary>Node of the model; empty for the unit's middle.</summary>
     public string focusNodeName = "";
 
     /// <summary>Another size while the unit is big with sweets.</summary>
@@ -27,7 +27,7 @@ public class QorSkillCameraFocusElement2 : FocusElement
     /// <summary>A fallen unit does not move the camera.</summary>
     public bool disableIfDead;
 
-    /// <summary>Also in the preview of a skill.</summary>
+    /// <summary>Moves the camera in the preview of a skill, too.</summary>
     public bool enablePreView;
 
     public enum FocusMode
@@ -64,7 +64,7 @@ public class QorSkillCameraFocusElement2 : FocusElement
 
     protected override bool Turn(Qor2DCameraController camera, QorBattleController2 unit, float time)
     {
-        // Whom the first run finds decides for all that follow.
+        // The first run's target decides the mode for all later runs.
         if (focusMode == FocusMode.TargetOrMyPositionNoTarget)
             focusMode = QorSkillPoolManager.Instance.Alive()?.GetBattleController(unit.GetEnemyTargetID()) == null ? FocusMode.MyPosition : FocusMode.Target;
         switch (focusMode)

@@ -17,7 +17,7 @@ public class QorCutInWordEffect : Component
     public ScaleInfo dsipWordStartScaleInfo = new(), dsipWordEndScaleInfo = new();
     public ShakeScaleInfo dsipWordShakeScaleInfo = new();
 
-    /// <summary>For which they go on shaking while the picture leaves.</summary>
+    /// <summary>Seconds for which the words go on shaking while the picture leaves.</summary>
     public float WaitStopShakeTime;
 
     public void InitWordEffect()
@@ -27,7 +27,7 @@ public class QorCutInWordEffect : Component
             updateWordMove(dispWordStartMoveInfo.StartPosition);
     }
 
-    /// <summary>With the picture.</summary>
+    /// <summary>Starts together with the picture.</summary>
     public void Begin()
     {
         StartFadeEffect();

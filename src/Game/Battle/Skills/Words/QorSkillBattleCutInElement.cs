@@ -45,12 +45,12 @@ public class QorSkillBattleCutInElement : QorSkillBattleCutInElementBase
     {
         public Vector3 planeStartPosition, planeCenterPosition, planeEndPosition;
 
-        /// <summary>Before each move.</summary>
+        /// <summary>Seconds before each move.</summary>
         public float planeMoveDelayTime;
 
         public float planeMoveTime;
 
-        /// <summary>Of the drift.</summary>
+        /// <summary>Seconds of the drift.</summary>
         public float planeWaitTime;
 
         public EaseType planeMoveEaseInType = EaseType.linear, planeMoveEaseOutType = EaseType.linear;

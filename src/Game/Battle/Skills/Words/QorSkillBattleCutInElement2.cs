@@ -57,7 +57,7 @@ public class QorSkillBattleCutInElement2 : QorSkillBattleCutInElementBase
 
     public override void DispOff()
     {
-        // It goes where it stands, without the shake.
+        // The shake would go on moving the picture while it leaves.
         if (planeRenderer.Alive() is { } plane)
             Tween.Stop(plane.Object, Shake);
         updatePlaneMove(dispPlaneMoveInfo.planeEndPosition);

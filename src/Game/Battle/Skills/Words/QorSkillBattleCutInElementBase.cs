@@ -33,7 +33,7 @@ public abstract class QorSkillBattleCutInElementBase : QorSkillBaseElement2
     /// <summary>The time runs.</summary>
     bool useDispTime;
 
-    /// <summary>Of this showing.</summary>
+    /// <summary>Seconds left of this showing.</summary>
     float timeLeft;
 
     public enum MOVE_STATE
@@ -105,7 +105,7 @@ public abstract class QorSkillBattleCutInElementBase : QorSkillBaseElement2
 
     public virtual void updateMaskAlpha(float value) => CutInTweens.Show(maskRenderer.Alive(), value);
 
-    // And at its end.
+    // Called at the end of a motion, by their names.
 
     public virtual void completePlaneMove() { }
 
@@ -150,7 +150,7 @@ public abstract class QorSkillBattleCutInElementBase : QorSkillBaseElement2
 
     public class FadeInfo
     {
-        /// <summary>Of the plane when it is made.</summary>
+        /// <summary>Alpha of the plane when it is created.</summary>
         public float planeStartAlpha;
 
         public float planeeEndAlpha = 1;
@@ -161,7 +161,7 @@ public abstract class QorSkillBattleCutInElementBase : QorSkillBaseElement2
 
     public class ScaleInfo
     {
-        /// <summary>Of the plane when it is made.</summary>
+        /// <summary>Scale of the plane when it is created.</summary>
         public Vector3 planeStartScale;
 
         public Vector3 planeEndScale;

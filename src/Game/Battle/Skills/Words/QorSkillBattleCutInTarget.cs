@@ -14,7 +14,7 @@ public class QorSkillBattleCutInTarget : Component
     /// <summary>Its object goes with the motion.</summary>
     bool ownDestroy;
 
-    /// <summary>By a hit stop.</summary>
+    /// <summary>Paused by a hit stop.</summary>
     [field: NotStored]
     public bool IsPaused { get; set; }
 

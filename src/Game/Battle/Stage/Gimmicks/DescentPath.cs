@@ -10,7 +10,7 @@ sealed class DescentPath(QorBattleController2 gimmick)
 
     float? lowest;
 
-    /// <summary>After each step of the way.</summary>
+    /// <summary>Called after each step of the way.</summary>
     public void Clear()
     {
         if (Measure() is not { } solid)

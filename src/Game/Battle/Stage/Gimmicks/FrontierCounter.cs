@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>A gimmick that counts some hits, says how many are left, and ends after the last one. It beckons while somebody takes aim.</summary>
+/// <summary>A gimmick that counts certain hits, announces the number left, and ends after the last one. Has an idle skill while the player aims.</summary>
 public abstract class FrontierCounter : QorFrontierGimmickBattleController
 {
-    /// <summary>It says nothing before so few are left.</summary>
+    /// <summary>Largest number that is announced.</summary>
     const int MostWords = 10;
 
     /// <summary>Which attackers count.</summary>
@@ -12,7 +12,7 @@ public abstract class FrontierCounter : QorFrontierGimmickBattleController
     /// <summary>What it says when one is left, two, and so on.</summary>
     public QorBattleChatGUIData[] countChatData = [];
 
-    /// <summary>While somebody takes aim.</summary>
+    /// <summary>Idle skill while the player aims.</summary>
     public string extraIdleSkillName = "";
 
     SceneObject? nowUseIdleSkill;
@@ -22,10 +22,10 @@ public abstract class FrontierCounter : QorFrontierGimmickBattleController
     {
         All = 0,
 
-        /// <summary>In flight, with its own body.</summary>
+        /// <summary>Counts hits of a flying unit's own body.</summary>
         HitOnly = 1,
 
-        /// <summary>With a skill.</summary>
+        /// <summary>Counts hits of skills.</summary>
         AttackOnly = 2,
     }
 

@@ -6,10 +6,10 @@ enum PartyMoment
     /// <summary>Others have their turn.</summary>
     Rests,
 
-    /// <summary>Everybody waits to be chosen.</summary>
+    /// <summary>All units wait to be selected.</summary>
     Waits,
 
-    /// <summary>Somebody is being placed or aimed.</summary>
+    /// <summary>A unit is being placed or aimed.</summary>
     Aims,
     Flies,
 }
@@ -33,7 +33,7 @@ static class PartyWatch
                 if (unit.nowMode == CharaMode.RouletteWait)
                     waiting++;
             }
-            // Whom the princess has called is no member.
+            // A unit summoned by the princess is not in the party list.
             if (princess.m_UsingPrincessOrder != QorPrincessBattleController2.PrincessType.None && battle.nowShotPlayer.Alive() is { } called
                 && MomentOf(called.nowMode) is { } own)
             {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>Whoever uses a skill while they fly through one of its places sets it off. The places change from shot to shot.</summary>
+/// <summary>Triggered by a unit that uses a skill while it flies through one of the gimmick's areas. The areas change from shot to shot.</summary>
 public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
 {
     const string PlacesKey = "QorAreaTapAndMoveGimmickController_selectedIndexList_string";
@@ -8,7 +8,7 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     public string buffResetSkillAssetName = "";
     public List<SceneObject> areaObjectList = [];
 
-    /// <summary>So many places at a time.</summary>
+    /// <summary>Number of areas shown at a time.</summary>
     public int showAreaNumber = 1;
 
     /// <summary>The places may go round.</summary>
@@ -20,7 +20,7 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     QorAreaTapAndMoveGimmickCollider? entered;
     bool isRestored;
 
-    /// <summary>The princess has called somebody since the last unit flew in: their kick is no new shot.</summary>
+    /// <summary>The princess has summoned a unit since the last one flew in: its kick doesn't count as a new shot.</summary>
     bool isOrdered;
 
     protected override void StartStep()

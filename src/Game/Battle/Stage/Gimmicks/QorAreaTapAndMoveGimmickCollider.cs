@@ -12,10 +12,10 @@ public class QorAreaTapAndMoveGimmickCollider : Component
     public float rotationSpeed = 90;
     public RotationDirection rotationDirection;
 
-    /// <summary>Of the orbit: along the stage, and up.</summary>
+    /// <summary>Radius of the orbit, along the stage and up.</summary>
     public float radiusX = 5, radiusY = 3;
 
-    /// <summary>Of the orbit, in degrees.</summary>
+    /// <summary>Tilt of the orbit, in degrees.</summary>
     public float tiltX, tiltY, tiltZ;
 
     float currentAngle;

@@ -14,7 +14,7 @@ public class QorCoasterGimmick : QorGimmickBattleController2
 
     public string m_InitializeSkillName = "";
 
-    /// <summary>From car to car.</summary>
+    /// <summary>Distance from car to car.</summary>
     public float m_KeepDistanceValue = 2;
 
     /// <summary>Units a second.</summary>

@@ -2,13 +2,13 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>Something that others move; whoever lies on it moves along.</summary>
+/// <summary>A gimmick moved by others; units that lie on it move along.</summary>
 public class QorFrontierPotGimmickBattleController : QorFrontierGimmickBattleController, IQorPotGimmickContinue
 {
-    /// <summary>It can be hurt, and hurts whom it strikes.</summary>
+    /// <summary>The gimmick takes damage, and damages the units it hits.</summary>
     public bool enableDamage;
 
-    /// <summary>Only what lies on this side of it moves along.</summary>
+    /// <summary>Only bodies on this side of the gimmick move along.</summary>
     public bool isUpVecOnly;
     public Vector3 upVec = Vector3.UnitY;
     public float equalErroeValue = 0.001f;

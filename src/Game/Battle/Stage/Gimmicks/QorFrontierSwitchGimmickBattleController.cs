@@ -5,7 +5,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
 {
     const string StateKey = "fr_switch_on", HitsKey = "fr_switch_cnt", TurnsKey = "fr_switch_limit";
 
-    /// <summary>It can be broken, too.</summary>
+    /// <summary>The switch can be destroyed, too.</summary>
     public bool isBreakeSwitch;
 
     /// <summary>Otherwise only others turn it.</summary>
@@ -31,7 +31,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
     /// <summary>Seconds after which it can be turned again.</summary>
     public float switchInterval = 1;
 
-    /// <summary>It breaks after so many turns; 0 or less for never.</summary>
+    /// <summary>Number of times it can be switched before it breaks; 0 or less for no limit.</summary>
     public int switchCountMax = -1;
 
     internal bool switchOn;
@@ -99,7 +99,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
 
     bool CheckHitCount() => (switchOn ? OffHitCount : OnHitCount) is >= 0 and var needed && hitCount >= needed;
 
-    /// <param name="instant">It only looks so: nobody else hears of it.</param>
+    /// <param name="instant">Changes only the look, without notifying linked gimmicks.</param>
     public virtual void OnSwitch(bool on, bool useSkill, bool instant)
     {
         switchOn = on;
@@ -167,7 +167,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
 
     bool Allows(NormalSkillUseType use) => use == NormalSkillUseType.All || (use == NormalSkillUseType.OnOnly) == switchOn;
 
-    /// <summary>Whose skills it starts. Below 0 for none.</summary>
+    /// <summary>A gimmick and the indices of the skills that the switch starts on it; below 0 for none.</summary>
     public record ExecGimmickData
     {
         public QorFrontierGimmickBattleController? target;

@@ -12,14 +12,14 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
     /// <summary>Seconds.</summary>
     public float OnMoveTime = 1, OffMoveTime = 1;
 
-    /// <summary>From where it was put.</summary>
+    /// <summary>Offsets from the place where it was put.</summary>
     public Vector3 OnOffsetPosition, OffOffsetPosition;
 
     /// <summary>Degrees.</summary>
     public Vector3 OnRotation, OffRotation;
     public Vector3 OnScale = Vector3.One, OffScale = Vector3.One;
 
-    /// <summary>From 0, where it is off, to 1.</summary>
+    /// <summary>Progress of the move, from 0 (off) to 1 (on).</summary>
     float progress;
 
     Vector3 home;
@@ -56,7 +56,7 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
             StopRoutine(nameof(Move));
             StartRoutine(nameof(Move), Move(on));
         }
-        // At rest in this state already: nobody has to hear of it.
+        // Starts no skills when the switch is in this state already.
         base.OnSwitch(on, useSkill && (instant || changes), instant);
     }
 

@@ -9,7 +9,7 @@ public abstract class QorFrontierWormholeGimmickBattleController : QorFrontierGi
     public SceneObject? warpActiveEffect;
     public string wormEffectName = "", teleportEffectName = "";
 
-    /// <summary>Modes of whoever is thrown in which it is open.</summary>
+    /// <summary>Modes of the thrown unit in which the wormhole is open.</summary>
     public List<CharaMode> warpActiveCharaModeList = [CharaMode.Pull, CharaMode.Shot, CharaMode.ShotWait];
 
     public bool IsWarpActiveStatus => QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is { } thrown && warpActiveCharaModeList.Contains(thrown.nowMode);

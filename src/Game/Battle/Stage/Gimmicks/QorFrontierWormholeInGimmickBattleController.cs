@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>Takes in whoever is thrown into it, and lets them out of the other end.</summary>
+/// <summary>Teleports a thrown unit to the other end of the wormhole.</summary>
 public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeGimmickBattleController
 {
     /// <summary>Seconds in which the camera finds the unit again.</summary>
@@ -10,10 +10,10 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
 
     public QorFrontierWormholeOutGimmickBattleController? targetWormholeHoleOut;
 
-    /// <summary>Everything stands still meanwhile, or only whoever is on the way.</summary>
+    /// <summary>Stops either the whole battle during the teleport, or only the unit.</summary>
     public WarpTimeStopRange warpTimeStopRange = WarpTimeStopRange.World;
 
-    /// <summary>The dots behind whoever flies go on between the two ends.</summary>
+    /// <summary>Keeps drawing the unit's trail between the two ends.</summary>
     public bool isWarpNeedShotLine;
 
     /// <summary>The pet stays behind and catches up.</summary>
@@ -49,7 +49,7 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
             travellers.Add(new(pet));
         else if (pet != null)
             pet.StopFollow(wormTime + exit.wormTime);
-        // While the unit has its size.
+        // Searched before the unit shrinks: the search needs its full size.
         var goal = exit.FindExit(Transform.Position - unit.Transform.Position, unit);
 
         unit.LockTapSkill();

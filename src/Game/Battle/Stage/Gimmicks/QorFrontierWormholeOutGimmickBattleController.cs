@@ -2,7 +2,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>Lets out whoever went in at the other end, but not into a wall.</summary>
+/// <summary>Exit of a wormhole; finds a place for the unit outside of walls.</summary>
 public class QorFrontierWormholeOutGimmickBattleController : QorFrontierWormholeGimmickBattleController
 {
     public OutPointType outPointType;
@@ -16,11 +16,11 @@ public class QorFrontierWormholeOutGimmickBattleController : QorFrontierWormhole
     /// <summary>Where units come out.</summary>
     public enum OutPointType
     {
-        /// <summary>On the side on which they went in.</summary>
+        /// <summary>Exit on the side on which the unit went in.</summary>
         WormIn = 0,
         Center = 1,
 
-        /// <summary>On the other side.</summary>
+        /// <summary>Exit on the opposite side.</summary>
         Mirror = 2,
         MirrorVerticalOnly = 3,
         MirrorHorizontalOnly = 4,

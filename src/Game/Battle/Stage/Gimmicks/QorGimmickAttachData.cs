@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>On a gimmick that throws damage back or cannot be broken.</summary>
+/// <summary>Settings of a gimmick that reflects damage or cannot be destroyed.</summary>
 public class QorGimmickAttachData : Component
 {
     /// <summary>Share of the damage that is thrown back, for each level.</summary>
     public float m_DamageReflectRate = 0.0016f;
 
-    /// <summary>By the level of the stage, from the first on.</summary>
+    /// <summary>Reflection by the level of the stage, from the first on.</summary>
     public List<int> m_DamageReflectLevels = [];
 
     public bool m_Unbreakable;

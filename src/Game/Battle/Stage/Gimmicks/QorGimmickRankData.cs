@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>How strong a gimmick is from a level of its stage on.</summary>
 public class QorGimmickRankData
 {
-    /// <summary>With less the whole record sets nothing.</summary>
+    /// <summary>With fewer hit points the record counts as not set.</summary>
     const float LeastHp = 0.1f;
 
     public float hpPower, atkPower, defPower;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>Knocks back at whoever knocks it.</summary>
+/// <summary>Strikes back at its attacker.</summary>
 public class QorGraveGimmick : QorGimmickBattleController3
 {
     public string revengeSkillName = "";
@@ -27,7 +27,7 @@ public class QorGraveGimmick : QorGimmickBattleController3
         return base.AddPercentDamage(addDamageData);
     }
 
-    /// <summary>What it throws flies at whom it answers.</summary>
+    /// <summary>Aims the bullets of the revenge skill at the attacker.</summary>
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>Nobody aims at it until it wakes, nor when it sleeps again.</summary>
+/// <summary>Hidden from target searches while it sleeps.</summary>
 public class QorHiddenGimmickBattleController2 : QorGimmickBattleController2
 {
     protected override void StartStep()

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>Only some members see it; without them nobody does, nor what it throws.</summary>
+/// <summary>Visible, with its bullets, only when certain jobs are in the party.</summary>
 public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
 {
     const string EnteredKey = "isDoneEnterSkill";
 
     public List<Job> m_VisibleByJobs = [];
 
-    /// <summary>How often it hits whoever sees it, of 10000; its own below 0.</summary>
+    /// <summary>Hit rate against units that see it, of 10000; below 0 for the gimmick's own.</summary>
     public int m_AccuracyRateWhenVisible = -1;
 
     /// <summary>Seconds until it is seen, and in which it appears.</summary>

@@ -18,7 +18,7 @@ public class QorJointAnchorGimmickBattleController2 : QorGimmickBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        // It lets go once.
+        // Notifies the parent only once, at the first of the two death modes.
         if (!IsDead() || oldmode is CharaMode.Dead or CharaMode.DeadOut)
             return;
         parentGimmick.Alive()?.NotifyBreakAnchor(this);

@@ -2,7 +2,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>A block between two ends. Whoever strikes it sends it to the other one; it slides only while somebody flies.</summary>
+/// <summary>A block between two ends. A hit sends it to the other end; it slides only while a unit flies.</summary>
 public class QorMoveBlockGimmick : QorGimmickBattleController2
 {
     public MoveSelect moveSelect;
@@ -19,7 +19,7 @@ public class QorMoveBlockGimmick : QorGimmickBattleController2
     /// <summary>Seconds from one end to the other.</summary>
     public float second = 3.3f;
 
-    /// <summary>Whoever has struck it must be so far away before it counts again.</summary>
+    /// <summary>Distance that a unit must have left before its next hit counts.</summary>
     public float blockAreaRadius = 2;
 
     readonly List<string> enterBlockAreaPlayers = [];

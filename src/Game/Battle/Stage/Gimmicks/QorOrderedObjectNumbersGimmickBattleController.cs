@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>One of several things with numbers, which want to be struck in their order.</summary>
 public class QorOrderedObjectNumbersGimmickBattleController : QorMoveBlockSpeedSelectGimmick
 {
-    /// <summary>From 1.</summary>
+    /// <summary>Number in the order, from 1.</summary>
     public int priorityNumber;
 
     /// <summary>Seconds for which a second touch is the same strike.</summary>

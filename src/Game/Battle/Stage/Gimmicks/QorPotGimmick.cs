@@ -46,7 +46,7 @@ public class QorPotGimmick : QorGimmickBattleController2
         if (!IsMoving || IsInHitStop())
             return;
         var left = goal - Transform.Position.Y;
-        // It brakes so that it arrives softly.
+        // Braking distance: slows down to arrive softly.
         speed = Math.Min(speed + Acceleration * Time.PhysicsFrame, Math.Min(Speed, MathF.Sqrt(2 * Acceleration * Math.Abs(left)) + Acceleration * Time.PhysicsFrame));
         var step = Math.Clamp(left, -speed * Time.PhysicsFrame, speed * Time.PhysicsFrame);
         var way = new Vector3(0, step, 0);
@@ -79,7 +79,7 @@ public class QorPotGimmick : QorGimmickBattleController2
         SetMuteki(true);
         heights.selectMode = MoveType == MoveTypes.None ? QorIndexSelector.SelectMode.Loop : (QorIndexSelector.SelectMode)MoveType;
         heights.Init(YPositionVariations.Length);
-        // It stands at the first one.
+        // Skips the first height, at which it stands already.
         heights.ChoiceIndex();
     }
 

@@ -13,7 +13,7 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
 
     public Transform? butaRoot;
 
-    /// <summary>Of the top.</summary>
+    /// <summary>Height of the top.</summary>
     public float poleHeigth = 7;
 
     /// <summary>Its thanks to the party, and to the enemies.</summary>
@@ -27,7 +27,7 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
     /// <summary>Seconds that it takes to come down, and until hits count again.</summary>
     public float getDownTime = 1.3f, recovarySkillWaitTime = 1.3f;
 
-    /// <summary>At the top, or on its way down.</summary>
+    /// <summary>Ignores hits while it is at the top or on its way down.</summary>
     internal bool isCancelDamage;
 
     float HeightAt(float hp) => poleHeigth * (GetMaxHp() - hp) / GetMaxHp();

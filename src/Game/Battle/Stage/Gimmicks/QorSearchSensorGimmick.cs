@@ -5,7 +5,7 @@ public class QorSearchSensorGimmick : QorSearchGimmickBattleController
 {
     public StatusRankData[] m_StatusRankDatas = [];
 
-    /// <summary>As long as the beam is.</summary>
+    /// <summary>Node whose size is the length of the beam.</summary>
     public Transform? m_Beam;
 
     protected override Layer? ColliderLayer => Layer.LensFlare;

@@ -8,7 +8,7 @@ public class TrackPath : Component
 {
     const int StepsBetweenPoints = 16;
 
-    /// <summary>In its own space; at least two.</summary>
+    /// <summary>Points in the path's own space; at least two.</summary>
     public Vector3[] points = [];
 
     // Places on the track in the world, and how far each lies from its beginning.

@@ -16,21 +16,21 @@ public partial class QorPutEnemy2 : Component
 
     public int attackOrder;
 
-    /// <summary>On a board: whoever is pushed off it falls.</summary>
+    /// <summary>The enemy stands on a board and falls when it is pushed off.</summary>
     public bool isPerch;
 
-    /// <summary>For skill previews: an enemy, a player's job below 0, or nobody.</summary>
+    /// <summary>Unit for skill previews: an enemy's id, a player's job below 0, or 0 for none.</summary>
     public int directEnemyId;
 
     public DirectPutStatus directPutStatus;
 
-    /// <summary>For skill previews.</summary>
+    /// <summary>Standby skill for skill previews.</summary>
     public string stanbySkillName = "";
 
     /// <summary>Prepared: the area in which it appears.</summary>
     public Collider? myCollider;
 
-    /// <summary>Of the enemy that stands here; empty until then.</summary>
+    /// <summary>Avatar of the enemy that stands here; empty until then.</summary>
     internal string enemyAvatarName = "";
 
     Vector3 enemyPutPosition;

@@ -5,10 +5,10 @@ namespace Vantoria.Game.Battle.Stage.Places;
 /// <summary>Where someone stands who helps the player in this wave.</summary>
 public class QorPutSupporter2 : Component
 {
-    /// <summary>In the table of enemies; 0 for nobody.</summary>
+    /// <summary>Id in the table of enemies; 0 for none.</summary>
     public int popEnemyID;
 
-    /// <summary>With "%d" for the level.</summary>
+    /// <summary>Text of the name, with "%d" for the level.</summary>
     public int nameTextId = QorPutEnemy2.LevelNameTextId;
 
     /// <summary>Degrees.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 /// <summary>Leaves and the like at the upper edge of a place: a screen that shows more of the sky takes them up with it.</summary>
 public sealed class HangsFromAbove : Component
 {
-    /// <summary>Of what is seen, where the picture is cut off.</summary>
+    /// <summary>Height that is drawn beyond the picture's upper edge.</summary>
     const float Beyond = 0.3f;
 
     /// <summary>The picture's upper edge at its usual height.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 /// <summary>The background of a battle: its layers drift against the camera, and it wears the materials of the stage's rank.</summary>
 public class QorBGManager : Component
 {
-    /// <summary>From the nearest to the furthest, or in any order.</summary>
+    /// <summary>Layers, usually from the nearest to the furthest.</summary>
     public SceneObject?[] BG = [];
 
     /// <summary>Where the whole background stands.</summary>
@@ -15,13 +15,13 @@ public class QorBGManager : Component
     /// <summary>The camera's z for which the layers were placed.</summary>
     public float CameraPos;
 
-    /// <summary>That of an event stands still.</summary>
+    /// <summary>A background of the event type stands still.</summary>
     public BGType BGType;
 
     public BGMaterialType bgMaterialType;
     public QorBGChangeMaterial[] changeMaterialInfos = [];
 
-    /// <summary>Those that a skill fades out; all others it can only tint.</summary>
+    /// <summary>Renderers that a skill fades out; all others are only tinted.</summary>
     public Renderer?[] fadeBgRenderers = [];
 
     // Prepared, from here on.

@@ -5,11 +5,11 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 
 /// <summary>
 /// Takes an enemy that has come forward with its attack back to its own side, in a hop: away from the princess, away from the edge of the view, or down
-/// from the air, and to a place where nobody else stands.
+/// from the air, and to a free place.
 /// </summary>
 public class QorBackPositionOverLine
 {
-    /// <summary>So near to its goal the enemy lands.</summary>
+    /// <summary>Distance to the goal at which the enemy lands.</summary>
     const float LandingDistance = 0.6f;
 
     public bool m_Enabled;
@@ -20,7 +20,7 @@ public class QorBackPositionOverLine
     /// <summary>From the princess to the line behind which the enemy belongs.</summary>
     public float m_OffsetDistanceFromPrincessLine = 18;
 
-    /// <summary>At most so far behind the line it lands.</summary>
+    /// <summary>Largest distance behind the line at which it lands.</summary>
     public float m_MaxDistance = 10;
 
     public float m_Speed = 20;
@@ -28,10 +28,10 @@ public class QorBackPositionOverLine
     /// <summary>An enemy that stands higher than before its attack comes down.</summary>
     public bool m_OnGround = true;
 
-    /// <summary>Of the hop.</summary>
+    /// <summary>Height of the hop.</summary>
     public float m_MaxHeight = 1;
 
-    /// <summary>Kept free on both sides of the new place; 0 for an enemy that minds nobody.</summary>
+    /// <summary>Distance kept free on both sides of the new place; 0 to allow overlaps.</summary>
     public float m_RadiusOverlapping = 5;
 
     /// <summary>Shorter ways have no step skills.</summary>
@@ -84,7 +84,7 @@ public class QorBackPositionOverLine
 
     public void SetStartPosition(Vector3 position) => m_StartPosition = position;
 
-    /// <summary>To be started by the enemy when its attack has begun.</summary>
+    /// <summary>The enemy starts this coroutine when its attack has begun.</summary>
     public IEnumerator GetCoroutine() => m_CurrentCoroutine = Start();
 
     public IEnumerator Start()
@@ -157,7 +157,7 @@ public class QorBackPositionOverLine
 
     float LineOf(QorPrincessBattleController2 princess) => princess.basePosition.Z + m_OffsetDistanceFromPrincessLine;
 
-    /// <summary>Of the view, less the room that the enemy leaves there.</summary>
+    /// <summary>Right edge of the view, less the margin that the enemy keeps.</summary>
     float RightLine => m_CheckRightSide && Battle?.nowStageScr.Alive()?.cameraScreenObject.Alive()?.Get<Collider>() is { } view
         ? view.Bounds.Max.Z - m_OffsetDistanceFromRightSide : float.PositiveInfinity;
 
@@ -199,7 +199,7 @@ public class QorBackPositionOverLine
         return true;
     }
 
-    /// <summary>Past everybody who stands in the way, but not out of the field: with many enemies there may be no room.</summary>
+    /// <summary>Moves the place past all units in the way, but not out of the field: with many enemies there may be no room.</summary>
     Vector3 FindRoom(Vector3 place, bool toRight)
     {
         if (Battle is not { } battle)

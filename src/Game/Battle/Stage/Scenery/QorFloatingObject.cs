@@ -8,16 +8,16 @@ public class QorFloatingObject : Component
     /// <summary>Seconds for which it lies still when a battle is taken up again.</summary>
     const float SettlingTime = 1;
 
-    /// <summary>How deep it sinks before the water carries it whole. One with 0 lies still on the surface, whoever leaps onto it.</summary>
+    /// <summary>Depth at which the water carries its whole weight. With 0 it lies still on the surface, also under a unit.</summary>
     public float floatHeight = 0.5f;
 
-    /// <summary>Of the place that floats, above its own.</summary>
+    /// <summary>Height of the floating point above the object's origin.</summary>
     public float centerOffset;
 
     /// <summary>How soon it stops bobbing.</summary>
     public float bounceDamp = 0.2f;
 
-    /// <summary>It never sinks below where it lay at first.</summary>
+    /// <summary>Keeps the object from sinking below its starting height.</summary>
     public bool limitStartY;
 
     /// <summary>Told by the stage.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Shows the sun that belongs to the battle's rank. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Shows the sun that belongs to the battle's rank. Available to template authors; no template uses it yet.</summary>
 public class QorLensFlareChanger : Component
 {
     public SceneObject? normalLensFlare, technicalLensFlare, ultimateLensFlare;

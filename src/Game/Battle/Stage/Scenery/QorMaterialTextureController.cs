@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Mirrors the picture of an effect that flies to the left. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Mirrors the texture of an effect that flies to the left. Available to template authors; no template uses it yet.</summary>
 public class QorMaterialTextureController : Component
 {
     public DirectionReverseTextureTypes m_DirectionReverseTextureType;
@@ -15,14 +15,14 @@ public class QorMaterialTextureController : Component
         TilingXY = 3,
     }
 
-    /// <summary>Whose direction counts.</summary>
+    /// <summary>Object whose direction decides.</summary>
     public enum DependentDirectionTypes
     {
         None = 0,
         DependToParentParticleManager = 1,
     }
 
-    /// <summary>With whom it turns.</summary>
+    /// <summary>Object with which the texture turns.</summary>
     public enum ChangeDirectionTypes
     {
         None = 0,

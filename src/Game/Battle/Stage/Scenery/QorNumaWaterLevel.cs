@@ -18,7 +18,7 @@ public class QorNumaWaterLevel : Component
 
     internal float nowWaterLevel;
 
-    /// <summary>By id: how many of its areas a member touches.</summary>
+    /// <summary>Number of water areas that a member touches, by its id.</summary>
     internal readonly Dictionary<int, int> id2hit = [];
 
     readonly QorIndexSelector levels = new();

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 
 /// <summary>
 /// Lets renderers fade out when a clip shrinks a node to nothing, and back in when it grows again.
-/// For whoever builds templates; none uses it so far.
+/// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorRendererScaleFadeOut : Component
 {
@@ -40,7 +40,7 @@ public class QorRendererScaleFadeOut : Component
     {
         public Renderer? renderer;
 
-        /// <summary>Whose size decides.</summary>
+        /// <summary>Node whose scale decides.</summary>
         public Transform? targetNode;
 
         public float invisibleScale = 0.02f;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Does not draw what a clip has shrunk to nothing. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Disables renderers that a clip has shrunk to nothing. Available to template authors; no template uses it yet.</summary>
 public class QorRendererScaleSwitcher : Component
 {
     public RendererInfo[] rendererInfo = [];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Lets clips of two parts of the scenery run in step. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Synchronises the clips of two parts of the scenery. Available to template authors; no template uses it yet.</summary>
 public class QorStageAnimationSync : Component
 {
     public ClipPlayer? SyncAnimation;

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 
 /// <summary>
 /// Changes materials of a part of the stage with the rank, apart from the stage's own ones.
-/// For whoever builds templates; none uses it so far.
+/// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorStageMaterialChanger : Component
 {

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 /// <summary>Lets its object glide from one place to another.</summary>
 public class QorTransformController : Component
 {
-    /// <summary>In the world.</summary>
+    /// <summary>Start and end in world space.</summary>
     public Vector3 m_From, m_To;
 
     /// <summary>Seconds.</summary>

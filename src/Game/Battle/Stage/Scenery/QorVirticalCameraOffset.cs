@@ -23,6 +23,6 @@ public class QorVirticalCameraOffset : Component, ICameraSteps
             Transform.Position -= Transform.Forward * virticalOffsetZ;
     }
 
-    // Also takes back a shake, which comes after culling.
+    // Also reverts a camera shake, which comes after culling.
     public void AfterRender(Camera c) => Transform.Position = snapPosition;
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Scenery of one wave that drifts against the camera. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Scenery of one wave that scrolls against the camera. Available to template authors; no template uses it yet.</summary>
 public class QorWaveBGScroller : Component
 {
     /// <summary>Prepared.</summary>

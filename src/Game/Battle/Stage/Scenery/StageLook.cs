@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 /// <summary>What stages and backgrounds do alike with their renderers and animations.</summary>
 static class StageLook
 {
-    /// <summary>Clips that stand still for a time stop: slow enough that nobody sees them move.</summary>
+    /// <summary>Speed of clips during a time stop: too slow to be visible, but not 0, which would end them.</summary>
     public const float StoppedSpeed = 0.0001f;
 
     /// <summary>Change from which on a faded background is not drawn at all.</summary>
@@ -42,7 +42,7 @@ static class StageLook
         }
     }
 
-    /// <summary>Those that wear a material.</summary>
+    /// <summary>The renderers that use a material.</summary>
     public static Renderer[] With(Renderer[] renderers, Material? material) =>
         material == null ? [] : Array.FindAll(renderers, renderer => renderer.SharedMaterial == material);
 

@@ -69,7 +69,7 @@ public class QorBattlePoisonTable
         return poisonAddTable is [.., var last] && atk >= last.atkHi ? last.Of(poisonType) : 0;
     }
 
-    /// <summary>From 1 on.</summary>
+    /// <summary>The poison level, from 1 on.</summary>
     public int GetPoisonLevel(int koukaValue)
     {
         for (var row = 0; row < poisonValueTable.Length; row++)

@@ -42,7 +42,7 @@ public partial class QorBuff2
         buffIdleSkillID = 0;
     }
 
-    /// <summary>For good.</summary>
+    /// <summary>Ends the idle skill and forgets its name, so that it can't restart.</summary>
     public void ClearIdleSkill()
     {
         StopIdleSkill();

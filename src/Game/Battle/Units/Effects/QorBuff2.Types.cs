@@ -67,7 +67,7 @@ public partial class QorBuff2
     public AttributeType GetAttributeType() =>
         QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true ? Data.attributeType : AttributeType.None;
 
-    /// <summary>Of a type without a row all is zero.</summary>
+    /// <summary>Data of an effect type; all zero for a type without a row.</summary>
     internal static TypeData DataOf(BuffType buffType) => (uint)buffType < (uint)typeDatas.Length ? typeDatas[(int)buffType] : unknownType;
 
     /// <summary>A row of the table of effects. The row's place is the type's number.</summary>

@@ -50,7 +50,7 @@ public partial class QorLeaderSkillData
         };
     }
 
-    /// <summary>For the party as it is now.</summary>
+    /// <summary>Calculates the leader skill's buff for the current party.</summary>
     public LeaderSkillBuff GetSkillBuff(int itemWeaponId)
     {
         var level = QorUserStatusManager.Instance.GetItemInfo(itemWeaponId)?.itemLevel ?? 0;

@@ -5,7 +5,7 @@ public class QorLevelBuffAttacher : QorBuffAttacher
 {
     public LevelType levelType;
 
-    /// <summary>From level 1 up.</summary>
+    /// <summary>Settings by level, from level 1 up.</summary>
     public LevelSetting[] levelSettings = [];
 
     public enum LevelType

@@ -9,7 +9,7 @@ public partial class QorNpcBuff
 
     public QorNpcBuff(Types type, int value, int jobId, bool charaNpcFlag) : this(type, value) => (JobID, this.charaNpcFlag) = (jobId, charaNpcFlag);
 
-    /// <summary>Of a weapon that the job wears.</summary>
+    /// <summary>Buff from a weapon that the job wears.</summary>
     public QorNpcBuff(Types type, int value, int jobID, int equipID)
     {
         (OwnerJobID, EquipID) = (jobID, equipID);
@@ -22,7 +22,7 @@ public partial class QorNpcBuff
         Describe(type, 0);
     }
 
-    /// <summary>Only a line for the list.</summary>
+    /// <summary>Entry that only shows a line in the list of buffs.</summary>
     public QorNpcBuff(int guiTextId, int jobId, bool charaNpcFlag, string? charaName)
     {
         (GuiTextId, JobID, OwnerJobID) = (guiTextId, jobId, jobId);
@@ -120,7 +120,7 @@ public partial class QorNpcBuff
 
     public int EquipID { get; set; }
 
-    /// <summary>It comes from the friend's unit.</summary>
+    /// <summary>The buff comes from the friend's unit.</summary>
     public bool charaHelperFlag { get; set; }
 
     /// <summary>Its line may name what it is from, so that is set before.</summary>

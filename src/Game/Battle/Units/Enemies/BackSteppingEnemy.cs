@@ -47,14 +47,14 @@ public abstract class BackSteppingEnemy : WrappedEnemy
         StartRoutine(nameof(WayBack), WayBack.GetCoroutine());
     }
 
-    /// <summary>Who comes in or has fallen can't be hit, whoever ends a hop.</summary>
+    /// <summary>A hop that ends must not make the unit hittable while it enters or after its death.</summary>
     public override void SetColliderHit(bool sw)
     {
         if (!sw || IsBattle())
             base.SetColliderHit(sw);
     }
 
-    /// <summary>By name, as the next one: the way back in each frame.</summary>
+    /// <summary>Called by name, as is the next one: each frame of the way back.</summary>
     public void OnUpdateForBackPositionOverLine(float value) => WayBack.NotifyUpdateForTween(value);
 
     public void OnCompleteForBackPositionOverLine() => WayBack.NotifyCompleteForTween();

@@ -8,7 +8,7 @@ public class QorCheckerKingEnemyBattleController : QorEnemyBattleController2
     /// <summary>Damage of a fixed amount counts whole.</summary>
     public bool isThroughConstantDamage;
 
-    /// <summary>Seen on one that is checkmated as soon as nobody stands beside it. Without it others have to do that.</summary>
+    /// <summary>Effect on a unit that is checkmated as soon as no ally stands beside it. When empty, attackers have to checkmate it.</summary>
     public string aloneSkillName = "";
 
     protected override void FrameStep()

@@ -63,7 +63,7 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
         return QorDamageData.Refused(NotifyBlockType.Dodge);
     }
 
-    /// <summary>What it throws flies at whom it avenges itself on.</summary>
+    /// <summary>Aims the bullets of a revenge skill at the attacker that triggered it.</summary>
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);

@@ -8,10 +8,10 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     /// <summary>Seconds for which its bar is seen after a hit.</summary>
     const float BarTime = 3;
 
-    /// <summary>Of each hit, of 10000.</summary>
+    /// <summary>Cut of each hit's damage, of 10000.</summary>
     public int ClashDamageCut = 2500;
 
-    /// <summary>For each hit on the shell, and when it cracks.</summary>
+    /// <summary>Skills for each hit on the shell, and for the moment when it cracks.</summary>
     public string MutekiDamageSkillName = "", GaugeBreakSkillName = "";
 
     internal float ClashGaugeNowHp;

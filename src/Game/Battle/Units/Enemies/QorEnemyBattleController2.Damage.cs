@@ -6,7 +6,7 @@ public partial class QorEnemyBattleController2
     const string REFLECT_SKILL_NAME_S = "P_Enemy_Common:Enemy_Reflect_Damage_S", REFLECT_SKILL_NAME_M = "P_Enemy_Common:Enemy_Reflect_Damage_M",
         REFLECT_SKILL_NAME_L = "P_Enemy_Common:Enemy_Reflect_Damage_L";
 
-    /// <summary>Of whole numbers in tables.</summary>
+    /// <summary>Scale of whole numbers in tables.</summary>
     const float TABLE_VALUE_RATE = 0.0001f;
 
     /// <summary>Of the attacker's attack: what a share of a boss's hit points may be worth at most. An ordinary blow takes about as much.</summary>
@@ -23,10 +23,10 @@ public partial class QorEnemyBattleController2
     /// <summary>Strikes back only after hits of this sort.</summary>
     public bool isCriticalOnlyCounter, isNomalOnlyCounter;
 
-    /// <summary>Its shots fly at whom it avenges itself on.</summary>
+    /// <summary>Its bullets target the attacker on which it takes revenge.</summary>
     public bool isRevengeTargetSpawnedBullet;
 
-    /// <summary>From the table of enemies.</summary>
+    /// <summary>Share of damage that is reflected, from the table of enemies.</summary>
     internal float reflectRate;
 
     QorRevengeSystemComponent? revengeSystem;
@@ -82,7 +82,7 @@ public partial class QorEnemyBattleController2
         return QorDamageData.Refused(reason);
     }
 
-    /// <summary>It struck with its own body, in its flight.</summary>
+    /// <summary>True for an attacker that hits with its own body during its flight.</summary>
     protected static bool IsThrown(QorBattleController2? assailant) => assailant.Alive()?.nowMode is CharaMode.Shot or CharaMode.HitSkill;
 
     /// <summary>Whole hit points that are left after one is lost.</summary>

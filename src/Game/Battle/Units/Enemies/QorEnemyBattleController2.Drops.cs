@@ -16,7 +16,7 @@ public partial class QorEnemyBattleController2
 
     int hpDropCount, deadDropCount;
 
-    /// <summary>Of each coin drop.</summary>
+    /// <summary>Value of each coin drop.</summary>
     int dropCoinValue;
 
     /// <summary>Share of hit points below which the next drop falls.</summary>

@@ -59,7 +59,7 @@ public partial class QorEnemyBattleController2
         }
     }
 
-    /// <summary>It moves while somebody takes aim, and while everybody waits to be chosen.</summary>
+    /// <summary>The enemy moves while a unit takes aim, and while the whole party waits to be selected.</summary>
     public void CheckMoveStopRestart()
     {
         if (!isMoveEnemy || QorBattleManager.Instance.Alive() is not { } battle || battle.princessUnit.Alive() is not { } princess)
@@ -78,7 +78,7 @@ public partial class QorEnemyBattleController2
             if (unit.nowMode == CharaMode.RouletteWait)
                 waiting++;
         }
-        // Whoever the princess has called is not in the party.
+        // A unit summoned by the princess is not in the party list.
         isMoveEnable = princess.UsingPrincessOrder() != QorPrincessBattleController2.PrincessType.None && battle.nowShotPlayer.Alive() is { } called
             ? IsShooting(called) : all >= 1 && waiting == all;
 

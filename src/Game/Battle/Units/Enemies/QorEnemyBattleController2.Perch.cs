@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-// Some enemies sit on boards. Nothing else pulls them down, so whoever is pushed off one falls here.
+// Gravity for enemies that stand on boards. Physics doesn't pull enemies down, so one that is pushed off a board falls here.
 public partial class QorEnemyBattleController2
 {
     const float FallAcceleration = 25;
@@ -10,7 +10,7 @@ public partial class QorEnemyBattleController2
 
     static readonly int holds = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
 
-    /// <summary>It began on a board.</summary>
+    /// <summary>The enemy started on a board.</summary>
     internal bool isPerched;
 
     float fallSpeed;

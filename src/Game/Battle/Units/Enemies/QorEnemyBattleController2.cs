@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>An enemy.</summary>
 public partial class QorEnemyBattleController2 : QorBattleController2
 {
-    /// <summary>After it has come in it looks the same way for a while.</summary>
+    /// <summary>Seconds for which it keeps its direction after it has entered.</summary>
     const float FirstLook = 2;
 
     const float ShortestSearchInterval = 0.1f, LongestSearchInterval = 0.12f;
@@ -11,7 +11,7 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     /// <summary>Comes in by itself, with a long gauge, and can't be thrown out.</summary>
     public bool bossEnemy;
 
-    /// <summary>Of what flies off when it is struck.</summary>
+    /// <summary>Colour of the particles that fly off when it is hit.</summary>
     public Color woolColor = Color.White;
 
     /// <summary>Which enemy of the wave it is.</summary>

@@ -12,7 +12,7 @@ public partial class QorEnemySearchBox : Component
     /// <summary>Height of the zone's middle above the box.</summary>
     public float enemySearchStartY = 3;
 
-    /// <summary>Only drawn; the zone has no end.</summary>
+    /// <summary>Width of the drawn gizmo only; the search itself has no limit.</summary>
     public float enemySearchWidth = 100;
 
     public float enemySsearchHeight = 5;

@@ -9,7 +9,7 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
     /// <summary>Percent of the damage.</summary>
     public int resistGoo = 100, resistChoki = 100, resistPar = 100;
 
-    /// <summary>In place of the usual one.</summary>
+    /// <summary>Damage skills that replace the usual one.</summary>
     public string resistGooDamageSkillName = "", resistChokiDamageSkillName = "", resistParDamageSkillName = "";
 
     /// <summary>Where a hit does nothing.</summary>
@@ -21,7 +21,7 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
 
     SceneObject? extraIdleSkillObject;
 
-    /// <summary>Of the hit under way.</summary>
+    /// <summary>Attribute of the hit being processed.</summary>
     AttributeType attackAttribute;
 
     static bool IsAttributeBattle => QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true;

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Drumskin: Only the blow of whoever is thrown at it counts, not what others do meanwhile.</summary>
+/// <summary>Drumskin: Takes damage only from the thrown unit's own hit, not from other skills in the meantime.</summary>
 public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
 {
-    /// <summary>Before any turn of this battle.</summary>
+    /// <summary>Turn number that precedes all turns of a battle.</summary>
     const int NoTurn = 1000;
 
     const int OtherBurster = 259;
@@ -17,7 +17,7 @@ public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
     /// <summary>Each hit that counts takes one hit point.</summary>
     public bool isDamage1Mode;
 
-    /// <summary>Of the enemy, when one that hits many times hit it last.</summary>
+    /// <summary>Turn in which a unit with multiple hits last hit this enemy.</summary>
     int lastTurn = NoTurn;
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Last Stitch: Hangs on its last thread until whoever is thrown cuts it.</summary>
+/// <summary>Last Stitch: Keeps its last hit points until a thrown unit hits it.</summary>
 public class QorNeedFinishBlowEnemyBattleController : QorEnemyBattleController2
 {
     /// <summary>Hit points that no other hit takes.</summary>

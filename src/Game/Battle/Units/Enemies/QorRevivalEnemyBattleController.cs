@@ -5,7 +5,7 @@ public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
 {
     const string LivesKey = "revival_count";
 
-    /// <summary>By the level of the stage, from the first on.</summary>
+    /// <summary>Status by the stage's level, from the first on.</summary>
     public List<StatusRankData> m_StatusRankDatas = [];
 
     /// <summary>None for kinds that only stand on this one.</summary>

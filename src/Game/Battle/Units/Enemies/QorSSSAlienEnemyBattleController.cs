@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Grows on the colour that it beats, and shields itself after a hit. Whoever has one of the heroes' effects hurts it as usual.</summary>
+/// <summary>Absorbs hits of the attribute that it beats, and shields itself after a hit. Attackers with a hero effect do normal damage.</summary>
 public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
 {
     static readonly BuffType[] AllHeroBuffList =
@@ -24,7 +24,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     /// <summary>When it has felled a member, and when the player's own unit fells it.</summary>
     public string PlayerkillSkillName = "", addDeadSkillNameFromTarget = "";
 
-    /// <summary>Of the hit under way.</summary>
+    /// <summary>Flags of the hit being processed.</summary>
     internal bool fromHeroAttack, isRecoveryAttributeAttack;
 
     /// <summary>What it grew on: the attacker has struck as hard as ever.</summary>
@@ -115,7 +115,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
         return eaten is { } full ? new(result.IsSuccessDamage, full.Damage, full.AttributeDamage, result.NotifyBlockType) : result;
     }
 
-    /// <summary>Only in battles that turn on attributes.</summary>
+    /// <summary>True for the attribute that heals it; only in battles with attributes.</summary>
     public virtual bool IsRecoveryAttribute(AttributeType attr) => QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true
         && GetBuff(BuffType.NotRecoveryHp) == null && GetBuff(BuffType.AttributeBreak) == null
         && GetGoodAttribute() is not AttributeType.None and var beaten && attr == beaten;

@@ -27,7 +27,7 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
 
     int Knocks => nankaCountList.ElementAtOrDefault((QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1) - 1);
 
-    /// <summary>Only knocks soften it, not the end of something else.</summary>
+    /// <summary>The unit stays invincible until knocks have softened it, whatever else ends its invincibility.</summary>
     protected bool IsHard => !isNankaEnable;
 
     protected override void EnableStep()

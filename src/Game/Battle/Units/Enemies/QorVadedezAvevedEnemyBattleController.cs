@@ -16,7 +16,7 @@ public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleContr
 
     public QorReviveController m_ReviveController = new();
 
-    /// <summary>Share of its strength in each blow of its attack, whoever strikes.</summary>
+    /// <summary>Share of its attack power in each hit of its attack, whichever unit strikes.</summary>
     public float m_CharacterAtkRate = 1;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();

@@ -5,6 +5,6 @@ public abstract class QorVersatileEnemyFieldData : Component
 {
     public abstract IEnumerable<string> GetAssetBundleNames();
 
-    /// <summary>In place of the enemy's attack; empty for that.</summary>
+    /// <summary>Skill that replaces the enemy's attack; empty for the usual one.</summary>
     public abstract string ChooseSkill(QorVersatileEnemyBattleController unit);
 }

@@ -9,7 +9,7 @@ public class QorVersatileEnemyFieldDataV001 : QorVersatileEnemyFieldData
     /// <summary>Percent of its turns in which it looks.</summary>
     public int m_MonitorBuffRate = 100;
 
-    /// <summary>The first one is played.</summary>
+    /// <summary>Skills for an expired buff; only the first one is played.</summary>
     public List<string> m_SkillNamesForBuffExpired = [];
 
     public enum MonitorBuffType

@@ -43,7 +43,7 @@ public abstract class WrappedEnemy : QorEnemyBattleController2
     {
         if (ring == null)
             base.ReflectDamage(assailantBC, damage, forceExec);
-        // Only a paper that tears throws something back.
+        // Damage is reflected only when the paper tears.
         else if (forceExec && ring.ThrownBack(ref assailantBC, damage) is > 0 and var back)
             base.ReflectDamage(assailantBC, back, true);
     }

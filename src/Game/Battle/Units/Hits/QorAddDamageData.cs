@@ -69,7 +69,7 @@ public struct QorAddDamageData
 
     public QorCriticalData? CriticalData { get; set; }
 
-    /// <summary>Of 10000; from there on it never misses.</summary>
+    /// <summary>Hit rate, of 10000; from there on a hit never misses.</summary>
     public int AtkHitRitu { get; }
 
     /// <summary>Thrown back by a unit that reflects; never thrown back again.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Hits;
 /// <summary>Whether a hit is critical; rolled when it is made.</summary>
 public class QorCriticalData
 {
-    /// <summary>For hits that bring none. Nobody changes it.</summary>
+    /// <summary>Shared default for hits without critical data; must not be modified.</summary>
     internal static readonly QorCriticalData Ordinary = new();
 
     readonly bool isPenetrationAttack;
@@ -29,7 +29,7 @@ public class QorCriticalData
 
     public Type type { get; set; }
 
-    /// <summary>Of 10000.</summary>
+    /// <summary>Critical rate, of 10000.</summary>
     public int rate { get; set; }
 
     /// <summary>A high enough chance goes through defence, critical or not.</summary>

@@ -5,7 +5,7 @@ public readonly struct QorDamageData(bool isSuccessDamage, float damageValue, fl
 {
     public bool IsSuccessDamage => isSuccessDamage;
 
-    /// <summary>With what the attribute added.</summary>
+    /// <summary>The damage, including what the attribute added.</summary>
     public float DamageValue => damageValue;
 
     /// <summary>What the attribute added; shown by itself.</summary>

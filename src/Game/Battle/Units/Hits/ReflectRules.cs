@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Units.Hits;
 
-/// <summary>How much of a hit is thrown back: by how tough whoever throws is, and by how far away the attacker stands.</summary>
+/// <summary>Calculates how much damage is reflected, from the reflecting unit's toughness and the attacker's distance.</summary>
 sealed class ReflectRules
 {
-    /// <summary>Of whole numbers in tables.</summary>
+    /// <summary>Scale of whole numbers in tables.</summary>
     const float TABLE_VALUE_RATE = 0.0001f;
 
     const int REFLACT_RATE_ID = 800001402, DISTANCE_POINTS_ID = 800001403;

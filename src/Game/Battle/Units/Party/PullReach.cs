@@ -3,10 +3,10 @@ namespace Vantoria.Game.Battle.Units.Party;
 /// <summary>Stitches around the place where a pull began: a finger that has come to them pulls as hard as it can.</summary>
 public sealed class PullReach : Component
 {
-    /// <summary>Before the toys: the picture is taken from the side.</summary>
+    /// <summary>X in front of the units: the camera looks from the side.</summary>
     public const float Before = 29;
 
-    /// <summary>While there is more to pull, and at a full pull.</summary>
+    /// <summary>Colours while there is more to pull, and at a full pull.</summary>
     public Color open, full;
 
     public Renderer stitches;
@@ -18,7 +18,7 @@ public sealed class PullReach : Component
 
     protected override void CreationStep() => stitches.Enabled = shade.Enabled = false;
 
-    // After the pull of this frame.
+    // Runs after the pull of this frame.
     protected override void LateStep()
     {
         var puller = QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive();

@@ -3,7 +3,7 @@ using static Vantoria.Game.Battle.Units.Princess.QorPrincessDressSkillData;
 
 namespace Vantoria.Game.Battle.Units.Party;
 
-// The princess, those whom she calls, and the pets.
+// Creates the princess, the units that she summons, and the pets.
 public partial class QorBattleCharacter
 {
     const string PetName = "player_pet", FriendPetName = "friend_pet";
@@ -30,7 +30,7 @@ public partial class QorBattleCharacter
     public IEnumerator CreatePrincessOrderUnitAvatar(DressSkillType type, string avatarName, QorPrincessDressSkillData data) =>
         CreatePrincessOrderUnitAvatar(type, avatarName, data, true);
 
-    /// <summary>Somebody whom a dress of the princess calls into the battle.</summary>
+    /// <summary>Creates the avatar of a unit that a dress of the princess summons.</summary>
     public IEnumerator CreatePrincessOrderUnitAvatar(DressSkillType type, string avatarName, QorPrincessDressSkillData? data, bool isNPC)
     {
         if (string.IsNullOrEmpty(avatarName) || data == null || Avatars.Alive() == null)

@@ -180,7 +180,7 @@ public partial class QorBattleCharacter
         return other;
     }
 
-    /// <summary>For the preview of a skill, where nobody has a name or gets hurt.</summary>
+    /// <summary>Creates a unit for the preview of a skill, without name and hit points.</summary>
     QorAvatar? CreatePreviewAvatar(int job, bool owner, int skillLevel, int itemId, bool npc)
     {
         if (job <= 0)

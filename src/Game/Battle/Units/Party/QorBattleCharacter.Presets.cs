@@ -8,7 +8,7 @@ public partial class QorBattleCharacter
     /// <summary>By job; for members with a weapon of light or darkness there are others.</summary>
     public string[] presetJobAvatarNames, presetLightJobAvatarNames, presetDarkJobAvatarNames;
 
-    /// <summary>By job, from the family's first one.</summary>
+    /// <summary>Presets by job, from the family's first job.</summary>
     public string[]? presetExJobAvatarNames, presetPuchiCharaAvatarNames;
 
     public AvatarInfo[] presetEvolvedJobAvatarNames, presetGirlsMemberAvatarNames;

@@ -38,7 +38,7 @@ public partial class QorBattleCharacter : Component
             bc.poisonResistNo = jobs.GetIntFromId(job, "poison_resist");
     }
 
-    /// <summary>Until all models of the battle can be shown.</summary>
+    /// <summary>Waits until all models of the battle can be shown.</summary>
     public IEnumerator WaitPlayerPrincessNpcFriendCharacter() =>
         waitCharacter([HeroName, FriendName, PrincessName, .. npc2ava.Keys, HeroName + OtherForm, FriendName + OtherForm]);
 

@@ -17,7 +17,7 @@ public partial class QorCopyAvatarBattleController2 : QorBattleController2
     /// <summary>Frames until its place counts: at first it stands where it was made.</summary>
     public int getItemDelayFrame = 2;
 
-    /// <summary>Of the model; empty for the unit's own middle.</summary>
+    /// <summary>Node of the model; empty for the unit's own middle.</summary>
     public string bodyCenterNodeName = "";
 
     /// <summary>Prepared.</summary>

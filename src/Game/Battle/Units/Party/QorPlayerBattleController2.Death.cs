@@ -10,7 +10,7 @@ public partial class QorPlayerBattleController2
         deadSkillObj = goSkill(isExtendDeadSkill ? own : deadSkillName, true, false);
     }
 
-    /// <summary>And taken its weight.</summary>
+    /// <summary>Also makes the body dynamic again.</summary>
     public override void Reappear()
     {
         base.Reappear();

@@ -39,7 +39,7 @@ public partial class QorPlayerBattleController2
         if (GetAvatar() is QorTransformAvatar avatar)
             avatar.CopyBuffPower(bc.GetAvatar());
         dirLockTime = 0;
-        // After all that changes the most hit points.
+        // Set after all changes to the most hit points.
         hpPower = bc.GetHpPercent() * GetMaxHp();
         CopySkillBuff(bc, false);
     }
@@ -50,6 +50,6 @@ public partial class QorPlayerBattleController2
         (fixedOldPos, fixedDirection) = (Transform.Position, Vector3.Zero);
     }
 
-    /// <summary>It is hit as a unit in flight is.</summary>
+    /// <summary>Makes the unit hittable, as in flight.</summary>
     public void SetLiveMode() => GetAvatar()?.SetColliderLayer((int)Layer.Player);
 }

@@ -33,7 +33,7 @@ public partial class QorPlayerBattleController2
         StopSkill();
     }
 
-    /// <summary>As high as it stands where units are shot.</summary>
+    /// <summary>The place at the height from which units are launched.</summary>
     protected Vector3 OnLine(Vector3 place) => place with { Y = LaunchMarkHeight + OriginHeight * (powerUpSweets ? Transform.LocalScale.Y : 1) - LineHeight };
 
     float LaunchMarkHeight => playerComaTransform.Alive()?.Position.Y ?? shotSetPosition.Y;

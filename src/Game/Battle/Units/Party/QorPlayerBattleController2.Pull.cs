@@ -5,10 +5,10 @@ namespace Vantoria.Game.Battle.Units.Party;
 // The pull: from the finger on the launch mark to its release.
 public partial class QorPlayerBattleController2
 {
-    /// <summary>A pull of which no more than this share is left is taken back. Anything longer is somebody who corrects his aim.</summary>
+    /// <summary>A pull that has shrunk to this share of its longest is cancelled; a longer one counts as a corrected aim.</summary>
     const float GiveUpShare = 1 / 3f;
 
-    /// <summary>So far the camera keeps its view behind the last enemy.</summary>
+    /// <summary>Distance that the camera shows behind the last enemy.</summary>
     const float ViewBehindEnemies = 5;
 
     const string PullClip = "pull";
@@ -29,8 +29,8 @@ public partial class QorPlayerBattleController2
     public float GetPullRatio() => Battle is { maxPullDistance: > 0 and var longest } ? Math.Clamp(PullLength / longest, 0, 1) : 0;
 
     /// <summary>
-    /// A tutorial may ask for a longer pull than this scene allows; nobody can shoot harder. Half of the longest is enough for it: whoever
-    /// pulls for the first time does not know how far, and a kick that fails without a reason would be the first thing the game does.
+    /// A tutorial may ask for a longer pull than this scene allows, so the vector is clamped. Half of the longest pull is enough:
+    /// a first-time player doesn't know how far to pull, and a kick that fails without a reason would be the first thing the game does.
     /// </summary>
     public void SetTutorialShootVector(Vector3 v, float len)
     {

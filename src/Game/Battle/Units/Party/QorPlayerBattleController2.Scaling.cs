@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Units.Party;
 // Grown units: larger and stronger until they fall.
 public partial class QorPlayerBattleController2
 {
-    /// <summary>Of a body that its clip has made twice as large.</summary>
+    /// <summary>Scale of a grown unit, on top of the clip that has doubled its body.</summary>
     const float GrownBodyRatio = 1.25f;
 
     const float GrownSkillScale = 1.5f;

@@ -6,7 +6,7 @@ public partial class QorPlayerBattleController2
     /// <summary>Units of this attribute can't take revenge on it.</summary>
     public NewAttributeType fearsNoRevengeOf;
 
-    /// <summary>Whether nobody can throw its damage back at it. Where the stage grants that to all, it stays.</summary>
+    /// <summary>Sets whether its damage can't be reflected. Where the stage grants that to all units, it stays on.</summary>
     public void SetInvalidReflectDamage(bool enable)
     {
         if (enable)

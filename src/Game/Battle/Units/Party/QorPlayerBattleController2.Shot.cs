@@ -28,11 +28,11 @@ public partial class QorPlayerBattleController2
         NotifyChangeBuff(true);
     }
 
-    /// <summary>It is the one that is shot in this turn.</summary>
+    /// <summary>True for the unit that is shot in this turn.</summary>
     public bool IsShot() => IsActive() && !IsDead() && (Is2ndAttackMode() || nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait
         or CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.PreViewShot or CharaMode.PreViewSet);
 
-    /// <summary>It is out on the field, not in the line-up.</summary>
+    /// <summary>True while the unit is out on the field, not in the line-up.</summary>
     public bool IsField() => IsActive() && !IsDead() && nowMode is not (CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait
         or CharaMode.RouletteWait or CharaMode.PreViewShot or CharaMode.PreViewSet);
 

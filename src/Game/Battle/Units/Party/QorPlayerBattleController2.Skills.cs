@@ -86,7 +86,7 @@ public partial class QorPlayerBattleController2
         }
     }
 
-    /// <summary>Nobody is left, and no coin either.</summary>
+    /// <summary>True when no enemy and no collectable coin is left.</summary>
     protected static bool IsDecided => Battle is not { } battle || battle.CheckAliveEnemyCount() == 0
         && !(battle.CheckCoinSearch() && battle.coinUnits.Exists(static coin => coin.Alive() is QorCoinBattleController2 { isHit: false }));
 
@@ -100,7 +100,7 @@ public partial class QorPlayerBattleController2
         return names[Math.Clamp(index, 0, names.Length - 1)] ?? "";
     }
 
-    /// <summary>For the list of what is loaded before the battle.</summary>
+    /// <summary>Adds skills to the list of assets that are loaded before the battle.</summary>
     protected static void AddSkillNames(List<string> abnames, params ReadOnlySpan<string?[]> lists)
     {
         foreach (var names in lists)

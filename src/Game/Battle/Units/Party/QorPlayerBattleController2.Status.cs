@@ -8,7 +8,7 @@ public partial class QorPlayerBattleController2
 
     public override int GetAtkCriticalPower() => GetAtkCriticalPower(true);
 
-    /// <summary>Of 10000.</summary>
+    /// <summary>Critical rate, of 10000.</summary>
     public int GetAtkCriticalPower(bool useAddCriticalPower)
     {
         var rate = (QorDynamicStatusManager.Instance.Alive()?.battleBaseCriticalRate ?? 0) + Equipment(QorPrincessEquipItem.MainEffectType.CriticalUp);
@@ -48,7 +48,7 @@ public partial class QorPlayerBattleController2
 
     public void SetNpcFlag(bool flag) => isNpc = flag;
 
-    /// <summary>It is none of the player's own characters.</summary>
+    /// <summary>True for units that are not the player's own characters.</summary>
     public new bool IsNpc() => isNpc;
 
     public override Vector3 GetHpPoint() => useAvatarBodyHpPoint ? base.GetHpPoint() + AboveBody : CalcDefaultHpPoint();
@@ -57,13 +57,13 @@ public partial class QorPlayerBattleController2
 
     public float GetHpDispOffsetY() => hpDispOffsetY;
 
-    /// <summary>It shows the aim guide without a ticket.</summary>
+    /// <summary>True for the job that shows the aim guide without a ticket.</summary>
     bool CanUseNavi() => charaJob == NavigatorJob;
 
     /// <summary>The weapon that is made for it changes what it does, and it has that weapon.</summary>
     public virtual bool IsEquippingSpecialWeapon() => false;
 
-    /// <summary>It wears the weapon that is made for it, an item.</summary>
+    /// <summary>True while the unit wears its special weapon.</summary>
     /// <param name="always">It fights as if it did.</param>
     protected bool HoldsOwnWeapon(int weapon, bool always) => always || weapon > 0 && weapon == GetEquipWeaponItemId();
 

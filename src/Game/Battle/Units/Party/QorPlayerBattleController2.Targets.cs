@@ -38,7 +38,7 @@ public partial class QorPlayerBattleController2
                 SearchingTarget();
                 break;
             case CharaMode.Standby when Time.Now >= nextUpdateEnemySearchTime:
-                // Not all units of the party in the same frame.
+                // Spreads the searches of the party over several frames.
                 nextUpdateEnemySearchTime = Time.Now + Rand.Aside.Range(0.03f, 0.06f);
                 SearchingTarget();
                 break;
@@ -83,7 +83,7 @@ public partial class QorPlayerBattleController2
         return false;
     }
 
-    /// <summary>For units that move by themselves.</summary>
+    /// <summary>Collects items for units that move by themselves.</summary>
     internal void updateItemHit(ItemCheckMode itemCheckMode, float itemHitRadius, ref Vector3 oldPos)
     {
         var position = Transform.Position with { X = 0 };

@@ -11,7 +11,7 @@ public partial class QorPlayerBattleController2
     /// <summary>From a hit or a tap until the unit looks for its next target.</summary>
     const float SkillStartTime = 0.1f;
 
-    /// <summary>So far from the touch its blow still reaches.</summary>
+    /// <summary>Distance from the point of contact within which the hit still counts.</summary>
     const float LongestSlip = 0.8f;
 
     public override void ResetData()
@@ -180,7 +180,7 @@ public partial class QorPlayerBattleController2
             AddScoreWeakHitCount();
     }
 
-    /// <summary>Of one flight only the first counts for the score.</summary>
+    /// <summary>Only the first weak-point hit of a flight counts for the score.</summary>
     public void AddScoreWeakHitCount()
     {
         if (++scoreWeakHitCount == 1)

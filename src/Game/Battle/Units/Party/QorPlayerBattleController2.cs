@@ -8,10 +8,10 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     /// <summary>A tap so soon after the shot belongs to the finger that let go.</summary>
     const float TAP_SKILL_PERMISSION_TIME = 0.06f;
 
-    /// <summary>From 1; chooses the tap, normal and death skills.</summary>
+    /// <summary>Skill level from 1; selects the tap, normal and death skills.</summary>
     public int skillLevel = 1;
 
-    /// <summary>By level.</summary>
+    /// <summary>Tap skills by level.</summary>
     public string[]? tapSkillNames;
 
     public TapCameraMode tapCameraMode;
@@ -42,7 +42,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
 
     public string? playerDeadDropItemAssetName, npcDeadDropItemAssetName;
 
-    /// <summary>Of the body above its feet.</summary>
+    /// <summary>Height of the collider's centre above the unit's feet.</summary>
     public float colliderHeight = 0.7f;
 
     /// <summary>10000 is 100 %.</summary>
@@ -94,7 +94,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     internal bool shotEndSpeedCheck;
     internal bool goHitAttack;
 
-    /// <summary>Where the unit was when it touched somebody.</summary>
+    /// <summary>Position of the unit at its last contact.</summary>
     protected Vector3 struckAt;
 
     internal bool powerUpSweets;
@@ -211,7 +211,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
         /// <summary>All on its way since the last check.</summary>
         Line = 1,
 
-        /// <summary>Those where it is.</summary>
+        /// <summary>Takes the items at its current position only.</summary>
         Point = 2,
     }
 
@@ -237,7 +237,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
 
         public float HitRadius => m_HitRadius;
 
-        /// <summary>After a jump; otherwise everything below the jump is taken.</summary>
+        /// <summary>Has to be called after a teleport; otherwise all items on the line are taken.</summary>
         public void Reset(Vector3 position) => m_OldPosition = position;
     }
 }

@@ -28,7 +28,7 @@ public partial class QorSummonBattleController2
         return true;
     }
 
-    /// <summary>After it has replaced another.</summary>
+    /// <summary>Enter skill of a summon that has replaced another.</summary>
     public void GoOverwriteEnterSkill()
     {
         if (overwriteEnterSkillNames is { Length: > 0 } names && overwriteCount > 0)

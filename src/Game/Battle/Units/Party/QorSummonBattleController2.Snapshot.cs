@@ -80,7 +80,7 @@ public partial class QorSummonBattleController2
         }
     }
 
-    /// <summary>It looks like the weapon of the unit that called it.</summary>
+    /// <summary>Copies the model of the owner's weapon.</summary>
     void copyWeapon(QorAvatar ownerAva)
     {
         var own = GetAvatar()?.GetAvatarBody()?.myRenderers.FirstOrDefault();

@@ -11,7 +11,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
     /// <summary>Seconds from its end to its death skill.</summary>
     public float destroySkillDelayTime = 0.5f;
 
-    /// <summary>It leaves with what it hangs on.</summary>
+    /// <summary>Destroys the summon when the unit to which it is attached is gone.</summary>
     public bool destroyInvalidAttachLink;
 
     /// <summary>The first of its turns in which it attacks.</summary>
@@ -42,7 +42,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
     public CharaMode[] searchMode = [];
     public bool dontUseGravity;
 
-    /// <summary>By how many helpers of its kind it has replaced.</summary>
+    /// <summary>Enter skills by the number of summons of its kind that it has replaced.</summary>
     public string[]? overwriteEnterSkillNames;
     public OverwriteNormalSkillName[]? overwriteNormalSkillNames;
 
@@ -71,7 +71,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
     bool isSearching;
     int overwriteSkillIndex;
 
-    /// <summary>It goes as soon as its skill has played.</summary>
+    /// <summary>The summon is destroyed as soon as its skill has played.</summary>
     bool isLeaving;
 
     /// <summary>It hangs on a target, where it may replace one of its kind.</summary>
@@ -188,7 +188,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
             onGroundCount += by;
     }
 
-    /// <summary>What has come to rest stays where it is, whoever runs into it.</summary>
+    /// <summary>Makes a body that has come to rest kinematic, so that collisions can't move it.</summary>
     void RestOnGround()
     {
         if (Vector3.Distance(Transform.Position, velocityOldPosition) >= 0.01f)

@@ -7,7 +7,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
 {
     const float ShortestSearchInterval = 0.1f, LongestSearchInterval = 0.12f;
 
-    /// <summary>So near to its place it has arrived.</summary>
+    /// <summary>Distance to its place at which it has arrived.</summary>
     const float Arrived = 0.1f;
 
     const int Ranks = 5;
@@ -16,7 +16,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
 
     public string? runningSkillName;
 
-    /// <summary>It takes what enemies drop.</summary>
+    /// <summary>The supporter collects what enemies drop.</summary>
     public bool m_StealDropItem;
 
     public bool disableAtkAttribute;
@@ -27,7 +27,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
     /// <summary>Looks for enemies while it stands by.</summary>
     public bool useSearch;
 
-    /// <summary>In the table of enemies.</summary>
+    /// <summary>Id in the table of enemies.</summary>
     internal int popEnemyID;
 
     bool m_IsDoneEnterSkill;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
-/// <summary>A helper that takes blows for whoever has called it. It is as large as it still has strength.</summary>
+/// <summary>A summon that takes hits for its owner. Its size follows its hit points.</summary>
 public abstract partial class StandInBattleController : QorSummonBattleController2
 {
     static readonly UnitFeature[] sides = [UnitFeature.Player, UnitFeature.Friend, UnitFeature.Npc, UnitFeature.Enemy];
@@ -54,7 +54,7 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
         scale = ScaleOfHp;
     }
 
-    /// <summary>From now on it is there for its owner.</summary>
+    /// <summary>Registers the stand-in with its owner.</summary>
     protected abstract void Join(QorBattleController2? owner);
 
     protected override void StartStep()
@@ -83,7 +83,7 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
             abnames.Add(m_SubstituteDamageSkillName);
     }
 
-    /// <summary>That of its owner, and as strong as that one's helpers are.</summary>
+    /// <summary>Copies the side of its owner, and the settings for that side.</summary>
     void TakeSide(bool isNew)
     {
         var owner = GetParentBattleController();

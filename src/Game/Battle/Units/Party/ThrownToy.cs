@@ -23,7 +23,7 @@ public sealed class ThrownToy : Component
     /// <summary>One for each notch of the pull.</summary>
     public string[] notchSounds = [];
 
-    /// <summary>By turns, so that no two bounces sound alike.</summary>
+    /// <summary>Played in turn, so that no two bounces sound alike.</summary>
     public string[] bounceSounds = [];
 
     /// <summary>For each friend who is passed on the way, higher and higher.</summary>
@@ -112,7 +112,7 @@ public sealed class ThrownToy : Component
         {
             felt = unit!.GetAvatar()?.GetAvatarBody()?.Object.GetBelow<Felt>();
             notch = friends = 0;
-            // Whoever stands here already has seen it.
+            // Marks all units as passed: those that stand at the start are not greeted.
             beside = -1;
         }
         // It stays drawn until the kick: what lets go then is the felt itself.
@@ -128,7 +128,7 @@ public sealed class ThrownToy : Component
         DrawWay(to is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill);
     }
 
-    /// <summary>Whoever is only put elsewhere has not flown there.</summary>
+    /// <summary>Switches the trail; it has to be off while the unit is teleported.</summary>
     public void DrawWay(bool isDrawn)
     {
         if (trail != null)

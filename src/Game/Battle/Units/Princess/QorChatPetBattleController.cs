@@ -22,7 +22,7 @@ public partial class QorChatPetBattleController : QorPetBattleController
         QorBattleManager.Instance.Alive()?.battleChatManager.Alive()?.ClearBattleChatGUIFromOwnerId(GetID());
     }
 
-    /// <summary>Nobody does anything.</summary>
+    /// <summary>True when all units are idle.</summary>
     bool CheckUnitsStatus()
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)

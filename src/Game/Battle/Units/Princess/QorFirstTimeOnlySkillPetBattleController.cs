@@ -5,7 +5,7 @@ public partial class QorFirstTimeOnlySkillPetBattleController : QorPetBattleCont
 {
     const string StoredFlag = "firstTimeOnlySkillPetFlag";
 
-    /// <summary>By skill level.</summary>
+    /// <summary>Skills by skill level.</summary>
     public string[] firstTimeOnlySkillNames = [];
 
     /// <summary>The next skill is the special one.</summary>

@@ -17,7 +17,7 @@ public partial class QorPetBattleController
     /// <summary>From the master; behind means behind the way in which the master looks.</summary>
     public Vector3 offsetStandPos = new(0, 1, -2), offsetWinPos = new(0, 3, 0);
 
-    /// <summary>So near to its place it rests.</summary>
+    /// <summary>Distance to its place within which it rests.</summary>
     public float standDistance = 0.25f;
 
     /// <summary>Played while it moves.</summary>
@@ -76,7 +76,7 @@ public partial class QorPetBattleController
         GoMoveSkillForSearch();
     }
 
-    /// <summary>Only that skill; its master's great moments are its own.</summary>
+    /// <summary>Stops only the moving skill, and not while its master uses the second skill or celebrates.</summary>
     void StopMoveSkill()
     {
         if (movingSkill == null || GetSkillManager()?.GetRunningSkill()?.Object != movingSkill
@@ -108,7 +108,7 @@ public partial class QorPetBattleController
             StartRoutine(KeepStopFollow(time));
     }
 
-    /// <summary>Also in the middle of a jump.</summary>
+    /// <summary>Stops following, also in the middle of a jump.</summary>
     public void ForceAllStopFollow(float time)
     {
         if (time <= 0 || dontFollow)
@@ -119,7 +119,7 @@ public partial class QorPetBattleController
         moveState = MoveState.Stop;
     }
 
-    /// <summary>From where it can stand.</summary>
+    /// <summary>Follows again; a pet at a hole returns to safe ground first.</summary>
     public void RestartFollow()
     {
         if (moveType == MoveType.Ground && IsFrontOfHole(0))

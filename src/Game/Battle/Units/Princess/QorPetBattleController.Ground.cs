@@ -6,7 +6,7 @@ public partial class QorPetBattleController
     /// <summary>Degrees; what is steeper is a wall.</summary>
     const float SLOPE_MAX_ANGLE = 80;
 
-    /// <summary>Nobody jumps onto a steeper place.</summary>
+    /// <summary>Largest slope in degrees onto which a pet jumps.</summary>
     const float SteepestLanding = 60;
 
     const float Sight = 2, FarthestGround = 100;
@@ -21,7 +21,7 @@ public partial class QorPetBattleController
 
     internal MoveState moveState;
 
-    /// <summary>Of its own place above its feet, for a pet of size 1.</summary>
+    /// <summary>Height of its origin above its feet, for a pet of size 1.</summary>
     public float originHeight = HalfWidth;
 
     /// <summary>What carries it and what is in its way.</summary>

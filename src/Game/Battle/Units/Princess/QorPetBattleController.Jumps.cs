@@ -11,7 +11,7 @@ public partial class QorPetBattleController
     /// <summary>Units in each frame.</summary>
     const float FallStep = 0.15f, RiseStep = 0.2f;
 
-    /// <summary>Of its size, above the place where it lands.</summary>
+    /// <summary>Height of a jump above the landing place, in pet sizes.</summary>
     const float JumpHeight = 1.5f;
 
     static readonly RayHit[] below = new RayHit[32];

@@ -64,7 +64,7 @@ public partial class QorPetBattleController : QorBattleController2
         skillLevel = rules.GetSupporterSkillLevel(petID, pLevel);
     }
 
-    /// <summary>Goes with somebody, or with the other form of its master.</summary>
+    /// <summary>Sets the unit that the pet follows: another master, or the other form of the same one.</summary>
     public void ChangeMyMaster(QorPlayerBattleController2 master)
     {
         if (masterBattleController is { } before && before != master)
@@ -73,7 +73,7 @@ public partial class QorPetBattleController : QorBattleController2
         master.SetMyPet(this);
     }
 
-    /// <summary>Only while its master is out on the field.</summary>
+    /// <summary>Runs only while its master is out on the field.</summary>
     public override void GoNormalSkill()
     {
         if (masterBattleController?.IsField() == true)
@@ -90,7 +90,7 @@ public partial class QorPetBattleController : QorBattleController2
             Go();
     }
 
-    /// <summary>Also for one that is only about to appear.</summary>
+    /// <summary>Tells the pet of its master's death, also when the pet is only about to appear.</summary>
     public void ForcedMasterDied() => StartRoutine(IEnumForcedMasterDied());
 
     /// <summary>A stored battle is taken up in which its master lies in its other form.</summary>

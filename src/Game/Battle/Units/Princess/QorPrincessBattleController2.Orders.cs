@@ -37,7 +37,7 @@ public partial class QorPrincessBattleController2
         m_FriendPrincessDressSkillData.Initialize(friendPrincessDressSkillData?.DressItemId ?? 0);
     }
 
-    /// <summary>Whose order runs.</summary>
+    /// <summary>The princess whose order is running.</summary>
     public PrincessType UsingPrincessOrder() => m_UsingPrincessOrder;
 
     public void EndPrincessOrder() => (m_UsingPrincessOrder, m_PrincessOrderState) = (PrincessType.None, PrincessOrderStates.None);

@@ -20,7 +20,7 @@ public partial class QorPrincessBattleController2 : QorBattleController2
     /// <summary>How far she steps back for each unit of the pull.</summary>
     public float walkRange = 1;
 
-    /// <summary>Of the run to the kick, in units per second.</summary>
+    /// <summary>Speed of the run to the kick, in units per second.</summary>
     public float runSpeed = 5;
 
     public float returnSpeed = 2;
@@ -124,7 +124,7 @@ public partial class QorPrincessBattleController2 : QorBattleController2
     {
         m_PlayerPrincessDressSkillData.Initialize(GetPrincessItemId(PrincessType.Player));
         m_FriendPrincessDressSkillData.Initialize(GetPrincessItemId(PrincessType.Friend));
-        // Before the base asks for the bundles of the unit.
+        // Added before the base collects the unit's asset bundles.
         AddUseAssetBundleNames(m_PlayerPrincessDressSkillData.GetUseAssetBundleNames());
         AddUseAssetBundleNames(m_FriendPrincessDressSkillData.GetUseAssetBundleNames());
         base.CreationStep();

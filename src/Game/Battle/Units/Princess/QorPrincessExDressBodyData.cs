@@ -8,7 +8,7 @@ public partial class QorPrincessExDressBodyData : Component
 
     public string pullAnimationName = "";
 
-    /// <summary>Of her run to the kick.</summary>
+    /// <summary>Speed ratio of her run to the kick.</summary>
     public float shotMoveRatio = 1;
 
     /// <summary>Seconds that she stands after the kick.</summary>

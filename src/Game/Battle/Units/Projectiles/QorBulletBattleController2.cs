@@ -100,7 +100,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
 
     void startBullet()
     {
-        // It looks along its way only once it has moved.
+        // The bullet faces along its way only once it has moved.
         StartRoutine(TurnLater(dirMode));
         SetDirMode(DirMode.Free, false);
         GoEnterSkill();
@@ -156,7 +156,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
     bool CheckAcquisitionObject(QorBattleController2? battleController) =>
         battleController.Alive()?.myUnitType is UnitType.Coin or UnitType.Item;
 
-    /// <summary>From now on neither weight nor walls of its own move it.</summary>
+    /// <summary>Moves in a straight line from now on: no gravity, no collisions of its own.</summary>
     public void SetLineMove(float speed)
     {
         (isLineForce, lineSpeed) = (true, speed);

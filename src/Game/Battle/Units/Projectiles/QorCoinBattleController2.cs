@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-/// <summary>A coin or a tiara on the stage, for whoever touches it first. Helpers leave it alone.</summary>
+/// <summary>A coin or a tiara on the stage, collected by the first unit that touches it. Supporters ignore it.</summary>
 public partial class QorCoinBattleController2 : QorBattleController2
 {
     public StageCoin coinType;
@@ -8,7 +8,7 @@ public partial class QorCoinBattleController2 : QorBattleController2
     /// <summary>Its place in the plan of the battle.</summary>
     internal int waveIndex, coinIndex;
 
-    /// <summary>Somebody has taken it.</summary>
+    /// <summary>The coin has been collected.</summary>
     internal bool isHit;
 
     protected override void CreationStep()

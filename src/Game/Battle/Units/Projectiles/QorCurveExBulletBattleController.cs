@@ -6,7 +6,7 @@ public class QorCurveExBulletBattleController : QorExBulletBattleController
     /// <summary>Degrees a second.</summary>
     public float curveAngle = 90;
 
-    /// <summary>It turns no farther than this.</summary>
+    /// <summary>Limits the angle by which it turns.</summary>
     public bool useAngleLimit;
     public float angleLimit;
 

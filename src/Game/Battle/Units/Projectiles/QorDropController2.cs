@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-/// <summary>Something that was dropped: it lies there for a while, or flies to whoever has taken it, and counts when it goes.</summary>
+/// <summary>A dropped item: it lies there for a while or flies to its collector, and counts when it disappears.</summary>
 public partial class QorDropController2 : QorAssetBundleCollection
 {
     /// <summary>Share of the way to the collector that is left after each frame.</summary>
     const float PullLeft = 0.92f;
 
-    /// <summary>So near it has arrived.</summary>
+    /// <summary>Distance to the collector at which it has arrived.</summary>
     const float ArrivalDistance = 0.5f;
 
     public DropItemType dropType;
@@ -20,7 +20,7 @@ public partial class QorDropController2 : QorAssetBundleCollection
     /// <summary>Before it flies, so that one sees what it is; game time may stand still meanwhile.</summary>
     public double m_WaitPullMilliseconds = 1500, m_WaitPullMillisecondsForCoin = 500;
 
-    /// <summary>From here on it shrinks; not above 0 it keeps its size.</summary>
+    /// <summary>Distance from which it shrinks; with 0 or less it keeps its size.</summary>
     public float m_ScalingDistance = 3;
 
     /// <summary>Prepared.</summary>
@@ -93,7 +93,7 @@ public partial class QorDropController2 : QorAssetBundleCollection
 
     public void SetDisp(bool sw) => myRenderer.Alive()?.Enabled = sw;
 
-    /// <summary>It flies to whoever has taken it.</summary>
+    /// <summary>Sets the collector to which the item flies.</summary>
     public void setOwnerTransform(QorBattleController2? battleController, DropItemType dropItemType)
     {
         if (battleController == null)

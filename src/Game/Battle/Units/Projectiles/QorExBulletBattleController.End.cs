@@ -38,7 +38,7 @@ public partial class QorExBulletBattleController
     public string moveEndSkillName = "", targetHitSkillName = "";
     public float moveEndSkillAtkPowerRate = 1, targetHitSkillAtkPowerRate = 1;
 
-    /// <summary>Its flight and its end strike nobody else.</summary>
+    /// <summary>The skills of its flight and its end hit only the target.</summary>
     public bool targetOnlySkillHit;
 
     public MoveEndMode moveEndMode;
@@ -55,7 +55,7 @@ public partial class QorExBulletBattleController
 
     bool forceMoveEnd;
 
-    /// <summary>It goes on already.</summary>
+    /// <summary>The end mode has been changed already.</summary>
     bool moveEndChanged;
 
     bool disableEnemyAllDeadCheck, disableCoinAllGetCheck;
@@ -96,7 +96,7 @@ public partial class QorExBulletBattleController
         EnemyAndCoinAllDeadAtBulletMoving = 1,
     }
 
-    /// <summary>Nobody is left to take any.</summary>
+    /// <summary>True when no coin is left on the stage.</summary>
     bool IsCoinAllGet()
     {
         foreach (var coin in QorBattleManager.Instance.Alive()?.coinUnits ?? [])

@@ -6,7 +6,7 @@ public partial class QorExBulletBattleController
     /// <summary>Farther from its owner a returning shot is faster and turns more sharply.</summary>
     const float FarFromOwner = 10, FarSpeed = 2, FarHoming = 0.006f;
 
-    /// <summary>Of a missile, before it steers: seconds, speed and angle.</summary>
+    /// <summary>Seconds, speed and angle of a missile before homing begins.</summary>
     public float homingStartTime = 0.5f, defaultSpeed = 5, defaultAngle = -45;
 
     /// <summary>Degrees upwards.</summary>
@@ -14,7 +14,7 @@ public partial class QorExBulletBattleController
 
     public float minHoming = 0.03f, maxHoming = 0.1f;
 
-    /// <summary>Of the homing ways; it may grow with each frame.</summary>
+    /// <summary>Turn rate of homing bullets, and its growth per frame.</summary>
     public float startHomingPower = 1, accelerationHomingPower;
 
     /// <summary>Degrees, unless the shot's own look says it.</summary>

@@ -9,7 +9,7 @@ public partial class QorExBulletBattleController
     /// <summary>Per-frame settings are given in tenths.</summary>
     const float FrameUnit = 0.1f;
 
-    /// <summary>Of the picture's size, for each unit of speed.</summary>
+    /// <summary>Step as a share of the screen's size, for each unit of speed.</summary>
     const float ScreenStep = 0.035f;
 
     const float SpiralStep = MathF.PI / 32;
@@ -34,7 +34,7 @@ public partial class QorExBulletBattleController
     /// <summary>It has been in the picture, which it does not leave any more.</summary>
     bool onScreen;
 
-    /// <summary>For whose size the power was reckoned.</summary>
+    /// <summary>Id of the target for whose size the homing power was calculated.</summary>
     int homingTargetId;
 
     Vector3 spiralNextPos;
@@ -199,7 +199,7 @@ public partial class QorExBulletBattleController
         return target != null && target != GetTopBattleController() ? Math.Max(distance, target.GetTargetRadius() * Reach) : distance;
     }
 
-    /// <summary>Also the way back to the owner.</summary>
+    /// <summary>Steers a missile, also on its way back to the owner.</summary>
     void UpdateMoveMissile(Vector3 oldpos)
     {
         const float Sharpening = 0.05f;

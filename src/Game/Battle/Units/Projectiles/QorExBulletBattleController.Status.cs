@@ -13,7 +13,7 @@ public partial class QorExBulletBattleController
     public Vector3 launchPositionOffset;
     public float enterFadeInTime, enterWaitTime = 0.5f;
 
-    /// <summary>At the target, when the shot appears.</summary>
+    /// <summary>Skill at the target, when the bullet appears.</summary>
     public string targetLockOnSkillName = "";
 
     /// <summary>Seconds before it goes, after its skills have ended, and after its last skill has begun.</summary>
@@ -111,7 +111,7 @@ public partial class QorExBulletBattleController
     {
         if (moveType == MoveType.Missile && homingStartTime > 0)
             yield return StartRoutine(FlyBeforeHoming());
-        // It met something, or nobody came in time.
+        // The bullet hit something, or no target appeared in time.
         if (fixMoveEnd)
             yield break;
         setMoveMode(moveType);
@@ -138,7 +138,7 @@ public partial class QorExBulletBattleController
         Destroy(Object);
     }
 
-    /// <summary>A missile leaves its owner first. It does not steer before it has whom to fly at.</summary>
+    /// <summary>A missile leaves its owner first, and homing doesn't begin before it has a target.</summary>
     IEnumerator FlyBeforeHoming()
     {
         var (launchTime, flightSpeed) = (Time.Now + homingStartTime, moveSpeed);

@@ -6,7 +6,7 @@ public partial class QorExBulletBattleController
     public Vector3 targetLockPosition;
     public Transform? targetTransform;
 
-    /// <summary>From the target to where the shot flies.</summary>
+    /// <summary>Offset from the target to the point at which the bullet flies.</summary>
     public Vector3 targetLockOffset;
 
     /// <summary>All its skills know the target.</summary>
@@ -27,7 +27,7 @@ public partial class QorExBulletBattleController
 
     public void SetTargetOffset(Vector3 offset) => targetLockOffset = offset;
 
-    /// <summary>False when whom it flies at is gone.</summary>
+    /// <summary>The point at which the bullet flies; false when its target is gone.</summary>
     public bool getTargetLockPosition(out Vector3 pos)
     {
         pos = targetLockPosition;
@@ -73,7 +73,7 @@ public partial class QorExBulletBattleController
         return true;
     }
 
-    /// <summary>At the target, wherever that is.</summary>
+    /// <summary>Starts a skill at the target's current position.</summary>
     public void goTargetSkill(string? skillPath)
     {
         if (isTargetLockPosition)
@@ -82,7 +82,7 @@ public partial class QorExBulletBattleController
             goTargetSkill(skillPath, target.GetTargetPoint(), Quaternion.Identity, 1, false);
     }
 
-    /// <param name="forceExecMyself">The owner runs it, not whom it strikes.</param>
+    /// <param name="forceExecMyself">The owner runs the skill, not the target.</param>
     public void goTargetSkill(string? skillPath, Vector3 pos, Quaternion rot, float atkPowerRate, bool forceExecMyself)
     {
         if (string.IsNullOrEmpty(skillPath))

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Units.Projectiles;
 
 /// <summary>
 /// A shot with a way of its own: it appears, flies and goes, each with its skills. It hits by those skills alone, on the side and with the
-/// strength of whoever made it.
+/// attack power of its owner.
 /// </summary>
 public partial class QorExBulletBattleController : QorBattleController2
 {
@@ -165,7 +165,7 @@ public partial class QorExBulletBattleController : QorBattleController2
 
     public Vector3 GetSpawnPosition() => spawnPosition;
 
-    /// <summary>It ends so many seconds from now.</summary>
+    /// <summary>Ends the flight so many seconds from now.</summary>
     public void SetMoveEndTime(float offsetTime) => fixedMaxMoveTime = nowMoveTime + offsetTime;
 
     public void SetForceEndFlag() => forceMoveEnd = true;

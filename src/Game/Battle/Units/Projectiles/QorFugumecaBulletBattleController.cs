@@ -5,10 +5,10 @@ public class QorFugumecaBulletBattleController : QorExBulletBattleController
 {
     const float SlowestSpeed = 1;
 
-    /// <summary>By growth.</summary>
+    /// <summary>Skills by growth.</summary>
     public string[] attackSkillNames = [];
 
-    /// <summary>For each bounce, and the largest that it gets.</summary>
+    /// <summary>Growth at each bounce, and the largest scale.</summary>
     public float scaleUpRate = 1.5f, maxScale = 3;
 
     public EaseType scaleUpEase = EaseType.easeOutBounce;

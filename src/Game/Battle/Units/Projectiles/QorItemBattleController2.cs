@@ -1,19 +1,19 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-/// <summary>A thing on the stage that helps whoever touches it first. Helpers leave it alone.</summary>
+/// <summary>An item on the stage that helps the first unit to touch it. Supporters ignore it.</summary>
 public partial class QorItemBattleController2 : QorBattleController2
 {
     public StageItem itemType;
 
-    /// <summary>Played on whoever takes it.</summary>
+    /// <summary>Skill that runs on the unit that collects it.</summary>
     public string playerHitSkillName = "";
 
     internal int itemIndex;
 
-    /// <summary>Somebody has taken it.</summary>
+    /// <summary>The item has been collected.</summary>
     internal bool isHit;
 
-    /// <summary>From which it can be made again.</summary>
+    /// <summary>Path of the asset, from which a restored battle creates it again.</summary>
     internal string itemAssetPath = "";
 
     protected override void CreationStep()
@@ -63,7 +63,7 @@ public partial class QorItemBattleController2 : QorBattleController2
 
     public bool CheckSaporterTrigger(QorBattleController2 bc) => bc.GetTopBattleController().myUnitType == UnitType.Supporter;
 
-    /// <summary>For whom it is taken: the owner of a shot, the master of a pet. Null when that one is not in the battle.</summary>
+    /// <summary>The unit that gets the item: the owner of a bullet, the master of a pet. Null when that unit is not in the battle.</summary>
     static QorBattleController2? TakerFor(QorBattleController2 touching)
     {
         var taker = UnitOf(touching.GetTopOwnerID());

@@ -95,7 +95,7 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
         bulletColliders = [.. Object.GetAllBelow<Collider>(inactive: true)];
     }
 
-    /// <summary>By whoever throws it; without a push it is gone at once.</summary>
+    /// <summary>Called by the thrower; with a velocity of zero the bullet is destroyed at once.</summary>
     public void StartParabolaMovement(Vector3 v0, Vector3 startPos, Vector3 targetPos)
     {
         if (v0 == Vector3.Zero)

@@ -3,16 +3,16 @@ namespace Vantoria.Game.Battle.Units.Projectiles;
 /// <summary>Rolls over its targets and strikes while it touches them. Hard ones slow it down.</summary>
 public class QorPlanetBulletBattleController : QorExBulletBattleController
 {
-    /// <summary>In the table of resistances: nothing stuns such a unit.</summary>
+    /// <summary>Resistance class of units that can't be stunned.</summary>
     const int HardStunResist = 7;
 
     static readonly Collider?[] touched = new Collider?[32];
 
-    /// <summary>Its own, whoever lets it go; the owner chooses a target by it, and by the size.</summary>
+    /// <summary>Attribute of the planet, independent of its owner's; the owner chooses a target by it, and by the size.</summary>
     public AttributeType planetAttribute;
     public bool isSmall;
 
-    /// <summary>So far it reaches.</summary>
+    /// <summary>Radius of its hits.</summary>
     public float hitScale = 3;
 
     public string moveAttackSKillName = "", hardHitSkillName = "";
@@ -20,7 +20,7 @@ public class QorPlanetBulletBattleController : QorExBulletBattleController
     /// <summary>What is left of its speed near a hard unit.</summary>
     public float slowRate = 0.5f;
 
-    /// <summary>It does not strike on its way.</summary>
+    /// <summary>The planet does not hit on its way.</summary>
     public bool doneFinalSkill;
 
     public bool hitGimmick;

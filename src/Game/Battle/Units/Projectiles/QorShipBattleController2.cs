@@ -46,7 +46,7 @@ public partial class QorShipBattleController2 : QorBattleController2
         Destroy(Object, maxLifeTime);
     }
 
-    /// <summary>By whoever calls it, after its level is known.</summary>
+    /// <summary>Has to be called by the ship's creator, after the level is set.</summary>
     public void Setup(QorBattleController2? pbc)
     {
         attachWeapon(pbc);

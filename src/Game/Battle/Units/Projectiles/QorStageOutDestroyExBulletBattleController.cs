@@ -5,7 +5,7 @@ public class QorStageOutDestroyExBulletBattleController : QorExBulletBattleContr
 {
     public bool isOutOfStage;
 
-    /// <summary>So far outside it still flies.</summary>
+    /// <summary>Distance outside the stage at which it is destroyed.</summary>
     public float stageOutOffset = 5;
 
     /// <summary>The stage on which it was made; the next wave has another one.</summary>

@@ -6,7 +6,7 @@ public class QorATFieldData : Component
     public string m_ShieldSkillName = "";
     public string m_BreakShieldSkillName = "";
 
-    /// <summary>They interrupt what the unit does.</summary>
+    /// <summary>The shield skills run as main skills and interrupt the unit's own.</summary>
     public bool m_IsShieldSkillMain;
 
     public string ShieldSkillName => m_ShieldSkillName;

@@ -5,7 +5,7 @@ public class QorBehemothShieldData : Component
 {
     public string m_ShieldSkillName = "";
 
-    /// <summary>For the last hit that the shield takes.</summary>
+    /// <summary>Skill for the last hit that the shield takes.</summary>
     public string m_BreakShieldSkillName = "";
 
     public string ShieldSkillName => m_ShieldSkillName;

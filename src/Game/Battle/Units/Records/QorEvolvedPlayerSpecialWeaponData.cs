@@ -6,7 +6,7 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
     /// <summary>A fainter model counts as gone.</summary>
     const float FaintestAura = 0.01f;
 
-    /// <summary>By skill level.</summary>
+    /// <summary>Hit skills by skill level.</summary>
     public List<string> m_HitSkillName = [];
 
     /// <summary>Further lists, whose order each kind of unit knows.</summary>
@@ -89,7 +89,7 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
             GoAuraSkill(battleController);
     }
 
-    /// <summary>For the rest of the unit's life.</summary>
+    /// <summary>Replaces the search box for the rest of the unit's life.</summary>
     public void ReplaceEnemySearchBoxForSpecualWeapon(QorPlayerBattleController2? unit)
     {
         if (!m_UseSpecialWeaponEnemySearchBoxs || unit == null)

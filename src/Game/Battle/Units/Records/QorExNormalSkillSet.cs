@@ -72,7 +72,7 @@ public class QorExNormalSkillSet
             var other = Rand.Range(0, order.Length);
             (order[i], order[other]) = (order[other], order[i]);
         }
-        // Not twice the same attack where two rounds meet.
+        // Avoids the same attack twice in a row where two rounds meet.
         if (order.Length > 1 && order[0] == oldSelectSkillIndex)
             (order[0], order[^1]) = (order[^1], order[0]);
     }

@@ -15,7 +15,7 @@ public class QorFixedDeckStageBattleData
     /// <summary>Of the player's own character; below 1 the stage does not mind.</summary>
     int m_HeroLevel;
 
-    /// <summary>By place in the party.</summary>
+    /// <summary>Status by place in the party.</summary>
     List<MemberFixedStatus> m_MemberFixedStatuses = [];
 
     public void Initialize()

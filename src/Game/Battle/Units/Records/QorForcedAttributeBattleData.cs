@@ -23,7 +23,7 @@ public class QorForcedAttributeBattleData
 
     public int StageRank { get; set; }
 
-    // Of damage against a weaker attribute.
+    // Rate of damage against a weaker attribute.
     public float PositiveRateFromStageRank1To5 { get; set; } = 1;
     float PositiveRateFromStageRank6To10 { get; set; } = 1;
     float PositiveRateFromStageRank11To15 { get; set; } = 1;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Records;
 /// <summary>What a unit can do with the weapon that is made for it.</summary>
 public partial class QorSpecialWeaponData : Component
 {
-    /// <summary>By skill level.</summary>
+    /// <summary>Skills by skill level.</summary>
     public List<string> m_TapSkillNames = [], m_AttackSkillNames = [];
 
     public QorStepSkillData m_ForwardStepSkillData = new(), m_BackStepSkillData = new();

@@ -14,7 +14,7 @@ public class ATFieldComponent : QorCharacterComponentBase, IRinged
     /// <summary>New pieces with each wave.</summary>
     public bool isResetFieldCountNewWave = true;
 
-    /// <summary>As long as a piece stands nobody can fell the unit at once.</summary>
+    /// <summary>While a piece of the field stands, instant-death attacks have no effect.</summary>
     public bool isProofAgainstDeath;
 
     /// <summary>A battle was taken up again: the pieces are those that were left.</summary>

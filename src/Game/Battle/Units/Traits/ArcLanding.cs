@@ -2,7 +2,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>How a unit gets down from wherever its attack has taken it: in an arc, onto ground that carries it, looking back at those whom it fights.</summary>
+/// <summary>Brings a unit back down after its attack: in an arc, onto solid ground, facing its enemies.</summary>
 public class ArcLanding : UnitPart
 {
     /// <summary>The cosine of 30°.</summary>

@@ -5,7 +5,7 @@ public class ChanceShield : UnitPart
 {
     const int Percent = 100;
 
-    /// <summary>By skill level, in percent.</summary>
+    /// <summary>Chance by skill level, in percent.</summary>
     public int[] shieldRates = new int[5];
 
     public string shieldSkillName = "";

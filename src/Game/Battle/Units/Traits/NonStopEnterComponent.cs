@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>On a boss whose entry the player cannot skip.</summary>
+/// <summary>Marks a boss whose entry the player cannot skip.</summary>
 public class NonStopEnterComponent : Component
 {
     public bool isWaitEnter;

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>Whoever has it and is thrown out of the stage flies back in an arc, to a place where somebody can stand.</summary>
+/// <summary>Brings a unit that was thrown out of the stage back in an arc, to solid ground.</summary>
 public class OutLanding : UnitPart
 {
     const float SteepestGround = 0.866f;
@@ -13,7 +13,7 @@ public class OutLanding : UnitPart
 
     public bool fieldOutRecovery;
 
-    /// <summary>Of the flight, in seconds.</summary>
+    /// <summary>Seconds of the flight.</summary>
     public float outLandingMoveTime = 1;
 
     public EaseType landingMoveEaseType = EaseType.linear;
@@ -41,7 +41,7 @@ public class OutLanding : UnitPart
         if (!fieldOutRecovery || !unit.IsRunning() && unit.nowMode != CharaMode.Resurrection)
             return false;
         unit.GetSkillManager()?.EndSkill();
-        // Its throw is over as soon as somebody looks at its speed.
+        // Ends its throw at the next check of its speed.
         unit.shotEndSpeedCheck |= unit.nowMode != CharaMode.Standby;
         unit.Attack.End();
         unit.SetDirMode(DirMode.Free, false);

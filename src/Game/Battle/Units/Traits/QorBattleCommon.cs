@@ -39,7 +39,7 @@ public class QorBattleCommon
         owner.Alive()?.Attack.Ended += Forget;
     }
 
-    /// <summary>Of several for one mode the first counts.</summary>
+    /// <summary>Adds the coroutine of a mode; the first one for each mode counts.</summary>
     public void AddMode(int modeId, coroutineFunc? coroutineIE) => modeInfos.Add(new(modeId, coroutineIE));
 
     /// <summary>Ends the present mode. A mode without a routine ends the attack: nothing would ever leave it.</summary>
@@ -72,7 +72,7 @@ public class QorBattleCommon
 
     public bool IsNormalSkill() => attackType == AttackType.NormalSkill;
 
-    /// <summary>From here on the steps carry the unit.</summary>
+    /// <summary>From here on the attack's steps move the unit, not its physics.</summary>
     /// <param name="offsetX">How far the model comes towards the camera.</param>
     public void StartMove(bool gravity, bool collision, bool itemHit, float offsetX)
     {
@@ -108,7 +108,7 @@ public class QorBattleCommon
 
     public Vector3 GetHookTargetPosition() => Attack?.Hook.Position ?? Vector3.Zero;
 
-    /// <summary>With the unit's strength.</summary>
+    /// <summary>Runs a skill with the unit's attack power.</summary>
     public QorSkill2? ExecSkill(bool main, string? skillName) => parentBattleController.Alive()?.goSkill(skillName, main, false)?.Get<QorSkill2>();
 
     /// <summary>-1 when there is no such skill.</summary>

@@ -54,7 +54,7 @@ public class QorBitSystem : UnitPart
         models.Clear();
     }
 
-    /// <summary>After the unit has moved.</summary>
+    /// <summary>Runs after the unit has moved.</summary>
     internal override void LateStep()
     {
         if (modelCenterTransform == null)
@@ -69,7 +69,7 @@ public class QorBitSystem : UnitPart
 
     internal override void SetDisplay(bool on) => modelCenterTransform.Alive()?.Object.SetActive(on);
 
-    /// <summary>With the unit; it is made anew when that is back.</summary>
+    /// <summary>Destroys the models together with the unit; they are created again when it returns.</summary>
     internal override void DisableStep()
     {
         ClearBit();

@@ -1,16 +1,16 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>Decides whether a unit strikes back in place of being hurt, and remembers whom.</summary>
+/// <summary>Decides whether a unit counters a hit instead of taking damage, and queues the attackers to strike back at.</summary>
 public class QorCounterSkillSystem : UnitPart
 {
     const float Always = 100;
 
     public bool m_OnlyStandbyMode = true;
 
-    /// <summary>Also while sweets shield the unit anyway.</summary>
+    /// <summary>Counters also while sweets shield the unit anyway.</summary>
     public bool m_IgnoreSweetsShield;
 
-    /// <summary>Whom it never strikes back, and under which effects of its own.</summary>
+    /// <summary>Kinds of attackers that it never counters, and own effects under which it doesn't.</summary>
     public List<QorBattleHpGUI.RareType> m_CannotUseCounterByRareTypes = [];
     public List<BuffType> m_CannotUseCounterByBuffTypes = [];
 
@@ -19,7 +19,7 @@ public class QorCounterSkillSystem : UnitPart
     /// <summary>Percent.</summary>
     public float m_CounterRate = Always;
 
-    /// <summary>By skill level.</summary>
+    /// <summary>Counter skills by skill level.</summary>
     public List<string> m_CounterSkillNames = [];
 
     /// <summary>Empty: all.</summary>
@@ -51,7 +51,7 @@ public class QorCounterSkillSystem : UnitPart
 
     public void SetTargetId(int id) => m_TargetIds.Enqueue(id);
 
-    /// <summary>The one that has waited longest; 0 when nobody is left.</summary>
+    /// <summary>Takes the oldest attacker from the queue; 0 when it is empty.</summary>
     public int GetTargetId() => m_TargetIds.TryDequeue(out var id) ? id : 0;
 
     /// <summary>The unit strikes back in place of being hurt. In the middle of another skill it only isn't hurt.</summary>
@@ -67,8 +67,8 @@ public class QorCounterSkillSystem : UnitPart
         return true;
     }
 
-    /// <summary>What the unit sends now is meant for the one that has waited longest.</summary>
-    /// <returns>What it sends; null when it is meant for nobody.</returns>
+    /// <summary>Aims the unit and its new bullet at the oldest attacker in the queue.</summary>
+    /// <returns>The bullet; null when no attacker is queued.</returns>
     internal QorBattleController2? Aim(QorBattleController2 unit, int bulletID)
     {
         if (GetTargetId() is not (not 0 and var assailant))

@@ -5,13 +5,13 @@ public class QorCriticalSystem : UnitPart
 {
     const int Critical = 10000, Penetrating = 20000;
 
-    /// <summary>Of 10000, on top of the unit's own chance.</summary>
+    /// <summary>Added critical rate, of 10000.</summary>
     public int m_AddCriticalPower;
 
     /// <summary>A critical attack also goes through defence.</summary>
     public bool m_IsPenetration;
 
-    /// <summary>By skill level.</summary>
+    /// <summary>Skills by skill level.</summary>
     public List<string> m_CriticalTapSkillNames = [], m_CriticalNormalSkillNames = [], m_CriticalLeftNormalSkillNames = [];
 
     public string m_CriticalDashSkillName = "", m_CriticalHitSkillName = "";
@@ -24,7 +24,7 @@ public class QorCriticalSystem : UnitPart
 
     public void SetAddCriticalPower(int addCriticalPower) => m_AddCriticalPower = addCriticalPower;
 
-    /// <summary>Before the skill of an attack is chosen.</summary>
+    /// <summary>Has to be called before the skill of an attack is chosen.</summary>
     public void Judge()
     {
         // Without what the unit itself adds: that is the answer of this.

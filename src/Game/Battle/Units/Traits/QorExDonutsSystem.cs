@@ -7,7 +7,7 @@ public class QorExDonutsSystem : UnitPart
 
     const float SmallestBody = 0.1f;
 
-    /// <summary>After one sweet, two and more.</summary>
+    /// <summary>Settings after one sweet, two and more.</summary>
     public PowerUpState[] powerUpState = [];
 
     /// <summary>The only one while the unit has its special weapon.</summary>
@@ -44,7 +44,7 @@ public class QorExDonutsSystem : UnitPart
             bc.GoDirectSkill(state.powerUpSkill, false, bc.GetTargetPoint(), Quaternion.Identity, 1);
     }
 
-    /// <summary>As if it had taken all that it can.</summary>
+    /// <summary>Grows the unit as if it had taken the most sweets.</summary>
     public void StartMaxBodyScaling(QorPlayerBattleController2 bc, PowerUpType powtype, bool instant, bool isEvolved)
     {
         powerUpCount = isEvolved ? 1 : powerUpState.Length;
@@ -83,7 +83,7 @@ public class QorExDonutsSystem : UnitPart
 
     public class PowerUpState
     {
-        /// <summary>Of the whole model.</summary>
+        /// <summary>Scale of the whole model.</summary>
         public float modelScale = 2.5f;
 
         public float skillScale = 1.5f, hpScale = 1.5f, atkScale = 1.5f;

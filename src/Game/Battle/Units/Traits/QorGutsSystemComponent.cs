@@ -56,7 +56,7 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
         return standing >= ReviveValue && addDamageData.PercentType != PercentDamageType.Dead && !addDamageData.AttackFeature.HasFlag(AttackFeature.InstantDeath);
     }
 
-    /// <summary>After the hit.</summary>
+    /// <summary>Called after the hit.</summary>
     public void TryReviveByGuts()
     {
         if (RevivalCheckResult && userBC.Alive() is { hpPower: <= 0 })

@@ -5,7 +5,7 @@ public class QorMaxpowerSystem() : AttackByHitPoints(3)
 {
     protected override bool Reaches(float hitPoints, float limit) => hitPoints >= limit;
 
-    /// <summary>Buffs bring the most hit points to a fraction that nobody can have: without it a full unit counts as full.</summary>
+    /// <summary>Buffs make the most hit points fractional, which current hit points never reach: rounded down, a full unit counts as full.</summary>
     protected override float HpRate(QorBattleController2 unit)
     {
         var most = MathF.Floor(unit.GetMaxHp());

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Traits;
 /// <summary>Multiplies a unit's attack by the coins that the battle has brought so far.</summary>
 public class QorOhineriSystem
 {
-    /// <summary>From the lowest limit up.</summary>
+    /// <summary>Settings from the lowest limit up.</summary>
     public AtkUpRateAsCoin[] atkUpRateSettings = [];
 
     /// <summary>Non-player characters have steps of their own.</summary>

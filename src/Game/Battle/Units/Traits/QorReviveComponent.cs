@@ -5,7 +5,7 @@ public partial class QorReviveComponent : QorCharacterComponentBase
 {
     public QorReviveController reviveController = new();
 
-    /// <summary>By level.</summary>
+    /// <summary>Number of revivals by level.</summary>
     public int[] revivalCount = new int[5];
 
     public CountMode countMode;
@@ -94,7 +94,7 @@ public partial class QorReviveComponent : QorCharacterComponentBase
             Init();
     }
 
-    /// <summary>On a body it learns its unit only after it was enabled.</summary>
+    /// <summary>A component on a body gets its unit only after it was enabled.</summary>
     public override void SetUp(QorBattleController2 bc)
     {
         base.SetUp(bc);

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Traits;
 /// <summary>Counts how often a unit can stand up again, and lets it. Some enemies guard a band of these lives.</summary>
 public partial class QorReviveController
 {
-    /// <summary>So long before it can be harmed again the unit stands.</summary>
+    /// <summary>Seconds between standing up and the end of its invincibility.</summary>
     const float RisingTime = 0.5f;
 
     /// <summary>Played when the unit stands.</summary>

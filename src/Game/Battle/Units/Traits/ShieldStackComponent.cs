@@ -5,7 +5,7 @@ public class ShieldStackComponent : QorCharacterComponentBase
 {
     public ShieldStack shields = new();
 
-    /// <summary>By skill level.</summary>
+    /// <summary>Number of shields by skill level.</summary>
     public int[] shieldCounts = [1, 2, 3, 4, 5];
 
     public int Left => userBC.Alive()?.GetBuff(BuffType.BehemothShield)?.repeatCount ?? 0;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>For those whose skills are shown from near. Nobody leaves the stage while cameras show it.</summary>
+/// <summary>Shows skills with close-up cameras. Meanwhile the unit is not checked for leaving the stage.</summary>
 internal static class SkillView
 {
     internal static void Set(QorPlayerBattleController2 unit, bool on)
@@ -9,7 +9,7 @@ internal static class SkillView
         unit.GetSkillCameraComponent()?.Updateskill3DCameraRootState(on);
     }
 
-    /// <summary>With each change of the unit's mode.</summary>
+    /// <summary>Called with each change of the unit's mode.</summary>
     internal static void Follow(QorPlayerBattleController2 unit, CharaMode before)
     {
         if (AimedStrike.IsStriking(unit.nowMode))

@@ -31,12 +31,12 @@ public class ThingRing : UnitPart
 
     int made;
 
-    /// <summary>So many things are in the ring now.</summary>
+    /// <summary>Number of things in the ring.</summary>
     protected virtual int Count => (Owner as IRinged)?.ThingsInRing ?? 0;
 
     internal override void FrameStep() => Show(Count);
 
-    /// <summary>After the unit has moved.</summary>
+    /// <summary>Runs after the unit has moved.</summary>
     internal override void LateStep()
     {
         if (ofudaCenterTransform == null || ofudaRotationTransform == null)
@@ -54,7 +54,7 @@ public class ThingRing : UnitPart
             ofuda.Alive()?.Transform.Rotation = Quaternion.Identity;
     }
 
-    /// <summary>With the unit; the ring is made anew when that is back.</summary>
+    /// <summary>Destroys the ring together with the unit; it is created again when the unit returns.</summary>
     internal override void DisableStep()
     {
         ofudas.ForEach(ofuda => Objects.Destroy(ofuda));

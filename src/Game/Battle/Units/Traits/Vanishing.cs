@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>Whoever has it can vanish and step out elsewhere. It does so when something would strike it, and for a moment nothing finds it.</summary>
+/// <summary>Lets a unit vanish and reappear elsewhere. It dodges hits that way and can't be found for a moment.</summary>
 public class Vanishing : UnitPart
 {
     public string TeleportStartSkillName = "", TeleportEndSkillName = "";
 
-    /// <summary>In their place, once sweets have made it large.</summary>
+    /// <summary>Skills that replace them once sweets have made the unit large.</summary>
     public string TeleportStartSkillNameLarge = "", TeleportEndSkillNameLarge = "";
 
     /// <summary>Seconds until it is gone, for which it is gone, and from its return on until it is over.</summary>
@@ -38,7 +38,7 @@ public class Vanishing : UnitPart
     /// <summary>What the unit throws back at itself always finds it.</summary>
     internal bool Avoids(QorPlayerBattleController2 unit, in QorAddDamageData hit) => !hit.ReflectDamage && IsGone(unit, isDamage: true);
 
-    /// <summary>Also for whatever else somebody would do to it.</summary>
+    /// <summary>Also dodges bad effects.</summary>
     internal bool Avoids(QorPlayerBattleController2 unit, BuffType effect) => QorBuff2.IsBadBuff(effect) ? IsGone(unit, isDamage: false) : escape.IsUnharmed;
 
     internal void Reset() => escape.Reset();

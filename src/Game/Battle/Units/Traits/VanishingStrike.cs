@@ -3,10 +3,10 @@ using Vantoria.Game.Battle.Cameras;
 
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>Whoever has it vanishes, steps out beside its target, strikes, vanishes again and comes down on the ground.</summary>
+/// <summary>Attack of a unit that vanishes, reappears beside its target, strikes, vanishes again and lands on the ground.</summary>
 public class VanishingStrike
 {
-    /// <summary>Seconds for which it looks about when nobody is there.</summary>
+    /// <summary>Seconds for which it looks around when there is no target.</summary>
     const float LooksAbout = 1;
 
     /// <summary>Where it steps out, from the middle of the target: z is beyond it.</summary>
@@ -22,7 +22,7 @@ public class VanishingStrike
     public bool attackCameraFocus = true;
     public float attackCameraTime = 0.3f;
 
-    /// <summary>Nobody can touch it while it strikes.</summary>
+    /// <summary>The unit is invincible while it strikes.</summary>
     public bool attackMuteki;
 
     /// <summary>It sinks while it strikes, held back by so much. 0: it hangs in the air.</summary>

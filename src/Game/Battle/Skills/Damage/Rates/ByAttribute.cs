@@ -5,10 +5,10 @@ public class ByAttribute
 {
     public OverwriteTargetAttributeTypeMode m_OverwriteTargetAttributeTypeMode;
 
-    /// <summary>For units of the attribute.</summary>
+    /// <summary>Attack power rate against units of the attribute.</summary>
     public float attributeAttackPowerRate = 1;
 
-    /// <summary>In ten-thousandths, for units of the attribute.</summary>
+    /// <summary>Critical rate added against units of the attribute, in ten-thousandths.</summary>
     public int attributeAddCriticalRate;
 
     public bool cancelAfterOtherAttributeTypeDamage;

@@ -11,7 +11,7 @@ public class CriticalChoice
 
     public CriticalRateMode m_CriticalRateMode;
 
-    /// <summary>For the modes other than the default.</summary>
+    /// <summary>Critical rate for the modes other than the default, in ten-thousandths.</summary>
     public int m_CriticalRate = Chance.Sure;
 
     public BuffType[] m_TargetBuffList = [];
@@ -39,7 +39,7 @@ public class CriticalChoice
     static QorCriticalData.Type GetSuperCriticalLottery(int rate) =>
         Rand.Range(0, Chance.Sure) < rate ? QorCriticalData.Type.SuperCritical : QorCriticalData.Type.OverCritical;
 
-    /// <summary>In ten-thousandths, for a blow of this kind.</summary>
+    /// <summary>Critical rate in ten-thousandths, for a hit of this kind.</summary>
     public int GetRate(QorCriticalData.Type type, int ofSkill, QorBattleController2? assailant, QorBattleController2? unit)
     {
         var rate = type switch

@@ -7,7 +7,7 @@ static class DamageRules
     public static QorCriticalData GoThroughDefence(QorCriticalData critical) =>
         critical.IsCriticalAttack() ? critical : new() { rate = (int)PenetrationPower.Val };
 
-    /// <summary>Whoever doesn't get up again is struck harder.</summary>
+    /// <summary>Damage rate against targets that can't revive any more.</summary>
     public static float CounterToRevival(QorBattleController2? unit, float rate, bool sparesGimmicks) =>
         unit is QorRevivalEnemyBattleController { HasLives: true } || (sparesGimmicks && unit.Alive()?.myUnitType == UnitType.Gimmick) ? 1 : rate;
 
@@ -17,7 +17,7 @@ static class DamageRules
             ? least
             : Math.Min((QorBattleManager.Instance.Alive()?.GetNpcPlusNum(assailant.charaJob) ?? 0) + least, most);
 
-    /// <summary>Nobody but the one who was thrown has done anything yet in the given throw of the wave.</summary>
+    /// <summary>True during the given shot of the wave, until a supporter has used its entry skill.</summary>
     public static bool IsThrowOfWave(int number) =>
         QorBattleManager.Instance.Alive() is { } battle && Run.BattleData?.GetWaveData(battle.nowWaveIndex)?.totalShotCount == number
         && !battle.supporterUnits.Any(unit => unit is QorSupporterBattleController2 { IsDoneEnterSkill: true });

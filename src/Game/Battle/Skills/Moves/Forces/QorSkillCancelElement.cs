@@ -30,7 +30,7 @@ public class QorSkillCancelElement : QorSkillCancelElement2
         None = 0,
         EscapeCollision = 1,
 
-        /// <summary>Not for the dead.</summary>
+        /// <summary>Like EscapeCollision, but skips dead units.</summary>
         EscapeCollisionIsRunning = 2,
     }
 

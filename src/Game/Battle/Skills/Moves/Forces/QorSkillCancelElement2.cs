@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 
-/// <summary>Ends its skill when the battle is decided or somebody whom it belongs to has left it.</summary>
+/// <summary>Cancels its skill when the battle is decided or when the skill's owner has left it.</summary>
 public class QorSkillCancelElement2 : QorSkillBaseElement2
 {
     /// <summary>Before the others of its skill: what is over must not act once more.</summary>

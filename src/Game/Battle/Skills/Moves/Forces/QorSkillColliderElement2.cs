@@ -5,7 +5,7 @@ public class QorSkillColliderElement2 : QorSkillBaseElement2
 {
     public ColliderType setupCollider;
 
-    /// <summary>Off, nobody bumps into it either.</summary>
+    /// <summary>Also enables or disables the collider itself, not only hits.</summary>
     public bool isLinkedWithColliderEnabled;
 
     /// <summary>When the skill is over.</summary>

@@ -11,7 +11,7 @@ public class QorSkillCollisionElement3 : QorSkillCollisionElement2
     /// <summary>What is left of the speed on each axis.</summary>
     public Vector3 multiplyVector;
 
-    /// <summary>From then on the unit falls.</summary>
+    /// <summary>Turns on the unit's gravity from then on.</summary>
     public bool useGravity;
 
     protected override void ChangeCourse(QorBattleController2 unit)

@@ -12,10 +12,10 @@ public class QorSkillDragElement : QorSkillBaseElement2
     {
         None = 0,
 
-        /// <summary>Whom the skill is meant for.</summary>
+        /// <summary>The target of the skill.</summary>
         ParentSkill = 1,
 
-        /// <summary>Whom its unit aims at.</summary>
+        /// <summary>The target of the skill's owner.</summary>
         ParentBattleController = 2,
         Self = 3,
     }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 
-/// <summary>Makes ready a stronger push for a player's unit, and a second one after it. Whoever pushes within a second uses them.</summary>
+/// <summary>Prepares a stronger push for a player's unit and a second one after it. Any push within a second uses them.</summary>
 public class QorSkillSetSecondForceElement : QorSkillBaseElement2
 {
     public float forceEnhancePower = 10, forceZEnhancePower = 3;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Status.Ailments;
 /// <summary>Gives a weak point by chance: the more often its owner was given, the likelier.</summary>
 public class QorSkillBuffGenerateWeaknessesPercentElement : QorSkillBuffGenerateWeaknessesElement
 {
-    /// <summary>Only to units that can still get up again.</summary>
+    /// <summary>Affects only units that can still revive.</summary>
     public bool isRevivalCheck;
 
     /// <summary>Percent by the number of gifts; the player takes the first.</summary>

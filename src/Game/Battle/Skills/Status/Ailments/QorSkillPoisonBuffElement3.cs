@@ -5,7 +5,7 @@ public class QorSkillPoisonBuffElement3 : QorSkillPoisonBuffElement2
 {
     public bool UsePlusNum;
 
-    /// <summary>By copies beyond the first.</summary>
+    /// <summary>Added poison by the number of copies beyond the first.</summary>
     public List<int> PoisonAddPlusList = [0, 100, 200, 300, 400, 500, 700, 1200, 1600, 2000, 2000];
 
     protected override int MoreBy(QorBattleController2? attacker) => UsePlusNum && attacker.Alive() is { } owner && !owner.IsFriend()

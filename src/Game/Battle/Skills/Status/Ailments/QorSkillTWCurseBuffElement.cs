@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Skills.Status.Ailments;
 
-/// <summary>A curse that is worse for whoever is cursed already.</summary>
+/// <summary>A curse that grows with the curses already on the unit.</summary>
 public class QorSkillTWCurseBuffElement : LastingDamageElement
 {
-    /// <summary>Of the attacker's power, by the curses on the unit.</summary>
+    /// <summary>Share of the attacker's power, indexed by the curses on the unit.</summary>
     public float[] buffCountRate = [30, 60, 180, 300];
 
     protected override void Give(QorBattleController2 unit, QorBattleController2? attacker)

@@ -14,7 +14,7 @@ public abstract class StunningElement : LastingEffectElement
 
     public int stunOddsDirect;
 
-    /// <summary>Only units with this trait take it.</summary>
+    /// <summary>Stuns only units with the target feature.</summary>
     public bool limitedFeature;
     public UnitFeature targetFeature;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Others;
 
-/// <summary>Of the ball that a dress of the princess has called: whoever was in it comes out, takes over the shot and acts at once.</summary>
+/// <summary>Runs on the ball that a dress of the princess has summoned: the unit inside comes out, takes over the shot and acts at once.</summary>
 public class QorSkillAppearPrincessOrderUnitFromBallElement : QorSkillBaseElement2
 {
     public override void RunElement()
@@ -25,7 +25,7 @@ public class QorSkillAppearPrincessOrderUnitFromBallElement : QorSkillBaseElemen
         ball.ResetAllSkillBuff(true);
         guest.Transform.Parent = battle.battleObjectsNode;
         guest.SetNowMode(CharaMode.TapSkill);
-        // It has not flown, and so has not looked about yet.
+        // The unit hasn't flown, so it hasn't searched for a target yet.
         guest.SearchingTarget();
         guest.GoTapSkill();
     }

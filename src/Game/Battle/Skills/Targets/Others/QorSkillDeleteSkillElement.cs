@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets.Others;
 /// <summary>Ends skills and effects by their names, wherever they are in the battle.</summary>
 public class QorSkillDeleteSkillElement : QorSkillBaseElement2
 {
-    /// <summary>At once, without fading.</summary>
+    /// <summary>Deletes the skill at once, without fading.</summary>
     public bool m_IsInstant;
     public List<string> m_DeleteSkillNames = [];
 

@@ -44,7 +44,7 @@ public class QorSkillPreViewPlayerPut : Component
         var isEvolved = Rules.IsEvolvedJob(job);
         ava.LoadAvatar(Avatars.GetBodyAssetName(job, isEvolved, itemid, npc, false),
             [Avatars.GetSkinEquipAssetname(job, npc, isEvolved, itemid), WeaponOf(job, itemid), ""]);
-        // Nobody sees it put together.
+        // Hidden until the model is complete.
         ava.SetRendererLayer((int)Layer.NoneDraw);
         ava.Transform.Parent = Transform;
         while (!unit.CheckLoading())

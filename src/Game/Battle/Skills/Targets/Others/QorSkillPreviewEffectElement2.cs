@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets.Others;
 /// <summary>Shows in the preview of a skill what a battle would show by itself.</summary>
 public class QorSkillPreviewEffectElement2 : QorSkillBaseElement2
 {
-    /// <summary>Only while the owner is under this effect.</summary>
+    /// <summary>Plays only while the owner is under this effect.</summary>
     public BuffType targetBuff;
 
     public string skillAssetName = "";

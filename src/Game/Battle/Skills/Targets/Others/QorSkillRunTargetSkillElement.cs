@@ -5,7 +5,7 @@ public class QorSkillRunTargetSkillElement : StrikingElement
 {
     public TargetSelectMode targetSelectMode;
 
-    /// <summary>Only units with it, and only units without it.</summary>
+    /// <summary>Filters: features that a target must have, and features that exclude it.</summary>
     public UnitFeature hitTargetFeature, ignoreHitTargetFeature;
 
     public string runSkillName = "";

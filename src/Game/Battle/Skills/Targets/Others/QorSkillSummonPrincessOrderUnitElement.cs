@@ -31,7 +31,7 @@ public class QorSkillSummonPrincessOrderUnitElement : QorSkillBaseElement2
         (unit.myUnitType, unit.isNpc) = (UnitType.Player, true);
         unit.SetNowMode(CharaMode.None);
         unit.ResetRigidbodyVelocity(true);
-        // It falls from the mark to the ground, as the members do.
+        // The summoned unit falls from the mark to the ground, as the members do.
         unit.Object.Get<RigidBody>()?.UseGravity = true;
         unit.SetAlphaAnimation(1, 0, false);
         (unit.playerComaTransform, unit.shotSetPosition) = (mark, place);
@@ -51,7 +51,7 @@ public class QorSkillSummonPrincessOrderUnitElement : QorSkillBaseElement2
     /// <summary>Where the party's members wait for their kick.</summary>
     static Transform? GetInitializeTransform() => QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.playerComaAreaObject.Alive()?.Transform;
 
-    /// <summary>Somebody of the enemies comes in a ball.</summary>
+    /// <summary>Avatar to summon; a unit from the enemies' side arrives in a ball.</summary>
     static string NameOf(PrincessType side, QorPrincessDressSkillData.DressSkillType type) => (side, type) switch
     {
         (PrincessType.Player, QorPrincessDressSkillData.DressSkillType.Enemy) => QorPrincessBattleController2.PlayerPrincessOrderUnitBallAvatarName,

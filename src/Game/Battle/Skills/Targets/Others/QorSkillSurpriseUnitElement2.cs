@@ -5,7 +5,7 @@ public class QorSkillSurpriseUnitElement2 : QorSkillBaseElement2
 {
     public string surpriseSkillName = "";
 
-    /// <summary>Whoever caused it starts, too.</summary>
+    /// <summary>The unit that caused the skill is startled, too.</summary>
     public bool surpriseOwner;
 
     public override void GetAssetBundles(List<string> list) => list.Add(surpriseSkillName);

@@ -5,7 +5,7 @@ public sealed class FoundTargets
 {
     readonly List<float> distances = [];
 
-    // Before the first one.
+    // -1 until the first target is taken.
     int index = -1;
 
     int last;
@@ -41,7 +41,7 @@ public sealed class FoundTargets
         }
     }
 
-    /// <summary>Nobody comes twice in a row, also when a new lap begins.</summary>
+    /// <summary>Shuffles the ids; the last target of a lap is never the first of the next.</summary>
     public void Shuffle()
     {
         for (var i = 0; i < Count; i++)

@@ -5,7 +5,7 @@ public class QorSkillAreaRangeTargetElement2 : StrikingElement
 {
     public TargetSelectMode targetSelectMode;
 
-    /// <summary>As many runs as units were found.</summary>
+    /// <summary>Limits the runs to the number of units found.</summary>
     public bool limmitOfTargetHitCounts;
 
     /// <summary>A greater skill reaches farther.</summary>
@@ -13,7 +13,7 @@ public class QorSkillAreaRangeTargetElement2 : StrikingElement
 
     public float hitRadius = 3;
 
-    /// <summary>So many are struck.</summary>
+    /// <summary>Number of units hit.</summary>
     public int HitEnemyNum = 1;
 
     /// <summary>Any number below 1.</summary>
@@ -27,7 +27,7 @@ public class QorSkillAreaRangeTargetElement2 : StrikingElement
     readonly FoundTargets found = new();
     readonly List<(int Id, Collider? Weak)> chosen = [];
 
-    // Of the unit that is being struck.
+    // Distance to the unit that is being hit.
     float distance;
     QorSkillAreaTargetRange? band;
 
@@ -55,7 +55,7 @@ public class QorSkillAreaRangeTargetElement2 : StrikingElement
         chosen.Clear();
     }
 
-    /// <summary>Those that were chosen stay chosen.</summary>
+    /// <summary>Keeps the chosen targets for all repetitions.</summary>
     public override void RepeatElement() { }
 
     public override void RunElement()

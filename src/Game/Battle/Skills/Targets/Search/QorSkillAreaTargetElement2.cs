@@ -16,7 +16,7 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     public string[] generateSkillAssetNames = [];
     public SkillGenerateMode skillGenerateMode;
 
-    /// <summary>As many runs as there are targets.</summary>
+    /// <summary>Limits the runs to the number of targets.</summary>
     public bool limmitOfTargetHitCounts;
 
     /// <summary>The area grows with the skill.</summary>
@@ -46,7 +46,7 @@ public class QorSkillAreaTargetElement2 : SpawningElement
         FarToNear = 1,
         Random1 = 2,
 
-        /// <summary>Everybody once before anybody comes again.</summary>
+        /// <summary>Random without repetition: each target once before any comes again.</summary>
         Random2 = 3,
     }
 

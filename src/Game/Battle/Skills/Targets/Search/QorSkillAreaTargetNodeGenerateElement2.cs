@@ -11,7 +11,7 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
 
     public SearchAreaType searchAreaType;
 
-    /// <summary>In the element's own space.</summary>
+    /// <summary>Centre of the search, in the element's own space.</summary>
     public Vector3 searchAreaCenter;
 
     /// <summary>Edges of a box; X is the radius of a sphere.</summary>
@@ -20,7 +20,7 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
     public bool searchGimmick = true;
     public TargetSelectMode targetSelectMode;
 
-    /// <summary>As many runs as there are targets.</summary>
+    /// <summary>Limits the runs to the number of targets.</summary>
     public bool limmitOfTargetHitCounts;
 
     public string[] spawnNodeNames = [];
@@ -29,7 +29,7 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
     public QorIndexSelector generateSelector = new();
     public GenerateType generateType;
 
-    /// <summary>A started skill strikes nobody else.</summary>
+    /// <summary>A started skill can hit only its target.</summary>
     public bool targetOnlySkillHit;
 
     public bool copyAtkPower = true;
@@ -39,7 +39,7 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
     /// <summary>Runs in which something happens; any number below 1.</summary>
     public int spawnLimitCount = -1;
 
-    /// <summary>Skill for the owner when nobody was found.</summary>
+    /// <summary>Skill for the owner when no target was found.</summary>
     public string assetNameNoTarget = "";
 
     bool completeTargetSearch;
@@ -59,7 +59,7 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
         FarToNear = 1,
         Random1 = 2,
 
-        /// <summary>Everybody once before anybody comes again.</summary>
+        /// <summary>Random without repetition: each target once before any comes again.</summary>
         Random2 = 3,
     }
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
-/// <summary>Whom a hit element may strike, in place of its skill's own choice.</summary>
+/// <summary>Target filter of a hit element, in place of its skill's own.</summary>
 public class QorSkillLayerTarget
 {
     public bool useData;
@@ -22,7 +22,7 @@ public class QorSkillLayerTarget
             Layer.PlayerBullet or Layer.StageCoin or Layer.Gimmick or Layer.PrincessAndPet or Layer.Player =>
                 (Mask(Layer.Enemy) | Mask(Layer.WeakPoint), Mask(Layer.Player), Mask(Layer.Default)),
             Layer.Enemy => (Mask(Layer.Player), Mask(Layer.Enemy), Mask(Layer.Default) | Mask(Layer.WallWithoutBullet)),
-            // Without a side everybody is an enemy.
+            // An owner on no side's layer treats all units as enemies.
             _ => (Mask(Layer.Player) | Mask(Layer.Enemy), 0, 0),
         };
         hitLayerMask = (hitEnemy ? enemies : 0) | (hitFriend ? friends : 0) | (hitGround ? ground : 0)

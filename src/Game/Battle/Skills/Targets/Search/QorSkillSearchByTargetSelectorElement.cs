@@ -8,13 +8,13 @@ public class QorSkillSearchByTargetSelectorElement : BranchElement
     public bool m_IsSearchFriend;
     public bool m_IsSearchGimmick;
 
-    /// <summary>When there is no unit.</summary>
+    /// <summary>Searches coins when there is no unit.</summary>
     public bool m_IsSearchCoin;
 
     /// <summary>A greater skill looks farther.</summary>
     public bool m_EnableSkillScale = true;
 
-    /// <summary>For an owner that faces right.</summary>
+    /// <summary>Offset for an owner that faces right.</summary>
     public Vector3 m_OffsetPosition;
 
     protected override bool? HasTarget(QorBattleController2 owner)

@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Skills.Targets.Search;
 /// </summary>
 public class QorSkillSearchTargetsSpawnElement : SpawningElement
 {
-    /// <summary>So many units are chosen.</summary>
+    /// <summary>Number of units that are selected.</summary>
     public int m_MaxTargetCount;
 
     /// <summary>So many skills are started at them; when there are more skills than units, it begins with the first one again.</summary>
@@ -17,7 +17,7 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
     public bool hitEnemy = true;
     public bool hitGimmick;
 
-    /// <summary>When there is no unit.</summary>
+    /// <summary>Searches coins when there is no unit.</summary>
     public bool m_IsSearchCoin = true;
 
     /// <summary>The target's own skills: they stand still with it.</summary>
@@ -40,14 +40,14 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
     public string m_2ndSpawnSkillName = "";
     public float m_2ndSpawnDelayTime;
 
-    /// <summary>In place of that one, in so many of 100 cases.</summary>
+    /// <summary>Replaces the second skill, in so many of 100 cases.</summary>
     public string m_2ndSpawnSpecialSkillName = "";
     public int m_2ndSpawnSpecialSkillRate;
 
-    /// <summary>Of the owner, when there is nobody.</summary>
+    /// <summary>Skill for the owner when no target is found.</summary>
     public string m_NoTargetSkillName = "";
 
-    /// <summary>At all units at once, when it begins.</summary>
+    /// <summary>Skill that starts at all units at once, at the beginning.</summary>
     public string m_TopSpawnSkillName = "";
 
     /// <summary>How often all units have their turn.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets.Search;
 // Who comes first by strength, hit points or revivals.
 public partial class QorSkillTargetSelector
 {
-    /// <summary>For units that can't revive: after all that can.</summary>
+    /// <summary>Sort key of units that can't revive: after all that can.</summary>
     const int NoRevivals = 9999;
 
     /// <summary>Strength of a kind of unit; the strongest has the least.</summary>

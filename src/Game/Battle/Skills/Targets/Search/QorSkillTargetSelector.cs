@@ -54,7 +54,7 @@ public partial class QorSkillTargetSelector
         FarToNear = 1,
         PerfectRandom = 2,
 
-        /// <summary>Everybody once before anybody comes again.</summary>
+        /// <summary>Random without repetition: each target once before any comes again.</summary>
         LoopRandom = 3,
         HPLowToHight = 4,
         Strongest = 5,

@@ -30,7 +30,7 @@ public class QorSkillTargetSelectorElement : QorSkillBaseElement2
         }
     }
 
-    /// <summary>0 when nobody was found.</summary>
+    /// <summary>Id of the chosen target; 0 when none was found.</summary>
     protected virtual int Choose() => m_SkillTargetSelector.ChoiceTarget();
 
     void UpdatePosition(QorBattleController2 owner)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets.Search;
 /// <summary>Lets its owner aim at a unit ahead; those outside the fan come after those in it.</summary>
 public class QorSkillTriangleTargetSetElement : FanElement
 {
-    /// <summary>Farther than anybody in the fan is.</summary>
+    /// <summary>Distance added to targets outside the fan: they sort after all inside it.</summary>
     const float Outside = 1000;
 
     public TargetSelectMode targetSelectMode;

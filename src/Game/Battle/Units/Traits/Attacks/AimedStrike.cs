@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>For those who turn to whom they strike, whirl through, and are thrown back behind where they came from. Their skills tell when.</summary>
+/// <summary>Strike of units that turn to their target, spin through it and are thrown back behind their start. Their skills set the timing.</summary>
 public class AimedStrike : UnitPart
 {
-    /// <summary>So far behind its place the unit is when it is back.</summary>
+    /// <summary>Distance behind its place at which the unit lands on its return.</summary>
     public float returnLength = 50;
 
     public bool useTargetPoint = true, isAimWeekPoint;
@@ -23,7 +23,7 @@ public class AimedStrike : UnitPart
         return true;
     }
 
-    /// <summary>It may leave the stage while it strikes.</summary>
+    /// <summary>Lets the unit leave the stage while it strikes.</summary>
     internal override void ModeChanged(CharaMode oldMode)
     {
         var strikes = IsStriking(Unit.nowMode);
@@ -45,7 +45,7 @@ public class AimedStrike : UnitPart
     internal void ThrowBack(QorPlayerBattleController2 unit)
     {
         var place = attackStartPosition - returnLength * Maths.Normal(unit.Transform.Position - attackStartPosition);
-        // Whoever aimed upwards would come back through the ground.
+        // A unit that aimed upwards would return through the ground.
         unit.Transform.Position = place with { Y = MathF.Max(place.Y, attackStartPosition.Y) };
     }
 

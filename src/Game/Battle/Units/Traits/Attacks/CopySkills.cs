@@ -5,6 +5,6 @@ public class CopySkills
 {
     public string[] m_TapSkillNames = [], m_AttackSkillNames = [];
 
-    /// <summary>Of a list by copies beyond the first; whoever has more does what comes last.</summary>
+    /// <summary>Entry for the number of copies beyond the first; larger numbers use the last entry.</summary>
     internal static CopySkills? Of(CopySkills[] known, int copies) => known.Length == 0 ? null : known[Math.Clamp(copies, 0, known.Length - 1)];
 }

@@ -2,12 +2,12 @@ using RareType = Vantoria.Game.Battle.Hud.Life.QorBattleHpGUI.RareType;
 
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>To whom a dash goes, where it aims there, and how far from there it ends.</summary>
+/// <summary>Selects the target of a dash, the point to aim at, and the distance from it at which the dash ends.</summary>
 public class DashSearch
 {
     public QorSearchTargetTriangle2 m_SearchTargetTriangle = new();
 
-    /// <summary>Also decides between weak points.</summary>
+    /// <summary>Order of the targets; also decides between weak points.</summary>
     public QorSearchTargetTriangle.TargetSelectMode m_TargetSelectMode;
 
     /// <summary>Which of those found, from 0; the last one when there are fewer.</summary>
@@ -19,10 +19,10 @@ public class DashSearch
 
     public bool m_AimWeakPoint;
 
-    /// <summary>Of weak points only the way along the stage counts.</summary>
+    /// <summary>Compares weak points by their distance along the stage only.</summary>
     public bool m_IsHorizontalWeakSearch;
 
-    /// <summary>From the target, by its size: z is beyond it.</summary>
+    /// <summary>Offset from the target, by its size: z is beyond it.</summary>
     public List<Vector3> m_Offset = [];
 
     /// <summary>From each of these sizes on the next offset counts. Empty: small, middle and large.</summary>
@@ -34,7 +34,7 @@ public class DashSearch
         RareType = 1,
     }
 
-    /// <summary>0 when nobody is ahead.</summary>
+    /// <summary>Id of the target; 0 when there is none ahead.</summary>
     internal int GetTargetID(QorPlayerBattleController2 unit)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)

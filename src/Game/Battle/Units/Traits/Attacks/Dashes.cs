@@ -25,12 +25,12 @@ public sealed class Dashes
         public float m_MoveTime;
         public EaseType m_MoveEaseType = EaseType.linear;
 
-        /// <summary>Of the arc.</summary>
+        /// <summary>Height of the arc.</summary>
         public float m_Height;
         public EaseType m_HeightEaseType = EaseType.linear;
     }
 
-    /// <summary>To whom a dash goes, and where it was when the unit set out.</summary>
+    /// <summary>Target of a dash, with its position when the unit started.</summary>
     internal readonly record struct Goal(int Id, Transform? Node, Vector3 Point, Vector3 Offset);
 
     /// <param name="heightFrom">Where in its arc a dash begins: from 0.5 it only falls.</param>
@@ -42,7 +42,7 @@ public sealed class Dashes
         owner.Attack.LeavePlane(takeGravity: true, takeCollider: true);
     }
 
-    /// <summary>Null when nobody can be struck there.</summary>
+    /// <summary>The goal for a target id; null when the target can't be hit any more.</summary>
     internal Goal? GoalOf(DashSearch search, int id)
     {
         if (Find(id) is not { } target || QorBattleManager.Instance.Alive()?.IsSearchedTargetUnit(target) != true)
@@ -52,7 +52,7 @@ public sealed class Dashes
         return new(id, node, point, search.GetOffset(target));
     }
 
-    /// <summary>In the stage, and ahead.</summary>
+    /// <summary>True while the target is in the stage and ahead.</summary>
     internal bool IsStillThere(int id) => Find(id)?.GetTargetPoint() is { } point && QorBattleManager.Instance.Alive()?.CheckStageOut(point) == false
         && DashSearch.IsAhead(unit, point);
 
@@ -76,7 +76,7 @@ public sealed class Dashes
         for (var rest = MathF.Max(move.m_MoveTime, skill == null ? 0 : skill.intervalTime); rest > 0; rest -= unit.IsInHitStop() ? 0 : Time.Frame)
         {
             yield return null;
-            // Whoever falls meanwhile is struck where it stood.
+            // If the target dies meanwhile, the skill keeps its last position.
             if (node != null && skill != null && !skill.IsEnd() && skill.GetSkillTargetId() == goal.Id && QorBattleManager.Instance.Alive()?.IsSearchedTargetUnitId(goal.Id) != true)
                 Aim(skill, node = null, goal.Point);
         }

@@ -24,7 +24,7 @@ public sealed class Escape
 
     internal void Reset() => rest = unharmed = 0;
 
-    /// <summary>In each frame.</summary>
+    /// <summary>Called in each frame.</summary>
     internal void LateStep(QorPlayerBattleController2 unit)
     {
         if (unit.IsInHitStop())

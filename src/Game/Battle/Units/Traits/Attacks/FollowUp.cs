@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>Whoever has felled somebody at one stroke goes on with another skill. Two at once are followed by one.</summary>
+/// <summary>Runs a follow-up skill after an instant kill. Two kills at once start only one.</summary>
 public sealed class FollowUp
 {
     const float Longest = 5;

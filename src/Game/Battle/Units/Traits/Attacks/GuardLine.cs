@@ -1,18 +1,18 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>A line before its unit: at every blow whoever stands behind it is guarded, and bad effects stay outside.</summary>
+/// <summary>A line ahead of its unit that guards all units behind it against hits and certain bad effects.</summary>
 public class GuardLine : UnitPart
 {
     /// <summary>Seconds: the blows of one attack meet the same guard.</summary>
     const float GuardTime = 0.3f;
 
-    /// <summary>By skill level.</summary>
+    /// <summary>Defence by skill level.</summary>
     public DidaziDefense[] didaziDefenses = [];
 
     /// <summary>How far ahead of the unit it runs.</summary>
     public float didaziDefenseStartZ = 2;
 
-    /// <summary>On each of those who are guarded.</summary>
+    /// <summary>Skills that run on each guarded unit.</summary>
     public string guardHitSkillName = "", guardBuffIdleSkillName = "", guardBuffDamageSkillName = "";
 
     /// <summary>Effects that stay outside.</summary>

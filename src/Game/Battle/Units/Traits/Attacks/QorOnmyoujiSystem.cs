@@ -35,10 +35,10 @@ public class QorOnmyoujiSystem : ThingRing
 
     public virtual void RestartSkillPreView(QorPlayerBattleController2 pbc, int skilllv) => RestoreOfuda(pbc, skilllv);
 
-    /// <summary>As many as the skill level allows, no more and no fewer.</summary>
+    /// <summary>Sets the number of talismans to the maximum of the skill level.</summary>
     public virtual void RestoreOfuda(QorBattleController2 bc, int skilllv) => SetCount(bc, MaxCount(skilllv));
 
-    /// <summary>So many more, up to what the skill level allows.</summary>
+    /// <summary>Adds talismans, up to the maximum of the skill level.</summary>
     public virtual void RestoreOfuda(QorBattleController2 bc, int num, int skilllv)
     {
         var before = CountOn(bc);

@@ -7,7 +7,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
 {
     const string HitPointKey = "Onmyouji_OfudaHp";
 
-    /// <summary>Of one talisman, by skill level.</summary>
+    /// <summary>Hit points of one talisman, by skill level.</summary>
     public int[] ofudaMaxHitPoint = [];
 
     /// <summary>How strongly an enemy throws hits back, by the stage's rank.</summary>
@@ -22,7 +22,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     /// <summary>Shown when a hit is thrown back, to the right and to the left.</summary>
     public string reflectDamageSkillName = "", reflectDamageSkillNameLeft = "";
 
-    /// <summary>Of the one that is hit now.</summary>
+    /// <summary>Hit points of the talisman that takes hits now.</summary>
     internal float ofudaNowHitPoint;
 
     /// <summary>The colour to which the ring changes or has changed.</summary>
@@ -84,7 +84,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     {
         if (CountOn(bc) > 0)
             Tear(bc, skilllv);
-        // Also one that has none left, as after a hit.
+        // Also removes the effect when a hit has already used up the last talisman.
         if (CountOn(bc) == 0)
             bc.DeleteSkillBuff(Talisman, true);
     }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>Finds whom a unit has before it: in a wedge along its way, on wish also behind it. Who only reaches into the wedge counts, too.</summary>
+/// <summary>Finds targets ahead of a unit: in a wedge along its way, optionally also behind it. A target that only reaches into the wedge counts.</summary>
 public class QorSearchTargetTriangle
 {
     public float m_SearchDistance = 50;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>Looks for coins only when nobody is left to fight.</summary>
+/// <summary>Searches for coins only when no enemy is left.</summary>
 public class QorSearchTargetTriangle2 : QorSearchTargetTriangle
 {
     public bool m_IsCoinSearch;

@@ -118,7 +118,7 @@ public class QorTeleportSystem : UnitPart
         }
         finally
         {
-            // Whoever waits for the teleport must hear of its end, also when it was broken off.
+            // Callers wait for the teleport's end, so it is reported also after a cancel.
             owner.Alive()?.Attack.SetVisible(true, fadeInTime);
             EndTeleport();
         }

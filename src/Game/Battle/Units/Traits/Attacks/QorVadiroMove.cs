@@ -11,7 +11,7 @@ public class QorVadiroMove
 
     public Vector3 moveEndPos => mover.EndPosition;
 
-    /// <summary>On the straight way, without arc and offset.</summary>
+    /// <summary>Interpolated position on the straight way, without arc and offset.</summary>
     public Vector3 moveNowPos => mover.NowPosition;
 
     /// <summary>Added to every place that a move gives.</summary>

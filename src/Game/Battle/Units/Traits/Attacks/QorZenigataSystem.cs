@@ -9,7 +9,7 @@ public class QorZenigataSystem : UnitPart
     public SceneObject? m_WirePrefab;
     public int m_MaxWireNum = 5;
 
-    /// <summary>Of the unit's model, from which they are thrown.</summary>
+    /// <summary>Node of the unit's model from which the ropes are thrown.</summary>
     public string m_StartNodeName = "";
 
     /// <summary>Units a second.</summary>
@@ -51,7 +51,7 @@ public class QorZenigataSystem : UnitPart
         m_VadiroPlayerBodyData = owner.GetAvatar()?.GetAvatarBody()?.Object.Get<QorVadiroPlayerBodyData>();
     }
 
-    /// <summary>After the unit has moved.</summary>
+    /// <summary>Runs after the unit has moved.</summary>
     internal override void LateStep()
     {
         if (m_Owner.Alive() is not { } owner)
@@ -63,7 +63,7 @@ public class QorZenigataSystem : UnitPart
         }
     }
 
-    /// <summary>Chooses whom the ropes will reach; after <see cref="Reset"/>.</summary>
+    /// <summary>Selects the targets of the ropes; call <see cref="Reset"/> first.</summary>
     public bool TargetLock(int hitLayerMask)
     {
         if (m_Owner.Alive() is not { } owner || owner.GetSkillManager() is not { } skills)

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>Whoever has it does not stay in mid-air or in the middle of foes when its skills are over: it jumps to safe ground.</summary>
+/// <summary>Makes a unit jump to safe ground when its skills end in mid-air or among enemies.</summary>
 public class SafeJump : UnitPart
 {
     const int Ground = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
@@ -17,10 +17,10 @@ public class SafeJump : UnitPart
     /// <summary>Of the bodies of all who are not in the party, above their feet.</summary>
     const float UsualHeight = 1;
 
-    /// <summary>It stays where it is if there is ground so far below.</summary>
+    /// <summary>The unit stays where it is if there is ground within this depth.</summary>
     public float safeLandDepth = 100;
 
-    /// <summary>With which it jumps, and lands.</summary>
+    /// <summary>Skills of the jump and of the landing.</summary>
     public string safeJumpSkillName = "", safeJumpEndSkillName = "";
 
     public float safeJumpWait = 0.2f, safeJumpTime = 1, safeJumpHeight = 5;

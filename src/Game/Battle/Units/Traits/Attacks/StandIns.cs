@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>Those who take blows for a unit.</summary>
+/// <summary>The summons that take hits for a unit.</summary>
 public sealed class StandIns<T> where T : StandInBattleController
 {
     readonly List<T> all = [];
 
     public bool AreThere => all.Exists(static one => one != null && one.IsBattle());
 
-    /// <summary>The one that takes a blow: whoever is there longest.</summary>
+    /// <summary>The stand-in that takes the next hit: the one with the most turns, then the highest priority.</summary>
     public T? Foremost
     {
         get

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>
-/// Whom a unit can attack, in the order in which it goes to them: from the nearest on, or from the farthest, round and round. Coins count when all foes
-/// have fallen.
+/// A unit's possible targets, in the order in which it attacks them: by distance, again and again. Coins become targets when all enemies
+/// are dead.
 /// </summary>
 public sealed class TargetRow
 {
@@ -20,7 +20,7 @@ public sealed class TargetRow
         order = (x, y) => Far(x).CompareTo(Far(y));
     }
 
-    /// <summary>The one at a place of the row; whoever has fallen is left out. Null when nobody is left.</summary>
+    /// <summary>The target at an index; dead ones are skipped. Null when no target is left.</summary>
     public QorBattleController2? At(int place)
     {
         if (place == row.Count || !row.Exists(CanBeHit))
@@ -60,7 +60,7 @@ public sealed class TargetRow
         row.Sort(order);
     }
 
-    /// <summary>Whoever was attacked last comes last, and before that one whoever is not in the battle yet.</summary>
+    /// <summary>Sort key: the last target comes at the end, and before it those that have not entered the battle yet.</summary>
     (bool, bool, float) Far(QorBattleController2 target) => (target.GetID() == last, target is not QorCoinBattleController2 && !target.IsBattle(),
         side * Vector3.DistanceSquared(unit.GetTargetPoint() with { X = 0 }, target.GetTargetPoint() with { X = 0 }));
 }

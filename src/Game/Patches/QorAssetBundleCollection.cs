@@ -20,7 +20,7 @@ public partial class QorAssetBundleCollection : Component
     {
         foreach (var path in useAssetBundleNames)
         {
-            if (!QorPatchManager.Instance.IsDoneAssetBundleObject(path))
+            if (QorPatchManager.Instance.Alive()?.IsDoneAssetBundleObject(path) != true)
                 return false;
         }
         return true;
@@ -35,7 +35,10 @@ public partial class QorAssetBundleCollection : Component
 
     void autoLoadAssetBundle()
     {
+        // Pictures show units and places without the game's managers.
+        if (QorPatchManager.Instance.Alive() is not { } patches)
+            return;
         foreach (var path in useAssetBundleNames)
-            QorPatchManager.Instance.LoadAssetBundleObject(Object, path, false);
+            patches.LoadAssetBundleObject(Object, path, false);
     }
 }

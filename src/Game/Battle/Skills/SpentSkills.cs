@@ -12,7 +12,9 @@ sealed class SpentSkills
         typeof(QorSkillHitStopElement2), typeof(QorSkillHitStopElement3), typeof(QorSkillAvatarColorElement), typeof(QorSkillAvatarEdgeColorElement),
         typeof(QorSkillAvatarAlphaFadeElement2), typeof(QorSkillMotionElement2), typeof(QorSkillFaceElement2), typeof(QorSkillSoundElement2), typeof(QorSkillSoundElement3),
         typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2), typeof(QorSkillBodyParticleElement), typeof(QorSkillStageGimmickConditionElement),
-        typeof(KeptEffectElement), typeof(QorSkillChangeMaterialElement2),
+        typeof(KeptEffectElement), typeof(QorSkillChangeMaterialElement2), typeof(StruckLightElement),
+        typeof(QorSkillBuffGenerateWeaknessesElement), typeof(QorSkillBuffGenerateWeaknessesPercentElement), typeof(QorSkillRuleBreakerElement),
+        typeof(QorSkillAttributeChangeElement), typeof(QorSkillRecoveryElement2), typeof(QorSkillRecoveryBuffElement), typeof(QorSkillStageItemProbabilityElement2),
     ];
 
     // Keyed by the path of the skill or by its template.
@@ -60,5 +62,5 @@ sealed class SpentSkills
     }
 
     static bool IsForgetful(QorSkillBaseElement2 element) =>
-        element is DamagingElement or QorSkillBuffElement2 or ParticleElement { LetsGo: true } || forgetful.Contains(element.GetType());
+        element is DamagingElement or QorSkillBuffElement2 or LastingEffectElement or ParticleElement { LetsGo: true } || forgetful.Contains(element.GetType());
 }

@@ -1,3 +1,5 @@
+using Vantoria.Content.Skills;
+
 namespace Vantoria.Game.Tests.Battle.Skills;
 
 public class SpentSkillTests
@@ -33,6 +35,18 @@ public class SpentSkillTests
             run.Owner.GetID(), run.Owner.GetID(), "twice", atk, AttributeType.Goo, PartsType.Body, false, 1, 0, 10000, false).Start();
 
         int Known() => QorSkillPoolManager.Instance.Transform.Count;
+    }
+
+    [Theory]
+    [InlineData(.2f)]
+    [InlineData(.5f)]
+    public void The_blows_that_most_attacks_give_can_serve_again(float push)
+    {
+        var blow = CommonSkills.Blow("blow", "P_SE_Hit_Light_1", .1f, push);
+        blow.Prepare();
+        var skill = blow.Get<QorSkill2>()!;
+        Assert.NotEmpty(skill.skillElements);
+        Assert.True(SpentSkills.CanServeAgain(skill));
     }
 
     [Fact]

@@ -8,11 +8,11 @@ public class QorSkillAvatarColorElement : QorSkillBaseElement2
     /// <summary>Seconds.</summary>
     public float changeTime = 1;
 
-    public override void RunElement() => setColor();
+    protected virtual Color Shown => changeColor;
 
-    void setColor()
+    public override void RunElement()
     {
-        if (!onceFlag && !recoveryFlag)
-            parentBattleController.Alive()?.SetModelColor(changeColor, changeTime);
+        if (IsLive)
+            parentBattleController.Alive()?.SetModelColor(Shown, changeTime);
     }
 }

@@ -3,10 +3,6 @@ namespace Vantoria.Game.Battle.Skills.Figures;
 /// <summary>The owner lights up in the colour of what has struck it.</summary>
 public sealed class StruckLightElement : QorSkillAvatarColorElement
 {
-    public override void RunElement()
-    {
-        if (QorBattleManager.Instance.Alive()?.blowShow.Alive()?.LookOf(QorSkillPoolManager.Instance.GetBattleController(parentSkill!.topOwnerID)) is { } look)
-            changeColor = look.light;
-        base.RunElement();
-    }
+    protected override Color Shown =>
+        QorBattleManager.Instance.Alive()?.blowShow.Alive()?.LookOf(QorSkillPoolManager.Instance.GetBattleController(parentSkill!.topOwnerID))?.light ?? changeColor;
 }

@@ -103,6 +103,9 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
             // The map takes its time to come back; there the key leads out of the game.
             for (var frame = 0; !IsOpen && !Eyes.IsOnMap() && frame < 100; frame++)
                 game.Step();
+            // A story hears no keys: two quick taps skip it.
+            for (var tap = 0; tap < 2 && Objects.First<QorStoryController>() is { PlayFlag: true, initWaitFlag: false }; tap++)
+                game.TouchAt(new(5, 5));
             // A feat was done on the way, and pays something new.
             if (Objects.First<QorNewItemGet>() != null)
                 game.TouchAt(new(Screen.Width / 2f, 20));

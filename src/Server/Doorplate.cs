@@ -22,7 +22,7 @@ public sealed class Doorplate
 
     readonly string file;
 
-    /// <summary>Another one with each start.</summary>
+    /// <summary>Random id, new with each start.</summary>
     internal string Id { get; } = RandomNumberGenerator.GetHexString(32, lowercase: true);
 
     internal Doorplate(string database, string address)

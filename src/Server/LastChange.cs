@@ -24,7 +24,7 @@ sealed class LastChange(string database) : IDisposable
         return (BinaryPrimitives.ReadInt32LittleEndian(bytes), BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(sizeof(int))));
     }
 
-    /// <summary>After the change is on the disk, so that the note is never ahead of it; replies don't wait for the note itself.</summary>
+    /// <summary>Notes the last change. Call it after the change is on disk; replies don't wait for the note.</summary>
     public void Note(int code, int number)
     {
         Span<byte> bytes = stackalloc byte[Size];

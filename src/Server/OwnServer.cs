@@ -14,7 +14,7 @@ public sealed class OwnServer(ServerOptions options)
     Task work = Task.CompletedTask;
     RunningServer? server;
 
-    /// <summary>With a slash at its end; null while there is none.</summary>
+    /// <summary>Address with a trailing slash; null until the server runs.</summary>
     public string? Address { get; private set; }
 
     /// <summary>The server runs in this process.</summary>

@@ -14,7 +14,7 @@ public sealed class PackingSign(string folder) : IDisposable
         file.Write(Encoding.ASCII.GetBytes($"{made} {all}"));
     }
 
-    /// <summary>The world is whole.</summary>
+    /// <summary>Removes the file when packing is done.</summary>
     public void Remove() => File.Delete(PathIn(folder));
 
     /// <summary>A sign that was not removed stays, and the world counts as unfinished.</summary>

@@ -58,7 +58,7 @@ internal sealed class Realm
     /// <summary>Percent off that the server grants on the player's day.</summary>
     public int PercentOff(Upgrade kind, Player player) => World["sales"][(int)kind] is var sale && sale.IsOn(LocalTime(player)) ? sale.Int("percent") : 0;
 
-    /// <summary>The same; when the client has shown another one, its price is old.</summary>
+    /// <summary>Like <see cref="PercentOff(Upgrade, Player)"/>, but refuses a request whose price is outdated.</summary>
     public int PercentOff(Upgrade kind, Player player, int shown)
     {
         if (PercentOff(kind, player) != shown)

@@ -3,7 +3,7 @@ namespace Vantoria.Server;
 /// <summary>Why the players' file can't be used.</summary>
 public enum RecordsFault
 {
-    /// <summary>Another server writes it.</summary>
+    /// <summary>Another server uses the file.</summary>
     InUse,
     Damaged,
 

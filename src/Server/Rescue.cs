@@ -52,7 +52,7 @@ public static class Rescue
 
     static string ReadyFor(string database) => database + "-ready";
 
-    /// <summary>With all that belongs to it.</summary>
+    /// <summary>Deletes a database with all its side files.</summary>
     static void Delete(string database)
     {
         foreach (var part in (ReadOnlySpan<string>)["-wal", "-shm", ""])
@@ -98,7 +98,7 @@ public static class Rescue
         return null;
     }
 
-    /// <summary>Each by itself, so that a damaged page takes only its own accounts with it.</summary>
+    /// <summary>Reads each account separately, so that a damaged page loses only its own accounts.</summary>
     static List<(int Code, string Login, string State)> Read(string file, int? only = null)
     {
         using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());

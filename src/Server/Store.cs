@@ -12,7 +12,7 @@ internal sealed class Store : IDisposable
     /// <summary>Raised when documents are written that an older server can't read.</summary>
     const long Version = 2;
 
-    /// <summary>Above it the number itself is damaged.</summary>
+    /// <summary>Highest plausible version; a higher number is damaged.</summary>
     const long HighestVersion = 99;
 
     /// <summary>What the database says when others or the disk are at fault; all else is damage.</summary>
@@ -143,7 +143,7 @@ internal sealed class Store : IDisposable
         Run(noteGone, code);
     }
 
-    /// <summary>Of all codes that were ever given.</summary>
+    /// <summary>Highest account code ever assigned, also to deleted accounts.</summary>
     public int HighestCode()
     {
         using var command = connection.CreateCommand();
@@ -158,7 +158,7 @@ internal sealed class Store : IDisposable
         Run(keepErased, code);
     }
 
-    /// <summary>Also in place of another account that had its login id.</summary>
+    /// <summary>Restores an account, replacing any other with its login id.</summary>
     public void Restore(int code, string login, string state)
     {
         using var command = Command("INSERT OR REPLACE INTO account (code, login, state) VALUES ($1, $2, $3)", 3);

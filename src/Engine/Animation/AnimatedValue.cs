@@ -2,7 +2,7 @@ using Vantoria.Engine.Drawing;
 
 namespace Vantoria.Engine.Animation;
 
-/// <summary>Something that the clips of one player drive, and what they make of it together in this frame.</summary>
+/// <summary>A value animated by a player's clips, with their blended result in this frame.</summary>
 abstract class AnimatedValue(EngineObject owner)
 {
     Vector4 sum;

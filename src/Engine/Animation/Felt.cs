@@ -26,7 +26,7 @@ public sealed class Felt : Component
     // A stretch has no front and back, so it is kept at twice its angle, where both are the same.
     Vector2 stretch, speed, lastVelocity, stop;
 
-    /// <summary>Of its own time: 0 while a hit holds everything still.</summary>
+    /// <summary>Time scale of the toy: 0 during a hit stop.</summary>
     public float Pace { get; set; } = 1;
 
     /// <summary>How the player pulls at the toy: forward and up; the length is the share by which it stretches.</summary>

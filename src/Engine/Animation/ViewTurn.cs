@@ -55,6 +55,6 @@ public sealed class ViewTurn : Component
         return Quaternion.Conjugate(above) * Maths.AngleAxis(-angle * Level, Vector3.UnitX) * above;
     }
 
-    /// <summary>From the figure to the eye.</summary>
+    /// <summary>Direction from the figure to the camera.</summary>
     Vector3 TowardsCamera() => Camera.Watching(Object.Layer) is { } camera ? -camera.Transform.Forward : Vector3.UnitX;
 }

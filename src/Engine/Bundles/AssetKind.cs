@@ -19,17 +19,17 @@ public abstract class AssetKind
 
     private protected AssetKind(string name, string ending, Type type) => (Name, Ending, Type) = (name, ending, type);
 
-    /// <summary>As the manifest calls it.</summary>
+    /// <summary>Name of the kind in a bundle's manifest.</summary>
     public string Name { get; }
 
-    /// <summary>Of the main file, as in ".png".</summary>
+    /// <summary>File extension of the main file, as in ".png".</summary>
     public string Ending { get; }
 
     public Type Type { get; }
 
     internal static AssetKind? Named(string name) => Array.Find(all.Value, k => k.Name == name);
 
-    /// <summary>That of the class itself or of the nearest base class that has one.</summary>
+    /// <summary>The asset kind of a class, or of its nearest base class that has one.</summary>
     internal static AssetKind? Of(Type? type)
     {
         for (; type != null; type = type.BaseType)

@@ -16,7 +16,7 @@ public sealed class AssetSource
     /// <summary>The main file.</summary>
     public byte[] Data => contents[0];
 
-    /// <summary>It came with the program.</summary>
+    /// <summary>Whether the asset's bundle is shipped with the program.</summary>
     internal bool IsShipped => BuiltIn.Bundles.Contains(bundle);
 
     /// <summary>An asset that refers to others means something else in another bundle, so it is not shared with equal ones there.</summary>
@@ -27,7 +27,7 @@ public sealed class AssetSource
         ? contents[i]
         : throw new InvalidDataException($"it has no file {name}");
 
-    /// <summary>From the manifest.</summary>
+    /// <summary>An import option from the manifest.</summary>
     public string Option(string key, string missing = "") => entry.Options.GetValueOrDefault(key, missing);
 
     /// <summary>An asset of this bundle or the built-in one; the kind's neutral one, after an error line, when it is missing.</summary>
@@ -51,7 +51,7 @@ public sealed class AssetSource
         return bundle.Resolve(path, type) ?? AssetKind.Of(type)?.NeutralAsset();
     }
 
-    /// <summary>From here on others find the asset, though it is not read to its end: assets may refer to each other in a circle.</summary>
+    /// <summary>Publishes the asset before it is fully read, as assets may refer to each other in a circle.</summary>
     internal void Announce(EngineObject asset)
     {
         RefersToOthers = true;

@@ -6,7 +6,7 @@ namespace Vantoria.Engine.Drawing;
 /// <summary>What a picture consists of: for each camera its view and, sorted, what it sees there. Kept and filled anew for each frame.</summary>
 sealed class DrawList
 {
-    /// <summary>From here on materials are drawn from far to near.</summary>
+    /// <summary>First render queue whose materials are transparent: these are sorted from back to front.</summary>
     const int FirstTransparentQueue = 2500;
 
     /// <summary>Fading figures lie among effects and widgets by their distance, but hide their own inner sides.</summary>
@@ -25,7 +25,7 @@ sealed class DrawList
     Shot shot;
     float distance;
 
-    /// <summary>The same for two pictures that look the same.</summary>
+    /// <summary>Hash of all draws: frames with equal signatures look the same.</summary>
     public ulong Signature => signature;
 
     public ReadOnlySpan<Shot> Shots => CollectionsMarshal.AsSpan(shots);
@@ -61,7 +61,7 @@ sealed class DrawList
         renderer.Collect(this);
     }
 
-    /// <summary>For a renderer whose material may be missing in one of its places.</summary>
+    /// <summary>Adds a part of a mesh; skipped when the renderer has no material for it.</summary>
     public void Add(Renderer renderer, Material? material, Mesh mesh, int part)
     {
         if (material != null && TryAdd(renderer, material, part) is { } place)
@@ -207,7 +207,7 @@ sealed class DrawList
         public Mesh? Mesh;
         public int Part, Form, Matrices, MatrixCount, FirstQuad, QuadCount;
 
-        /// <summary>Of the parts of a fading figure the same number; else 0.</summary>
+        /// <summary>Groups the parts of a fading figure; 0 for all others.</summary>
         public int Figure;
     }
 

@@ -13,7 +13,7 @@ readonly record struct Lens(Matrix4x4 ViewProjection, Vector3 Position, Vector4 
 
     public static Lens Of(Camera camera) => new(camera.WorldToCamera, camera.Projection, camera.Transform.Position, camera.PixelRect.Height);
 
-    /// <summary>Through the projection that the material was given.</summary>
+    /// <summary>Lens of a material that has its own view and projection matrices.</summary>
     public static Lens Of(Material material, float pixelHeight)
     {
         var place = material.GetFloats(manualPosition);
@@ -21,7 +21,7 @@ readonly record struct Lens(Matrix4x4 ViewProjection, Vector3 Position, Vector4 
             place.Length >= 3 ? new Vector3(place) : Vector3.Zero, pixelHeight);
     }
 
-    /// <summary>Along the view.</summary>
+    /// <summary>Depth of a point along the view.</summary>
     public float Distance(Vector3 point) => Vector3.Dot(point - Position, Forward.AsVector3());
 
     Lens(in Matrix4x4 view, in Matrix4x4 projection, Vector3 position, float pixelHeight) : this(view * projection, position, default, default,

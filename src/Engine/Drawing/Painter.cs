@@ -24,7 +24,7 @@ static unsafe class Painter
 
     public static int Triangles { get; private set; }
 
-    /// <summary>For renderers that draw by themselves.</summary>
+    /// <summary>Adds draw calls of renderers that bypass the draw list to the statistics.</summary>
     public static void Count(int draws, int triangles) => (Draws, Triangles) = (Draws + draws, Triangles + triangles);
 
     public static void Paint(DrawList picture)
@@ -71,7 +71,7 @@ static unsafe class Painter
             Rest();
     }
 
-    /// <summary>Each thing is news once, and a sheet of widgets whenever it changes.</summary>
+    /// <summary>Whether anything needs an upload: each mesh once, a sheet of widgets after each change.</summary>
     static bool TakeNews(DrawList picture, in DrawList.Shot shot)
     {
         var hasNews = false;
@@ -326,7 +326,7 @@ static unsafe class Painter
 
     static void Forget() => (program, material, state, lensIsManual) = (null, null, null, false);
 
-    /// <summary>As the library expects it for its own drawing.</summary>
+    /// <summary>Restores the graphics state that the window library expects for its own drawing.</summary>
     static void Rest()
     {
         Window.Enable();

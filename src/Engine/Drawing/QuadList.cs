@@ -6,7 +6,7 @@ namespace Vantoria.Engine.Drawing;
 /// <summary>The quads of a picture, all in one array, which goes to the card at once.</summary>
 sealed unsafe class QuadList
 {
-    /// <summary>What 16-bit numbers of corners reach.</summary>
+    /// <summary>Quads that 16-bit vertex indices can address.</summary>
     const int PageQuads = 16384;
 
     readonly List<(uint Array, uint Buffer)> pages = [];
@@ -28,7 +28,7 @@ sealed unsafe class QuadList
         return corners.AsSpan(Count++ * 4, 4);
     }
 
-    /// <summary>From the lower left clockwise, with the whole picture on it.</summary>
+    /// <summary>Adds a quad with the whole texture; corners clockwise from the lower left.</summary>
     public void Add(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color)
     {
         var packed = MeshVertex.Pack(color);

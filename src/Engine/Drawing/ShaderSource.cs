@@ -166,7 +166,7 @@ sealed partial class ShaderSource
     }
 }
 
-/// <summary>Something that a material can tell a shader.</summary>
+/// <summary>A shader property that a material can set.</summary>
 sealed record ShaderProperty(string Name, PropertyKind Kind, Vector4 Default, string Picture)
 {
     public int Id { get; } = Shader.PropertyId(Name);
@@ -187,7 +187,7 @@ sealed class ShaderVariant
     public List<ShaderPass> Passes { get; } = [];
 }
 
-/// <summary>One drawing of a mesh.</summary>
+/// <summary>One pass of a shader.</summary>
 sealed record ShaderPass
 {
     public string Name { get; init; } = "MAIN";

@@ -23,13 +23,13 @@ static unsafe partial class Window
 
     internal static bool Minimised => Raylib.IsWindowMinimized();
 
-    /// <summary>In the system's pixels.</summary>
+    /// <summary>Size in the system's pixels.</summary>
     internal static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
     /// <summary>The next picture is drawn even if it is the one that was shown last.</summary>
     internal static bool NeedsPicture { get; set; }
 
-    /// <summary>As the driver tells them; empty without a window.</summary>
+    /// <summary>Name of the graphics card, as the driver tells it; empty without a window.</summary>
     internal static string GraphicsName { get; private set; } = "";
 
     /// <inheritdoc cref="GraphicsName"/>
@@ -38,10 +38,10 @@ static unsafe partial class Window
     /// <inheritdoc cref="GraphicsName"/>
     internal static string GraphicsVersion { get; private set; } = "";
 
-    /// <summary>There is no graphics card, or no driver for it.</summary>
+    /// <summary>Whether drawing is done in software, for lack of a graphics card or its driver.</summary>
     internal static bool DrawsInSoftware { get; private set; }
 
-    /// <summary>With the logical size in landscape.</summary>
+    /// <summary>Opens the window; the logical size is that in landscape.</summary>
     internal static void Open(int width, int height)
     {
         if (OperatingSystem.IsLinux())

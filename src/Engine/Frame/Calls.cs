@@ -17,7 +17,7 @@ static class Calls
         target.CallCount++;
     }
 
-    /// <summary>Without a name: all of the component.</summary>
+    /// <summary>Cancels a component's delayed calls of this name; null cancels all.</summary>
     internal static void Cancel(Component target, string? name)
     {
         // Asked of each component that goes, and few have calls.

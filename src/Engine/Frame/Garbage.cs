@@ -5,7 +5,7 @@ namespace Vantoria.Engine;
 /// <summary>A collection of garbage halts the game for as long as several frames. Here it runs behind loading screens.</summary>
 public static class Garbage
 {
-    /// <summary>So much may be made before the next collection: a long battle makes about half.</summary>
+    /// <summary>Bytes that can be allocated before the next collection; a long battle needs about half.</summary>
     const long Room = 96 << 20;
 
     /// <summary>Reserves <see cref="Room"/> bytes at once: off for tools and tests, which needn't run smoothly.</summary>

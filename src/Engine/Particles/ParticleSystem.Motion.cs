@@ -21,7 +21,7 @@ public sealed partial class ParticleSystem
     /// <summary>No particle is drawn farther from the node.</summary>
     internal float Reach { get; private set; }
 
-    /// <summary>Of a particle at a share of its life; 1 as it was born.</summary>
+    /// <summary>Size factor of a particle at a share of its life; 1 is its size at birth.</summary>
     internal float SizeAt(float life)
     {
         if (!SizeOverLife.Enabled)

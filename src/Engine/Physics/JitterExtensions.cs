@@ -50,7 +50,7 @@ static class JitterExtensions
         }
     }
 
-    /// <summary>After something other than its pose changed: contacts are found anew, and what touches it wakes.</summary>
+    /// <summary>Finds a body's contacts anew and wakes what touches it, after a change other than of its pose.</summary>
     internal static void Disturb(this JitterBody body)
     {
         body.ClearContactCache();

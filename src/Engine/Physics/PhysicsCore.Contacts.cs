@@ -322,7 +322,7 @@ sealed partial class PhysicsCore
         /// <summary>The steps of the first and the last report.</summary>
         internal int Began, Seen;
 
-        /// <summary>Of the deepest point.</summary>
+        /// <summary>Penetration depth of the deepest point.</summary>
         internal float Depth;
         internal Vector3 Point, Normal, Speed;
 
@@ -331,7 +331,7 @@ sealed partial class PhysicsCore
         /// <summary>Steps of this pair are being sent.</summary>
         internal bool IsDue;
 
-        /// <summary>One of the two went out of the world.</summary>
+        /// <summary>Whether one of the two colliders has left the physics world.</summary>
         internal bool IsOver;
 
         internal void Begin(long key, Collider a, Collider b, bool isTrigger, int step) =>

@@ -100,7 +100,7 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
         moved.Add(node);
     }
 
-    /// <summary>From here down, other bodies may be the nearest ones.</summary>
+    /// <summary>Assigns the colliders below a node to their nearest bodies anew.</summary>
     internal void ParentChanged(Transform node)
     {
         if (node.Physics is { } physics)

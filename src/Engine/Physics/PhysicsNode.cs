@@ -27,7 +27,7 @@ sealed class PhysicsNode(Transform transform)
         return null;
     }
 
-    /// <summary>Below a screen's root, and not set back into the world.</summary>
+    /// <summary>Whether the nearest root above is that of a screen, and not a node that returns to world units.</summary>
     internal bool StandsOnWidget()
     {
         for (var node = Transform; node is not null; node = node.ParentNode)

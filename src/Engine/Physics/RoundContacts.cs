@@ -10,7 +10,7 @@ static class RoundContacts
     {
         public Vector3 OnA, OnB;
 
-        /// <summary>From a to b.</summary>
+        /// <summary>Contact normal from a to b.</summary>
         public Vector3 Normal;
         public float Depth;
     }

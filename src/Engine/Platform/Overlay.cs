@@ -34,7 +34,7 @@ static class Overlay
         });
     }
 
-    /// <summary>In front of all others.</summary>
+    /// <summary>Shows a page in front of all others.</summary>
     public static void Show(OverlayPage page) => pages.Add(page);
 
     public static void Hide(OverlayPage page) => pages.Remove(page);

@@ -4,7 +4,7 @@ namespace Vantoria.Engine;
 
 static partial class QuickClicks
 {
-    /// <summary>On a connection of its own: the window's belongs to the library.</summary>
+    /// <summary>Reads events on its own connection, as the window's belongs to the library.</summary>
     sealed unsafe partial class X11 : ISystem
     {
         const string Library = "libX11.so.6", Devices = "libXi.so.6";

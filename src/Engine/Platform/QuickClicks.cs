@@ -15,7 +15,7 @@ static partial class QuickClicks
         bool Take();
     }
 
-    /// <summary>For a window that has just been opened.</summary>
+    /// <summary>Starts listening for clicks once the window is open.</summary>
     internal static void Open()
     {
         try

@@ -3,7 +3,7 @@ namespace Vantoria.Engine;
 /// <summary>Opens what outlives a run when it begins, and brings it to disk when it pauses or ends.</summary>
 static class Storage
 {
-    /// <summary>Those of this run.</summary>
+    /// <summary>Files opened by this run.</summary>
     internal static List<IKeptFile> Files { get; } = [];
 
     internal static void Connect()

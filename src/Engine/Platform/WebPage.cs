@@ -27,7 +27,7 @@ sealed class WebPage : OverlayPage
 
     public override bool Takes(Vector2 at) => Area is var area && at.X >= area.X && at.X < area.XMax && at.Y >= area.Y && at.Y < area.YMax;
 
-    /// <summary>Of the reader, as "en".</summary>
+    /// <summary>Language of the reader, as "en".</summary>
     public string Language { get; set; } = "";
 
     public void Load(string address)

@@ -19,10 +19,10 @@ public abstract class EventEntries<THandler> : IEventList where THandler : Deleg
 
     private protected THandler[] Handlers { get; private set; } = [];
 
-    /// <summary>Stored in the template.</summary>
+    /// <summary>Binds a call that is stored in the template.</summary>
     public void Bind(Component target, string operation) => calls = [.. calls, new(target, operation)];
 
-    /// <summary>With an int, float, string, bool or engine object that every call gets.</summary>
+    /// <summary>Binds a call with a fixed argument: an int, float, string, bool or engine object.</summary>
     public void Bind(Component target, string operation, object fixedArgument) => calls = [.. calls, new(target, operation, fixedArgument)];
 
     public void Add(THandler handler) => Handlers = [.. Handlers, handler];

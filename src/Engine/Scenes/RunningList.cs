@@ -19,7 +19,7 @@ sealed class RunningList<T>(Action<T> step) where T : Component
             components.RemoveAt(at);
     }
 
-    /// <summary>What is enabled by a step is left for the next time.</summary>
+    /// <summary>Runs all steps; components enabled meanwhile wait for the next time.</summary>
     public void Step()
     {
         isStepping = true;

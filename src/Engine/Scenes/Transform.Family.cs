@@ -35,7 +35,7 @@ public sealed partial class Transform
     /// <summary>Number of children.</summary>
     public int Count => children is null ? 0 : children.Count;
 
-    /// <summary>Place among its siblings.</summary>
+    /// <summary>Index among its siblings.</summary>
     public int Index
     {
         get => Siblings?.IndexOf(this) ?? 0;
@@ -87,7 +87,7 @@ public sealed partial class Transform
         Object.SettleActive();
     }
 
-    /// <summary>To the parent's origin, without rotation; the local scale stays.</summary>
+    /// <summary>Attaches to a parent's origin, without rotation; the local scale stays.</summary>
     public void AttachTo(Transform parent)
     {
         SetParent(parent, keepWorld: false);
@@ -101,7 +101,7 @@ public sealed partial class Transform
             children![0].SetParent(null);
     }
 
-    /// <summary>Also true for the node itself.</summary>
+    /// <summary>Whether it lies in the tree below a node; also true for the node itself.</summary>
     public bool IsBelow(Transform other)
     {
         for (var node = this; node is not null; node = node.parent)
@@ -110,10 +110,10 @@ public sealed partial class Transform
         return false;
     }
 
-    /// <summary>By "child/grandchild", inactive ones too.</summary>
+    /// <summary>Finds a node by its path, as "child/grandchild", inactive ones too.</summary>
     public Transform? Find(string path) => FindPath(path);
 
-    /// <summary>Anywhere below, depth first.</summary>
+    /// <summary>Finds a node anywhere below by its name, depth first.</summary>
     public Transform? FindBelow(string name)
     {
         foreach (var child in this)
@@ -148,7 +148,7 @@ public sealed partial class Transform
             children = new(count);
     }
 
-    /// <summary>Out of its parent's or the scene's list; it still knows its place.</summary>
+    /// <summary>Removes it from its parent's or the scene's list, without changing its parent.</summary>
     internal void Leave() => Siblings?.Remove(this);
 
     /// <summary>The node is destroyed: it keeps its last place in the world and lets go of the others.</summary>

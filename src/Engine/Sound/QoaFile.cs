@@ -47,7 +47,7 @@ public sealed class QoaFile
     /// <summary>Samples a second.</summary>
     public int Rate { get; }
 
-    /// <summary>Of each channel.</summary>
+    /// <summary>Number of samples in each channel.</summary>
     public int Samples { get; }
 
     internal int Frames => (Samples + FrameSamples - 1) / FrameSamples;

@@ -8,7 +8,7 @@ static class ComponentTypes
     static Dictionary<string, Type> byName = [];
     static Assembly[] assemblies = [];
 
-    /// <summary>Before the first template is read.</summary>
+    /// <summary>Registers the game's assemblies; call it before the first template is read.</summary>
     public static void Use(IEnumerable<Assembly> game)
     {
         Assembly[] wanted = [typeof(Component).Assembly, .. game.Distinct()];

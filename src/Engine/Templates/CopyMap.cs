@@ -20,7 +20,7 @@ sealed class CopyMap
     /// <summary>Filled anew for each copy of the tree.</summary>
     public SceneObject[] Copies { get; }
 
-    /// <summary>What lies outside the tree, as assets do, stays itself.</summary>
+    /// <summary>The copy of an object in the tree; references to anything outside, as assets, stay.</summary>
     public EngineObject? CopyOf(EngineObject? x) => x switch
     {
         Transform node => places.TryGetValue(node.Object, out var place) ? Copies[place.Object].Transform : x,

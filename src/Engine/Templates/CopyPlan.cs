@@ -23,7 +23,7 @@ sealed class CopyPlan
     /// <summary>The tree without any step run, outside the scene: the caller places and activates it.</summary>
     internal static SceneObject Copy(SceneObject source) => Of(source).Copy();
 
-    /// <summary>The same with a name that tells it from its source.</summary>
+    /// <summary>Copies like <see cref="Copy(SceneObject)"/>, with a name that tells the copy from its source.</summary>
     internal static SceneObject Clone(SceneObject source)
     {
         var plan = Of(source);

@@ -29,7 +29,7 @@ sealed class StoredField
     /// <summary>Null has a meaning of its own here and is not turned into an empty value.</summary>
     public bool StaysNull { get; }
 
-    /// <summary>For a field that hides one of a base class.</summary>
+    /// <summary>Adds the class to the name, for a field that hides one of a base class.</summary>
     public string Qualify() => Name = Info.DeclaringType!.Name + "." + Name;
 
     /// <summary>Declared with a question mark, or in code that does not say.</summary>

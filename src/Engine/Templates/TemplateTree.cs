@@ -26,7 +26,7 @@ sealed class TemplateTree
         _ => null,
     };
 
-    /// <summary>As in "P_ShopScene/Back", for error lines.</summary>
+    /// <summary>Path of an object, as in "P_ShopScene/Back", for error messages.</summary>
     public static string PathOf(SceneObject o) => o.Transform.Parent is { } parent ? PathOf(parent.Object) + "/" + o.Name : o.Name;
 
     public int PlaceOf(SceneObject o) => places[o];

@@ -35,7 +35,7 @@ public struct TweenValue
         _ => value.AsVector3(),
     };
 
-    /// <summary>Of the first one's kind; without a first one from zero.</summary>
+    /// <summary>Interpolates; the result has the kind of the first value, and a missing one counts as zero.</summary>
     internal static TweenValue Between(TweenValue from, TweenValue to, float t) =>
         new(from.value * (1 - t) + to.value * t, from.IsSet ? from.kind : to.kind);
 

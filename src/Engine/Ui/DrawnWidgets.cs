@@ -40,7 +40,7 @@ static class DrawnWidgets
 
     public static void PanelsChanged() => arePanelsKnown = false;
 
-    /// <summary>Before drawing, once nodes, panels and texts stand still.</summary>
+    /// <summary>Updates the quads of changed widgets, before drawing but after layout.</summary>
     public static void Update()
     {
         if (!Gpu.IsOpen)
@@ -80,7 +80,7 @@ static class DrawnWidgets
         buffers.End();
     }
 
-    /// <summary>One of the sheet's pictures lies over the whole view, and nothing shines through it.</summary>
+    /// <summary>Whether an opaque widget of the sheet covers the whole view.</summary>
     public static bool Fill(in View view, WidgetSheet sheet)
     {
         foreach (ref readonly var run in CollectionsMarshal.AsSpan(runs).Slice(sheet.FirstRun, sheet.Runs))
@@ -94,7 +94,7 @@ static class DrawnWidgets
         return false;
     }
 
-    /// <summary>Each corner lies beyond that of the view.</summary>
+    /// <summary>Whether each corner lies outside the view.</summary>
     static bool Fills(ReadOnlySpan<WidgetVertex> corners, in Matrix4x4 view)
     {
         // Far less than half a pixel.

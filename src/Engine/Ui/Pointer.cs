@@ -23,10 +23,10 @@ sealed class Pointer
 
     internal Vector2 Position { get; private set; }
 
-    /// <summary>Also while it is down beside everything.</summary>
+    /// <summary>Whether it is pressed, also when it hit no object.</summary>
     internal bool IsDown { get; private set; }
 
-    /// <summary>Whose view it was pressed in.</summary>
+    /// <summary>Camera whose view was pressed.</summary>
     internal Camera? Camera { get; private set; }
 
     internal SceneObject? Pressed => collider != null ? collider.Object : null;
@@ -86,7 +86,7 @@ sealed class Pointer
 
     internal void ForgetClick() => scrolledAList = true;
 
-    /// <summary>Where it points to on the plane of a node, in that node's units.</summary>
+    /// <summary>Projects the pointer onto a node's plane, in that node's local units.</summary>
     internal Vector2 On(Transform plane)
     {
         if (Camera == null)
@@ -97,7 +97,7 @@ sealed class Pointer
         return new(hit.X, hit.Y);
     }
 
-    /// <summary>So many pixels in the units in which a node is placed.</summary>
+    /// <summary>Converts pixels to the local units of a node's parent.</summary>
     internal static Vector2 Along(Transform node, Vector2 pixels) =>
         Along(node, pixels, Current?.Camera ?? UiInput.ViewOf(node.Object.Layer));
 

@@ -49,12 +49,12 @@ public abstract partial class Widget
         isChanged = true;
     }
 
-    /// <summary>Once a frame, before any widget is filled: the last moment to mark it as changed.</summary>
+    /// <summary>Called once a frame before any widget is filled: the last chance to mark it as changed.</summary>
     internal virtual void BeforeFill(bool moved)
     {
     }
 
-    /// <summary>Its quads in units of its scale, the pivot not yet considered.</summary>
+    /// <summary>Adds its quads, relative to its scale and without the pivot.</summary>
     internal virtual void Fill(WidgetQuads quads)
     {
         filledPlaces.Clear();
@@ -117,7 +117,7 @@ public abstract partial class Widget
         return quads.Count != count || quads.Pages != pages || !ReferenceEquals(FilledTexture, texture);
     }
 
-    /// <summary>Its vertices in the world, as the panel lets them be seen.</summary>
+    /// <summary>Writes its vertices in world space, with the panel's clipping and alpha.</summary>
     internal void Write(Span<WidgetVertex> to)
     {
         if (to.IsEmpty)

@@ -5,7 +5,7 @@ static class WidgetArea
 {
     static readonly List<Widget> widgets = [];
 
-    /// <summary>From the lowest to the highest corner in the units of a space, null for the world; false when there is no widget.</summary>
+    /// <summary>Bounding box of all widgets below a node, in a space or the world (null); false without widgets.</summary>
     internal static bool Below(Transform node, Transform? space, out Vector3 lowest, out Vector3 highest)
     {
         lowest = new(float.PositiveInfinity);

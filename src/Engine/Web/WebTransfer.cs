@@ -17,7 +17,7 @@ sealed class WebTransfer(WebCall call, Action<WebTransfer> use)
 
     long received;
 
-    /// <summary>More is refused while it comes: a server must not fill the memory.</summary>
+    /// <summary>Maximum size of a reply; a longer one is aborted, so that a server can't fill the memory.</summary>
     public long LongestBody { get; set; } = 64L << 20;
 
     public long Received => Volatile.Read(ref received);
@@ -37,7 +37,7 @@ sealed class WebTransfer(WebCall call, Action<WebTransfer> use)
 
     public Bundle? Bundle { get; set; }
 
-    /// <summary>Never throws: whatever goes wrong is the request's error.</summary>
+    /// <summary>Runs the transfer. It never throws: failures are stored as the request's error.</summary>
     public async Task Run(CancellationToken end)
     {
         try

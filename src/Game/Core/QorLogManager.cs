@@ -51,7 +51,7 @@ public class QorLogManager : Component
 
     public DateTime GetTime() => Clock.Local;
 
-    /// <summary>Also in release builds. Ends the operation that calls it.</summary>
+    /// <summary>Throws if the condition is false, also in release builds.</summary>
     public void Assert(bool condition) => Assert(condition, "Assert Failed!", null);
 
     /// <inheritdoc cref="Assert(bool)"/>

@@ -116,7 +116,7 @@ public static class QorPhysics
     /// <summary>Turns the node until it looks along the plane of the battle.</summary>
     public static void ProjectionYZ(Transform t) => t.LookAt(t.Position + (t.Forward with { X = 0 }), t.Up);
 
-    /// <summary>Twice the area; positive when the corners run against the clock.</summary>
+    /// <summary>Twice the signed area; positive for counterclockwise corners.</summary>
     static float Signed2DTriArea(Vector2 a, Vector2 b, Vector2 c) => (a.X - c.X) * (b.Y - c.Y) - (a.Y - c.Y) * (b.X - c.X);
 
     /// <summary>Whether two lines cross: where, and after which part of the first one. Lines that only touch do not cross.</summary>

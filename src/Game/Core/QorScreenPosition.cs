@@ -3,6 +3,6 @@ namespace Vantoria.Game.Core;
 /// <summary>A place on the screen for each way of holding the device.</summary>
 public class QorScreenPosition
 {
-    /// <summary>In landscape; in portrait.</summary>
+    /// <summary>Position in landscape (h) and in portrait (v).</summary>
     public Vector3 h, v;
 }

@@ -18,7 +18,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
 
     public static bool IsAutoInstance => false;
 
-    /// <summary>Without a search.</summary>
+    /// <summary>Whether the instance is known, without searching for it.</summary>
     public static bool IsInstance() => instance != null;
 
     static void InstanceError() => QorLogManager.Instance.Alive()?.LogError(typeof(T).FullName + " is nothing");

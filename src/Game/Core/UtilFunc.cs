@@ -59,7 +59,7 @@ public static class UtilFunc
     /// <inheritdoc cref="ToLong(float)"/>
     public static int ToInt(float value) => float.IsNaN(value) ? int.MaxValue : (int)MathF.Floor(value);
 
-    /// <summary>With all below it.</summary>
+    /// <summary>Sets the layer of an object and all below it.</summary>
     public static void ChangeLayer(SceneObject o, int layer) => o.SetLayerTree(layer);
 
     public static string Connect(params string[] texts) => string.Concat(texts);

@@ -9,7 +9,7 @@ public partial class ParticleScaling
         public ScaleSize scaleSize;
         public ParticleSystem[] myParticles = [];
 
-        /// <summary>Of each system.</summary>
+        /// <summary>Data of each particle system.</summary>
         public ParticleData[] pdatas = [];
 
         internal static ParticleGroup Of(SceneObject root)
@@ -80,7 +80,7 @@ public partial class ParticleScaling
                 system.Object.Layer = layer;
         }
 
-        /// <summary>Always from the recorded values, so that nothing adds up.</summary>
+        /// <summary>Scales the recorded initial values, so that repeated calls don't add up.</summary>
         public void AutoScaling(float scl, bool realTimeScaling)
         {
             for (var i = 0; i < myParticles.Length && i < pdatas.Length; i++)

@@ -25,7 +25,7 @@ public abstract partial class ParticleScaling : Component
         Scale10 = 3,
     }
 
-    /// <summary>Whose size in the world counts; none so far leaves the effects as they are.</summary>
+    /// <summary>Node whose world scale the effects follow; null leaves them unscaled.</summary>
     protected abstract Transform? Followed { get; }
 
     protected override void CreationStep() => autoScaling = myParticleGroup.Length == 1;

@@ -17,7 +17,7 @@ public partial class QorAvatar
     string targetBlendWeightAnimationName = "";
     QorAnimeLinearFloat? blendWeightAnimation;
 
-    /// <summary>Of the body.</summary>
+    /// <summary>Clip player of the body.</summary>
     public ClipPlayer? GetAnimation() => GetAvatarBody()?.myAnimation.Alive();
 
     public ClipPlayer? GetBodyAnimation() => myBodyAnimation.Alive();
@@ -104,7 +104,7 @@ public partial class QorAvatar
         return null;
     }
 
-    /// <summary>From its full weight, over some seconds.</summary>
+    /// <summary>Blends a clip from its full weight over some seconds.</summary>
     public void SetBlendWeight(string animationName, float weight, float hokanTime)
     {
         targetBlendWeightAnimationName = animationName;
@@ -128,7 +128,7 @@ public partial class QorAvatar
         }
     }
 
-    /// <summary>After the longest clip that plays now, or after a time above 0.</summary>
+    /// <summary>Calls back after the longest clip that plays now, or after the given time if above 0.</summary>
     public void CurrentAnimationFinishCallback(Action calback, float forceTime)
     {
         var longest = 0f;

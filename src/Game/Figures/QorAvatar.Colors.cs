@@ -14,7 +14,7 @@ public partial class QorAvatar
 
     internal float nowModelAlpha = 1;
 
-    /// <summary>What the set was last painted with.</summary>
+    /// <summary>Colour last applied to the set.</summary>
     internal Color refModelColor = Color.White;
 
     QorAnimeLinearFloat? alphaFadeAnimation, alphaFadeAnimation2;
@@ -49,7 +49,7 @@ public partial class QorAvatar
         ShowAtOnce(animeTime);
     }
 
-    /// <summary>To and fro until another colour is set.</summary>
+    /// <summary>Alternates between two colours until another is set.</summary>
     public void SetColorPingPong(string? name, Color cola, Color colb, float animeTime)
     {
         colorAnimation = new QorAnimeLinearPingPongColor(name, cola, colb, nowModelColor, animeTime, QorAnimeBase.LoopMode.PingPong);
@@ -74,10 +74,10 @@ public partial class QorAvatar
             AdvanceColors();
     }
 
-    /// <summary>One that was started under this name.</summary>
+    /// <summary>Whether a colour animation of this name runs.</summary>
     public bool CheckColorAnimation(string? name) => colorAnimation?.CheckName(name) == true;
 
-    /// <summary>One that was started under any name.</summary>
+    /// <summary>Whether any colour animation runs.</summary>
     public bool CheckColorAnimation() => !string.IsNullOrEmpty(colorAnimation?.mName);
 
     public Color GetNowModelColor() => refModelColor = nowModelColor with { A = nowModelAlpha };

@@ -9,7 +9,7 @@ public partial class QorAvatar
 
     LooksType currentLooks;
 
-    /// <summary>Of the set shown; looked for when first needed.</summary>
+    /// <summary>Face of the set shown; searched for when first needed.</summary>
     QorAvatarSkinEquip? myFace;
 
     public enum LooksType

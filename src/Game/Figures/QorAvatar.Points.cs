@@ -19,7 +19,7 @@ public partial class QorAvatar
     public void GetTargetPointAndCameraRadius(out Vector3 targetPos, out float cameraR) =>
         (targetPos, cameraR) = (GetTargetPoint(), (TargetPoint?.GetCameraR() ?? 1) * Transform.LocalScale.Z);
 
-    /// <summary>Where the name and the gauge are shown.</summary>
+    /// <summary>Position of the name and the hit point gauge.</summary>
     public Vector3 GetHpPoint() => (GetAvatarBody()?.myNamePoint.Alive()?.GetTransform() ?? Transform).Position;
 
     public Transform? GetNode(string? nodename) => nowEquip.Alive()?.GetNode(nodename);

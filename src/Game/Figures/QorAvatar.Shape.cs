@@ -9,7 +9,7 @@ public partial class QorAvatar
     /// <summary>Width of the outline, 1 as modelled.</summary>
     public float baesEdgeRatio = 1;
 
-    /// <summary>Of the outline in the dark.</summary>
+    /// <summary>Colour of the outline in the dark.</summary>
     public Color elsaMariaColor = new(0.462f, 0.921f, 0.466f);
 
     /// <summary>Moves the body along the depth of the battle.</summary>
@@ -40,7 +40,7 @@ public partial class QorAvatar
         updateEdgeSize = true;
     }
 
-    /// <summary>At the end of the frame, however often it is asked for.</summary>
+    /// <summary>Schedules an update of the outline's width at the end of the frame.</summary>
     public void AdjustEdgeSize() => updateEdgeSize = true;
 
     /// <summary>A figure that has grown keeps its thin outline.</summary>

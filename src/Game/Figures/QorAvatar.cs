@@ -6,7 +6,7 @@ public partial class QorAvatar : Component
     /// <summary>A body inside the template, shown before any other is loaded.</summary>
     public QorAvatarBody? presetBody;
 
-    /// <summary>Loaded at once.</summary>
+    /// <summary>Body asset that is loaded at creation.</summary>
     public string initBodyAssetName = "";
 
     public string[] initEquipAssetNames = [];
@@ -16,7 +16,7 @@ public partial class QorAvatar : Component
 
     public QorSkillManager2? mySkillManager;
 
-    /// <summary>On the avatar itself, not on its body.</summary>
+    /// <summary>Clip player on the avatar itself, not on its body.</summary>
     public ClipPlayer? myBodyAnimation;
 
     /// <summary>Key of the figure in its manager. Things on a stage have theirs from the beginning, others get one when they are registered.</summary>

@@ -5,7 +5,7 @@ public class QorAvatarAdditionalData
 {
     public Texture?[] extraTextures = [];
 
-    /// <summary>In place of the wearer's own, where not empty.</summary>
+    /// <summary>Skill names that replace the wearer's own, where not empty.</summary>
     public string[] normalSkillNames = ["", "", "", "", ""];
 
     public enum ExEquipFeature

@@ -42,7 +42,7 @@ public partial class QorAvatarBody : Component
     internal static Collider?[] CollidersWithoutPoints(SceneObject root) => Array.ConvertAll(root.GetAllBelow<Collider>(inactive: true),
         c => c.Object.Get<QorAvatarWeakPoint>() is null && c.Object.Get<QorAvatarTargetPoint>() is null ? c : null);
 
-    /// <summary>Of several nodes with one name the last.</summary>
+    /// <summary>Finds a node by name; of several with one name, the last.</summary>
     public Transform? GetNode(string? nodename) =>
         string.IsNullOrEmpty(nodename) ? null : (name2trans ??= NodesByName()).GetValueOrDefault(nodename).Alive();
 
@@ -74,7 +74,7 @@ public partial class QorAvatarBody : Component
 
     public void UnRegisterCharacterComponent(QorCharacterComponentBase? component) => myCharacterComponents?.Remove(component!);
 
-    /// <summary>All of this kind.</summary>
+    /// <summary>Removes all components of this type.</summary>
     public void UnRegisterCharacterComponent<T>() where T : QorCharacterComponentBase =>
         myCharacterComponents?.RemoveAll(component => component is T);
 

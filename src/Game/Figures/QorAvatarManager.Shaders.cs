@@ -6,7 +6,7 @@ public partial class QorAvatarManager
     /// <summary>Alpha from which on something counts as solid, and below which it shows nothing.</summary>
     const float Solid = 0.99f, Visible = 0.01f;
 
-    /// <summary>In place of older ones of the same names.</summary>
+    /// <summary>Shaders that replace older ones of the same names.</summary>
     public Shader[] avatarLatestShaders = [];
 
     public QorAvatarShaderPair[] avatarShaderPairs = [];
@@ -72,6 +72,6 @@ public partial class QorAvatarManager
             material.Shader = twin;
     }
 
-    /// <summary>What cannot be seen is not drawn.</summary>
+    /// <summary>Disables a renderer whose alpha is too low to be seen.</summary>
     internal static void ShowFor(Renderer renderer, float alpha) => renderer.Enabled = alpha >= Visible;
 }

@@ -20,7 +20,7 @@ public partial class QorAvatarManager
         return CheckPreset(own) ? own : PlayerPreset;
     }
 
-    /// <summary>Given back at once; its body and its things are loaded later.</summary>
+    /// <summary>Creates a figure at once; its body and equipment are loaded later.</summary>
     QorAvatar? CreatePlayerOrNpcEmptyAvatar(bool npc, string? avaname, string? presetName, int jobid, int weaponItemId, int skillLv, bool activeStart)
     {
         var ava = CreatePresetAvatar(avaname, presetName, activeStart);
@@ -65,7 +65,7 @@ public partial class QorAvatarManager
         string Goods(int id) => wearsGoods && id >= 1 ? "P_PA" + id : "";
     }
 
-    /// <summary>As she appears for her skill.</summary>
+    /// <summary>Creates the princess for her skill.</summary>
     public QorAvatar? CreatePrincessSkillAvatar(string? avaname, int princessItemId, bool activeStart, bool isPlayer)
     {
         var preset = isPlayer ? "PrincessSkillPlayerPrreset" : "PrincessSkillFriendPrreset";

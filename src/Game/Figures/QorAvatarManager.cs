@@ -39,7 +39,7 @@ public partial class QorAvatarManager : Component
 
     public string CreateAutoAvatarName() => autoAvatarName + ++autoAvatarNameCount;
 
-    /// <summary>In place of the one that had the name.</summary>
+    /// <summary>Registers a figure, replacing any other of its name.</summary>
     public void AddAvatar(QorAvatar ava) => name2ava[ava.avatarName] = ava;
 
     public bool CheckAvatar(string? avaname) => Registered(avaname) != null;
@@ -126,7 +126,7 @@ public partial class QorAvatarManager : Component
         bool IsWanted() => name2loading.GetValueOrDefault(avaname) == load;
     }
 
-    /// <summary>Made parked.</summary>
+    /// <summary>Creates an inactive figure of a pet.</summary>
     public IEnumerator CreatePetEmptyAvatar(SceneObject parent, string avaname, int petId, Vector3 pos, Quaternion rot)
     {
         if (!CheckAvatar(avaname))
@@ -163,7 +163,7 @@ public partial class QorAvatarManager : Component
         Destroy(ava.Object);
     }
 
-    /// <summary>Also ends the loading of one that is not there yet.</summary>
+    /// <summary>Destroys a figure, or cancels its loading.</summary>
     public void DestroyAvatar(string? avaname)
     {
         if (string.IsNullOrEmpty(avaname))

@@ -5,10 +5,10 @@ public class QorAvatarNodeDirection : Component
 {
     const float FullTurn = 360;
 
-    /// <summary>Which calls of the body mean it.</summary>
+    /// <summary>Id by which the body's calls select this node.</summary>
     public int directionId;
 
-    /// <summary>Its axes say what is ahead, above and aside.</summary>
+    /// <summary>Node whose axes define forward, up and sideways.</summary>
     public Transform? baseTransform;
 
     /// <summary>Degrees; upwards, and downwards too unless that has a limit of its own.</summary>
@@ -20,7 +20,7 @@ public class QorAvatarNodeDirection : Component
     /// <summary>Degrees a second; below 0 it turns at once.</summary>
     public float rotationSpeed = 360;
 
-    /// <summary>For a node that no clip moves: the turn would add up otherwise.</summary>
+    /// <summary>Resets the node before each turn; needed if no clip moves it, or turns would add up.</summary>
     public bool resetUpdate;
 
     /// <summary>The node that turns; its own by default.</summary>

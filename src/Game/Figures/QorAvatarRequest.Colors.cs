@@ -9,7 +9,7 @@ public partial class QorAvatarRequest
     static readonly int colorId = Shader.PropertyId("_Color"), edgeColorId = Shader.PropertyId("_EdgeCol"),
         blendWeightId = Shader.PropertyId("_BlendWeight");
 
-    /// <summary>One for each body renderer, from the first costume on.</summary>
+    /// <summary>Costume data of each body renderer; created with the first costume.</summary>
     List<RendererInfo>? bodyRendererInfos;
 
     /// <summary>The body for which they were made.</summary>
@@ -214,7 +214,7 @@ public partial class QorAvatarRequest
         /// <summary>Goes on top of the model's colours.</summary>
         public Color nowAnimeColor = Color.White;
 
-        /// <summary>Of each material without the costume.</summary>
+        /// <summary>Colour of each material without the costume.</summary>
         public Color[] materialColors = [];
 
         /// <summary>The blend has to be written into the materials.</summary>
@@ -245,7 +245,7 @@ public partial class QorAvatarRequest
                     ? new QorAnimePowColor(null, nowAnimeColor, col, time, once) : new QorAnimeLinearColor(null, nowAnimeColor, col, time, once);
         }
 
-        /// <summary>False when nothing changes.</summary>
+        /// <summary>Advances the colours; false when nothing changes.</summary>
         public bool Advance()
         {
             if (colorAnime == null && blendAnime == null)

@@ -75,7 +75,7 @@ public partial class QorAvatarRequest
         ShowPieces(shown);
     }
 
-    /// <summary>So many of a thing of many pieces.</summary>
+    /// <summary>Shows so many pieces of a thing that has several.</summary>
     public void ShowPieces(int count)
     {
         hiddenPieces.Clear();
@@ -133,7 +133,7 @@ public partial class QorAvatarRequest
         return copy;
     }
 
-    /// <summary>Two things may come to the same name: an old one must not stay on the model for ever.</summary>
+    /// <summary>Stores worn equipment by name and removes an older one of the same name.</summary>
     void SetWorn(string key, SceneObject worn)
     {
         if (equip2obj.TryGetValue(key, out var old))

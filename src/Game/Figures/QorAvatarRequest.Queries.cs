@@ -40,7 +40,7 @@ public partial class QorAvatarRequest
 
     Renderer?[] BodyRenderers => bodyScr.Alive()?.myRenderers ?? [];
 
-    /// <summary>Of active objects only. Good until the next call.</summary>
+    /// <summary>Renderers of active equipment. The list is reused by the next call.</summary>
     List<Renderer> EquipRenderers()
     {
         equipRenderers.Clear();

@@ -11,7 +11,7 @@ public partial class QorAvatarRequest : Component
     internal SceneObject? bodyObject;
     internal QorAvatarBody? bodyScr;
 
-    /// <summary>As asked for; places may be empty.</summary>
+    /// <summary>Requested equipment assets; entries may be empty.</summary>
     internal string?[] equipAssetNames = [];
 
     /// <summary>All things worn, by their asset paths; further copies of one have a number behind it.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>Where attacks aim at a body.</summary>
+/// <summary>Marks the point of a body at which attacks aim.</summary>
 public class QorAvatarTargetPoint : Component
 {
     public float radius = 1;

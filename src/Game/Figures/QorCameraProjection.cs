@@ -9,7 +9,7 @@ public class QorCameraProjection : Component, IWillDraw
     /// <summary>Times the length while the battle is shown.</summary>
     public float battleScale = 2;
 
-    /// <summary>Also turns to the camera.</summary>
+    /// <summary>Whether the node also turns to the camera.</summary>
     public bool isBillBoard;
 
     Vector3 originLocalPosition;

@@ -15,7 +15,7 @@ public class QorTransformAvatar : QorAvatar
     /// <summary>Job of the other form; below 1 there is none.</summary>
     public int transformAvatarJob;
 
-    /// <summary>In its place for an NPC, when above 0.</summary>
+    /// <summary>Job of the other form for an NPC; 0 for the same as the player's.</summary>
     public int npcTransformAvatarJob;
 
     public CopyBuffFromOwnerSetting copyBuffFromOwnerSetting;
@@ -28,7 +28,7 @@ public class QorTransformAvatar : QorAvatar
         All = 1,
     }
 
-    /// <summary>With which the other form begins after the change.</summary>
+    /// <summary>Skill that the other form starts after the change.</summary>
     [field: NotStored]
     public string? TransformedSkillName { get; set; } = "";
 

@@ -10,7 +10,7 @@ public partial class QorNetWorkAPI
         return members;
     });
 
-    /// <summary>The same again, while the game runs.</summary>
+    /// <summary>Requests the start data again while the game runs.</summary>
     public void ReGetStartGameData(NetWorkCallBack _cb) => AskStartData(ConnectType.ReGetStartGameData, _cb, StartData);
 
     public void WorldMap(NetWorkCallBack _cb) => Ask("world_map", ConnectType.WorldMap, _cb, () => new()
@@ -30,7 +30,7 @@ public partial class QorNetWorkAPI
             ["stage_type"] = _type,
         });
 
-    /// <summary>All news the first time, then only newer ones.</summary>
+    /// <summary>Requests all news the first time, then only newer ones.</summary>
     public void GetNewsList(NetWorkCallBack _cb) =>
         Ask("getnewslist", ConnectType.GetNewsList, _cb, () => new() { ["news_id"] = Run.FirstGetNewsList ? 0 : User.LastNewsID });
 

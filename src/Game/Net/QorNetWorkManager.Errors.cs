@@ -8,7 +8,7 @@ public partial class QorNetWorkManager
     /// <summary>The texts of the database's codes have ids of their own.</summary>
     const int DatabaseTexts = 10000000;
 
-    /// <summary>Told to developers, who keep the record open themselves.</summary>
+    /// <summary>Error text for developers whose own tool keeps the database locked.</summary>
     const ErrorCode ToolText = (ErrorCode)11000095;
 
     /// <summary>Seconds.</summary>

@@ -29,7 +29,7 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
 
     protected override void CreationStep() => GeneratePassword();
 
-    /// <summary>Once the texts are loaded.</summary>
+    /// <summary>Initializes the network; call it once the texts are loaded.</summary>
     public void Init()
     {
         if (float.TryParse(QorDataTableManager.Instance.GetText(WaitTimeText), NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds))

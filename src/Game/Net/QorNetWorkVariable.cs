@@ -36,7 +36,7 @@ public partial class QorNetWorkVariable : Component
     /// <summary>Key of the last reply.</summary>
     internal string s_cKey = "";
 
-    /// <summary>Set just before a limited ranking is asked for: no dialog tells that it is still being counted.</summary>
+    /// <summary>Suppresses the dialog for a limited ranking that is still being counted; set before the request.</summary>
     internal bool NonDrawErrorDialog;
 
     /// <summary>Requests in the order in which they are sent; the first is on its way.</summary>

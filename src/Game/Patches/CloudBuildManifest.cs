@@ -36,7 +36,7 @@ public record CloudBuildManifest
     [JsonPropertyName("cloudBuildTargetName")]
     public string CloudBuildTargetName { get; init; } = "";
 
-    /// <summary>When the build began, in local time; empty when unknown.</summary>
+    /// <summary>Start time of the build, in local time; empty when unknown.</summary>
     public string BuildDate
     {
         get

@@ -8,7 +8,7 @@ public class QorAllPatchLoad : PatchLoadTool
     /// <summary>Bundles before it are passed over.</summary>
     public int startIndex;
 
-    /// <summary>After so many bundles memory is cleaned up; 0: never.</summary>
+    /// <summary>Number of bundles after which unused assets are unloaded; 0 for never.</summary>
     public int unloadUnusedAssetsIntervalCount = 1000;
 
     internal int nowIndex;

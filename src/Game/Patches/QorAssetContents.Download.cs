@@ -16,7 +16,7 @@ public partial class QorAssetContents
     WebRequest? nowLoadingWWW;
     bool retryFlag, isLoading, isFetchedAgain;
 
-    /// <summary>Nothing will come any more.</summary>
+    /// <summary>Whether the download has failed for good.</summary>
     internal bool HasFailed => IsError() && !isLoading;
 
     /// <summary>An earlier run has downloaded it.</summary>

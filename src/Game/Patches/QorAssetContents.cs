@@ -10,7 +10,7 @@ public partial class QorAssetContents : Component
     internal ResultCode resultCode;
     internal Bundle? assetBundle;
 
-    /// <summary>Of a file that is not a bundle.</summary>
+    /// <summary>Text of a file that is not a bundle.</summary>
     internal string? assetText;
 
     /// <summary>Stays also when nothing of it is used.</summary>
@@ -47,7 +47,7 @@ public partial class QorAssetContents : Component
         return asset;
     }
 
-    /// <summary>Only while it is in use.</summary>
+    /// <summary>Finds an asset that is in use.</summary>
     internal QorAssetObjectContents? GetAssetObjectContents(string name) => fname2aoc.GetValueOrDefault(name);
 
     /// <summary>Called when the asset's last use has ended.</summary>
@@ -59,7 +59,7 @@ public partial class QorAssetContents : Component
             StartRoutine(nameof(destroyTimer), destroyTimer(patches.assetDestroyTime));
     }
 
-    /// <summary>From now on its name is free.</summary>
+    /// <summary>Unloads the bundle and frees its name.</summary>
     internal void Drop()
     {
         patches.unloadAssetBundle(this);

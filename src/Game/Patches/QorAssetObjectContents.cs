@@ -15,7 +15,7 @@ public class QorAssetObjectContents : Component
     internal EngineObject? loadObject;
     internal bool isTemplateObject;
 
-    /// <summary>In place of an asset, for a file that is not a bundle.</summary>
+    /// <summary>Text of a file that is not a bundle, in place of an asset.</summary>
     internal string? loadText;
 
     int useCount;
@@ -31,7 +31,7 @@ public class QorAssetObjectContents : Component
 
     string Path => $"{parentContents.assetName}:{assetObjectName}";
 
-    /// <summary>For a new use, after it may have rested.</summary>
+    /// <summary>Resets the record, which may be a reused one.</summary>
     public void SetInfo(QorAssetContents parent, string name, bool mainFlg) =>
         (parentContents, assetObjectName, mainObject, useCount, resultCode) = (parent, name, mainFlg, 0, ResultCode.Wait);
 

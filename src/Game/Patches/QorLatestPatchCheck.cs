@@ -11,7 +11,7 @@ public class QorLatestPatchCheck : Component
     public StagingType currentStType = StagingType.St4;
     public Label osTypeText, stagingTypeText, patchPathText, progressText;
 
-    /// <summary>Copied for each result.</summary>
+    /// <summary>Label that is copied for each result.</summary>
     public Label resultBaseText;
 
     public Transform ContentRoot;
@@ -19,7 +19,7 @@ public class QorLatestPatchCheck : Component
     /// <summary>The folders of the second server still have no ending.</summary>
     public bool isSt2FolderNameOldName = true;
 
-    /// <summary>What the servers' folders end in.</summary>
+    /// <summary>Suffixes of the servers' folders.</summary>
     public string AndroidSt1FolderName = "", AndroidSt2FolderName = "", AndroidSt4FolderName = "";
     public string iOSSt1FolderName = "", iOSSt2FolderName = "", iOSSt4FolderName = "";
 
@@ -116,7 +116,7 @@ public class QorLatestPatchCheck : Component
         return (local, server);
     }
 
-    /// <summary>From the manager's own folder to that of the chosen system and server.</summary>
+    /// <summary>Replaces the manager's folder by that of the chosen system and server.</summary>
     string ReplaceServerPath(string path)
     {
         var own = Patches.GetStagingRandomPath(QorPatchManager.UrlType.QorDebug);

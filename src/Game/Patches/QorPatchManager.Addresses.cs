@@ -18,7 +18,7 @@ public partial class QorPatchManager
     /// <summary>What the folders of the staging servers "St1" to "St4" end in, so that they can't be guessed.</summary>
     public string[] stagingFolderNames = [];
 
-    /// <summary>Below the data folder: where a developer's own bundles are written.</summary>
+    /// <summary>Folder for a developer's own bundles, relative to the data folder.</summary>
     public string editorOutputFolder = "/";
 
     public enum UrlType
@@ -39,11 +39,11 @@ public partial class QorPatchManager
     /// <summary>On the patch server. Bundles are stored with an ending, the lists as they are called.</summary>
     public string? GetPlatformPath(string fname) => PlatformFolder() is { } folder ? $"{folder}/{StoredName(fname)}" : null;
 
-    /// <summary>Of the copy that was installed with the program.</summary>
+    /// <summary>Path of the copy that was installed with the program.</summary>
     public string GetResourcePath(string fname) =>
         FileAddress($"{App.ContentFolder}/PreInstallAssetBundle/{PlatformName}_output/{StoredName(fname)}");
 
-    /// <summary>Beside the platform folders; null for servers that have no such file.</summary>
+    /// <summary>Address of a file beside the platform folders; null for servers without it.</summary>
     public string? GetGameServerURLPath(string fname) => urlType switch
     {
         UrlType.Sale => $"{SaleUrl}GameServer/{fname}",

@@ -57,7 +57,7 @@ public partial class QorPatchManager
             bundle.StopnowLoadingWWW();
     }
 
-    /// <summary>Before a restart of the game: the next manager begins anew.</summary>
+    /// <summary>Cancels all downloads and clears all records before a restart of the game.</summary>
     public void AllCancelAndClear()
     {
         isRetryDialog = isRetryFlag = false;
@@ -109,7 +109,7 @@ public partial class QorPatchManager
         return true;
     }
 
-    /// <summary>Another record may have taken the name meanwhile.</summary>
+    /// <summary>Removes a record, unless another one has taken its name meanwhile.</summary>
     internal void unloadAssetBundle(QorAssetContents bundle)
     {
         if (req2abc.TryGetValue(bundle.assetName, out var present) && ReferenceEquals(present, bundle))

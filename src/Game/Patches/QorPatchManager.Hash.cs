@@ -18,7 +18,7 @@ public partial class QorPatchManager
 
     internal PatchHashResult patchHashResult;
 
-    /// <summary>Of the content with which this run began.</summary>
+    /// <summary>Hash of the content with which this run began.</summary>
     internal string versionMD5 = "";
 
     /// <summary>Downloads get a random query in place of their version, for servers behind stubborn caches.</summary>
@@ -66,7 +66,7 @@ public partial class QorPatchManager
 
     public bool ComparePatchHashFileName(string fname) => fname == PatchHashName;
 
-    /// <summary>Begins the game again; unfinished battles stay.</summary>
+    /// <summary>Restarts the game; unfinished battles stay.</summary>
     public void restartGame()
     {
         // The managers are made from a template each, so no setting can name the live object of another.

@@ -20,10 +20,10 @@ public partial class QorPatchManager
     internal readonly Dictionary<string, int> file2version = [];
     internal readonly Dictionary<string, PatchLocation> file2loc = [];
 
-    /// <summary>In bytes, of the bundles whose size the server has told.</summary>
+    /// <summary>Sizes in bytes of the bundles for which the server has sent one.</summary>
     internal readonly Dictionary<string, long> file2size = [];
 
-    /// <summary>As the list tells them.</summary>
+    /// <summary>Engine and major version from the patch list.</summary>
     internal string networkEngineVersion = "0", networkMajorVersion = "0";
 
     internal PatchListResult patchListResult;
@@ -121,7 +121,7 @@ public partial class QorPatchManager
         patchListResult = PatchListResult.Success;
     }
 
-    /// <summary>The same for the list of what was installed with the program.</summary>
+    /// <summary>Parses the list of files that were installed with the program.</summary>
     public IEnumerator analizeResoucePatchList(SceneObject? obj)
     {
         if (FindVersionInfo(obj, nameof(analizeResoucePatchList)) is not { } info)

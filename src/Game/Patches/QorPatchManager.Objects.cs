@@ -6,7 +6,7 @@ namespace Vantoria.Game.Patches;
 // that holds it; destroying that object gives all its uses back.
 public partial class QorPatchManager
 {
-    /// <summary>Never loaded: the game holds these assets already.</summary>
+    /// <summary>Paths that are never loaded, since the game has these assets already.</summary>
     readonly HashSet<string> ignorePathNames = [];
 
     // Callers ask for the same paths in every frame.
@@ -111,7 +111,7 @@ public partial class QorPatchManager
 
     internal void releaseAssetBundleObject(string assetpath) => FindObject(assetpath)?.DelUseCount();
 
-    /// <summary>Only while it is in use.</summary>
+    /// <summary>Finds an asset that is in use.</summary>
     QorAssetObjectContents? FindObject(string assetpath)
     {
         var (bundle, asset) = divideAssetName(assetpath);

@@ -11,7 +11,7 @@ public partial class QorPatchManager : Component
 
     const string CacheFaultKey = "patch_exception_code";
 
-    /// <summary>In MB; 0 leaves the cache's own limit.</summary>
+    /// <summary>Maximum cache size in MB; 0 for the cache's own limit.</summary>
     public int maximumCacheSizeMB = 500;
 
     /// <summary>Failed downloads don't stop the game, and no retry dialog opens.</summary>
@@ -28,7 +28,7 @@ public partial class QorPatchManager : Component
 
     public int maxLoadingAssetBundleCount = 3, maxLoadingAssetBundleObjectCount = 5;
 
-    /// <summary>Where a loaded template is drawn once, unseen.</summary>
+    /// <summary>Layer on which a loaded template is drawn once, unseen, to upload its assets.</summary>
     public int onceDispLayer;
 
     /// <summary>A dropped bundle takes everything with it that was loaded from it; before a restart.</summary>

@@ -37,7 +37,7 @@ public class QorPatchTest : Component
             Patches.Cleanup();
     }
 
-    /// <summary>One after the other.</summary>
+    /// <summary>Loads the assets one after the other.</summary>
     IEnumerator test1()
     {
         yield return Patches.WaitLoadAssetBundleObject(Object, stagePath, true);
@@ -48,7 +48,7 @@ public class QorPatchTest : Component
         Patches.ReleaseAssetBundleObject(Object);
     }
 
-    /// <summary>Side by side.</summary>
+    /// <summary>Loads the assets in parallel.</summary>
     IEnumerator test2()
     {
         yield return LoadBoth(Object);
@@ -56,7 +56,7 @@ public class QorPatchTest : Component
         Patches.ReleaseAssetBundleObject(Object);
     }
 
-    /// <summary>Without a holder each use is given back by itself.</summary>
+    /// <summary>Loads without a holder: each use is released separately.</summary>
     IEnumerator test3()
     {
         yield return LoadBoth(null);
@@ -65,7 +65,7 @@ public class QorPatchTest : Component
             Patches.ReleaseAssetBundleObject(null, path);
     }
 
-    /// <summary>By a template that needs both.</summary>
+    /// <summary>Loads both assets through a template that needs them.</summary>
     IEnumerator test4()
     {
         yield return Patches.WaitLoadAssetBundleObject(Object, collectionPath, true);

@@ -6,7 +6,7 @@ public class QorVersionInfoColumnData
     /// <summary>File name; what stands before its first dot is the bundle's name.</summary>
     public string patchName;
 
-    /// <summary>Where it is stored.</summary>
+    /// <summary>Storage location of the bundle.</summary>
     public int patchType;
 
     public int patchVersion;

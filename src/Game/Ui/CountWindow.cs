@@ -18,7 +18,7 @@ public abstract class CountWindow : Component
     public TextInput? Input;
     public QorDramReel? DramReel;
 
-    /// <summary>Behind the window, and behind the reel.</summary>
+    /// <summary>Masks behind the window (ma) and behind the reel (ma2).</summary>
     public QorMaskAnimation? ma, ma2;
 
     internal bool DrawDialog;
@@ -30,13 +30,13 @@ public abstract class CountWindow : Component
 
     internal int Count { get; private set; }
 
-    /// <summary>That can be chosen.</summary>
+    /// <summary>Largest number that can be chosen.</summary>
     internal int Most { get; private set; }
 
     /// <summary>For which the whole slider stands: what the player owns, though he may not need all of it.</summary>
     internal int Whole { get; private set; } = 1;
 
-    /// <summary>It slides, or the reel lies over it: its buttons do nothing.</summary>
+    /// <summary>Whether its buttons are blocked, since it slides or the reel covers it.</summary>
     internal bool IsBusy => !DrawDialog || DialogTween.Enabled || DramReel.Alive() is { } reel && (reel.DrawDramReel || reel.DramReelTweeen.Enabled);
 
     protected override void FrameStep()
@@ -57,7 +57,7 @@ public abstract class CountWindow : Component
 
     public void TapArrowButton(SceneObject button) => Choose(Count + (button.Name == "ArrowButtonR" ? 1 : -1));
 
-    /// <summary>Nothing typed is one; what is no number is as many as possible.</summary>
+    /// <summary>Parses the typed number: empty counts as 1, invalid text as the maximum.</summary>
     public void OnItemNumToNuseSubmit(string text) => Choose(text == "" ? 1 : int.TryParse(text, out var number) ? number : Most);
 
     public void TapNumInput()
@@ -68,7 +68,7 @@ public abstract class CountWindow : Component
         DramReel.SetDramReel(Most, Count, false, Object, nameof(GetDramReelVal));
     }
 
-    /// <summary>Told by the reel, also when the player has given up: then it is the number from before.</summary>
+    /// <summary>Called by the reel when it closes; after a cancel it has the number from before.</summary>
     public void GetDramReelVal()
     {
         ma2.Alive()?.CloseMask(MaskTime);
@@ -117,7 +117,7 @@ public abstract class CountWindow : Component
         Tell(count);
     }
 
-    /// <summary>What so many would cost and bring.</summary>
+    /// <summary>Shows what this number would cost and bring.</summary>
     protected abstract void Tell(int count);
 
     /// <summary>The player wants so many. The window stays until <see cref="CloseDialog"/>.</summary>

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Ui;
 /// <summary>"×" and a number on a plate that is as wide as the number.</summary>
 public class QorBounusScoreGUI : Component
 {
-    /// <summary>Of the plate beside the digits.</summary>
+    /// <summary>Width of the plate's margins beside the digits.</summary>
     const float Edges = 40;
 
     public SlicedSprite backSprite;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Ui;
 
-/// <summary>After a click the button rests for a while. For template authors; no template uses it yet.</summary>
+/// <summary>Disables a button for a while after a click. For template authors; no template uses it yet.</summary>
 public class QorButtonOneClickConstrain : Component
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Something that fades when the owner of its effect says so.</summary>
+/// <summary>Base of components that fade out with their effect.</summary>
 public abstract class QorFadeOutBase : Component
 {
     /// <summary>Seconds.</summary>
@@ -9,7 +9,7 @@ public abstract class QorFadeOutBase : Component
     bool running;
     float startTime, endTime;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Progress of the fade, 0 to 1.</summary>
     float fadeT;
 
     public void FadeOut()

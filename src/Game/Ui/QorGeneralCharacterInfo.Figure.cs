@@ -8,7 +8,7 @@ public partial class QorGeneralCharacterInfo
 {
     const int StartLevel = 1, ShownSkillLevel = 5;
 
-    /// <summary>What he carries follows him by itself.</summary>
+    /// <summary>Job with toys that follow him on their own.</summary>
     const int ToyWinder = 38;
 
     /// <summary>The member whose skill has the longest name.</summary>
@@ -141,7 +141,7 @@ public partial class QorGeneralCharacterInfo
             StartRoutine(nameof(WaitAndSetCyborgEquip), WaitAndSetCyborgEquip(ava));
     }
 
-    /// <summary>Only as many toys follow as there are at this level of the skill.</summary>
+    /// <summary>Waits for the equipment and shows as many toys as the skill level gives.</summary>
     IEnumerator WaitAndSetCyborgEquip(QorAvatar model)
     {
         const float longest = 10;

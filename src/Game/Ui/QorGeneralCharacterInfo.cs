@@ -36,7 +36,7 @@ public partial class QorGeneralCharacterInfo : Component
     internal int JobID;
     internal Vector2 pressPosition;
 
-    /// <summary>Hears of the end.</summary>
+    /// <summary>Receiver of the closing message.</summary>
     internal SceneObject? EndTarget;
     internal string EndFunction = "";
 
@@ -44,7 +44,7 @@ public partial class QorGeneralCharacterInfo : Component
     int ItemID, skillLV;
     float rotAnglePlayer;
 
-    /// <summary>It is closing; a skill is shown; a finger turns the figure.</summary>
+    /// <summary>Whether it is closing, a skill is shown, or a finger turns the figure.</summary>
     bool WaitBackEffect, DrawSkillPreVirw, TapRotationArea;
 
     INFO_TYPE InfoType;
@@ -54,10 +54,10 @@ public partial class QorGeneralCharacterInfo : Component
 
     public enum INFO_TYPE
     {
-        /// <summary>As everybody begins.</summary>
+        /// <summary>The member's initial state.</summary>
         DEFAULT = 0,
 
-        /// <summary>As the player has it.</summary>
+        /// <summary>The member as the player owns it.</summary>
         NOW = 1,
     }
 

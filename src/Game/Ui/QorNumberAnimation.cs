@@ -5,7 +5,7 @@ public class QorNumberAnimation : Component
 {
     long StartVal, EndVal, NowRealVal;
 
-    /// <summary>A second.</summary>
+    /// <summary>Speed of the count, in units a second.</summary>
     float TimeReal;
 
     float NowVal;

@@ -22,7 +22,7 @@ public partial class QorRssGUI : Component
     public Vector3 RSSLabelStartPosV = new(350, -73, 200), RSSLabelEndPosV = new(-280, -73, 200);
     public Vector3 RSSLabelScaleH = new(25, 25, 1), RSSLabelScaleV = new(28, 28, 1);
 
-    /// <summary>Between the text and the ends of the window.</summary>
+    /// <summary>Margin between the text and the ends of the window.</summary>
     public int TickerSpace = 30;
 
     /// <summary>The window is as wide as the screen.</summary>
@@ -43,7 +43,7 @@ public partial class QorRssGUI : Component
     /// <summary>The text runs; a finger holds it.</summary>
     bool enablesRSS, TapRSS;
 
-    /// <summary>Where the text has left the window.</summary>
+    /// <summary>Position at which the text has left the window.</summary>
     Vector3 MovePos = new(0, -73, 200);
 
     float MoveOffset;

@@ -9,13 +9,13 @@ public class QorScrollBarController : Component
     public ScrollBar Bar;
     public Transform List;
 
-    /// <summary>Where the list stands at its beginning.</summary>
+    /// <summary>Position of the list when scrolled to its beginning.</summary>
     public float StartPos;
 
     /// <summary>Length of the way to its end.</summary>
     public float Limit;
 
-    /// <summary>The list moves sideways.</summary>
+    /// <summary>Whether the list scrolls horizontally.</summary>
     public bool isH = true;
 
     /// <summary>The list is longer than its window.</summary>

@@ -18,7 +18,7 @@ public class QorSkillDetailDialog : Component
     public ButtonMessage MaskButtonMessage;
     public QorUIButtonSound UIButtonSound;
 
-    /// <summary>With the mark of an empty place.</summary>
+    /// <summary>Atlas with the icon of an empty place.</summary>
     public Atlas? iconAtlas;
 
     public Sprite? itemIconSprite1, itemIconSprite2, itemIconSprite3, itemIconSprite4;
@@ -83,7 +83,7 @@ public class QorSkillDetailDialog : Component
             Close();
     }
 
-    /// <summary>Nothing slides.</summary>
+    /// <summary>Whether no slide animation runs.</summary>
     public bool TweenMoveCheck() => !pTween.Enabled && (pTween2 == null || !pTween2.Enabled);
 
     bool ApplySpliteNoItem(Sprite? sprite)
@@ -96,7 +96,7 @@ public class QorSkillDetailDialog : Component
         return true;
     }
 
-    /// <summary>Only the button closes it.</summary>
+    /// <summary>Ignores taps beside the dialog, so that only the button closes it.</summary>
     public void DisabledMaskButtonMessage()
     {
         (MaskButtonMessage.Target, MaskButtonMessage.FunctionName) = (null, "");

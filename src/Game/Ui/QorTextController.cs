@@ -8,7 +8,7 @@ public class QorTextController : Component
 
     public Label? Label;
 
-    /// <summary>After a change of the language.</summary>
+    /// <summary>Updates the text after a change of language.</summary>
     public virtual void UpdateText()
     {
         // Before the tables are there the label stays as it was designed.

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui;
 /// <summary>The finger that shows where to tap.</summary>
 public class QorTutorialsArrow : Component
 {
-    /// <summary>Before its mark, and before the clouds that drift past the map.</summary>
+    /// <summary>Depth offsets that put the arrow in front of its target, or of the map's clouds.</summary>
     const float Before = -60, BeforeClouds = -650;
 
     public Sprite Arrow;

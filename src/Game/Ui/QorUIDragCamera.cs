@@ -14,7 +14,7 @@ public class QorUIDragCamera : Component
 
     static float CommonMoveAnimTime = 0.3f, CommonMoveAnimMinTime = 0.1f;
 
-    /// <summary>Of all strips: only one is touched, and none while a page settles.</summary>
+    /// <summary>Shared by all strips: only one can be dragged, and none while a page settles.</summary>
     static bool bePressed, isTweenAnimPlay;
 
     public Camera targetCamera;
@@ -24,10 +24,10 @@ public class QorUIDragCamera : Component
 
     public DraggableCamera? draggableCamera;
 
-    /// <summary>Where the draggable camera is, or shall be; asked once.</summary>
+    /// <summary>Object with the draggable camera; read once.</summary>
     public Component? target;
 
-    /// <summary>Ready without an owner.</summary>
+    /// <summary>Whether it works without an owner, for tests.</summary>
     public bool isDebug;
 
     /// <summary>The page that is seen, and the last one.</summary>
@@ -43,7 +43,7 @@ public class QorUIDragCamera : Component
     /// <summary>Pixels along the strip since the press.</summary>
     float onDragDeltaSum;
 
-    /// <summary>It is this strip that settles.</summary>
+    /// <summary>Whether this strip is the one that settles.</summary>
     bool settling;
 
     bool CanMove => draggableCamera != null && Running && !isTweenAnimPlay;

@@ -7,7 +7,7 @@ internal readonly record struct ShownSkill(int Job, int Level, bool IsMember, in
     /// <summary>At which a skill is shown that the player has not learned; heroes have only one.</summary>
     const int Usual = 5, OfHeroes = 1;
 
-    /// <summary>That of a companion, or of who carries a weapon; null for everything else.</summary>
+    /// <summary>Skill of a companion, or of the bearer of a weapon; null for all other items.</summary>
     /// <param name="own">As well as the player's own knows it.</param>
     public static ShownSkill? Of(int item, bool own)
     {

@@ -3,10 +3,10 @@ namespace Vantoria.Game.Ui;
 /// <summary>Opens the preview of a skill in front of the screen.</summary>
 public class SkillButton : Component
 {
-    /// <summary>After the skill has ended, until the same tap or key can't also close what is behind it.</summary>
+    /// <summary>Seconds after the preview in which the same tap or key can't close the screen behind it.</summary>
     const float Settling = 0.3f;
 
-    /// <summary>In front of a room.</summary>
+    /// <summary>Position of the preview in front of a room.</summary>
     static readonly Vector3 place = new(0, 30, -1400);
 
     public Template Demonstration;
@@ -18,7 +18,7 @@ public class SkillButton : Component
     /// <summary>A skill is at work. It ends by itself, with its own words closed first.</summary>
     internal bool IsAtWork => shown.Alive() != null || Time.Now < ended + Settling;
 
-    /// <summary>Before which it is shown.</summary>
+    /// <summary>Screen in front of which the skill is shown.</summary>
     internal Transform Screen { get; set; }
 
     /// <summary>The button is there as long as there is a skill.</summary>
@@ -37,6 +37,6 @@ public class SkillButton : Component
         shown.Init(skill.Job, skill.Level, skill.IsMember, skill.Weapon, Object, nameof(EndSkillPreview));
     }
 
-    /// <summary>Told by the skill.</summary>
+    /// <summary>Called at the end of the skill preview.</summary>
     public void EndSkillPreview() => (shown, ended) = (null, Time.Now);
 }

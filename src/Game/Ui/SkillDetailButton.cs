@@ -11,7 +11,7 @@ public class SkillDetailButton : Component
 
     internal bool IsOpen => SkillDetail.Alive() != null;
 
-    /// <summary>In front of which it is told.</summary>
+    /// <summary>Screen in front of which the description opens.</summary>
     internal Transform Screen { get; set; }
 
     /// <summary>The button is there as long as there is something to tell.</summary>
@@ -30,7 +30,7 @@ public class SkillDetailButton : Component
         SkillDetail.OpenSkillDetailPopUp(item, Object, nameof(CloseSkillDetailDialog), 0);
     }
 
-    /// <summary>Told by the dialog.</summary>
+    /// <summary>Called by the dialog when it closes.</summary>
     public void CloseSkillDetailDialog()
     {
         Destroy(SkillDetail.Alive()?.Object);

@@ -8,7 +8,7 @@ internal static class ThingFacts
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
         OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622;
 
-    /// <summary>Which bell a ticket rings.</summary>
+    /// <summary>Text ids that tell which bell a ticket rings.</summary>
     const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676;
 
     const int GreatSuccessText = 2008538, EvolutionText = 2020001, KicksText = 4000260, TalentText = 2017028;
@@ -64,7 +64,7 @@ internal static class ThingFacts
         };
     }
 
-    /// <summary>Where it comes from, in as many lines as it takes; none when neither the enemies have it nor the kitchen makes it.</summary>
+    /// <summary>Lists the sources of an item: enemies that drop it, or its recipe. Empty if there is none.</summary>
     public static IEnumerable<string> Origin(int id)
     {
         const int stagesInLine = 2;
@@ -118,7 +118,7 @@ internal static class ThingFacts
     static string Order(int dress, int level) => Rules.HasOrder(dress) && Rules.GetPrincessSkillNeedKickCount(dress, level) is var kicks
         ? $"{Text(SkillText, Rules.GetPrincessSkillName(dress))} ({Text(KicksText, kicks)})" : "";
 
-    /// <summary>As everybody gets him.</summary>
+    /// <summary>Facts about a companion in his initial state.</summary>
     static IEnumerable<string> Companion(int job)
     {
         User.GetCharacterBaseStatus(job, 1, out var attack, out _, out var health, true, false, 1);

@@ -22,7 +22,7 @@ public class ThingToy : Component
     int shown;
     QorAvatar? figure;
 
-    /// <summary>Under which a pet is loaded.</summary>
+    /// <summary>Name under which a pet is loaded.</summary>
     string petName = "";
 
     SceneObject? thing;

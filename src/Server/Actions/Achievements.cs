@@ -77,7 +77,7 @@ internal sealed class Achievements(Realm realm)
     bool IsReached(Player player, Row row) =>
         row.Int("condition1") is NewPlayersBoxes or EverybodysBoxes ? MayOpenBox(player, row) : feats.IsReached(player, row) ?? true;
 
-    /// <summary>One after the other, each some time after the one before.</summary>
+    /// <summary>Whether the next box of a chain may be opened: in order, each some time after the one before.</summary>
     bool MayOpenBox(Player player, Row row)
     {
         var chain = row.Int("condition1");

@@ -7,7 +7,7 @@ namespace Vantoria.Server.Actions;
 /// <summary>Does what a request asks and returns the members of the reply, or throws <see cref="Refused"/>.</summary>
 internal delegate JsonObject Handler(Request request, Player player);
 
-/// <summary>The same for an action that needs no login.</summary>
+/// <summary>Handles an action that needs no login.</summary>
 internal delegate JsonObject OpenHandler(Request request);
 
 /// <summary>Every action that the client may ask for. "login" is the desk's own, since it makes the session.</summary>

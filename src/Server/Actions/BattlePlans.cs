@@ -22,7 +22,7 @@ internal sealed class BattlePlans(Realm realm)
     public const int RagBag = 12;
     public const int PlatinumBox = 13;
 
-    /// <summary>As reports of gamblers count them.</summary>
+    /// <summary>Kinds of experience balls, in the order of gamblers' reports.</summary>
     public static readonly int[] Balls = [WeaponExperience, DressExperience, AccessoryExperience, DressAccessoryExperience];
 
     /// <summary>A big coin is worth so many small ones, a tiara so many for each ticket bet.</summary>
@@ -47,7 +47,7 @@ internal sealed class BattlePlans(Realm realm)
 
     World World => realm.World;
 
-    /// <summary>The same at every rank.</summary>
+    /// <summary>Missions of a stage, which are the same at every rank.</summary>
     public static (int[] Missions, int[] Values) MissionsOf(World world, int stage)
     {
         var first = world["stagelvs"][stage * 100 + 1];
@@ -251,7 +251,7 @@ internal sealed class BattlePlans(Realm realm)
         return group == 0 ? 0 : Pick(World["dropgroups"][group], "item_", isHarvest);
     }
 
-    /// <summary>One of a row's items by the weights beside them.</summary>
+    /// <summary>Picks one of a row's items at random by their weights.</summary>
     /// <param name="isHarvest">Ingredients weigh as much more as they announce, in thousandths.</param>
     public int Pick(Row row, string column, bool isHarvest = false)
     {

@@ -10,7 +10,7 @@ namespace Vantoria.Server.Actions;
 /// </summary>
 internal sealed class BattleReport
 {
-    /// <summary>What only the game can know has a limit that no honest battle reaches.</summary>
+    /// <summary>Upper limits for values that only the client knows; no honest battle reaches them.</summary>
     const int MostKicks = 10_000, HighestScore = 20_000;
     const long HighestDamage = 9_999_999_999;
 

@@ -11,7 +11,7 @@ internal sealed class Bells(Realm realm)
 {
     public const int FriendBell = 1, PremiumBell = 2, EventBell = 3, GoldBell = 4, NavigationBell = 5, EnjoyBell = 6, RedrawBell = 10;
 
-    /// <summary>From this kind on ten rings bring one more, while that is on.</summary>
+    /// <summary>First kind of bell with an eleventh ring for free, while that offer is on.</summary>
     const int FirstGenerousBell = 7;
 
     const int MostRings = 10;
@@ -213,7 +213,7 @@ internal sealed class Bells(Realm realm)
         return record;
     }
 
-    /// <summary>It hangs in the loft at this hour of this month, and the player can pay its first ring or has done so.</summary>
+    /// <summary>Whether a bell is available now, and the player can pay its first ring or has done so.</summary>
     bool IsOffered(Player player, Row bell) =>
         (bell.Int("until_hour") == 0 || realm.Now.Hour >= bell.Int("from_hour") && realm.Now.Hour < bell.Int("until_hour"))
         && bell.IsOn(realm.Now)

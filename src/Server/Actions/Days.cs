@@ -49,7 +49,7 @@ internal sealed class Days(Realm realm)
             stopped.Left = 0;
     }
 
-    /// <summary>To the hour, so that not every request changes the account.</summary>
+    /// <summary>Updates the time last seen, rounded to the hour so that few requests change the account.</summary>
     void See(Player player)
     {
         var now = realm.LocalTime(player);

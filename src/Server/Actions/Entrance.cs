@@ -141,7 +141,7 @@ internal sealed partial class Entrance(Realm realm)
     bool ShowsDemo(string login) =>
         realm.HasDemo && LoginId().IsMatch(login) && login[^1] - '0' == SlotCount && realm.World["accounts"].Has(Beginnings.RichPlayer);
 
-    /// <summary>That of an installation, and the number of a slot.</summary>
+    /// <summary>Login id: that of an installation, and the number of a slot.</summary>
     [GeneratedRegex(@"^[0-9A-Za-z-]{1,40}-[1-3]\z")]
     private static partial Regex LoginId();
 

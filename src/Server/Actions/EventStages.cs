@@ -133,12 +133,12 @@ internal sealed class EventStages(Realm realm)
         return (sand < untilEnd ? sand : untilEnd, false);
     }
 
-    /// <summary>From Monday, 1, to Sunday, 7: the client knows no day 0.</summary>
+    /// <summary>Day of the week as the client counts it: Monday 1 to Sunday 7.</summary>
     static int NumberOf(DayOfWeek day) => day == DayOfWeek.Sunday ? 7 : (int)day;
 
     static int HoursOf(Row row) => row.Int("hours") is var given and > 0 ? given : HoursOfDay;
 
-    /// <summary>At a full hour of the next days.</summary>
+    /// <summary>Finds the next opening, at a full hour of the next seven days.</summary>
     static DateTime NextOpening(Row row, DateTime now)
     {
         const int longest = 7 * HoursOfDay;

@@ -19,7 +19,7 @@ internal sealed class FlowerGames(Realm realm)
     /// <summary>Boxes of a stage of which a platinum box holds the best.</summary>
     const int ForPlatinum = 3;
 
-    /// <summary>In one battle.</summary>
+    /// <summary>Limits for one battle.</summary>
     const int MostRounds = 200, MostBoxes = 99;
 
     const int Platinums = 1, Silvers = 4, Woods = 5, GoldenTime = 7;
@@ -121,7 +121,7 @@ internal sealed class FlowerGames(Realm realm)
         return sum <= Math.Min(most, MostBoxes);
     }
 
-    /// <summary>Beyond the last one they begin again.</summary>
+    /// <summary>The drops of so many opened boxes; after the last planned one they repeat.</summary>
     static IEnumerable<(int Kind, int Item)> Opened(int[] drops, int count) => Enumerable.Range(0, count).Select(i => BattlePlans.Split(drops[i % drops.Length]))
         .Select(drop => (Math.Min(drop.Kind, BattlePlans.GoldenBox), drop.Item));
 }

@@ -12,7 +12,7 @@ internal sealed class Friends(Realm realm)
     const int MostFriends = 50;
     const int LongestMessage = 320;
 
-    /// <summary>Of a made-up friend.</summary>
+    /// <summary>Time between two letters of a made-up friend.</summary>
     public static readonly TimeSpan TimeBetweenLetters = TimeSpan.FromDays(7);
 
     static readonly TimeSpan timeToAccept = TimeSpan.FromDays(1), timeToAnswer = TimeSpan.FromHours(3);
@@ -143,7 +143,7 @@ internal sealed class Friends(Realm realm)
         }
     }
 
-    /// <summary>Who asks again later sends a new one.</summary>
+    /// <summary>Removes a friend request; the sender may ask again later.</summary>
     static void ForgetRequest(Player player, int sender) =>
         player.Letters.RemoveAll(letter => letter.Kind == LetterKind.FriendRequest && letter.From == sender);
 

@@ -18,7 +18,7 @@ internal sealed class Gamblers(Realm realm)
 
     const int MostDraws = 200;
 
-    /// <summary>More is not counted in one battle.</summary>
+    /// <summary>Limits for one battle.</summary>
     const int MostBoxes = 99, MostBalls = 999;
 
     /// <summary>Digits that fit in one number of 64 bits.</summary>
@@ -92,7 +92,7 @@ internal sealed class Gamblers(Realm realm)
         return won;
     }
 
-    /// <summary>By result.</summary>
+    /// <summary>Wins of each kind after so many draws, within the limits.</summary>
     static int[] MostWon(Gamble gamble, int draws)
     {
         var won = Replay(gamble.Results, draws, gamble.ThingsOfDraw);

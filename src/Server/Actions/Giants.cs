@@ -19,7 +19,7 @@ internal sealed class Giants(Realm realm)
     /// <summary>The setting with the present.</summary>
     const int Present = 800009001;
 
-    /// <summary>A Friday.</summary>
+    /// <summary>First day of the first visit, a Friday.</summary>
     static readonly DateTime firstVisit = new(2021, 1, 1);
 
     static readonly TimeSpan week = TimeSpan.FromDays(7), stay = TimeSpan.FromDays(3);
@@ -47,7 +47,7 @@ internal sealed class Giants(Realm realm)
         ];
     }
 
-    /// <summary>A battle was won.</summary>
+    /// <summary>Counts a won battle as a blow against the giant.</summary>
     public void Strike(Player player, int stage)
     {
         var (number, passed) = Visit(player);

@@ -24,7 +24,7 @@ internal sealed class HuntersBoard(Realm realm)
             (record["sulv"], record["sunum"]) = (LevelOf(played), played.HuntWins);
     }
 
-    /// <summary>All who could have been chosen were planned; only those who were there leave something. Returns the level of the chosen one, 0 without a hunt.</summary>
+    /// <summary>Removes planned enemies that weren't chosen, with their drops. Returns the level of the chosen one, 0 without a hunt.</summary>
     public int Fought(Request request, Battle battle, StageRecord played)
     {
         if (!Has(battle.Stage))
@@ -74,6 +74,6 @@ internal sealed class HuntersBoard(Realm realm)
     Row BandOf(int stage, StageRecord played) => realm.World["mst_subjugation_enemylvs"].Rows
         .FirstOrDefault(band => band.Int("id") / BandsOfStage == stage && band.Int("minlv") <= LevelOf(played) && band.Int("maxlv") >= LevelOf(played));
 
-    /// <summary>As the game works it out.</summary>
+    /// <summary>Rounds as the client does.</summary>
     static int Share(int level, int rate) => (int)MathF.Round(rate / OfWhole * level, MidpointRounding.AwayFromZero);
 }

@@ -10,10 +10,10 @@ internal sealed class Letters(Realm realm, Friends friends)
     /// <summary>Texts of the titles; the text id after that of a request is for senders who are friends already.</summary>
     public const int RequestTitle = 300000101, GiftTitle = 300000102, MessageTitle = 300000103, RequestText = 300000104;
 
-    /// <summary>Of requests, and of all others.</summary>
+    /// <summary>Most letters kept: so many requests, and so many others.</summary>
     const int MostLetters = 100;
 
-    /// <summary>In place of the oldest request.</summary>
+    /// <summary>Id sent in place of the oldest request if there is none.</summary>
     const int NoRequest = -1;
 
     readonly People people = new(realm);

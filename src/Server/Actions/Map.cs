@@ -15,7 +15,7 @@ internal sealed class Map(Realm realm, Rankings rankings)
     const int PriceOfRecommendedHelper = 1;
     const int AllPlayers = 1;
 
-    /// <summary>On the button that leads from a companion to the draws.</summary>
+    /// <summary>Text on the button that leads from a companion to the draws.</summary>
     const int DrawText = 2002181;
 
     // Raised when the loading tips change.

@@ -247,7 +247,7 @@ internal sealed class MedalHouse(Realm realm)
 
     List<Row> LevelsOf(int guest) => [.. World["mst_casino_slot_defeat"].Rows.Where(row => row.Int("enemy_id") == guest)];
 
-    /// <summary>They come one after the other, and then the first again.</summary>
+    /// <summary>Next guest: they come in turn, and after the last the first again.</summary>
     int GuestAfter(int guest)
     {
         var guests = World["mst_casino_slot_enemy"].Rows.Select(row => row.Int("enemy_id")).ToList();

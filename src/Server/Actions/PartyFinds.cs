@@ -76,6 +76,6 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
     /// <summary>What the extra boss keeps in its platinum box.</summary>
     static int Guarded(Battle battle) => battle.HasExtra ? battle.Waves[^1].Foes.SelectMany(foe => foe.Drops).Select(BattlePlans.Split).LastOrDefault(drop => drop.Kind == BattlePlans.PlatinumBox).Item : 0;
 
-    /// <summary>More than a hundred percent are at least one.</summary>
+    /// <summary>Number of finds for a chance, which may exceed 100 percent.</summary>
     int Chance(int percent) => percent / 100 + (realm.Dice.Next(100) < percent % 100 ? 1 : 0);
 }

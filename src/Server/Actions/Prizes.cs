@@ -11,7 +11,7 @@ internal sealed class Prizes(Realm realm)
     const int Medals = 1, Points = 2;
     const int Unlimited = -1;
 
-    /// <summary>That the game lets anybody choose.</summary>
+    /// <summary>Largest number that the client lets a player choose.</summary>
     const int MostAtOnce = 9999;
 
     /// <summary>Places on a shelf, as the game counts them.</summary>

@@ -29,7 +29,7 @@ internal sealed class Quests(Realm realm)
         return reply;
     }
 
-    /// <summary>What only the game can see is believed.</summary>
+    /// <summary>Marks quests as cleared; conditions that only the client knows are trusted.</summary>
     public JsonObject Clear(Request request, Player player)
     {
         foreach (var id in request.Ints("quest_ids"))

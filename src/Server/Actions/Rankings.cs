@@ -46,7 +46,7 @@ internal sealed class Rankings(Realm realm, Friends friends)
         return Records.List(own < BesideStage ? places.Take(BesideStage) : places.Take(BesideStage - 1).Append(places[own]));
     }
 
-    /// <summary>Also one that is over. Only a running one takes in players who have not won yet.</summary>
+    /// <summary>Ranking of a stage, running or over. Only a running one includes players without a win.</summary>
     public JsonObject OfStage(Request request, Player player)
     {
         var id = request.Int("rid");
@@ -103,7 +103,7 @@ internal sealed class Rankings(Realm realm, Friends friends)
     int Wins(int code, int level, int ranking) =>
         realm.Accounts.Look(code) is { } player ? player.Contests.GetValueOrDefault(ranking) : level * ((code + ranking) % 5 + 1) / 4;
 
-    /// <summary>For the first time on the day after it began.</summary>
+    /// <summary>Whether a ranking is computed yet: first one day after its start.</summary>
     bool IsCounted(Row ranking) =>
         ranking.Exists && (!DateTime.TryParse(ranking.Text("start_date"), CultureInfo.InvariantCulture, out var start) || realm.Now >= start.AddDays(1));
 

@@ -15,7 +15,7 @@ internal sealed class Redraws(Realm realm, Bells bells)
 
     World World => realm.World;
 
-    /// <summary>One list for the first roll, and one for those that follow.</summary>
+    /// <summary>Line-up of a redraw: one list for the first roll, and one for all others.</summary>
     public JsonObject LineUp(Request request, Player player)
     {
         var bell = request.Int("slot_id");

@@ -12,7 +12,7 @@ internal sealed class Smith(Realm realm)
     const int IronHammersOfDay = 3;
     const int MostForGold = 30, MostForIron = 3, MostMaterials = 5000;
 
-    /// <summary>Of the table of his days.</summary>
+    /// <summary>Row in the table of his days that stands for the last day of a month.</summary>
     const int LastOfMonth = 1;
 
     /// <summary>The form differs from action to action.</summary>
@@ -29,7 +29,7 @@ internal sealed class Smith(Realm realm)
         };
     }
 
-    /// <summary>One blow for so many things with so much material.</summary>
+    /// <summary>Uses the hammer once, for so many items and materials.</summary>
     public void Lend(Player player, bool isGold, int things, int materials)
     {
         var today = Today(player);

@@ -9,7 +9,7 @@ internal sealed class StageGifts(Realm realm)
     /// <summary>Kinds of entries that a box asks for: a member of the party. All others are things.</summary>
     const string Member = "100";
 
-    /// <summary>Of the ways to ask: for everything at once. Otherwise one will do.</summary>
+    /// <summary>Condition type that requires all entries; for others one is enough.</summary>
     const int All = 1;
 
     const int RanksOfBand = 5, Bands = 3;
@@ -34,7 +34,7 @@ internal sealed class StageGifts(Realm realm)
         };
     }
 
-    /// <summary>Those of the enemies that wait in the battle.</summary>
+    /// <summary>Old boxes of the enemies in this battle.</summary>
     public List<OldBox> Boxes(Battle battle, Team party)
     {
         var boxes = new List<OldBox>();

@@ -17,10 +17,10 @@ internal sealed class Upgrades(Realm realm)
     /// <summary>Materials of this category cost nothing, as do copies of the thing itself.</summary>
     const int FreeMaterial = 199;
 
-    /// <summary>From this rarity on a hammer needs materials.</summary>
+    /// <summary>Lowest rarity at which a hammer needs materials.</summary>
     const int RareForHammer = 3;
 
-    /// <summary>Of a hundred upgrades this many count double for pets.</summary>
+    /// <summary>Chance in percent that an upgrade of a pet counts double.</summary>
     const int PetGreatSuccess = 5;
 
     readonly Smith smith = new(realm);
@@ -190,7 +190,7 @@ internal sealed class Upgrades(Realm realm)
         thing.Gauge = thing.Level == Experience.HighestLevel ? 0 : Math.Min(thing.Gauge - needed, costs.Int($"gage_lv{thing.Level}") - 1);
     }
 
-    /// <summary>What has few stars and is mastered grows for nothing.</summary>
+    /// <summary>Raises a mastered item of low rarity, which is free.</summary>
     void RaisePlainThing(Request request, Player player, int id, Thing thing)
     {
         if (PoolOf(id) < 0 || !thing.Mastered || thing.Level >= Experience.HighestLevel || World.RankOf(id) >= RareForHammer)
@@ -238,7 +238,7 @@ internal sealed class Upgrades(Realm realm)
         _ => World.IsWeapon(item) ? 0 : -1,
     };
 
-    /// <summary>One object in a list: from the place of each thing, counted from 1, to its materials.</summary>
+    /// <summary>Parses the materials by the index of each item, from 1.</summary>
     static List<Dictionary<int, int>> HammerMaterials(Request request, int things)
     {
         var lists = Enumerable.Range(0, things).Select(_ => new Dictionary<int, int>()).ToList();

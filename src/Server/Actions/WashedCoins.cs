@@ -11,7 +11,7 @@ public static class WashedCoins
 
     const int Dew = 402;
 
-    /// <summary>More is not counted in one battle.</summary>
+    /// <summary>Limit for one battle.</summary>
     const int MostSplashes = 50;
 
     internal static bool CanWash(int job) => job == Dew;

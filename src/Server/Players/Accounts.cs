@@ -59,7 +59,7 @@ internal sealed class Accounts
         }
     }
 
-    /// <summary>To be read only.</summary>
+    /// <summary>All players, for reading only.</summary>
     public IEnumerable<Player> Players => byCode.Values.Select(account => account.Player);
 
     /// <inheritdoc cref="Players"/>

@@ -15,7 +15,7 @@ internal sealed class Battle
     public int Helper { get; set; }
     public int HelperJob { get; set; }
 
-    /// <summary>Of the same day.</summary>
+    /// <summary>Helpers used before on the same day.</summary>
     public int HelpersBefore { get; set; }
     public DateTime At { get; set; }
 
@@ -55,10 +55,10 @@ internal sealed class Battle
     /// <summary>Number of members who each find one of those boxes again.</summary>
     public int SecondThieves { get; set; }
 
-    /// <summary>Who has never lost before goes on for nothing. Battles planned by older servers don't tell.</summary>
+    /// <summary>Number of free continues, for players who have never lost before. Missing in battles planned by older servers.</summary>
     public int FreeLives { get; set; } = 2;
 
-    /// <summary>That the enemies keep for this party.</summary>
+    /// <summary>Old boxes that the enemies keep for this party.</summary>
     public List<OldBox> OldBoxes { get; set; } = [];
 
     /// <summary>How many times as much the stage gives at this hour; battles planned by older servers have none.</summary>

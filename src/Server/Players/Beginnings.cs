@@ -16,7 +16,7 @@ internal sealed class Beginnings(World world)
     /// <summary>The lesson of the first stage; those of the next stages follow.</summary>
     public const int FirstLesson = 1;
 
-    /// <summary>So many stages lead a new player by the hand.</summary>
+    /// <summary>Number of tutorial stages.</summary>
     public const int GuidedStages = 3;
 
     /// <summary>Lessons still open for a new player.</summary>
@@ -27,10 +27,10 @@ internal sealed class Beginnings(World world)
 
     const int LoftLesson = 5, TrainingLesson = 7, PetLesson = 18, FeedingLesson = 20, PlanetLesson = 30;
 
-    /// <summary>One for each kind of stage there.</summary>
+    /// <summary>Lessons on planets, one for each kind of stage there.</summary>
     const long LessonsOfPlanets = 1L << 31 | 1L << 32 | 1L << 33;
 
-    /// <summary>Of the player, and of companions.</summary>
+    /// <summary>Lessons on awakening: the player's, and the companions'.</summary>
     const long LessonsOfAwakening = 1L << 19 | 1L << 34;
 
     /// <summary>Lessons that are a page of help at the right moment: the first lost battle, saved experience, more in the boxes.</summary>

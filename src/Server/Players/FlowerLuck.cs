@@ -6,7 +6,7 @@ internal sealed class FlowerLuck
     public int ReelSkill { get; set; }
     public int WheelSkill { get; set; }
 
-    /// <summary>Of the reels: one digit for each draw.</summary>
+    /// <summary>Results of the reels: one digit for each draw.</summary>
     public string Results { get; set; } = "";
 
     /// <summary>Drops in boxes of each kind.</summary>

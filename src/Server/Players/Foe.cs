@@ -10,7 +10,7 @@ internal sealed class Foe
     public int DeathDrops { get; set; }
     public int[] Drops { get; set; } = [];
 
-    /// <summary>One thing more when it falls. Behind the ordinary ones may be others that only a thief takes.</summary>
+    /// <summary>Adds a drop. After the ordinary ones there may be others that only a thief takes.</summary>
     public void Leave(int drop)
     {
         var slot = HpDrops + DeathDrops;

@@ -9,7 +9,7 @@ internal sealed class People(Realm realm)
     /// <summary>White tickets for taking a helper along.</summary>
     public const int PointsOfFriend = 10, PointsOfStranger = 5;
 
-    /// <summary>In the order in which they are reached.</summary>
+    /// <summary>Stage ids in the order in which players reach them.</summary>
     readonly int[] stages = [.. realm.World.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(id => id is >= Beginnings.FirstStage and < 10000).Order()];
 
     Table MadeUp => realm.World["people"];

@@ -15,7 +15,7 @@ internal sealed class Player
     /// <summary>Seconds from UTC.</summary>
     public int TimeZone { get; set; }
 
-    /// <summary>Told since the day began; it counts from the next one on.</summary>
+    /// <summary>Time zone that the client has reported today; it applies from the next day on.</summary>
     public int? NextTimeZone { get; set; }
 
     /// <summary>Moves the account to another installation.</summary>
@@ -59,7 +59,7 @@ internal sealed class Player
 
     public void Learn(int lesson) => LearnAll(1UL << lesson);
 
-    /// <summary>Nothing is unlearned: some lessons bring presents.</summary>
+    /// <summary>Adds finished lessons. None is ever removed, as some bring presents.</summary>
     public void LearnAll(ulong lessons) => Tutorials = (Lessons | lessons).ToString("x");
 
     public bool HasLearned(int lesson) => (Lessons & 1UL << lesson) != 0;
@@ -87,7 +87,7 @@ internal sealed class Player
     /// <summary>When a made-up neighbour last asked to become a friend.</summary>
     public DateTime LastNeighbour { get; set; }
 
-    /// <summary>Up to which level the bell-wardens have written.</summary>
+    /// <summary>Highest level for which the bell-wardens have sent their letters.</summary>
     public int MailLevel { get; set; }
 
     public Battle? Battle { get; set; }
@@ -127,7 +127,7 @@ internal sealed class Player
     [JsonIgnore]
     public Deck Deck => Decks[DeckInUse - 1];
 
-    /// <summary>Not yet while one of the two has only asked.</summary>
+    /// <summary>Whether both are friends; false while a request is unanswered.</summary>
     public bool IsFriend(int code) => Friends.TryGetValue(code, out var friend) && friend.Accepted;
 
     /// <summary>Opens the stage, if the player was never there.</summary>

@@ -21,7 +21,7 @@ internal sealed class StageRecord
     public int BestHunt { get; set; }
     public int HuntWins { get; set; }
 
-    /// <summary>Of the last day on which it was won; the day is counted from year 1.</summary>
+    /// <summary>Wins on the last day with any; that day is counted from year 1.</summary>
     public int PlaysOfDay { get; set; }
 
     public int PlayedDay { get; set; }
@@ -36,6 +36,6 @@ internal sealed class StageRecord
 
     static int Number(DateTime day) => (int)(day.Ticks / TimeSpan.TicksPerDay);
 
-    /// <summary>Of a damage trial.</summary>
+    /// <summary>Highest damage in a damage trial.</summary>
     public long BestDamage { get; set; }
 }

@@ -5,7 +5,7 @@ internal sealed class Tally
 {
     public long Kicks { get; set; }
 
-    /// <summary>Won in battles.</summary>
+    /// <summary>Coins won in battles.</summary>
     public long Coins { get; set; }
 
     public long GoldenBoxes { get; set; }

@@ -2,7 +2,7 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Players;
 
-/// <summary>Who fights in a battle, and what they wear: whatever they bring is reckoned from here, as the game does it.</summary>
+/// <summary>The fighters of a battle and their equipment, from which all bonuses are computed as in the client.</summary>
 internal sealed class Team
 {
     const int MostCopies = Player.MostCopiesOfMember - 1;
@@ -31,7 +31,7 @@ internal sealed class Team
         }
     }
 
-    /// <summary>With the members that the stage lends.</summary>
+    /// <summary>The player's profile, with the members that the stage lends.</summary>
     public Profile Own { get; }
 
     public Profile? Helper { get; }
@@ -64,7 +64,7 @@ internal sealed class Team
     }
 }
 
-/// <summary>One of a team.</summary>
+/// <summary>A member of a team.</summary>
 /// <param name="Copies">Beyond the first; a helper has none.</param>
 /// <param name="Weapon">Of the player himself and of his helper; members have 0.</param>
 internal sealed record Fighter(int Job, int Copies, int SkillLevel, int Weapon)

@@ -6,7 +6,7 @@ internal sealed class Thing
     public int Count { get; set; }
     public int Level { get; set; }
 
-    /// <summary>Within the level.</summary>
+    /// <summary>Experience within the present level.</summary>
     public int Experience { get; set; }
     public bool Mastered { get; set; }
     public int Gauge { get; set; }

@@ -5,7 +5,7 @@ internal enum BattleKind
 {
     TreasureShip = 3,
 
-    /// <summary>On a stage that is open for a few hours of a day.</summary>
+    /// <summary>A stage that is open for a few hours of a day.</summary>
     ShortVisit = 4,
 
     RunawayShip = 5,
@@ -15,20 +15,20 @@ internal enum BattleKind
 
     Hunt = 13,
 
-    /// <summary>On a stage that can be played only for some minutes after it has opened.</summary>
+    /// <summary>A stage that can be played only for some minutes after it has opened.</summary>
     Hourglass = 14,
 
-    /// <summary>On a stage that is bought for a while.</summary>
+    /// <summary>A stage that is bought for a limited time.</summary>
     CoinStage = 16,
 
     Planet = 17,
 
-    /// <summary>For the way to the next planet.</summary>
+    /// <summary>The guardian on the way to the next planet.</summary>
     Guardian = 18,
 
     DamageTrial = 19,
     FallingTower = 20,
 
-    /// <summary>On a stage that can be won only so often on a day.</summary>
+    /// <summary>A stage with a limited number of wins a day.</summary>
     FewPlays = 22,
 }

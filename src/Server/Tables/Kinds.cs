@@ -21,7 +21,7 @@ internal static class Kinds
     public const int PetMaterial = 255;
     public const int PlusOneBox = 257;
 
-    /// <summary>What planets pay with. It is never for sale.</summary>
+    /// <summary>Currency of the planets, which is never for sale.</summary>
     public const int PlanetSweets = 258;
     public const int EvolvedPet = 260;
 
@@ -30,16 +30,16 @@ internal static class Kinds
 
     const int EvolvingWeapons = 800;
 
-    /// <summary>With it the player learns to cook.</summary>
+    /// <summary>Recipe of the cooking lesson.</summary>
     public const int FirstRecipe = 1010007;
 
     public const int IronHammer = 2470001;
     public const int GoldHammer = 2470002;
 
-    /// <summary>Given in place of a member who was owned too often already.</summary>
+    /// <summary>Coin given in place of a member of whom the player has the maximum number of copies.</summary>
     public const int MemberCoin = 960003;
 
-    /// <summary>It is counted in the wallet, and nothing that a player owns.</summary>
+    /// <summary>Whether a category is a currency, which is kept in the wallet and not among items.</summary>
     public static bool IsMoney(int category) => category is GoldTicket or ContinueTicket or CoinPrize or FriendTicket or RedTicket or Coins or NavigationTicket;
 
     public static bool IsDress(int category) => category is Dress or >= 206 and <= 208;

@@ -71,7 +71,7 @@ internal sealed class World
         return this[table][id].Text(ReadsJapanese(language) ? "mText_JPN" : "mText_ENG");
     }
 
-    /// <summary>To some bosses any of several stages leads, of which one has to be won.</summary>
+    /// <summary>Whether a boss stage is open: some need a win at any one of several stages.</summary>
     public bool HasWayTo(Player player, int stage) => !this["boss_stage_datas"].Has(stage)
         || this["boss_stage_datas"][stage].List("stage_id_{0}").Any(way => player.Stages.GetValueOrDefault(way) is { Cleared: true });
 
@@ -91,7 +91,7 @@ internal sealed class World
 
     public bool IsWeapon(int item) => item > 0 && (weaponCategories ??= Numbers(WeaponCategories)).Contains(CategoryOf(item));
 
-    /// <summary>It makes a great success in the kitchen likelier.</summary>
+    /// <summary>Whether an item raises the chance of a great success in the kitchen.</summary>
     public bool IsLuckyStone(int item) => (luckyCategories ??= Numbers(LuckyStones)).Contains(CategoryOf(item));
 
     /// <summary>Things of which every copy may go; of all others that can be worn one stays with the player.</summary>

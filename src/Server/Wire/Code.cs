@@ -46,6 +46,6 @@ internal enum Code
     NoHammer = 10000153,
     TooManyForHammer = 10000154,
 
-    /// <summary>Nothing has changed. The player is asked to make room and to try again.</summary>
+    /// <summary>The disk is full or failed; nothing has changed, and the player may try again.</summary>
     NotSaved = 10000160,
 }

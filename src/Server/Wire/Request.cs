@@ -9,10 +9,10 @@ namespace Vantoria.Server.Wire;
 /// </summary>
 internal sealed class Request
 {
-    /// <summary>More than anybody can have of anything; a sum of such amounts fits in 64 bits.</summary>
+    /// <summary>Upper limit for any amount; a sum of such amounts fits into 64 bits.</summary>
     const long MostOfAnything = 1_000_000_000_000_000;
 
-    /// <summary>More than there are kinds of things.</summary>
+    /// <summary>Longest list accepted: more than there are kinds of items.</summary>
     const int LongestList = 2000;
 
     readonly Protocol protocol;
@@ -84,7 +84,7 @@ internal sealed class Request
 
     string Scrambled(string member) => Unscramble(Text(member));
 
-    /// <summary>For values that stand deeper in the request.</summary>
+    /// <summary>Unscrambles a nested value of the request.</summary>
     public string Unscramble(string value) => protocol.Unscramble(value, ClientKey);
 
     public int ScrambledInt(string member) => Parse(Scrambled(member));
@@ -94,7 +94,7 @@ internal sealed class Request
     /// <summary>Numbers written as "3,4" or "[3,4]".</summary>
     public List<int> Ints(string member) => Numbers(Text(member));
 
-    /// <summary>Every number of a scrambled text, whatever brackets stand around them; none when the member is missing.</summary>
+    /// <summary>All numbers of a scrambled text, whatever its brackets; empty when the member is missing.</summary>
     public List<int> ScrambledInts(string member) => Has(member) ? Numbers(Scrambled(member)) : [];
 
     /// <summary>A member that is JSON itself.</summary>

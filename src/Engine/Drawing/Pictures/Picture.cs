@@ -31,7 +31,7 @@ public sealed class Picture(int width, int height)
 
     public byte[] ToJpeg(int quality = 75) => JpegWriter.Write(this, quality);
 
-    /// <summary>With the pixels as they are now.</summary>
+    /// <summary>Makes a texture with a copy of the present pixels.</summary>
     public Texture ToTexture()
     {
         var pixels = (byte[])Rgba.Clone();

@@ -62,7 +62,7 @@ static class PngWriter
         return packed.ToArray();
     }
 
-    /// <summary>Each row as differences to its neighbours, in whichever of the five ways gives the smallest ones.</summary>
+    /// <summary>Filters each row by whichever of the five PNG filters gives the smallest differences.</summary>
     static byte[] Pack(Picture picture)
     {
         var length = picture.Width * PixelBytes;

@@ -36,7 +36,7 @@ public sealed unsafe class RenderTexture : Texture
             Rlgl.EnableFramebuffer(frame);
     }
 
-    /// <summary>Its picture is complete: the smaller copies, which smooth it, are made.</summary>
+    /// <summary>Makes the mipmaps once the picture is complete.</summary>
     internal void Finish()
     {
         Rlgl.DisableFramebuffer();

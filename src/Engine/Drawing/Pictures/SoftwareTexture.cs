@@ -13,7 +13,7 @@ static unsafe partial class SoftwareTexture
 
     const uint Flat = 0x0DE1, Rgba8 = 0x8058, Rgba = 0x1908, UnsignedByte = 0x1401;
 
-    /// <summary>From the picture and its smaller copies in a row; gives the texture's number.</summary>
+    /// <summary>Loads a texture from a picture followed by its mipmaps; gives its id.</summary>
     public static uint Load(byte* pixels, int width, int height, int copies)
     {
         uint id;

@@ -45,7 +45,7 @@ public class Texture : EngineObject
     /// <summary>Steps by which a picture drawn smaller is taken sharper (below 0) or softer than it would be.</summary>
     public float MipmapBias { get; set; }
 
-    /// <summary>Its number on the graphics card, where it is put at first use; 0 without a window.</summary>
+    /// <summary>Id of the texture on the graphics card, uploaded at first use; 0 without a window.</summary>
     internal virtual uint Card
     {
         get
@@ -68,14 +68,14 @@ public class Texture : EngineObject
     /// <summary>The PNG or JPEG file that it came from.</summary>
     internal byte[]? File => file;
 
-    /// <summary>From a PNG or JPEG file; null when it is neither.</summary>
+    /// <summary>Makes a texture from a PNG or JPEG file, decoded when needed; null when it is neither.</summary>
     public static Texture? FromBytes(byte[] file) =>
         PictureFile.TrySize(file, out var width, out var height) ? new Texture(width, height, file) : null;
 
     /// <summary>Its pixels, the first row on top; null when the file is damaged.</summary>
     internal byte[]? Pixels() => file == null ? paint?.Invoke() : PictureFile.Decode(file);
 
-    /// <summary>It will soon be drawn, and is decoded beside the game.</summary>
+    /// <summary>Starts decoding on another thread, as the texture will soon be drawn.</summary>
     internal void Expect()
     {
         if (file != null && card == 0 && Gpu.IsOpen)

@@ -8,7 +8,7 @@ static class BarTrack
     /// <summary>0 to 1, never not-a-number.</summary>
     internal static float Share(float value) => float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
 
-    /// <summary>Where the pointer is: 0 at the left or lower end, 1 at the other; it may lie beyond.</summary>
+    /// <summary>Pointer position along the track: 0 at the left or lower end, 1 at the other; it may lie beyond.</summary>
     internal static float At(BoxCollider area, BarDirection direction, Pointer pointer)
     {
         var at = pointer.On(area.Transform);

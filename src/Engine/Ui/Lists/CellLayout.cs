@@ -3,7 +3,7 @@ namespace Vantoria.Engine.Ui.Lists;
 /// <summary>Places its children in cells: all alike in a <see cref="Grid"/>, as large as their content in a <see cref="Table"/>.</summary>
 public abstract class CellLayout : Component
 {
-    /// <summary>By object name, ordinal.</summary>
+    /// <summary>Whether cells are sorted by object name, ordinal.</summary>
     public bool Sorted;
 
     /// <summary>Inactive children take no cell.</summary>
@@ -13,7 +13,7 @@ public abstract class CellLayout : Component
 
     public abstract void Reposition();
 
-    /// <summary>Before the next drawing.</summary>
+    /// <summary>Schedules a layout before the next drawing.</summary>
     public void RepositionLater() => Layout.Later(this);
 
     // What a template brings along stands in its cells from the beginning.

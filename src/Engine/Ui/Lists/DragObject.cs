@@ -49,7 +49,7 @@ public class DragObject : Component
             ListMotion.Of(Target).Push(WheelWay(Scale) * WheelStep * steps);
     }
 
-    /// <summary>Up the wheel goes to a list's beginning: a vertical one moves down, a horizontal one right.</summary>
+    /// <summary>Direction in which scrolling up moves a list: a vertical one down, a horizontal one right.</summary>
     internal static Vector2 WheelWay(Vector2 scale) => scale.Y != 0 ? new(0, -scale.Y) : new(scale.X, 0);
 
     void Release()

@@ -41,7 +41,7 @@ public sealed class DraggablePanel : Component
         }
     }
 
-    /// <summary>Of all widgets below, local.</summary>
+    /// <summary>Bounding box of all widgets below, in local space.</summary>
     public Bounds Content =>
         WidgetArea.Below(Transform, Transform, out var from, out var to) ? new((from + to) / 2, (to - from) / 2) : default;
 
@@ -71,7 +71,7 @@ public sealed class DraggablePanel : Component
         ShowOnBars();
     }
 
-    /// <summary>To where it stood when first enabled.</summary>
+    /// <summary>Scrolls back to the position at which it was first enabled.</summary>
     public void ResetPosition()
     {
         DisableSpring();
@@ -97,7 +97,7 @@ public sealed class DraggablePanel : Component
             Move(Correction());
     }
 
-    /// <summary>After the content changed.</summary>
+    /// <summary>Updates the scroll bars after the content changed.</summary>
     public void UpdateBars()
     {
         BindBars();
@@ -209,7 +209,7 @@ public sealed class DraggablePanel : Component
         scroller.LimitFrom(Place, (viewTo - contentTo) * Size, (viewFrom - contentFrom) * Size);
     }
 
-    /// <summary>From an end that was left behind, as when rows were removed, back to the content.</summary>
+    /// <summary>Offset that brings the content back into view, as after rows were removed.</summary>
     Vector2 Correction()
     {
         var (viewFrom, viewTo) = View;

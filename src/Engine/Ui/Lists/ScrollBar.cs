@@ -48,7 +48,7 @@ public sealed class ScrollBar : Component
         }
     } = 1;
 
-    /// <summary>At 0 it also takes no touches.</summary>
+    /// <summary>Opacity; at 0 the bar also takes no touches.</summary>
     [field: Stored]
     public float Alpha
     {
@@ -128,7 +128,7 @@ public sealed class ScrollBar : Component
         thumb.LocalPosition = (middle - ToMiddle(Foreground)) with { Z = thumb.LocalPosition.Z };
     }
 
-    /// <summary>From the place of a sprite to its middle.</summary>
+    /// <summary>Offset from a sprite's position to its centre.</summary>
     static Vector3 ToMiddle(Widget sprite) =>
         new Vector3(sprite.PivotOffset + new Vector2(0.5f, -0.5f), 0) * sprite.Transform.LocalScale;
 

@@ -17,7 +17,7 @@ struct Scroller
     /// <summary>Part of the drag that a list follows past its end.</summary>
     const float Give = 1f / 3;
 
-    /// <summary>After t seconds the way back is e^(−SpringBack × t) of the first.</summary>
+    /// <summary>Spring-back rate: after t seconds e^(−SpringBack × t) of the overscroll is left.</summary>
     const float SpringBack = 14;
 
     const float Near = 0.2f;
@@ -26,12 +26,12 @@ struct Scroller
 
     Vector2 lowest, highest;
 
-    /// <summary>Where the finger has pulled it, without the resistance past the ends.</summary>
+    /// <summary>Position under the finger, without the resistance past the ends.</summary>
     Vector2 pulled;
 
     Vector2 pulledBefore;
 
-    /// <summary>Where it was put last; when it stands elsewhere, other code has moved it.</summary>
+    /// <summary>Position set last; if the present one differs, other code has moved the list.</summary>
     Vector2 last;
 
     internal bool IsHeld { get; private set; }

@@ -8,7 +8,7 @@ public sealed class SpringScroll : Component
 
     public Vector3 Target;
 
-    /// <summary>After t seconds the gap is e^(−Strength × t) of the first.</summary>
+    /// <summary>Spring rate: after t seconds e^(−Strength × t) of the distance is left.</summary>
     public float Strength;
 
     Panel? panel;

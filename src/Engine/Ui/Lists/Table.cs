@@ -9,7 +9,7 @@ public class Table : CellLayout
     /// <summary>0: one line.</summary>
     public int Columns;
 
-    /// <summary>On each side of a cell.</summary>
+    /// <summary>Padding on each side of a cell.</summary>
     public Vector2 Padding;
 
     public override void Reposition()

@@ -20,7 +20,7 @@ static class ColorCode
         return 8;
     }
 
-    /// <summary>Of a code that is 8 long.</summary>
+    /// <summary>Parses the colour of a code of 8 characters.</summary>
     public static Color32 ColorAt(string text, int i)
     {
         var rgb = int.Parse(text.AsSpan(i + 1, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);

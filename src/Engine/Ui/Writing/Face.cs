@@ -6,7 +6,7 @@ namespace Vantoria.Engine.Ui.Writing;
 /// <summary>One font file: the characters that it has and their widths.</summary>
 sealed class Face : EngineObject
 {
-    /// <summary>Where letters stand in their square, from its top; the same for all faces, so that they can share a line.</summary>
+    /// <summary>Baseline of a glyph's square, from its top; the same for all faces, so that they can share a line.</summary>
     public const float Baseline = 0.88f;
 
     // Fonts share faces, and so the glyphs drawn from them.

@@ -29,7 +29,7 @@ public sealed class Font : EngineObject
     /// <summary>The nominal size.</summary>
     public int Size = 24;
 
-    /// <summary>At the nominal size.</summary>
+    /// <summary>Spacing in pixels at the nominal size.</summary>
     public int SpacingX = 0, SpacingY = 4;
 
     static Font? builtIn;
@@ -38,20 +38,20 @@ public sealed class Font : EngineObject
     readonly Glyph?[]?[] glyphs = new Glyph?[0x1100][];
     FontScript glyphScript;
 
-    /// <summary>Whose forms shared characters take.</summary>
+    /// <summary>Script whose glyph forms shared Han characters take.</summary>
     public static FontScript Script { get; set; }
 
-    /// <summary>That of the built-in bundle. Tests and the content program run without one and have the same files beside them.</summary>
+    /// <summary>The font of the built-in bundle; tests and the content program read the same files from a folder.</summary>
     public static Font BuiltIn => builtIn != null ? builtIn
         : builtIn = Engine.BuiltIn.Load<Font>("body") ?? FontKind.ReadFolder(Path.Combine(App.ContentFolder, "Fonts"), "body");
 
     /// <summary>In the order in which they are asked, each with the script whose forms it has; null: it serves all.</summary>
     internal (Face Face, FontScript? Script)[] Faces { get; init; } = [];
 
-    /// <summary>In parts of the font size.</summary>
+    /// <summary>Line height in parts of the font size.</summary>
     internal float LineHeight => (Size + SpacingY) / (float)Size;
 
-    /// <summary>Between two characters, in parts of the font size.</summary>
+    /// <summary>Extra spacing between two characters, in parts of the font size.</summary>
     internal float Gap => SpacingX / (float)Size;
 
     public static string StripCodes(string text)
@@ -67,7 +67,7 @@ public sealed class Font : EngineObject
         return kept.ToString();
     }
 
-    /// <summary>Not wrapped, in units of the font size.</summary>
+    /// <summary>Size of a text without wrapping, in units of the font size.</summary>
     public Vector2 PrintedSize(string text, bool colorCodes = true)
     {
         if (string.IsNullOrEmpty(text))

@@ -12,7 +12,7 @@ sealed class FontKind() : AssetKind<Font>("font", ".font.json")
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
     };
 
-    /// <summary>From a folder with the same files as a bundle.</summary>
+    /// <summary>Reads a font from a folder with the same files as a bundle.</summary>
     public static Font ReadFolder(string folder, string name)
     {
         var font = Read(File.ReadAllBytes(Path.Combine(folder, name + ".font.json")), ReadFace);

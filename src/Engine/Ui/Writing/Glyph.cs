@@ -10,7 +10,7 @@ sealed class Glyph(Face? face, int character, float advance)
 
     public int Character { get; } = character;
 
-    /// <summary>In parts of the font size.</summary>
+    /// <summary>Horizontal advance in parts of the font size.</summary>
     public float Advance { get; } = advance;
 
     public bool IsDrawn { get; set; }
@@ -21,6 +21,6 @@ sealed class Glyph(Face? face, int character, float advance)
     /// <summary>Left, top, right and bottom in parts of the font size, from the upper left of the letter's square; y counts down.</summary>
     public Vector4 Box { get; set; }
 
-    /// <summary>The same corners in the page's texture.</summary>
+    /// <summary>Texture coordinates of the glyph's box in its page.</summary>
     public Vector4 Uv { get; set; }
 }

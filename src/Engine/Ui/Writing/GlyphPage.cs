@@ -22,7 +22,7 @@ sealed class GlyphPage
         Rlgl.TextureParameters(Card, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
     }
 
-    /// <summary>From 1.</summary>
+    /// <summary>Page number, from 1.</summary>
     public int Number { get; }
 
     /// <summary>The texture's number on the graphics card.</summary>

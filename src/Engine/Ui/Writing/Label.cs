@@ -79,7 +79,7 @@ public class Label : Widget
         set => Set(ref field, value);
     } = Color.Black;
 
-    /// <summary>In parts of the font size, for outlines at most 0.1.</summary>
+    /// <summary>Size of the text effect in parts of the font size; for outlines at most 0.1.</summary>
     [field: Stored]
     public float EffectSize
     {

@@ -29,7 +29,7 @@ sealed class TextEditor
 
     internal string Selection => Text[From..To];
 
-    /// <summary>Another text, with the caret at its end.</summary>
+    /// <summary>Replaces the text and puts the caret at its end.</summary>
     internal void Set(string text)
     {
         Text = text;

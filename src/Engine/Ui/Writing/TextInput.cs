@@ -12,7 +12,7 @@ public sealed class TextInput : Component
 
     public Label? Label;
 
-    /// <summary>In grey while the field is empty and not selected.</summary>
+    /// <summary>Placeholder, shown in grey while the field is empty and not selected.</summary>
     public string DefaultText = "";
 
     /// <summary>0: any number.</summary>
@@ -65,7 +65,7 @@ public sealed class TextInput : Component
         }
     }
 
-    /// <summary>What is typed next takes the place of the whole text.</summary>
+    /// <summary>Selects the whole text, so that typing replaces it.</summary>
     public void SelectAll()
     {
         Selected = true;

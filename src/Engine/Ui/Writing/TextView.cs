@@ -85,7 +85,7 @@ sealed class TextView(Label label)
         return next >= lines.Count ? lines[^1].End : PlaceIn(lines[next], x);
     }
 
-    /// <summary>Where the caret's line begins and ends.</summary>
+    /// <summary>Start and end index of the caret's line.</summary>
     internal (int Start, int End) LineOf(int caret)
     {
         var line = lines[Find(caret).Line];
@@ -171,7 +171,7 @@ sealed class TextView(Label label)
         caret.Enabled = on;
     }
 
-    /// <summary>Over a line, its middle so far from the text's left edge.</summary>
+    /// <summary>Places a mark over a line; x is its centre from the text's left edge.</summary>
     void Put(Sprite mark, int line, float x, float width)
     {
         var (left, top) = Corner();

@@ -36,7 +36,7 @@ public partial class QorInputManager : Component
     /// <summary>Layers of the interface's colliders; none: touches never count as being on the interface.</summary>
     public int guiHitLayer;
 
-    /// <summary>Set by screens for the length of an effect: no touch, mouse or key is heard.</summary>
+    /// <summary>Ignores all input; set by screens during an effect.</summary>
     internal bool AllStopInput;
 
     static QorInputManager? instance;
@@ -77,10 +77,10 @@ public partial class QorInputManager : Component
     public static event Action<Vector2>? inputTouchDownEvent;
     public static event Action<Vector2>? inputTouchMoveEvent;
 
-    /// <summary>Of a finger in units of the interface, of the mouse in pixels.</summary>
+    /// <summary>Movement of a finger in interface units, or of the mouse in pixels.</summary>
     public static event Action<Vector2>? inputTouchMoveDeltaEvent;
 
-    /// <summary>Also tells the seconds since the press.</summary>
+    /// <summary>Movement of a touch, and the seconds since its press.</summary>
     public static event Action<Vector2, float>? inputTouchMoveAndTimeDeltaEvent;
 
     public static event Action<Vector2>? inputTouchUpEvent;
@@ -90,7 +90,7 @@ public partial class QorInputManager : Component
 
     public static event Action<Vector2>? inputTouchTapEvent;
 
-    /// <summary>By how many pixels two fingers moved apart.</summary>
+    /// <summary>Pixels by which two fingers have moved apart.</summary>
     public static event Action<float>? inputTouchPinchEvent;
 
     /// <summary>Pixels per second.</summary>

@@ -32,7 +32,7 @@ public abstract class QorAnimeBase
         PingPong,
     }
 
-    /// <summary>Once a frame; false from the frame on in which the curve ends.</summary>
+    /// <summary>Advances the curve; call it once a frame. False once the curve has ended.</summary>
     public virtual bool Update()
     {
         if (mEnd)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Core.Effects;
 /// <summary>Lets a node cut off figures that come through it: nothing is drawn behind its plane.</summary>
 public class QorBabyloneDirection : Component
 {
-    /// <summary>Its place and its forward direction make the plane.</summary>
+    /// <summary>Node whose position and forward direction define the plane.</summary>
     public Transform? targetNode;
 
     public Renderer?[] targetRenderer = [];

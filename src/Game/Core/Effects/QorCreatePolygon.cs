@@ -3,7 +3,7 @@ namespace Vantoria.Game.Core.Effects;
 /// <summary>Makes textured quads that fit the screen: backgrounds, masks, figures. For template authors; no template uses it yet.</summary>
 public class QorCreatePolygon : Component
 {
-    /// <summary>For masks and figures.</summary>
+    /// <summary>Shader for masks and figures.</summary>
     public Shader shaderAlpha;
 
     /// <summary>Half the size of a figure's card, in parts of the screen's aspect.</summary>

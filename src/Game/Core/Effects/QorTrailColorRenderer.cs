@@ -5,7 +5,7 @@ public class QorTrailColorRenderer : QorTrailRenderer
 {
     public ColorChangeData[] colorChangeData = [];
 
-    /// <summary>Every change begins with these.</summary>
+    /// <summary>Colours with which every change begins.</summary>
     public Color baseStartColor = Color.White, baseEndColor = Color.White;
 
     ColorChangeData? currentData;

@@ -28,7 +28,7 @@ public class QorTrailRenderer : Component
 
     bool pause;
 
-    /// <summary>Of the last frame that added points.</summary>
+    /// <summary>Position and velocity in the last frame that added points.</summary>
     Vector3 oldPosition, oldVelocity;
 
     public enum InterpolateMode
@@ -54,7 +54,7 @@ public class QorTrailRenderer : Component
         return true;
     }
 
-    /// <summary>One frame of the ribbon.</summary>
+    /// <summary>Advances the trail by one frame.</summary>
     public virtual void UpdateTrail()
     {
         if (IsStopped())
@@ -97,7 +97,7 @@ public class QorTrailRenderer : Component
             UpdateTrail();
     }
 
-    /// <summary>By the battle.</summary>
+    /// <summary>Whether the battle stops the trail, as in a hit stop.</summary>
     protected bool IsStopped() => QorBattleManager.Instance is { } battle
         && (battle.sceneStopFlag && !isSceneHitStopRunning || battle.sceneTimeStopFlag && !isSceneTimeStopRunning);
 

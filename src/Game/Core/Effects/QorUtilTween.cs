@@ -3,7 +3,7 @@ namespace Vantoria.Game.Core.Effects;
 /// <summary>Moves and sizes objects and says when it is done. Nothing uses it so far.</summary>
 public static class QorUtilTween
 {
-    /// <summary>To a place in the world.</summary>
+    /// <summary>Tweens to a position in world space.</summary>
     public static QorUtilTweenPosition Position(SceneObject target, Vector3 position, float time, EaseType easeType, Action? compleatCallback)
     {
         var tween = target.Child(nameof(QorUtilTweenPosition)).With<QorUtilTweenPosition>();
@@ -11,7 +11,7 @@ public static class QorUtilTween
         return tween;
     }
 
-    /// <summary>To a local scale.</summary>
+    /// <summary>Tweens to a local scale.</summary>
     public static QorUtilTweenScale Scale(SceneObject target, Vector3 scale, float time, EaseType easeType, Action? compleatCallback)
     {
         var tween = target.Child(nameof(QorUtilTweenScale)).With<QorUtilTweenScale>();

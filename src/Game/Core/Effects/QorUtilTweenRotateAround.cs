@@ -56,7 +56,7 @@ public class QorUtilTweenRotateAround : Component
         });
     }
 
-    /// <summary>Only the component: its object goes on.</summary>
+    /// <summary>Destroys only the component, not its object.</summary>
     public void Destroy() => Destroy(this);
 
     void OnupdateTweenRotateAround(float val)

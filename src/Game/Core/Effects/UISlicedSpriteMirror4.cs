@@ -39,7 +39,7 @@ public class UISlicedSpriteMirror4 : Sprite
         Mirror_Extension_UpDown,
     }
 
-    /// <summary>In steps of a quarter turn.</summary>
+    /// <summary>Rotation of the texture in quarter turns.</summary>
     public enum UVRotation
     {
         Rotate_0,
@@ -63,7 +63,7 @@ public class UISlicedSpriteMirror4 : Sprite
         Turned,
     }
 
-    /// <summary>Of the frame.</summary>
+    /// <summary>Whether the centre of the frame is drawn.</summary>
     [field: Stored]
     public bool fillCenter
     {

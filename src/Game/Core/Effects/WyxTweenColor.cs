@@ -13,7 +13,7 @@ public class WyxTweenColor : Tweener
         set => target.Color = value;
     }
 
-    /// <summary>From the present colour.</summary>
+    /// <summary>Starts a tween from the present colour.</summary>
     public static WyxTweenColor Begin(SceneObject go, float duration, Color color)
     {
         var tween = Begin<WyxTweenColor>(go, duration);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums;
 
-/// <summary>Nothing uses it so far.</summary>
+/// <summary>Unused.</summary>
 public enum OPEN_STATE
 {
     NONE = 0,

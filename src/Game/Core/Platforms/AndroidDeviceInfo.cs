@@ -9,7 +9,7 @@ public static class AndroidDeviceInfo
     /// <summary>As a number of <see cref="LanguageType"/>.</summary>
     public static int GetPreferredLanguageID() => (int)LanguageOf(GetPreferredLanguage());
 
-    /// <summary>From universal time, without daylight saving.</summary>
+    /// <summary>Offset from UTC in seconds, without daylight saving.</summary>
     public static int GetTimeZoneSecondsOffset() => (int)Clock.Zone.BaseUtcOffset.TotalSeconds;
 
     internal static LanguageType LanguageOf(string locale) => locale switch

@@ -9,7 +9,7 @@ public static class QorNotificationManager
     // Ids are drawn below this, and the game's clock is added: two reminders hardly ever get the same.
     const int HighestDraw = 1073741823;
 
-    /// <summary>Once, before the first reminder.</summary>
+    /// <summary>Registers the notification channel; call it once, before the first notification.</summary>
     public static void RegisterChannel() =>
         Device.Notifications.RegisterChannel(App.PackageId, ChannelTitleStr, ChannelDiscriptionStr);
 
@@ -33,7 +33,7 @@ public static class QorNotificationManager
     public static void AddSchedule(string title, string text, int badgeCount, int elapsedTime, int id) =>
         SetAndroidNotification(title, text, badgeCount, elapsedTime, id);
 
-    /// <summary>Also takes it away when it is shown. A text that is no id cancels nothing.</summary>
+    /// <summary>Cancels a notification, also one already shown. Invalid ids are ignored.</summary>
     public static void CancelLocalNotification(string? idText)
     {
         if (int.TryParse(idText, out var id))

@@ -62,7 +62,7 @@ public class QorPermissionManager : Component
 
     static bool checkSelfPermission(PermissionType permission) => Device.Permissions.Has(getPermissionString(permission));
 
-    /// <summary>Those that the player has not granted yet.</summary>
+    /// <summary>Permissions that the player has not granted yet.</summary>
     static string[] getNonePermissions(PermissionType[] permissions) =>
         [.. permissions.Where(permission => !checkSelfPermission(permission)).Select(getPermissionString)];
 

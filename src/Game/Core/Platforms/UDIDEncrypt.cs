@@ -8,7 +8,7 @@ public class UDIDEncrypt : Component
     // For a text that is no pair.
     const byte NoPair = 33;
 
-    /// <summary>The same for both ways.</summary>
+    /// <summary>Key for both encoding and decoding.</summary>
     public string CryptSecretKey = "";
 
     static UDIDEncrypt? instance;

@@ -11,10 +11,10 @@ public class QorObjectPoolGroup : Component
     /// <summary>Free, the one that has rested longest first.</summary>
     internal readonly Queue<SceneObject> despawnList = [];
 
-    /// <summary>Handed out.</summary>
+    /// <summary>Objects in use.</summary>
     readonly HashSet<SceneObject> spawnList = [];
 
-    /// <summary>Only a reused one hears OnObjectSpawn: a new one begins with its own steps.</summary>
+    /// <summary>Spawns an object. Only a reused one gets OnObjectSpawn; a new one runs its own start steps.</summary>
     public SceneObject? ObjectSpawn(SceneObject? template, Vector3 position, Quaternion rotation, Transform? parent)
     {
         if (template == null)

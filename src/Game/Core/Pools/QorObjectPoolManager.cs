@@ -37,7 +37,7 @@ public class QorObjectPoolManager : Component
             instance = null;
     }
 
-    /// <summary>Without a parent a reused one stays where the free ones are kept.</summary>
+    /// <summary>Spawns a pooled object. Without a parent a reused one stays below the pool.</summary>
     public SceneObject? Spawn(SceneObject? template, Vector3 position, Quaternion rotation, Transform? parent)
     {
         if (template != null)
@@ -48,7 +48,7 @@ public class QorObjectPoolManager : Component
 
     public SceneObject? Spawn(SceneObject? template) => Spawn(template, Vector3.Zero, Quaternion.Identity, null);
 
-    /// <summary>What no pool has made is destroyed.</summary>
+    /// <summary>Returns an object to its pool; objects of no pool are destroyed.</summary>
     public void Despawn(SceneObject? o)
     {
         if (o == null)
@@ -73,7 +73,7 @@ public class QorObjectPoolManager : Component
         }
     }
 
-    /// <summary>After so many seconds; a later call replaces the time.</summary>
+    /// <summary>Despawns after so many seconds; a later call replaces the time.</summary>
     public void Despawn(SceneObject o, float delayTime)
     {
         if (Waiting(o) is >= 0 and var place)
@@ -89,7 +89,7 @@ public class QorObjectPoolManager : Component
             Group(template).PrePooled(template, count, delayPool);
     }
 
-    /// <summary>All that wait are given back in the next frame.</summary>
+    /// <summary>Despawns all objects with a pending delay in the next frame.</summary>
     public void ClearDespawnObjects()
     {
         for (var i = 0; i < waiting.Count; i++)

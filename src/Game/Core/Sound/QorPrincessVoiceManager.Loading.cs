@@ -20,14 +20,14 @@ public partial class QorPrincessVoiceManager
 
     QorTableData? tdata, vdata;
 
-    /// <summary>Once the tables are loaded.</summary>
+    /// <summary>Initializes the voices; call it once the tables are loaded.</summary>
     public void InitData()
     {
         (tdata, vdata) = (Tables.GetTableData("mst_princess_datas"), Tables.GetTableData("princess_voice_group_datas"));
         NoDataReadingProblemFlag = vdata != null && tdata != null && tdata.ContainsKey("voice_id");
     }
 
-    /// <summary>Of the dress in which the player's princess is seen.</summary>
+    /// <summary>Loads the voices for the dress that the player's princess wears.</summary>
     public IEnumerator LoadAllPrincessVoice()
     {
         yield return LoadAllPrincessVoice(User.UsePrincessAppearance ? User.PrincessAppearanceDress : User.GetPrincessItemId());

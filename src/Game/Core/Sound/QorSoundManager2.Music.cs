@@ -15,7 +15,7 @@ public partial class QorSoundManager2
     /// <summary>The main piece is meant to be heard: if it falls silent, it is started again.</summary>
     bool isPlayMainBgm;
 
-    /// <summary>What the caller of the last piece asked for, before the player's option.</summary>
+    /// <summary>Volume requested for the present music, before the player's option is applied.</summary>
     float bgmVol = 0.5f;
 
     public int MainBgmID => mainBgmID;
@@ -67,7 +67,7 @@ public partial class QorSoundManager2
         isPlayMainBgm = false;
     }
 
-    /// <summary>Of the music that plays; the option itself stays.</summary>
+    /// <summary>Changes the volume of the present music without storing the option.</summary>
     public void ChangeBGMVolume(float bgmMasterVolume)
     {
         if (getAudioSource(mainBgmID) is { } source)

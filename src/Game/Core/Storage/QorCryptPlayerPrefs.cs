@@ -97,7 +97,7 @@ public partial class QorCryptPlayerPrefs : Component
         Preferences.Delete(okey + cryptName);
     }
 
-    /// <summary>Also what other code has stored on the device.</summary>
+    /// <summary>Deletes all preferences, also those stored by other code.</summary>
     public void DeleteAll()
     {
         key2str.Clear();

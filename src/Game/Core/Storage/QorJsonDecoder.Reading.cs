@@ -205,7 +205,7 @@ public static partial class QorJsonDecoder
         return true;
     }
 
-    /// <summary>Of four digits; a sign of its own stands for what is no number.</summary>
+    /// <summary>Decodes four hexadecimal digits; the replacement character if they are invalid.</summary>
     static char HexLetter(string text, int index) =>
         ushort.TryParse(text.AsSpan(index, 4), NumberStyles.AllowHexSpecifier, null, out var code) ? (char)code : '\uFFFD';
 

@@ -27,7 +27,7 @@ public static partial class QorJsonDecoder
 
     public static int GetLastErrorIndex() => lastErrorIndex;
 
-    /// <summary>What stands around the place where the last reading failed.</summary>
+    /// <summary>The text around the last parse error.</summary>
     public static string GetLastErrorSnippet() => lastErrorIndex == -1 ? "" : Around(lastDecode, lastErrorIndex, 5, 15);
 
     /// <summary>Null when a value of an unsupported kind occurs anywhere in it.</summary>

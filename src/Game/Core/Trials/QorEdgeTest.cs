@@ -8,7 +8,7 @@ public class QorEdgeTest : Component
     /// <summary>Place in <see cref="previews"/>.</summary>
     public int active;
 
-    /// <summary>They are placed below it.</summary>
+    /// <summary>Parent of the paths.</summary>
     public Transform? parent;
 
     /// <summary>Templates that are seen together.</summary>

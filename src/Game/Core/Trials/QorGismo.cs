@@ -27,7 +27,7 @@ public static class QorGismo
         DrawLine(Matrix4x4.Identity, middle + end - side, middle - end - side);
     }
 
-    /// <summary>In the space of the node.</summary>
+    /// <summary>Draws a wire box in the node's local space.</summary>
     public static void DrawWireBox(Transform t, Vector3 center, Vector3 size)
     {
         var low = center - size / 2;

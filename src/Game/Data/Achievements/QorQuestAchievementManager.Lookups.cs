@@ -7,7 +7,7 @@ public partial class QorQuestAchievementManager
 {
     const int StagesOfAchievement = 5;
 
-    /// <summary>Once in a run, at the end of the login.</summary>
+    /// <summary>Builds the lookup for all stages; called once in a run, at the end of the login.</summary>
     public void SetCheckALLAchievementWithStageIDList()
     {
         if (InitAchievementWithStageIDList || Table is not { } table)

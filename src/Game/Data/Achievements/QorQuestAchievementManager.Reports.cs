@@ -6,7 +6,7 @@ public partial class QorQuestAchievementManager
     /// <summary>Stored for an empty list.</summary>
     const int Nothing = -1;
 
-    /// <summary>Of the last report; what was cleared since then is not in it.</summary>
+    /// <summary>Achievements sent in the last report, without any cleared since then.</summary>
     List<int>? reported;
 
     static string PendingKey => NewQuestIDList + User.SelectSlot;

@@ -37,7 +37,7 @@ public partial class QorQuestAchievementManager
     public void CheckGetCharaAchievement() =>
         Clear(GetCharaAchivementIDList, 1, (item, _, _) => item > 0 && User.InventoryInfoDict.ContainsKey(item), asksForOthers: false);
 
-    /// <summary>By what the server knows of all stages.</summary>
+    /// <summary>Clears stage achievements by the server's records of all stages.</summary>
     public void CheckStageClearAchivement() => Clear(StageClearAchivementIDList, 3, (stage, rank, all) =>
         IsCleared(stage, rank, out var known) && known.Mission.ElementAtOrDefault(rank - 1) is { } missions && HasMissions(missions, all));
 

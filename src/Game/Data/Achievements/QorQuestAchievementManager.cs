@@ -177,7 +177,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         }
     }
 
-    /// <summary>Those that players of this kind can reach. Treasure challenges are judged by the server alone.</summary>
+    /// <summary>Achievements that this player can reach. Treasure challenges are left to the server.</summary>
     static IEnumerable<(int Id, int Row)> Eligible(QorTableData table) => InService(table).Where(one =>
         TypeOf(table, one.Row) != AchievementType.TreasureChallenge && Rules.CheckAchievementCharaTypeFromIndex(table, one.Row, User.UserType));
 }

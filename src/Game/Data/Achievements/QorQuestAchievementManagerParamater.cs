@@ -9,7 +9,7 @@ public partial class QorQuestAchievementManagerParamater : Component
     internal int TotalWeaponGetNum, TotalAccseGetNum, TotalDressGetNum, TotalPrincessAccseGetNum, TotalRecipeGetNum, TotalEvolutionSupporter,
         TotalHeroWeaponKindGetNum;
 
-    /// <summary>Those still open, with their rows.</summary>
+    /// <summary>Achievements still open, with their rows.</summary>
     internal readonly Dictionary<int, int> CheckAchievementList = [];
 
     internal readonly List<int> LvUpAchievementIDList = [];
@@ -24,13 +24,13 @@ public partial class QorQuestAchievementManagerParamater : Component
         StageAndRankClearOnlyNormalJobAchievementIDList = [], StageAndRankClearNoKakuseiJobAchievementIDList = [],
         StageKickCountUnderAchivementIDList = [], AnyStageClearTargetJobAchievementIDList = [], GetCharaAchivementIDList = [];
 
-    /// <summary>By area, or by stage for those of events.</summary>
+    /// <summary>Achievement ids by area, or by stage for event stages.</summary>
     internal readonly Dictionary<int, List<int>> AllAchievementWithStageIDList = [];
 
-    /// <summary>The same by stage.</summary>
+    /// <summary>Achievement ids by stage.</summary>
     internal readonly Dictionary<int, List<int>> AchievementWithOneStageIDList = [];
 
-    /// <summary>By what the map shows now.</summary>
+    /// <summary>Achievement ids by area or stage, for what the map shows now.</summary>
     internal readonly Dictionary<int, List<int>> AchievementWithStageIDList = [];
 
     internal bool InitAchievementWithStageIDList;
@@ -123,10 +123,10 @@ public partial class QorQuestAchievementManagerParamater : Component
         SkillLevel1 = 701,
         HelpCallTimes = 801,
 
-        /// <summary>Done when the game says so: a lesson is learned, a place entered for the first time.</summary>
+        /// <summary>Reported by the client: a finished lesson, or the first visit to a place.</summary>
         Lesson = 900,
 
-        /// <summary>Others have to be done.</summary>
+        /// <summary>Reached by completing other achievements.</summary>
         Group = 901,
 
         TransMember1Level = 1101,
@@ -146,7 +146,7 @@ public partial class QorQuestAchievementManagerParamater : Component
         LessThanAndEqual = 4,
     }
 
-    /// <summary>With what a party a stage was cleared.</summary>
+    /// <summary>Kinds of party with which a stage was cleared.</summary>
     public enum CLEAR_JOB_TYPE
     {
         ONLY_NORMAL = 0,

@@ -5,7 +5,7 @@ public class QuestListData
 {
     public bool isValid;
 
-    /// <summary>Which they are.</summary>
+    /// <summary>Ids of the cleared quests.</summary>
     internal HashSet<int> Cleared = [];
 
     public bool IsValid() => isValid;

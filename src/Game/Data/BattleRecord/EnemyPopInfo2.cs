@@ -14,7 +14,7 @@ public class EnemyPopInfo2
     public int hpDropCount;
     public int deadDropCount;
 
-    /// <summary>Of each coin drop.</summary>
+    /// <summary>Value of each coin drop.</summary>
     public int coinValue;
 
     /// <summary>Drop values, 0 for nothing.</summary>
@@ -104,7 +104,7 @@ public class EnemyPopInfo2
     /// <summary>Planned drops that count as items.</summary>
     public int GetDropItemCount() => CountDrops(onlyTaken: false);
 
-    /// <summary>Those of them that were taken.</summary>
+    /// <summary>Number of drops that were taken.</summary>
     public int GetDropTrueItemCount() => CountDrops(onlyTaken: true);
 
     /// <summary>Takes the enemy from the plan; what the plan leaves out stays.</summary>
@@ -153,7 +153,7 @@ public class EnemyPopInfo2
         TotalHpForRecovery = revival?.CalculateTotalHp(ebc) ?? (long)MathF.Floor(ebc.hpPower);
     }
 
-    /// <summary>For the search of faults.</summary>
+    /// <summary>Logs raw data for debugging.</summary>
     public static void DebugPrintGetinfo(string key, byte[] datas) => Log.Warn($"{key} {string.Join(',', datas)}");
 
     internal void Exchange(SnapshotPass s)

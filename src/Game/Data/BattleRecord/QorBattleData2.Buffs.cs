@@ -41,7 +41,7 @@ public partial class QorBattleData2
 
     public void SetPrincessAcceBuffData(int id, QorPrincessEquipItem.MainEffectType buffId, int value) => playerPrincessAcceID = id;
 
-    /// <summary>All effects of a kind together, those of the pets too. Of the friend's princess only main effects count.</summary>
+    /// <summary>Sum of all effects of a kind, including pets. Of the friend's princess only main effects count.</summary>
     public int GetBuffValue(QorPrincessEquipItem.MainEffectType mainType, QorPrincessEquipItem.SubEffectType subType, QorNpcBuff.Types npcType)
     {
         var sum = PlayerPrincessBuff.getMainValue(mainType) + PlayerPrincessBuff.getSubValue(subType) + FriendPrincessBuff.getMainValue(mainType);
@@ -59,7 +59,7 @@ public partial class QorBattleData2
     public int GetBuffValue(QorPrincessEquipItem.SubEffectType subType) =>
         GetBuffValue(QorPrincessEquipItem.MainEffectType.None, subType, QorNpcBuff.Types.None);
 
-    /// <summary>Added to each coin.</summary>
+    /// <summary>Bonus added to each coin.</summary>
     public int GetBuffValueByCoinUp() =>
         GetBuffValue(QorPrincessEquipItem.MainEffectType.CoinUp, QorPrincessEquipItem.SubEffectType.CoinUp, QorNpcBuff.Types.CoinUp);
 

@@ -74,7 +74,7 @@ public partial class QorBattleData2
             ChangeHp(wave, turerecovery);
     }
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Share of hit points left, 0 to 1.</summary>
     public float GetTotalHpPercent(int waveIndex) =>
         GetWaveData(waveIndex) is { totalHp: not 0 } wave ? Math.Clamp((float)wave.nowHp / wave.totalHp, 0, 1) : 0;
 

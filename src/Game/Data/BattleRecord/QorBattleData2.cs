@@ -30,7 +30,7 @@ public partial class QorBattleData2
     public const string ANCIENT_BOX_DESIGN_EGG01 = "egg01";
     public const string ANCIENT_BOX_DESIGN_EGG02 = "egg02";
 
-    /// <summary>In the order in which thieves take them.</summary>
+    /// <summary>Box slots in the order in which thieves take them.</summary>
     public static readonly int[] INDEX_THIEF_BOX = [50, 51, 52, 55, 56, 57];
 
     /// <summary>The plan and the result as the server sent them.</summary>
@@ -40,7 +40,7 @@ public partial class QorBattleData2
     public DataState state;
     public int token;
 
-    /// <summary>For battles against an enemy that many players fight.</summary>
+    /// <summary>Token of a battle against a raid boss, which many players fight.</summary>
     public int otr_token;
 
     public BattleStageType battleStageType;
@@ -65,7 +65,7 @@ public partial class QorBattleData2
     public int itemIdForPerfectClearBonus;
     public int itemClearanceForPerfectClearBonus;
 
-    /// <summary>Without a level there is no friend.</summary>
+    /// <summary>The helper; one without a level means that there is none.</summary>
     public QorCharacterInfo? friendInfo;
 
     public QorPrincessEquipItems PlayerPrincessBuff = new();

@@ -12,7 +12,7 @@ public class QorBattleWaveData
     public int stageCoinCountB;
     public EnemyPopInfo2[] enemyPops;
 
-    /// <summary>Of one tiara and one ticket bet on it.</summary>
+    /// <summary>Coins for each tiara and each ticket bet on it.</summary>
     public int stageTiaraPrice;
 
     public int stageTiaraNum;
@@ -20,15 +20,15 @@ public class QorBattleWaveData
     /// <summary>Tickets that the wave costs.</summary>
     public int stagePayTicketNumber;
 
-    /// <summary>With bonuses.</summary>
+    /// <summary>All coins of the wave, with bonuses.</summary>
     public long totalCoin;
 
     public long totalCoinWithoutBuff;
 
-    /// <summary>With bonuses.</summary>
+    /// <summary>Coins from enemies, with bonuses.</summary>
     public int enemyCoin;
 
-    /// <summary>From coins and tiaras of the stage, without bonuses.</summary>
+    /// <summary>Coins from the stage's coins and tiaras, without bonuses.</summary>
     public long stageCoin;
 
     public int getCoinCountA;

@@ -104,7 +104,7 @@ public partial class QorEvolvedGamblerSlotData
 
     public void SetDropRagbag(int itemId, EvolvedGamblerCardUI.CardType type, int unitId) => Add(dropRagBag, itemId, DefaultBox, type, unitId);
 
-    /// <summary>Of all gamblers.</summary>
+    /// <summary>Number of cards of all gamblers.</summary>
     public int CountCards() => Enumerable.Range(0, Gamblers).Sum(gambler => GetCardsList(gambler).Sum());
 
     List<int> GetCardsList(int type) => [.. nomalUseCards[type].Skip(1)];
@@ -114,7 +114,7 @@ public partial class QorEvolvedGamblerSlotData
 
     public bool IsUse() => playCardsGui.Any(count => count > 0);
 
-    /// <summary>When the extra wave was won, every box is exchanged for that wave's. Doing it again changes nothing.</summary>
+    /// <summary>Replaces every box by that of the extra wave after it was won. Idempotent.</summary>
     public void ChangeExItem()
     {
         var gold = dropGoldBox;

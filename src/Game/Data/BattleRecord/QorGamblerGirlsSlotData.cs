@@ -22,7 +22,7 @@ public class QorGamblerGirlsSlotData : WonBoxData
     /// <summary>Which platinum results really give a box: 0 none, 1 every odd one, 2 every even one.</summary>
     internal int m_LotResultPlatinumBoxFlag;
 
-    /// <summary>Won so far.</summary>
+    /// <summary>Number of drops won so far, by kind.</summary>
     internal int[] m_DropItemCounts = new int[Counters];
 
     /// <summary>Draws used so far.</summary>

@@ -22,7 +22,7 @@ public class QorGekiChitoseRouletteData : WonBoxData
     /// <summary>Jackpots, fantastic ones, lucky ones, misses.</summary>
     int[] m_RouletteResultCounts = new int[Results];
 
-    /// <summary>Won so far.</summary>
+    /// <summary>Number of drops won so far, by kind.</summary>
     int[] m_DropItemCounts = new int[Counters];
 
     long m_GetCoinValue;

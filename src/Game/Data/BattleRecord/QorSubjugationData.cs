@@ -53,7 +53,7 @@ public class QorSubjugationData
     public int CalcSubjugtionEnemyParam(int nowLv, int upParam, int downParam, int upLv, int downLv) =>
         StrengthByLevel.Between(nowLv, upParam, downParam, upLv, downLv);
 
-    /// <summary>Out of planned waves one with the enemies of the chosen subjugation, each at its place; empty when none was planned.</summary>
+    /// <summary>Merges planned waves into one with the enemies of the chosen hunt, each at its place; empty if none was planned.</summary>
     public JsonList MakeSubjugationBattleDate(JsonList enemyPopinfo)
     {
         var chosen = QorDynamicStatusManager.Instance.SelectSubjugationEnemyID;

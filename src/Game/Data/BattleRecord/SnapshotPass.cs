@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>One way through the battle resume snapshot. The same list of keys writes the values and reads them back.</summary>
+/// <summary>Reads or writes the battle snapshot. One list of keys serves both directions.</summary>
 internal readonly record struct SnapshotPass(JsonTable Table, bool Writes, string Prefix = "")
 {
     enum Absence
@@ -14,10 +14,10 @@ internal readonly record struct SnapshotPass(JsonTable Table, bool Writes, strin
 
     Absence IfAbsent { get; init; }
 
-    /// <summary>For keys that an older snapshot may lack: the value stays.</summary>
+    /// <summary>Treats the next keys as optional: if an older snapshot lacks one, the value stays.</summary>
     public SnapshotPass Optional => this with { IfAbsent = Absence.Keeps };
 
-    /// <summary>For keys that every snapshot has.</summary>
+    /// <summary>Treats the next keys as required: a snapshot without one is damaged.</summary>
     public SnapshotPass Required => this with { IfAbsent = Absence.Damages };
 
     public SnapshotPass Below(string prefix) => this with { Prefix = JoinedNames.Of(Prefix, prefix) };
@@ -56,7 +56,7 @@ internal readonly record struct SnapshotPass(JsonTable Table, bool Writes, strin
             value = stored is "" ? null : (string?)stored;
     }
 
-    /// <summary>As text: JSON gives a whole float back as an int.</summary>
+    /// <summary>Stores a float as text, since JSON would return a whole one as an int.</summary>
     public void Float(string key, ref float value)
     {
         if (Writes)
@@ -73,7 +73,7 @@ internal readonly record struct SnapshotPass(JsonTable Table, bool Writes, strin
             value = System.Enum.IsDefined(typeof(T), stored!) ? (T)stored! : throw Damaged(key);
     }
 
-    /// <summary>As text, for an array that always has its length.</summary>
+    /// <summary>Stores an array of fixed length as text.</summary>
     public void Counters(string key, ref int[] value)
     {
         var read = value;

@@ -8,10 +8,10 @@ public partial class UltimateInfo
     internal float NormalAttributeRatio;
     internal float PositiveAttributeRatio;
 
-    /// <summary>By stage type and character type.</summary>
+    /// <summary>Score factor by stage type and character type.</summary>
     internal float[,]? StageCharacterRatio;
 
-    /// <summary>Of a helper who is no friend.</summary>
+    /// <summary>Score factor of a helper who is no friend.</summary>
     internal float noraCharacterRatio = 0.5f;
 
     /// <summary>Kicks that a wave allows.</summary>
@@ -29,7 +29,7 @@ public partial class UltimateInfo
     float playerCharacterRatio = 0.5f;
     float friendCharacterRatio = 0.5f;
 
-    /// <summary>For no more kicks than the mission asks for.</summary>
+    /// <summary>Points for staying within the mission's number of kicks.</summary>
     int zuboPerfectPoint = 1000;
 
     // Points for each activity; those that can happen often are shared among the waves.

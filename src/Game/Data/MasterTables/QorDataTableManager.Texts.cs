@@ -44,7 +44,7 @@ public partial class QorDataTableManager
     public string GetText(int _id) =>
         _id >= 0 && FindTextTable(_id) is { } table ? GetStringFromLabel(table, _id, GetTextLanguage()) ?? "" : "";
 
-    /// <summary>With the parameters in place of "%p0", "%p1" and so on.</summary>
+    /// <summary>Gets a text and replaces "%p0", "%p1" and so on by the parameters.</summary>
     internal string GetText(int _id, JsonList? param)
     {
         var text = GetText(_id);

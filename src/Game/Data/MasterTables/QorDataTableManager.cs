@@ -10,7 +10,7 @@ public partial class QorDataTableManager : Component
 
     const int TablesPerFrame = 10;
 
-    /// <summary>Without it no table is loaded.</summary>
+    /// <summary>Whether tables are loaded from their bundle.</summary>
     public bool IsAssetBundleLoading;
 
     /// <summary>Tables wait for the first <see cref="LoadAllTable"/>.</summary>

@@ -3,12 +3,12 @@ namespace Vantoria.Game.Data.Options;
 // Sixty pictures a second or thirty.
 public partial class QorOptionSettings
 {
-    /// <summary>Above 0 for sixty pictures a second on the screens between battles.</summary>
+    /// <summary>Above 0 for 60 frames a second on the screens between battles.</summary>
     int System60FPS;
 
     public void SetOptionFrameRateSystem(int systemHiFrameRate) => Store(nameof(System60FPS), System60FPS = systemHiFrameRate);
 
-    /// <summary>The same in battles.</summary>
+    /// <summary>Above 0 for 60 frames a second in battles.</summary>
     int Battle60FPS = 1;
 
     public void SetOptionFrameRateBattle(int battleHiFrameRate) => Store(nameof(Battle60FPS), Battle60FPS = battleHiFrameRate);

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Options;
 // How the screen may turn with the device.
 public partial class QorOptionSettings
 {
-    /// <summary>Until the screen has turned to where it is locked.</summary>
+    /// <summary>Seconds until the screen has turned to the locked orientation.</summary>
     const float TurningTime = 0.5f;
 
     const string RotationKey = "OptionScreenRotation";
@@ -14,7 +14,7 @@ public partial class QorOptionSettings
 
     public void SetOptionScreenRotation(ScreenRotationType type) => Store(RotationKey, (int)(screenRotation = type));
 
-    /// <summary>Each run begins without a lock of the player's: it is read only when asked for.</summary>
+    /// <summary>Loads the player's rotation lock. Each run starts without it until this is called.</summary>
     public ScreenRotationType LoadOptionScreenRotation() => screenRotation = (ScreenRotationType)Stored(RotationKey, 0);
 
     public void ReflectionOptionScreenRotation(ScreenRotationType type)

@@ -54,7 +54,7 @@ public partial class QorOptionSettings
         return GetOptionLaungage();
     }
 
-    /// <summary>Before the title writes its first texts from the tables.</summary>
+    /// <summary>Sets the language before the title shows its first texts.</summary>
     public void GameStartSettingLanguage()
     {
         LoadOptionLaungage();
@@ -93,7 +93,7 @@ public partial class QorOptionSettings
         KeepCheckTimes(index);
     }
 
-    /// <summary>For a slot whose player is deleted; the other players keep theirs.</summary>
+    /// <summary>Clears the times of a slot whose player is deleted.</summary>
     internal void ForgetSSSBonusStageCheckTime(int slot)
     {
         LoadSSSBonusStageCheckTime();

@@ -11,7 +11,7 @@ public partial class QorOptionSettings
 
     bool LoadOptionBGM() => (BGM = Stored("OptionBGM", 1)) == 1;
 
-    /// <summary>Of the music, 1 to 100.</summary>
+    /// <summary>Music volume, 1 to 100.</summary>
     int BGMVOL;
 
     public int GetOptionBGMVOL() => BGMVOL;
@@ -28,7 +28,7 @@ public partial class QorOptionSettings
 
     bool LoadOptionSE() => (SE = Stored("OptionSE", 1)) == 1;
 
-    /// <summary>Of the sound effects, 1 to 100.</summary>
+    /// <summary>Sound effect volume, 1 to 100.</summary>
     int SEVOL;
 
     public int GetOptionSEVOL() => SEVOL;
@@ -45,7 +45,7 @@ public partial class QorOptionSettings
 
     bool LoadOptionVOICE() => (VOICE = Stored("OptionVOICE", 1)) == 1;
 
-    /// <summary>Of the voices, 1 to 100.</summary>
+    /// <summary>Voice volume, 1 to 100.</summary>
     int VOICEVOL;
 
     public int GetOptionVOICEVOL() => VOICEVOL;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Options;
 /// <summary>The player's options.</summary>
 public partial class QorOptionSettings : Component
 {
-    /// <summary>Where the options of a slot are needed before any is chosen.</summary>
+    /// <summary>Key of the slot used last: its options apply until the player chooses one.</summary>
     const string LastSlotKey = "LastSlot";
 
     int RSS;

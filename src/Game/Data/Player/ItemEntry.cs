@@ -5,13 +5,13 @@ public abstract class ItemEntry
 {
     public int itemId;
 
-    /// <summary>Of refining, as are the experience and the master flag.</summary>
+    /// <summary>Refining level; the experience and the master flag belong to refining, too.</summary>
     public int itemLevel;
 
     public int itemNum;
     public int itemExp;
 
-    /// <summary>Needed at this level.</summary>
+    /// <summary>Experience needed for the next level.</summary>
     public int itemMaxExp;
 
     public int itemMaster;

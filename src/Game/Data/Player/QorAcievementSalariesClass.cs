@@ -13,7 +13,7 @@ public class QorAcievementSalariesClass
     /// <summary>The item is a member of which the player owns all copies that count.</summary>
     public bool Plus10;
 
-    /// <summary>The same for the achievement that follows.</summary>
+    /// <summary>Like <see cref="Plus10"/>, for the next achievement.</summary>
     public bool NextPlus10;
 }
 

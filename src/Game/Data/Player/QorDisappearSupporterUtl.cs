@@ -46,6 +46,6 @@ public static class QorDisappearSupporterUtl
     /// <summary>Decks that could not be sent go with the next ones.</summary>
     static void FinPostChangeNPC(ErrorCode eCode) { }
 
-    /// <summary>One that the player has never owned is not gone.</summary>
+    /// <summary>Whether a pet has run away; false for one that the player never owned.</summary>
     static bool IsGone(int sID) => sID > 0 && IsDisappearSupporter(sID) && QorUserStatusManager.Instance.GetItemInfo(sID) is { itemNum: 0 };
 }

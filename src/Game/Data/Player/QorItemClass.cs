@@ -25,7 +25,7 @@ public class QorItemClass : ItemEntry
     /// <summary>Worth in the point exchange.</summary>
     public int QZ;
 
-    /// <summary>It passes the filter of its list.</summary>
+    /// <summary>Whether it passes the filter of its list.</summary>
     internal bool Passes;
 
     /// <summary>Null for an item that the tables don't know.</summary>
@@ -59,10 +59,10 @@ public class QorItemClass : ItemEntry
 
     // Missing items go first in every order.
 
-    /// <summary>In the order that the player has chosen for the list.</summary>
+    /// <summary>Compares by the sort order that the player has chosen for the list.</summary>
     public static int Compare(QorItemClass? x, QorItemClass? y) => Missing(x, y) ?? QorSortMain.CompareItem(x!, y!);
 
-    /// <summary>What is worth most as material goes first.</summary>
+    /// <summary>Sorts by value as material, highest first.</summary>
     public static int PointCompare(QorItemClass? x, QorItemClass? y) => Missing(x, y) ?? QorSortMain.ItemUpGradePointSort(x!, y!);
 
     /// <summary>The player's own equipment goes last.</summary>

@@ -69,7 +69,7 @@ public class QorPrincessEquipItem
 
     public MainEffectType MainType { get; set; }
 
-    /// <summary>At the level of the item.</summary>
+    /// <summary>Strength of the main effect at the item's level.</summary>
     public int MainValue { get; set; }
 
     public SubEffectType SubType { get; set; }

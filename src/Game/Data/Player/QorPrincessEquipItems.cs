@@ -28,7 +28,7 @@ public class QorPrincessEquipItems
 
     public QorPrincessEquipItem.MainEffectType getMainType(QorItemEquipPrincessStatus.PRINCESS_TYPE equipType) => getData(equipType).MainType;
 
-    /// <summary>Of the dress, or of the first accessory when the dress has none.</summary>
+    /// <summary>Main effect of the dress, or of the first accessory when the dress has none.</summary>
     public QorPrincessEquipItem.MainEffectType getMainType()
     {
         var dress = getMainType(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS);

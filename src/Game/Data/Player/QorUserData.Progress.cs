@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Player;
 // What the player has reached and seen.
 public partial class QorUserData
 {
-    /// <summary>By stage id in decimal; made when a slot is loaded.</summary>
+    /// <summary>Stage records by stage id in decimal; created when a slot is loaded.</summary>
     internal Dictionary<string, StageStatusStr>? StageDataList;
 
     internal const int FirstStage = 101;
@@ -29,7 +29,7 @@ public partial class QorUserData
     /// <summary>The planets visited in each open galaxy.</summary>
     internal Dictionary<int, List<int>> LoginedPlanetDic = [];
 
-    /// <summary>By stage id in decimal a bit for each rank that was tapped.</summary>
+    /// <summary>Bit mask of the tapped ranks by stage id in decimal.</summary>
     internal JsonTable TapRankofTheStageList = [];
 
     /// <summary>Bit n is set when the tutorial n of <see cref="TutorialsType2"/> is finished.</summary>

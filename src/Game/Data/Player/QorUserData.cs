@@ -43,7 +43,7 @@ public partial class QorUserData : Component
     /// <summary>Ten decks, made when a slot is loaded.</summary>
     internal QorDeckInfo[]? DeckInfo;
 
-    /// <summary>By job id minus 1.</summary>
+    /// <summary>Weapons of members by job id minus 1.</summary>
     internal Dictionary<int, QorNPCWeaponClass.NPCWeaponStr> NPCWeaponInfo = [];
 
     internal Dictionary<int, QorInventoryInfo> InventoryInfoDict = [];
@@ -65,7 +65,7 @@ public partial class QorUserData : Component
     internal int GoldTicketNum;
     internal int NavigatingTicketNum;
 
-    /// <summary>Also the tickets that cost nothing.</summary>
+    /// <summary>White tickets, including free ones.</summary>
     internal int FriendPoint;
 
     internal int GoldHammerNum;

@@ -8,7 +8,7 @@ public partial class QorUserStatusManager
     /// <summary>A bit for each slot whose deletion has begun; stays when the game ends in between.</summary>
     const string RunningDeletions = "UserAllDeleteRunning";
 
-    /// <summary>For the way back to the login screen; nothing stored changes.</summary>
+    /// <summary>Clears the data in memory for the login screen; stored data stays.</summary>
     public void ClearAllData()
     {
         ForgetValuesReadOnDemand();

@@ -9,7 +9,7 @@ public partial class QorCasinoInfo
     /// <summary>Medals that coins can buy now, at first, and at most.</summary>
     internal int MedalExChangeNow, firstMedalExChangeNum, MedalExchangeMax;
 
-    /// <summary>By how much tickets raise that number, and how many tickets it takes.</summary>
+    /// <summary>Medals by which one upgrade raises the exchange limit, and its price in tickets.</summary>
     internal int oneTimeUpgradeMedalExchangeNum, needUpgradeMedalExchangeTicketNum;
 
     /// <summary>Tickets that fill up the stamina.</summary>

@@ -11,7 +11,7 @@ public partial class QorCasinoInfo
     /// <summary>Seconds until a point comes back.</summary>
     internal int staminaRecoveryTime;
 
-    /// <summary>From when that is counted, by the clock of the schedules.</summary>
+    /// <summary>Start of the stamina recovery, by the clock of the schedules.</summary>
     DateTime staminaUpdateTime;
 
     int Elapsed => (int)Math.Clamp((Rules.GetOffsetNowClientTime() - staminaUpdateTime).TotalSeconds, int.MinValue, int.MaxValue);

@@ -16,7 +16,7 @@ public partial class QorCasinoInfo
     /// <summary>Stamina that one spin costs.</summary>
     internal int slotCP;
 
-    /// <summary>Of the planned results; 0: none are held, the next spin asks for some.</summary>
+    /// <summary>Token of the planned results; 0 when there are none and the next spin requests some.</summary>
     internal int token;
 
     /// <summary>Spins played on the planned results.</summary>

@@ -17,7 +17,7 @@ public partial class QorCasinoSlotData
     /// <summary>The planned results, one for each spin: three symbols, then the free games that it starts.</summary>
     internal List<string> listSlotResult = [];
 
-    /// <summary>Where the drums stop, counted from 1.</summary>
+    /// <summary>Index at which each reel stops, from 1.</summary>
     internal readonly int[] reelStopIndex = new int[3];
 
     /// <summary>The server gives it and gets it back.</summary>
@@ -56,7 +56,7 @@ public partial class QorCasinoSlotData
     internal int enemyLv = 1;
     internal bool isAutoPlay;
 
-    /// <summary>That make a difference.</summary>
+    /// <summary>Number of defeats after which the guest gets no stronger.</summary>
     int maxDefeatCount;
 
     public enum SLOT_STATE
@@ -88,12 +88,12 @@ public partial class QorCasinoSlotData
 
     public bool IsFreeGame() => freeGameCount > 0;
 
-    /// <summary>Another one follows.</summary>
+    /// <summary>Whether another free game follows.</summary>
     public bool IsNextFreeGame() => freeGameCount > 1;
 
     public bool IsEnemyDead(int damage) => enemyHp - damage < 1;
 
-    /// <summary>What is on the table for the guest as strong as it is now.</summary>
+    /// <summary>Reads the guest's hit points, reward and level for its present number of defeats.</summary>
     public void UpdateDefeatInfo()
     {
         (maxDefeatCount, enemyLv) = (0, 1);

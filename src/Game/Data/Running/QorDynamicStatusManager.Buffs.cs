@@ -9,7 +9,7 @@ public partial class QorDynamicStatusManager
     const int SurvivalBattle = 2;
     const int UltimateBattle = 3;
 
-    /// <summary>Told by the stage, not by a column.</summary>
+    /// <summary>Buff type that is derived from the stage, not from a column.</summary>
     const int ExBattleBuff = (int)WorldMapEventBuffIconType.ex_boss_onoff;
 
     internal List<int> WorldMapEventBuffStageIDList = [];
@@ -41,10 +41,10 @@ public partial class QorDynamicStatusManager
 
     internal List<int> RankWorldMapDropItemIDList = [];
 
-    /// <summary>By stage.</summary>
+    /// <summary>Bonus information by stage.</summary>
     internal Dictionary<int, QorSSSBonusStageInfoClass> SSSBonusStageInfoList = [];
 
-    /// <summary>By planet.</summary>
+    /// <summary>Friend bonuses by planet.</summary>
     internal Dictionary<int, QorSSSFriendBonusInfoClass> SSSFriendBonusInfoList = [];
 
     /// <summary>Bonus stages whose opening was shown.</summary>
@@ -127,7 +127,7 @@ public partial class QorDynamicStatusManager
         return found.GetValueOrDefault(place) ?? [];
     }
 
-    /// <summary>In what each item of some drop rows is found.</summary>
+    /// <summary>Maps each item of some drop rows to the kinds of boxes that hold it.</summary>
     public Dictionary<int, SortedSet<DropItemType>> BoxesOf(IEnumerable<int> rows)
     {
         Dictionary<int, SortedSet<DropItemType>> boxes = [];
@@ -180,7 +180,7 @@ public partial class QorDynamicStatusManager
         _ => WorldMapEventBuffLargeCategory.None,
     };
 
-    /// <summary>What a reply leaves out stays.</summary>
+    /// <summary>Updates the bonus stages; values missing in the reply stay.</summary>
     public void SetSSSBonusStageInfoListData(JsonTable ht)
     {
         if (!ht.ContainsKey("stage_id"))

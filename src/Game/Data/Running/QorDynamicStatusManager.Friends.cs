@@ -34,7 +34,7 @@ public partial class QorDynamicStatusManager
     internal bool GetHelperList;
     internal bool ResetHelperList;
 
-    /// <summary>Of the three save slots.</summary>
+    /// <summary>Friend codes of the three save slots.</summary>
     internal List<int> FriendCodeList = [];
 
     /// <summary>The supporter search that is set up or runs.</summary>

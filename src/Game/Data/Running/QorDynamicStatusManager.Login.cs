@@ -182,7 +182,7 @@ public partial class QorDynamicStatusManager
         }
     }
 
-    /// <summary>Behind all others for a job that the filter does not name.</summary>
+    /// <summary>Sort index of a job in a filter; jobs that the filter does not name come last.</summary>
     public int GetFilterSortIDDictionary(int jobId, int type)
     {
         var places = type switch

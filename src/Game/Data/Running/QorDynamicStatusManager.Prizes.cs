@@ -21,7 +21,7 @@ public partial class QorDynamicStatusManager
         public int eID;
         public int ItemID;
 
-        /// <summary>Its materials pay for the prize.</summary>
+        /// <summary>Planet whose materials pay for the prize.</summary>
         public int planetID;
 
         public int RemainingNumber;

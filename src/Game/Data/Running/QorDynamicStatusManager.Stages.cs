@@ -69,7 +69,7 @@ public partial class QorDynamicStatusManager
     internal int FrontierOldSelectPlanetId = -1;
     internal int FrontierOldSelectPlanetIdTemp;
 
-    /// <summary>Where the planet list stood; -99999 nowhere yet.</summary>
+    /// <summary>Last scroll position of the planet list; -99999 if never shown.</summary>
     internal Vector2 FrontierPlanetScrollPosition = new(-99999, -99999);
 
     internal List<int> ClearGuerrillaBossStageId = [];

@@ -110,7 +110,7 @@ public partial class QorDynamicStatusManager
     public string[] zIcons = ["zicon_m_00", "zicon_m_01", "zicon_m_02", "zicon_m_03", "zicon_m_04"];
     public string[] zNewIcon = ["", "zicon_m_101", "zicon_m_102"];
 
-    /// <summary>By the ability's index.</summary>
+    /// <summary>Icon names by the ability's index.</summary>
     public string[] SubjugationEnemyAbilitIcon =
     [
         "", "ic_hansha", "ic_inochier", "ic_barrier", "ic_critical_down", "ic_percentDamage_down",
@@ -128,7 +128,7 @@ public partial class QorDynamicStatusManager
     public List<int> OldColaboCharaID =
         [.. Enumerable.Range(23, 20), 48, 49, 50, 52, 53, .. Enumerable.Range(55, 7), .. Enumerable.Range(64, 16)];
 
-    /// <summary>Where a job's model stands in the strength and status views.</summary>
+    /// <summary>Position of each job's model in the strength and status views.</summary>
     public QorAvatarStatusViewData[] avatarStatusViewDatas = [];
 
     public QorGetSafeArea? GetSafeAreaScr;

@@ -86,7 +86,7 @@ public partial class QorDynamicStatusManager
         return isGot;
     }
 
-    /// <summary>From the reply that opens the world map.</summary>
+    /// <summary>Reads the upgrade discounts from the reply that opens the world map.</summary>
     public void SetUpGradeOffStatus(JsonTable _ht)
     {
         (ItemUpGradeCostOffPatch, ItemUpGradeCostOffVal) = CostOffOfTexts(800000912);

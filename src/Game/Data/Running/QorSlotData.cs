@@ -9,14 +9,14 @@ public class QorSlotData
     public string? SlotMessage;
     public string? SlotURL;
 
-    /// <summary>In the server's order.</summary>
+    /// <summary>The draws in the server's order.</summary>
     public QorSlotInfo[]? SlotInfos;
 
     // The cheapest friend draw, and the cheapest of the others.
     public int minimumFriendSlotTicketNum = MostTickets;
     public int minimumPremiumSlotTicketNum = MostTickets;
 
-    /// <summary>Of the draw that is shown.</summary>
+    /// <summary>Level interval of the draw that is shown.</summary>
     public int nowLvInterval = 5;
 
     /// <summary>At each multiple of this many tickets the player is pointed at the draws.</summary>

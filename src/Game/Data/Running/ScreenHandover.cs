@@ -42,7 +42,7 @@ internal sealed class ScreenHandover
         (NextAddScene, SelectEquipChangeDeck) = (SCENE.EQUIP, dressed);
     }
 
-    /// <summary>From the party screen to the training.</summary>
+    /// <summary>Hands the party screen's decks over to the training.</summary>
     /// <param name="member">0 for the list of all.</param>
     public void TrainParty(QorDeckInfo[] decks, int shown, int member)
     {
@@ -59,7 +59,7 @@ internal sealed class ScreenHandover
     /// <summary>The kitchen has made a weapon for a companion.</summary>
     public void ArmAfterKitchen(int member) => (NextAddScene, MixedItemCategory) = (SCENE.MEMBER_UPGRADE, member);
 
-    /// <summary>Something drawn can be worn. The map opens the loft as if the player had gone there by himself.</summary>
+    /// <summary>Opens the dressing loft after the draws, to put on a drawn item.</summary>
     public void WearWhatWasDrawn() => NextAddScene = SCENE.JUMP_EQUIP;
 
     /// <summary>The loft opens, and knows from now on where it is left to.</summary>
@@ -81,7 +81,7 @@ internal sealed class ScreenHandover
         return (member, hasNewWeapon, isParty);
     }
 
-    /// <summary>The party screen opens.</summary>
+    /// <summary>Returns the parked decks when the party screen opens again.</summary>
     /// <returns>Its decks as the screen that covered it has left them, and the one that it showed; null when the player comes from the map.</returns>
     public (QorDeckInfo[] Decks, int Shown)? OpenParty()
     {

@@ -32,7 +32,7 @@ public partial class QorGenericFunction
     /// <summary>Seconds since a time written as 2026-12-24 18:00:00; -1 when there is none.</summary>
     public int TimeComparison(string _time) => TryPast(_time, out var seconds) ? (int)(Seconds(GetNowClientTime()) - seconds) : -1;
 
-    /// <summary>The same kind of time in seconds since 1970; -1 when there is none.</summary>
+    /// <summary>Converts a time written as 2026-12-24 18:00:00 to Unix seconds; -1 when it is invalid.</summary>
     public int ConvertTimeString(string _time) => TryPast(_time, out var seconds) ? (int)seconds : -1;
 
     /// <summary>How long ago, in words.</summary>
@@ -67,7 +67,7 @@ public partial class QorGenericFunction
     /// <summary>Seconds until then, negative once it has passed.</summary>
     public int GetReainingTime(DateTime moment) => (int)Math.Clamp(Seconds(moment) - Seconds(GetNowClientTime()), int.MinValue, int.MaxValue);
 
-    /// <summary>The same by the clock of the schedules.</summary>
+    /// <summary>Seconds until a time by the clock of the schedules.</summary>
     public long GetOffsetReainingTime(int year, int month, int day, int hour, int minute, int second) =>
         Seconds(year, month, day, hour, minute, second) - Seconds(GetOffsetNowClientTime());
 
@@ -116,7 +116,7 @@ public partial class QorGenericFunction
         SetEventStageLocalNotificationData(ht, "esp3");
     }
 
-    /// <summary>One day: its date, then a stage and a time of day in turn.</summary>
+    /// <summary>Reads the notifications of one day: its date, then stages and times of day in turn.</summary>
     public void SetEventStageLocalNotificationData(JsonTable ht, string key)
     {
         var parts = (ht.Text(key) ?? "").Split(',');

@@ -147,7 +147,7 @@ public partial class QorGenericFunction
         (weapon, accse, dress, princessaccse) = AreMastered(User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId(),
             User.GetPrincessAcceItemId(0));
 
-    /// <summary>The same for a deck, counted from 0.</summary>
+    /// <summary>Which equipment of a deck is mastered; decks are counted from 0.</summary>
     public void CheckCurrnetEquipItemMaster(out bool weapon, out bool accse, out bool dress, out bool princessaccse, int index)
     {
         var deck = User.GetDeckInfo(index);
@@ -177,7 +177,7 @@ public partial class QorGenericFunction
             ? (IsMastered(weapon), IsMastered(accessory), IsMastered(dress), IsMastered(princessAccessory))
             : default;
 
-    /// <summary>It is news only once.</summary>
+    /// <summary>Whether an item is mastered and the player has not been told yet.</summary>
     static bool IsMastered(int item) => User.GetItemInfo(item) is { itemMaster: 1 } && Preferences.GetInt(ToldKey(item)) == 0;
 
     static string ToldKey(int item) => $"toldmaster{User.SelectSlot}_{item}";

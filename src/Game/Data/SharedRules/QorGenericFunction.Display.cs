@@ -35,7 +35,7 @@ public partial class QorGenericFunction
         return Pos with { X = Outwards(Pos.X, difference * halfWidth - halfWidth) };
     }
 
-    /// <summary>The same for one coordinate along the long side.</summary>
+    /// <summary>Converts one coordinate along the long side.</summary>
     public float DifferenceGUI(float Pos)
     {
         var difference = GetDifference();
@@ -68,7 +68,7 @@ public partial class QorGenericFunction
             setPopUpCameraOff();
     }
 
-    /// <summary>Once on, one switch off is enough, however often it was switched on.</summary>
+    /// <summary>Enables the pop-up camera. Calls aren't counted: one call disables it again.</summary>
     public void setPopUpCameraOn()
     {
         if (PopUpCameraActiveQueue.Count > 0)

@@ -102,7 +102,7 @@ public partial class QorGenericFunction
 
     public bool IsMapleShipStageID(int stageID) => stageID % 100 == 68 && stageID < User.StartEventStageID;
 
-    /// <summary>By the number of the stage in its area.</summary>
+    /// <summary>Takes the number of the stage in its area.</summary>
     public bool IsDreamCircusShipStageID(int stageID) => stageID is 66 or 67 && stageID < User.StartEventStageID;
 
     static GroupNumbering? Numbering(GroupStageType kind) => kind is >= 0 and < GroupStageType.MAX ? groups[(int)kind] : null;

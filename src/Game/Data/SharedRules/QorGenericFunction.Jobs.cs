@@ -8,7 +8,7 @@ public partial class QorGenericFunction
     /// <summary>An evolved job has the id of its base job and this.</summary>
     const int Evolved = EVOLVE_JOB_ID_BASE;
 
-    /// <summary>The same for jobs from 200 on, where there was no more room.</summary>
+    /// <summary>Offset of evolved jobs from 200 on, whose ids didn't fit into the first range.</summary>
     const int EvolvedLater = Evolved + EVOLVE_HERO_NPC_CATEGORY_DIFF;
 
     /// <summary>Jobs that do not count as normal ones, whatever their row says.</summary>

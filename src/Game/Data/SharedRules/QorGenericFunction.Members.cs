@@ -33,12 +33,12 @@ public partial class QorGenericFunction
 
     public int GetNPCDefaultWeapon(int npcid, int lv, bool isTrans) => GetNPCDefaultWeapon(npcid, lv);
 
-    /// <summary>At the member's own level, by the weapon that it carries.</summary>
+    /// <summary>Skill level at the member's own level, by the weapon that it carries.</summary>
     public int GetNPCSkillLevel(int npcid) => GetNPCSkillLevel(npcid, User.GetItemInfo(npcid)?.itemLevel ?? 0);
 
     public int GetNPCSkillLevel(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, CheckTransmigrationItem(GetNPCWeapon(npcid, lv)));
 
-    /// <summary>At the member's own level, by its id.</summary>
+    /// <summary>Skill level at the member's own level, by its id.</summary>
     public int GetNPCSkillLevelforID(int npcid) => SkillLevelOf(npcid) ?? SkillLevelAt(User.GetItemInfo(npcid)!.itemLevel, !IsBaseID(npcid));
 
     public int GetNPCSkillLevelCollection(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, IsEvolvedJob(npcid));

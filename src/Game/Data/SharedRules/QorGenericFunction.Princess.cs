@@ -44,7 +44,7 @@ public partial class QorGenericFunction
     /// <summary>The dress does two things for the party.</summary>
     internal bool HasSecondEffect(int dress) => GetDressSecondMainParam(dress) > 0;
 
-    /// <summary>She is so glad of it that she says something when it is put on.</summary>
+    /// <summary>Whether the princess speaks when the dress is put on.</summary>
     internal bool MakesPrincessSpeak(int dress) =>
         (HasOrder(dress) || HasDream(dress)) && Tables.GetIntFromLabel("mst_princess_datas", dress, "voice_id") != 0;
 

@@ -3,10 +3,10 @@ namespace Vantoria.Game.Data.SharedRules;
 // Values and codes in the form that goes between game, server and players.
 public partial class QorGenericFunction
 {
-    /// <summary>For a value of a request.</summary>
+    /// <summary>Scrambles a value of a request.</summary>
     public string RatioEncript(string str) => QorSecurityManager.Instance.getCatDistance(str);
 
-    /// <summary>For a value of a reply; it may still hold the server's marker.</summary>
+    /// <summary>Unscrambles a value of a reply, which may still hold the server's marker.</summary>
     public string RatioDecript(string str) => QorSecurityManager.Instance.setDogWait(str);
 
     public string DecriptAndRemoveKey(string str) => RemoveKey(RatioDecript(str));

@@ -68,7 +68,7 @@ public partial class QorGenericFunction
         SaveOpenTecnicalBattleFlag();
     }
 
-    /// <summary>The same for the ultimate battles, which open stage by stage.</summary>
+    /// <summary>Lists the ultimate battles that the player has still to be told about, stage by stage.</summary>
     public void CheckOpenUltimateBattle(QorStageSelectManager sManager)
     {
         var notices = sManager.UltimateBattleOoenNoticeList;

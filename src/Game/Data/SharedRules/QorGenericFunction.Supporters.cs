@@ -78,7 +78,7 @@ public partial class QorGenericFunction
         }, power);
     }
 
-    /// <summary>For places that have no room for the effect of its own.</summary>
+    /// <summary>Name of a pet's skill followed by its effect, for labels that show both.</summary>
     public string GetSupporterSkillNameWithEffect(int supID, int supLV)
     {
         string name = GetSupporterSkillName(supID, supLV), effect = GetSupporterSkillEffect(supID, supLV);

@@ -123,7 +123,7 @@ public partial class QorGenericFunction
         return points;
     }
 
-    /// <summary>The same curve laid on the ground at a height.</summary>
+    /// <summary>Points of a Bézier curve on a horizontal plane at a height.</summary>
     public List<Vector3> getBezierCurvePointList(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, int DIVIDE, float z) =>
         getBezierCurvePointList(Flat(p0), Flat(p1), Flat(p2), Flat(p3), DIVIDE).ConvertAll(p => new Vector3(p.X, z, p.Y));
 

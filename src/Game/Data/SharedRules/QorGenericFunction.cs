@@ -74,7 +74,7 @@ public partial class QorGenericFunction : Component
         EMPTY = 2,
     }
 
-    /// <summary>Whose level a fixed-deck stage is asked for.</summary>
+    /// <summary>Whose level to read from a fixed-deck stage.</summary>
     public enum GET_FIXED_DECK_LEVEL_TYPE
     {
         PLAYER = 0,

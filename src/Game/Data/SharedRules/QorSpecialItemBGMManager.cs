@@ -11,7 +11,7 @@ public class QorSpecialItemBGMManager : Component
     const int None = -1, MostTracks = 5;
     const float Volume = 0.5f, ChangeTime = 1;
 
-    /// <summary>What she wore at the last two looks.</summary>
+    /// <summary>Special items that the princess wore at the last two checks.</summary>
     internal int EquipSpecialItemID = None, OldEquipSpecialItemID = None;
 
     internal readonly List<string> bgmIDList = [];
@@ -29,7 +29,7 @@ public class QorSpecialItemBGMManager : Component
 
     static QorSpecialItemBGMManager? instance;
 
-    /// <summary>A track has begun.</summary>
+    /// <summary>Raised when a track has begun.</summary>
     public static event Action? startBGMEvent;
 
     public static QorSpecialItemBGMManager Instance => Objects.Only(ref instance);
@@ -52,7 +52,7 @@ public class QorSpecialItemBGMManager : Component
         startBGMEvent = null;
     }
 
-    /// <summary>Once the tables are loaded.</summary>
+    /// <summary>Initializes the list of special items; call it once the tables are loaded.</summary>
     public void InitData()
     {
         SpecialItemIDList.Clear();
@@ -91,7 +91,7 @@ public class QorSpecialItemBGMManager : Component
         StartRoutine(nameof(StartAllBGM), ChangeTime);
     }
 
-    /// <summary>Also remembers what was found, and what was found before.</summary>
+    /// <summary>Whether a worn item has its own music; stores it and the one found before.</summary>
     public bool CheckEquipSpecialBGMItem(int[]? itemID)
     {
         OldEquipSpecialItemID = EquipSpecialItemID;
@@ -114,7 +114,7 @@ public class QorSpecialItemBGMManager : Component
     /// <summary>Texts with the names of the tracks of an item, in their order.</summary>
     internal static int[] NamesOf(int item) => [.. Lasting(item).Select(k => Tables.GetIntFromLabel(Table, item, "bgm_name_" + k))];
 
-    /// <summary>Before a screen starts music of its own.</summary>
+    /// <summary>Stops pending music changes, before a screen starts its own music.</summary>
     public void StopAllBGMCoroutine()
     {
         isBGM = nowChange = false;

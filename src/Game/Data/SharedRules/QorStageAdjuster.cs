@@ -14,7 +14,7 @@ public class QorStageAdjuster
 
     public static QorStageAdjuster Instance { get; } = new();
 
-    /// <summary>Once the tables are loaded.</summary>
+    /// <summary>Initializes the layout; call it once the tables are loaded.</summary>
     public void initialize()
     {
         mRankLimitDatas.Clear();
@@ -31,7 +31,7 @@ public class QorStageAdjuster
 
     public int getLimitRank(int stageId) => mRankLimitDatas.GetValueOrDefault(stageId, int.MaxValue);
 
-    /// <summary>Every row stands in the middle; a rank that is not shown takes no place.</summary>
+    /// <summary>Centres every row; hidden ranks take no space.</summary>
     public void adjustPositionLevelBases(ref QorLevelBase[] bases)
     {
         var x = RowStart(bases, 0);
@@ -48,7 +48,7 @@ public class QorStageAdjuster
         }
     }
 
-    /// <summary>Between the first and the last shown of them; 0 when the row is not full.</summary>
+    /// <summary>Distance between the first and the last shown level; 0 when the row is not full.</summary>
     float getDistanceBetweenLevelBases(QorLevelBase[] bases, int start, int end)
     {
         if (end - start <= 0 || end >= bases.Length)

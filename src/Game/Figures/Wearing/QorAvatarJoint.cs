@@ -16,7 +16,7 @@ public class QorAvatarJoint : Component
     /// <summary>0 keeps the node from moving along an axis of this one.</summary>
     public Vector3 moveLocalAxis = Vector3.One;
 
-    /// <summary>Where the node hangs at rest.</summary>
+    /// <summary>Direction in which the node hangs at rest.</summary>
     public Vector3 limitAngleLocalAxis = new(0, -1, 0);
 
     /// <summary>Degrees from rest.</summary>

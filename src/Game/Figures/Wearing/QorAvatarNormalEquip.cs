@@ -5,7 +5,7 @@ public partial class QorAvatarNormalEquip : QorAssetBundleCollection
 {
     public string attachNodeName = "";
 
-    /// <summary>Where it is worn a second time, and more often.</summary>
+    /// <summary>Node for the second copy of the equipment, and for further ones.</summary>
     public string attachNodeName2 = "";
 
     public string[] attachNodeNameEx = [];

@@ -32,7 +32,7 @@ public class QorAvatarNormalInstallationEquip : QorAvatarNormalEquip
         Transform.Rotation = worldRotation;
     }
 
-    /// <summary>From now on it keeps its place in the battle and only rises and falls with its owner.</summary>
+    /// <summary>Fixes its position in the battle; from then on it only follows its owner's height.</summary>
     public void InitParam()
     {
         AllReset();

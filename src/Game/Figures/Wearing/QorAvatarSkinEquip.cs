@@ -24,7 +24,7 @@ public class QorAvatarSkinEquip : Component
 
     void collectSkinnedMesh() => skinnedMeshs = Object.GetAllBelow<SkinnedMeshRenderer>(inactive: true);
 
-    /// <summary>After copying: what one wearer changes is not changed for all.</summary>
+    /// <summary>Gives a copy its own arrays, so that changes don't affect other wearers.</summary>
     internal void Separate()
     {
         skinnedMeshs = new SkinnedMeshRenderer?[skinnedMeshs.Length];
@@ -54,7 +54,7 @@ public class QorAvatarSkinEquip : Component
         }
     }
 
-    /// <summary>Nothing for a look without a picture.</summary>
+    /// <summary>Changes the face texture; ignored if there is none for this expression.</summary>
     public void ChangeFace(QorAvatarRequest req, QorAvatar.LooksType type)
     {
         if (type < 0 || (int)type >= faceTextures.Length || faceTextures[(int)type].Alive() is not { } texture)

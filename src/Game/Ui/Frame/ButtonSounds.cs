@@ -3,9 +3,9 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>What most buttons play.</summary>
 internal static class ButtonSounds
 {
-    /// <summary>Chosen, opened, agreed.</summary>
+    /// <summary>Sound for choosing, opening and agreeing.</summary>
     public const string Yes = "P_SE01_003";
 
-    /// <summary>Closed, refused, gone back.</summary>
+    /// <summary>Sound for closing, refusing and going back.</summary>
     public const string No = "P_SE01_006";
 }

@@ -7,7 +7,7 @@ public abstract class HallScreen : RoomScreen
 {
     public QorBackButton BackButtonScr;
 
-    /// <summary>Behind the door that was taken. The hall is busy until then.</summary>
+    /// <summary>The opened room; the hall is blocked until it is left.</summary>
     RoomScreen? room;
 
     protected abstract int Title { get; }
@@ -37,7 +37,7 @@ public abstract class HallScreen : RoomScreen
             StartRoutine(GoThrough(door));
     }
 
-    /// <summary>It is dark, and the room was left.</summary>
+    /// <summary>Returns to the hall after the room was left; called while the screen is dark.</summary>
     internal void Return()
     {
         Destroy(room.Alive()?.Object);

@@ -3,10 +3,10 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>Earlier versions of screens, which developers can open in place of the present ones. They are only loaded on demand.</summary>
 public class OlderScreens : Component
 {
-    /// <summary>By their ids; empty where nothing older is there.</summary>
+    /// <summary>Earlier screens by screen id; empty where there is none.</summary>
     public SceneObject?[] ScenePrefab = [];
 
-    /// <summary>To be said before the main scene is made.</summary>
+    /// <summary>Whether earlier screens replace the present ones; set it before the main scene is created.</summary>
     public static bool AreShown { get; set; }
 
     /// <summary>The screens that are shown, by their ids. What the scene stores stays as it is.</summary>

@@ -26,7 +26,7 @@ public class QorBackButton : Component
         Tween.Alive()?.Play();
     }
 
-    /// <summary>Told by the tween at its end.</summary>
+    /// <summary>Called by the tween at its end.</summary>
     public void EventReceiver()
     {
         isReturn = !isReturn;

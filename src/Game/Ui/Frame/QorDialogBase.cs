@@ -23,7 +23,7 @@ public class QorDialogBase : Component
         Text.Text = QorDialogManager.MessageOf(textId, param);
     }
 
-    /// <summary>With a text of its own in place of a text id.</summary>
+    /// <summary>Sets the message as a string instead of a text id.</summary>
     public void SetMessageDirectDialog(CallBack cb, int titleId, string text)
     {
         this.cb = cb;

@@ -5,7 +5,7 @@ public partial class QorDialogManager
 {
     const string OkLabel = "OK", NextLabel = "Next";
 
-    /// <summary>Of the last pressed button; empty when it has been answered.</summary>
+    /// <summary>Text of the last pressed button; empty once it has been handled.</summary>
     string buttonText = "";
 
     // The second ids are in the texts that are there before any table is loaded.

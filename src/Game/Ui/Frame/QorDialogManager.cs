@@ -20,7 +20,7 @@ public partial class QorDialogManager : Component
     /// <summary>Seconds until a closed dialog has gone.</summary>
     const float ClosingTime = 0.51f;
 
-    /// <summary>From where the template's tween makes it grow.</summary>
+    /// <summary>Initial scale, from which the template's tween enlarges the dialog.</summary>
     static readonly Vector3 tiny = new(0.00000001f, 0.00000001f, 1);
 
     /// <summary>The messages are for texts that have no id.</summary>
@@ -28,10 +28,10 @@ public partial class QorDialogManager : Component
 
     public float MaxWidth = 1.44f;
 
-    /// <summary>In the world.</summary>
+    /// <summary>Position of dialogs in world space.</summary>
     public Vector3 DialogPos = new(0, 0, -3200);
 
-    /// <summary>One is open.</summary>
+    /// <summary>Whether a dialog is open.</summary>
     internal bool isDialog;
 
     /// <summary>Oldest first; both hold what is still closing.</summary>
@@ -83,7 +83,7 @@ public partial class QorDialogManager : Component
         return Dialog = Show(template, dialog => SetDialog(dialog, cb, textId, titleTextId, param));
     }
 
-    /// <summary>With a text of its own in place of a text id.</summary>
+    /// <summary>Opens a dialog with a string instead of a text id.</summary>
     public SceneObject? CreateMessageDirectDialog(DialogType type, CallBack cb, string text, int titleTextId)
     {
         if (type == DialogType.OK_CANCEL)

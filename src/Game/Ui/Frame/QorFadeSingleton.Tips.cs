@@ -10,7 +10,7 @@ public partial class QorFadeSingleton
     /// <summary>The tips known before the server has sent any.</summary>
     public TextAsset? tableText;
 
-    /// <summary>By id.</summary>
+    /// <summary>Tips by id.</summary>
     JsonTable? tableHash;
 
     bool connecting;

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>Covers the screen while it changes: black, white, or with a picture and a tip.</summary>
 public partial class QorFadeSingleton : Component
 {
-    /// <summary>Up to this opacity the cover is not there at all.</summary>
+    /// <summary>Opacity up to which the cover is disabled.</summary>
     const float Invisible = 0.01f;
 
     const float Complete = 0.99f;

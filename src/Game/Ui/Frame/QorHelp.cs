@@ -41,7 +41,7 @@ public partial class QorHelp : Component
     /// <summary>Closes the last page.</summary>
     public SceneObject? doneButton;
 
-    /// <summary>Of that button, where there are more pages.</summary>
+    /// <summary>X position of that button when there are more pages.</summary>
     public float DoneX;
 
     public string[] CharaIconImage = [.. Enumerable.Range(0, 6).Select(i => $"icon_help_chr{i:D2}")];
@@ -51,7 +51,7 @@ public partial class QorHelp : Component
 
     internal string OldImage = "";
 
-    /// <summary>From 1.</summary>
+    /// <summary>Number of the page, from 1.</summary>
     int NowIndex = 1;
     int MaxIndex, DataID;
     TutorialCallBack? hcb;

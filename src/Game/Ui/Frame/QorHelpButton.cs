@@ -5,7 +5,7 @@ public partial class QorHelpButton : Component
 {
     public int HelpID;
 
-    /// <summary>Its own when none is set.</summary>
+    /// <summary>Collider of the button; null for its own.</summary>
     public BoxCollider? bCollider;
 
     /// <summary>Called when the button is tapped, and when the help closes.</summary>

@@ -17,7 +17,7 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
     /// <summary>Slides the panel in and out; meanwhile it can be neither opened nor closed.</summary>
     public PositionTween _cautionTween;
 
-    /// <summary>The same for the close button.</summary>
+    /// <summary>Slides the close button in and out.</summary>
     public PositionTween _cautionBackButtonTween;
 
     public QorMaskAnimation _cautionma;
@@ -28,10 +28,10 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
     /// <summary>No text was asked for yet.</summary>
     bool isNew;
 
-    /// <summary>From the moment the panel is enabled for a text until it is disabled.</summary>
+    /// <summary>Whether the panel is enabled for a text.</summary>
     public static bool isDraw { get; private set; }
 
-    /// <summary>Nothing happens while the panel is open.</summary>
+    /// <summary>Shows a text; ignored while the panel is open.</summary>
     public void InitTextPanel(string txt, Action? actionFinish)
     {
         if (Object.ActiveSelf || _cautionTween.Enabled)
@@ -65,7 +65,7 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
     /// <summary>Closes without a sound as soon as no slide runs.</summary>
     public void RequestClose() => _reqCloseFlg = true;
 
-    /// <summary>Until the panel is next enabled.</summary>
+    /// <summary>Disables the back button until the panel is next enabled.</summary>
     public void DisableBackBtn() => _disableBackBtn = true;
 
     public void OnFinishTween()

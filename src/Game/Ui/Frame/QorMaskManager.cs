@@ -21,7 +21,7 @@ public class QorMaskManager : Component
 
     public enum MaskType
     {
-        /// <summary>Behind dialogs and the wait circle.</summary>
+        /// <summary>The mask behind dialogs and the wait circle.</summary>
         PopUpMask = 0,
         HelpMask = 1,
         StageSelectMask = 2,

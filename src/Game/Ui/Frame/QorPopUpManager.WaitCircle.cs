@@ -7,7 +7,7 @@ public partial class QorPopUpManager
 {
     const int LoadingText = 2002066, CommunicatingText = 2002067;
 
-    /// <summary>Until the circle has shrunk to nothing.</summary>
+    /// <summary>Seconds in which the circle shrinks to nothing.</summary>
     const float CircleTime = 0.5f;
 
     /// <summary>An answer that comes sooner needs no circle.</summary>
@@ -23,7 +23,7 @@ public partial class QorPopUpManager
     /// <summary>The cover with tips is up: the screens' calls leave the circle alone.</summary>
     public bool TipsDrawFlag { get; set; }
 
-    /// <summary>What each owner asked for last.</summary>
+    /// <summary>State that the network and other code have last requested.</summary>
     public bool LastCallStateNetwork { get; set; }
 
     public bool LastCallStateWaitCircle { get; set; }
@@ -50,7 +50,7 @@ public partial class QorPopUpManager
         ShowCircle(_state);
     }
 
-    /// <summary>Also while the cover with tips is up.</summary>
+    /// <summary>Shows the wait circle even while the loading screen with tips is up.</summary>
     public void DrawWaitCircleForce(bool _state)
     {
         LastCallStateWaitCircle = _state;

@@ -47,7 +47,7 @@ public partial class QorPopUpManager : Component
     public void CreateDialog(DialogType type, CallBack cb, int textID, int titleTextID, JsonList? param, out SceneObject? dialog) =>
         dialog = CreateDialog(type, cb, textID, titleTextID, param, false);
 
-    /// <summary>With a text of its own in place of a text id.</summary>
+    /// <summary>Opens a dialog with a string instead of a text id.</summary>
     public void CreateMessageDirectDialog(DialogType type, CallBack cb, string text, int titleTextID)
     {
         if (DialogManager == null)
@@ -109,7 +109,7 @@ public partial class QorPopUpManager : Component
 
     public bool CheckDrawtutorials() => TutorialsManager != null && TutorialsManager.isDrawTutorial;
 
-    /// <summary>Something is open that has to be answered or read first.</summary>
+    /// <summary>Whether a dialog or pop-up is open.</summary>
     public bool CheckDrawPopUp() =>
         CheckDrawtutorials() || DialogManager != null && DialogManager.isDialog || QorKaiTokuDialogManager.isDraw;
 

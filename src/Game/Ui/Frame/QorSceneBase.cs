@@ -3,15 +3,15 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>Base of every screen: what the scene manager knows of it, and how a screen laid over the stage select comes in.</summary>
 public abstract class QorSceneBase : Component
 {
-    /// <summary>In front of the stage select.</summary>
+    /// <summary>Depth of sub-screens, in front of the stage select.</summary>
     const float AddSceneDepth = -1500;
 
-    /// <summary>Where a window starts that enters from the side.</summary>
+    /// <summary>Start position of a window that enters from the side.</summary>
     const float BesideScreen = -1664;
 
     public Panel? Panel;
 
-    /// <summary>Its effects are the screen's entrance and exit.</summary>
+    /// <summary>Window whose effects are the screen's entrance and exit.</summary>
     public QorWindowBase? WindowBase;
 
     internal SCENE Scene;
@@ -42,7 +42,7 @@ public abstract class QorSceneBase : Component
         MoveBack();
     }
 
-    /// <summary>For screens with a background of their own.</summary>
+    /// <summary>Places the window of a screen that has its own background.</summary>
     public void DrawAddSceneNonBG() => PlaceWindow(0);
 
     /// <summary>The window leaves, and with it what lies behind it.</summary>

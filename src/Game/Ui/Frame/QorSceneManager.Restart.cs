@@ -8,7 +8,7 @@ public partial class QorSceneManager
     /// <summary>Called by name when the patch server's content has changed.</summary>
     public void GameRestartPathHashCheck(bool deleteBattleResume) => GameRestart(deleteBattleResume, RestartType.Title);
 
-    /// <summary>Begins again at the title or the logo.</summary>
+    /// <summary>Restarts the game at the title or the logo.</summary>
     public void GameRestart(bool deleteBattleResume, RestartType restartType)
     {
         Log.Warn("Game Restart!!!");

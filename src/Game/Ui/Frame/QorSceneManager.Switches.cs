@@ -20,7 +20,7 @@ public partial class QorSceneManager
     /// <summary>A switch is under way, and whether it lays a screen over another.</summary>
     internal bool isCreate, isAdd;
 
-    /// <summary>Made by the switch that is under way.</summary>
+    /// <summary>Screen created by the running switch.</summary>
     SceneObject? NewObject;
     QorSceneBase? NewScene;
 
@@ -32,7 +32,7 @@ public partial class QorSceneManager
 
     public bool CanShow(SCENE scene) => (int)scene < ScenePrefab.Length && ScenePrefab[(int)scene] != null;
 
-    /// <summary>Every screen calls it at the end of its release: the switch goes on.</summary>
+    /// <summary>Continues the switch; every screen calls it at the end of its release.</summary>
     public void FinSceneRelease()
     {
         switch (NextScene)
@@ -55,7 +55,7 @@ public partial class QorSceneManager
         }
     }
 
-    /// <summary>What stands at the edges of the screen has to know who sees it.</summary>
+    /// <summary>Gives the interface camera to all anchors of a new screen.</summary>
     internal void GiveCamera(SceneObject screen)
     {
         foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))

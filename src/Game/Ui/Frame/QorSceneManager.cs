@@ -9,7 +9,7 @@ public partial class QorSceneManager : Component
     /// <summary>Screens switch it on for what lies over a skill preview.</summary>
     public SceneObject? UICamera2;
 
-    /// <summary>All screens hang below it.</summary>
+    /// <summary>Parent of all screens.</summary>
     public SceneObject Root;
 
     public UiRoot uiRoot;
@@ -20,10 +20,10 @@ public partial class QorSceneManager : Component
     /// <summary>Brings in what lies behind the windows of an add-on screen.</summary>
     public PositionTween? TPositon;
 
-    /// <summary>Keeps it moving meanwhile.</summary>
+    /// <summary>Tween that keeps the background moving.</summary>
     public PositionTween? BGMoveTween;
 
-    /// <summary>Behind the world map.</summary>
+    /// <summary>Background of the world map.</summary>
     public TiledSprite? StageSelectBG;
 
     /// <summary>Shows developers the part of a long display that is safe to use.</summary>
@@ -36,7 +36,7 @@ public partial class QorSceneManager : Component
 
     internal SCENE NowScene, NextScene;
 
-    /// <summary>Which way up the layouts are now.</summary>
+    /// <summary>Orientation of the layouts.</summary>
     internal SCREEN_ACPECT ScreenAcpect;
 
     /// <summary>Screens compare it with the locks that they hold.</summary>
@@ -48,10 +48,10 @@ public partial class QorSceneManager : Component
     /// <summary>How the device was held when it was last looked at.</summary>
     Orientation OldOrientation = Orientation.LandscapeLeft;
 
-    /// <summary>Not in the middle of a switch or of another turn.</summary>
+    /// <summary>Whether the layout may turn now: not during a screen switch or another turn.</summary>
     bool isRotationOK = true;
 
-    /// <summary>What the camera saw before a skill preview; 0 when none runs.</summary>
+    /// <summary>Culling mask of the camera before a skill preview; 0 when none runs.</summary>
     int oldUICameraCullingMask;
 
     /// <summary>Design units.</summary>

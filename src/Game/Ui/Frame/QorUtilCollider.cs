@@ -3,12 +3,12 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>Switches all buttons of a dialog off and on together.</summary>
 public class QorUtilCollider : Component
 {
-    /// <summary>Below it the buttons are searched.</summary>
+    /// <summary>Root below which buttons are searched.</summary>
     public SceneObject? FindRootObject;
 
     public BoxCollider[] boxColliderList = [];
 
-    /// <summary>They begin switched off.</summary>
+    /// <summary>Whether all buttons start disabled.</summary>
     public bool awakeAllColiderOff;
 
     /// <summary>Beginnings of object names that are left out.</summary>
@@ -27,7 +27,7 @@ public class QorUtilCollider : Component
 
     public BoxCollider[] GetColliderList() => boxColliderList;
 
-    /// <summary>True when it changed.</summary>
+    /// <summary>Enables or disables a button; true if that changed its state.</summary>
     public bool SetEnabled(int index, bool sw)
     {
         if (GetCollider(index) is not { } collider || collider.Enabled == sw)

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>Opens a window with up to four movements at once, and closes it by playing them backwards.</summary>
 public class QorWindowBase : Component
 {
-    /// <summary>Nothing, though a node without any size could not be turned back into one.</summary>
+    /// <summary>Smallest scale: practically invisible, but unlike 0 it can be scaled up again.</summary>
     const float NoSize = 0.0000001f;
 
     /// <summary>Shows the window's list or model; switched on once the window has come in.</summary>

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>A screen laid over the map. It makes itself ready in the dark, comes in, and is left once, by its button or the back key.</summary>
 public abstract class RoomScreen : QorSceneBase
 {
-    /// <summary>Until what was placed is also laid out.</summary>
+    /// <summary>Seconds until new objects are laid out.</summary>
     const float Settling = 0.01f;
 
     /// <summary>Seconds after a step within the screen: what slides has arrived, and a double tap counted once.</summary>
@@ -17,10 +17,10 @@ public abstract class RoomScreen : QorSceneBase
     /// <inheritdoc cref="Entrance"/>
     public WaitingBell? Bell;
 
-    /// <summary>Out of which the player has come, and to which he returns; null when that is the map.</summary>
+    /// <summary>The hall from which the room was opened and to which it returns; null for the map.</summary>
     internal HallScreen? Hall;
 
-    /// <summary>It has begun to come out of the dark.</summary>
+    /// <summary>Whether the fade-in has begun.</summary>
     bool isSeen;
 
     bool isLeaving;
@@ -37,7 +37,7 @@ public abstract class RoomScreen : QorSceneBase
     /// </summary>
     internal virtual bool IsBusy => SceneMove || questions > 0 || IsResting || QorPopUpManager.Instance.CheckDrawPopUp();
 
-    /// <summary>Something slides or turns.</summary>
+    /// <summary>Whether an animation still runs, so that taps are ignored.</summary>
     internal bool IsResting => Time.Now < restsUntil;
 
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;
@@ -131,7 +131,7 @@ public abstract class RoomScreen : QorSceneBase
 
     protected virtual IEnumerator GoDark() => Fades.WaitBlackOut(Run.FadeTime);
 
-    /// <summary>It is dark: what was borrowed goes back.</summary>
+    /// <summary>Releases what the screen has borrowed; called while the screen is dark.</summary>
     protected virtual void CleanUp() { }
 
     /// <summary>A dialog that only wants to be read.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>A window over a room, with one way out for its button, a tap beside it and the back key.</summary>
 public abstract class RoomWindow : SlidingDialog
 {
-    /// <summary>Also a tap beside the window.</summary>
+    /// <summary>Handles the back button and taps beside the window.</summary>
     public virtual void TapBackButton()
     {
         if (CanTap)

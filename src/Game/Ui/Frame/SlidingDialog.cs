@@ -12,22 +12,22 @@ public abstract class SlidingDialog : Component
     public PositionTween dlgTween;
     public QorMaskAnimation? ma;
 
-    /// <summary>It stands and can be used.</summary>
+    /// <summary>Whether the dialog has arrived and can be used.</summary>
     internal bool showDlg;
 
-    /// <summary>It comes in, or did so last.</summary>
+    /// <summary>Whether the last slide was inwards.</summary>
     internal bool isShowMove;
 
     internal bool isMoving;
 
-    /// <summary>Its buttons are off until the screen is left.</summary>
+    /// <summary>Whether its buttons are disabled until the screen is left.</summary>
     internal bool isDisableBtn;
 
     float restsUntil;
 
     public bool IsShowDialog => showDlg;
 
-    /// <summary>What a button asks first.</summary>
+    /// <summary>Whether buttons may react to a tap now.</summary>
     internal bool CanTap => showDlg && !isMoving && !isDisableBtn && Time.Now >= restsUntil;
 
     protected override void CreationStep() => (dlgTween.EventReceiver, dlgTween.CallWhenFinished) = (Object, nameof(OnTweenMoveEnd));

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>Shows a web page over the game, on a dimmed screen and with a button that leads back.</summary>
 public class WebViewer : Component
 {
-    /// <summary>Of the card around the page, and below the ribbon's middle.</summary>
+    /// <summary>Margins of the card around the page, and below the ribbon's middle.</summary>
     const float Rim = 16, UnderRibbon = 24;
 
     public PositionTween? WebViewBackButtonTween;
@@ -76,7 +76,7 @@ public class WebViewer : Component
     /// <summary>A tap beside the page does not close it.</summary>
     public void TapMaskScreen() { }
 
-    /// <summary>The screen has turned.</summary>
+    /// <summary>Updates the layout after a screen rotation.</summary>
     public void UpdateinlineWebView()
     {
         var isUpright = QorSceneManager.IsUpright;
@@ -96,7 +96,7 @@ public class WebViewer : Component
         }
     }
 
-    /// <summary>It is a little larger than the page, most of all above, where the ribbon hangs over it.</summary>
+    /// <summary>Fits the card around the page, with more room above for the ribbon.</summary>
     /// <param name="upper">The middle of the page's upper edge, seen from the middle of the screen; all in pixels.</param>
     void FitCard((float X, float Y) upper, Vector2 page, int screenHeight)
     {

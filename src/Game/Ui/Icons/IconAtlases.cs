@@ -9,7 +9,7 @@ public abstract class IconAtlases : Component
 
     bool initFlag;
 
-    /// <summary>From the beginning of loading to its end, however it ends.</summary>
+    /// <summary>Whether atlases are being loaded; reset also after a failure.</summary>
     public bool LoadingFlag { get; set; }
 
     /// <summary>Empty places are atlases that could not be loaded.</summary>
@@ -60,7 +60,7 @@ public abstract class IconAtlases : Component
         yield break;
     }
 
-    /// <summary>Of icons in several atlases the last one counts.</summary>
+    /// <summary>Indexes all icons by name; of those in several atlases the last one counts.</summary>
     private protected void FindIcons()
     {
         iconStorageDic.Clear();

@@ -7,7 +7,7 @@ public class IconPlace : Component
 
     internal QorItemIcon? Icon { get; private set; }
 
-    /// <summary>Only the picture, with the level that the thing has.</summary>
+    /// <summary>Shows only the icon and the item's level.</summary>
     internal void Show(int item, int level = 0)
     {
         if (Icon.Alive() is { } same && shown == (item, level))

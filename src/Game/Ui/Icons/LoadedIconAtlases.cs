@@ -12,7 +12,7 @@ public abstract class LoadedIconAtlases : IconAtlases
 
     internal override Atlas?[]? Atlases => atlasArray;
 
-    /// <summary>Those that need no loading; they come first.</summary>
+    /// <summary>Atlases that need no loading; they come first.</summary>
     private protected virtual Atlas?[] Presets => [];
 
     public abstract string CreateIconName(int iconId);
@@ -24,7 +24,7 @@ public abstract class LoadedIconAtlases : IconAtlases
         return true;
     }
 
-    /// <summary>For an icon that is drawn without a widget.</summary>
+    /// <summary>Gets texture and UV coordinates of an icon that is drawn without a widget.</summary>
     public bool GetItemTextureAndUV(int iconId, out Texture? tex, out Vector2 uv, out Vector2 scl)
     {
         (tex, uv, scl) = (null, Vector2.Zero, Vector2.One);

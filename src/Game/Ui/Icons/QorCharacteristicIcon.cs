@@ -53,7 +53,7 @@ public class QorCharacteristicIcon : Component
         GREEN = 4,
         RED = 5,
 
-        /// <summary>Without a line.</summary>
+        /// <summary>No coloured line.</summary>
         CLEAR = 6,
     }
 

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui.Icons;
 // What one more copy does to a member's traits.
 public partial class QorCharacteristicInfo
 {
-    /// <summary>All that he would have then, and which of them that copy brings or changes.</summary>
+    /// <summary>Lists a member's traits after another copy, and which of them are new or changed.</summary>
     internal List<(int Trait, bool IsNew)> TraitsAfterGift(int job, int weapon)
     {
         (JobID, WeaponID) = (job, weapon);

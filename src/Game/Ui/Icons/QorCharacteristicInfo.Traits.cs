@@ -12,7 +12,7 @@ public partial class QorCharacteristicInfo
     /// <summary>In a ranking everybody counts as owning this many further copies.</summary>
     const int RankedPlus = 10;
 
-    /// <summary>Its last trait opens with this many further copies.</summary>
+    /// <summary>Job whose last trait needs more copies than usual, and how many.</summary>
     const int LateBloomer = 316, LateBloom = 5;
 
     /// <summary>The row with the member's traits.</summary>

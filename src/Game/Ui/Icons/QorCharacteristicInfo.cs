@@ -7,7 +7,7 @@ public partial class QorCharacteristicInfo : Component
 
     public int MaxAbilityNum = 6, MaxPlusAbilityNum = 3;
 
-    /// <summary>Between the families of rows in the tables.</summary>
+    /// <summary>Distance between the id ranges of row families in the tables.</summary>
     public int IDCoefficient = 10_000_000;
 
     /// <summary>Steps of the column, and of the rows.</summary>
@@ -51,7 +51,7 @@ public partial class QorCharacteristicInfo : Component
     public void CreateCharacteristicInfoDefault(int jobID, bool state) =>
         CreateCharacteristicInfo(jobID, 0, isPlayer: state, state: true, isFriend: false, isRanking: false);
 
-    /// <summary>With the weapon that the player's member has at its level.</summary>
+    /// <summary>Creates the traits of a member with the weapon that it has at its level.</summary>
     public void CreateCharacteristicInfo(int jobID, bool state) => CreateCharacteristicInfo(jobID,
         Rules.GetNPCWeapon(jobID, User.GetItemInfo(jobID)?.itemLevel ?? 1), isPlayer: false, state, isFriend: false, isRanking: false);
 

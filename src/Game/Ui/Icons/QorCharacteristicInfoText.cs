@@ -24,12 +24,12 @@ public class QorCharacteristicInfoText : Component
 
     public Transform ArrowRoot;
 
-    /// <summary>It was opened last, not closed.</summary>
+    /// <summary>Whether the last change was an opening.</summary>
     internal bool isStart;
 
     float NowPanelSize, NowPanelPos;
 
-    /// <summary>To what it tells about, from its own middle.</summary>
+    /// <summary>Points the arrow at the described trait; x counts from the window's centre.</summary>
     public void SetArrowPos(float x) => ArrowRoot.LocalPosition = new(x, 0, 0);
 
     /// <param name="isCreate">True folds the bubble up.</param>

@@ -31,7 +31,7 @@ public class QorIconManager : Component
         return Tables.ContainsId("itemdatas", ID) ? CreateIconToID(Tables.GetIntFromLabel("itemdatas", ID, "mIcon")) : null;
     }
 
-    /// <summary>Its picture follows in one of the next frames.</summary>
+    /// <summary>Creates an icon; its texture is set in one of the next frames.</summary>
     SceneObject CreateIconToID(int ID)
     {
         var icon = new SceneObject($"{ID}{DelayCnt++}") { Layer = DrawLayer };

@@ -23,7 +23,7 @@ public class QorIconManager2 : LoadedIconAtlases
         return iconStorageDic.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var known, out _) ? known : name.ToString();
     }
 
-    /// <summary>Of a unit in the colours of an element.</summary>
+    /// <summary>Name of a unit's icon in the colours of an element.</summary>
     string CreateElementIconName(int iconId) => $"icon_{iconId:D8}";
 
     public bool ApplyElementIcon(Sprite? sprite, int iconId)

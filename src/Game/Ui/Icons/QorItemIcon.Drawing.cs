@@ -20,7 +20,7 @@ public partial class QorItemIcon
         PlaceLevelLabel();
     }
 
-    /// <summary>Of all items that are counted by a number of their own, and not by copies.</summary>
+    /// <summary>Whether items of a category have a counter of their own instead of copies.</summary>
     internal static bool IsTicket(int category) => (ItemCategory)category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket
         or ItemCategory.PremiumTicket or ItemCategory.HAMMER or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET;
 

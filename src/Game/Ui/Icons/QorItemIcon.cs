@@ -5,7 +5,7 @@ namespace Vantoria.Game.Ui.Icons;
 /// </summary>
 public partial class QorItemIcon : Component
 {
-    /// <summary>From here on a rim shimmers.</summary>
+    /// <summary>Lowest rank whose rim shimmers.</summary>
     const int RarestRank = 5;
 
     public static readonly Vector3 DEF_ICON_SCALE = new(96, 96, 1), LEVEL_LABEL_POS_TIECKT = new(47, -43, -50), LEVEL_LABEL_DEF_SCALE = new(35, 35, 1);
@@ -17,7 +17,7 @@ public partial class QorItemIcon : Component
     public BoxCollider? bCollider;
     public Sprite iconSprite;
 
-    /// <summary>The picture appears.</summary>
+    /// <summary>Tween with which the icon appears.</summary>
     public Tweener? iconTween;
 
     public Label? levelLabel;
@@ -28,7 +28,7 @@ public partial class QorItemIcon : Component
     public Sprite? newSprite, maxSprite, endSprite;
     public ScaleTween? maxTween, endTween;
 
-    /// <summary>Equipped or chosen.</summary>
+    /// <summary>Mark of an equipped or chosen item.</summary>
     public Sprite? CheckIcon;
 
     public Sprite? PointIcon, ExpIcon, ExpUpIcon;
@@ -45,7 +45,7 @@ public partial class QorItemIcon : Component
     /// <summary>The badge of the attribute.</summary>
     public Sprite? zIcon;
 
-    /// <summary>What the item was found in.</summary>
+    /// <summary>Icons of the box in which the item was found.</summary>
     public Sprite?[] boxIcons = [];
 
     /// <summary>Draws itself when it starts.</summary>
@@ -152,10 +152,10 @@ public partial class QorItemIcon : Component
 
     public void drawIcon() => setImages(App.IsPlaying);
 
-    /// <summary>Who hears of a tap, with this object as argument.</summary>
+    /// <summary>Sets the receiver of taps; this object is the argument.</summary>
     public void SetIconClick(SceneObject? target, string function) => (ClickTarget, ClickFunctionName) = (target, function);
 
-    /// <summary>Who hears that a finger came down.</summary>
+    /// <summary>Sets the receiver of presses.</summary>
     public void SetIconDown(SceneObject? target, string function) => (DownTarget, DownFunctionName) = (target, function);
 
     public void TapIcon() => Tell(ClickTarget, ClickFunctionName);

@@ -5,7 +5,7 @@ public class QorItemIconGUI : ResultItemIcon
 {
     public Sprite? maxSprite, endSprite;
 
-    /// <summary>Above 1 it is shown in place of the level.</summary>
+    /// <summary>Drop rate factor; above 1 it is shown in place of the level.</summary>
     public int dropIncreaseRate = 1;
 
     static int MaxLevel => QorUpGradeScene.MaxUpgradeLevel;

@@ -6,13 +6,13 @@ public record GridShape
     /// <summary>Side by side.</summary>
     public int Columns = 1;
 
-    /// <summary>Kept at a time, of which one lies above the window.</summary>
+    /// <summary>Number of rows that exist at a time; one of them lies above the window.</summary>
     public int Rows;
 
     /// <summary>Middle of the first thing while the list is at its top.</summary>
     public Vector3 First;
 
-    /// <summary>From one thing to the next: to the right, and down.</summary>
+    /// <summary>Distance between cells: to the right, and down.</summary>
     public Vector2 Pitch;
 
     public float Scale = 1;

@@ -36,7 +36,7 @@ public abstract class ListPages<TList, TThing> : PageStrip where TList : ListWin
         }
     }
 
-    /// <summary>Gives everything back.</summary>
+    /// <summary>Returns all pages to the pool.</summary>
     internal void Clear()
     {
         for (var i = 0; i < Frames.Length; i++)

@@ -26,7 +26,7 @@ public abstract partial class ListWindow<T> : Component where T : Component
     /// <summary>While the screen lies, and while it is upright.</summary>
     public GridShape Lying = new(), Upright = new();
 
-    /// <summary>What there is now, by its place in the list.</summary>
+    /// <summary>Objects that exist now, by their index in the list.</summary>
     internal readonly Dictionary<int, T> Shown = [];
 
     /// <summary>Makes what stands at a place of the list; null leaves its slot empty.</summary>
@@ -44,7 +44,7 @@ public abstract partial class ListWindow<T> : Component where T : Component
         }
     }
 
-    /// <summary>For which the things were placed.</summary>
+    /// <summary>Grid for which the objects were placed.</summary>
     GridShape? shape;
 
     Vector3 origin;
@@ -116,7 +116,7 @@ public abstract partial class ListWindow<T> : Component where T : Component
 
     internal void Show(int count, bool fromTop = false) => Show(count, count, 0, fromTop);
 
-    /// <summary>Gives everything back.</summary>
+    /// <summary>Returns all objects to the pool.</summary>
     internal void Clear()
     {
         gliding = false;
@@ -131,7 +131,7 @@ public abstract partial class ListWindow<T> : Component where T : Component
 
     protected abstract void GiveBack(T thing);
 
-    /// <summary>It has come into the window.</summary>
+    /// <summary>Called when an object scrolls into the window.</summary>
     /// <param name="passes">The filter.</param>
     protected virtual void Dress(T thing, bool passes) { }
 

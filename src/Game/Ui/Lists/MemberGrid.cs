@@ -12,7 +12,7 @@ public class MemberGrid : ListWindow<QorCharaIcon>
     /// <summary>A companion was tapped: its job.</summary>
     internal Action<int>? Tapped;
 
-    /// <summary>The same for a long press; null where there is nothing to tell.</summary>
+    /// <summary>Called at a long press; null if that does nothing.</summary>
     internal Action<int>? Held;
 
     public void TapMember(int job)

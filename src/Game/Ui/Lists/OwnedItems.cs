@@ -36,7 +36,7 @@ public sealed class OwnedItems
         Passed = Items.Count;
     }
 
-    /// <summary>In the order of the tables, whatever the player has set elsewhere.</summary>
+    /// <summary>Sorts by the order of the tables instead of the player's settings.</summary>
     /// <param name="passes">Those for which it holds come first.</param>
     internal void Sort(Func<QorItemClass, bool> passes)
     {
@@ -46,7 +46,7 @@ public sealed class OwnedItems
         Items.Sort((one, other) => (!one.Passes, one.SortID).CompareTo((!other.Passes, other.SortID)));
     }
 
-    /// <summary>As the player has set it for such a list.</summary>
+    /// <summary>Sorts and filters by the player's settings for this kind of list.</summary>
     /// <param name="category">What the list shows; it decides which settings count.</param>
     /// <param name="favourites">Only favourites of this kind pass.</param>
     public void Sort(SCENE_TYPE scene, int category, ITEM_CATEGORY? favourites = null)

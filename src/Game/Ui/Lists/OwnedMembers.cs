@@ -40,7 +40,7 @@ public sealed class OwnedMembers
         }
     }
 
-    /// <summary>As the player has set it for such a list.</summary>
+    /// <summary>Sorts and filters by the player's settings for this kind of list.</summary>
     /// <param name="party">In the usual order these come first.</param>
     /// <param name="everybody">Whatever the filter says.</param>
     public void Sort(SCENE_TYPE scene, int[] party, bool everybody = false)

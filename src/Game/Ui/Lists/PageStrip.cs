@@ -18,13 +18,13 @@ public class PageStrip : Component
     /// <summary>Carries the pages.</summary>
     public SceneObject Strip;
 
-    /// <summary>From one page to the next while the screen lies, and while it is upright.</summary>
+    /// <summary>Distance between pages in landscape, and in portrait.</summary>
     public float Lying = 800, Upright = 490;
 
-    /// <summary>After the last page comes the first one.</summary>
+    /// <summary>Whether the first page follows the last one.</summary>
     public bool EndsMeet;
 
-    /// <summary>They lie below each other.</summary>
+    /// <summary>Whether pages scroll vertically.</summary>
     public bool GoesDown;
 
     public SceneObject? ArrowL, ArrowR;

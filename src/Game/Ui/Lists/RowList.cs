@@ -3,13 +3,13 @@ namespace Vantoria.Game.Ui.Lists;
 /// <summary>Rows below each other. They come from the pool of their kind, or from a template of the screen, and have buttons of their own.</summary>
 public class RowList : ListWindow<Component>
 {
-    /// <summary>For rows without a pool.</summary>
+    /// <summary>Template for rows without a pool.</summary>
     public Template? RowTemplate;
 
     /// <summary>The pool takes a row back.</summary>
     internal Action<SceneObject>? Recycle;
 
-    /// <summary>By what they are.</summary>
+    /// <summary>Unused rows by type.</summary>
     readonly Dictionary<Type, Stack<SceneObject>> spare = [];
 
     /// <summary>A row of the screen's own, used before or new.</summary>

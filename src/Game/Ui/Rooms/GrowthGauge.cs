@@ -8,12 +8,12 @@ public class GrowthGauge : Component
 
     public Sprite Had, Comes;
 
-    /// <summary>Of a full bar.</summary>
+    /// <summary>Width of a full bar.</summary>
     public float Width;
 
     float had, shown, goal;
 
-    /// <summary>Both in parts of the gauge; what goes beyond it is not seen.</summary>
+    /// <summary>Shows the present and the added share of the gauge; anything beyond a full bar is cut off.</summary>
     /// <param name="atOnce">When the gauge is about another thing than before.</param>
     public void Show(float had, float comes, bool atOnce = false)
     {

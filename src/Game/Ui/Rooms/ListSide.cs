@@ -9,7 +9,7 @@ public class ListSide : Component
     /// <summary>Heard from the screen when it was turned: the window is laid out anew in the same frame.</summary>
     public void ChangeScreenRotationStretch() => CallLater(nameof(Measure), 0);
 
-    /// <summary>Also after rows came or went.</summary>
+    /// <summary>Updates the scroll bars; call it also after rows were added or removed.</summary>
     public void Measure() => List.UpdateBars();
 
     protected override void StartStep() => CallLater(nameof(Measure), 0);

@@ -6,7 +6,7 @@ public class PageDots : Component
     const float Pitch = 22;
     const string Here = "dot_on", Other = "dot";
 
-    /// <summary>As many as there can be pages.</summary>
+    /// <summary>One dot for each possible page.</summary>
     public Sprite[] Dots = [];
 
     public void Show(int pages, int open)

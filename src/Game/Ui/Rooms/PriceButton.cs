@@ -8,15 +8,15 @@ public class PriceButton : Component
     public ImageButton Button;
     public string NormalSprite = "", LackingSprite = "";
 
-    /// <summary>What it does, and for how much; one of the last two is seen.</summary>
+    /// <summary>The button's action, its price, and the label shown instead when it is free.</summary>
     public Label Words, Count, Free;
 
     public Sprite Ticket, Back;
 
-    /// <summary>Of the words' outline while the price can be paid.</summary>
+    /// <summary>Outline colour of the text while the price can be paid.</summary>
     public Color Lip;
 
-    /// <summary>Nothing is chosen that could be paid.</summary>
+    /// <summary>Disables the button while nothing is chosen.</summary>
     public void Rest()
     {
         Show(1, 0);
@@ -25,7 +25,7 @@ public class PriceButton : Component
         PlaceWords(0);
     }
 
-    /// <summary>0 costs nothing.</summary>
+    /// <summary>Shows a price; 0 is free.</summary>
     /// <param name="isReady">False when something else is missing.</param>
     public void Show(long price, long owned, bool isReady = true)
     {
@@ -44,7 +44,7 @@ public class PriceButton : Component
         Ticket.Transform.LocalPosition = Ticket.Transform.LocalPosition with { X = -digit * Count.Text.Length - 4 };
     }
 
-    /// <summary>It could be paid, but something else is missing: the button is grey and still says the price.</summary>
+    /// <summary>Greys the button out but still shows the price: another condition is missing.</summary>
     public void Refuse()
     {
         Button.NormalSprite = LackingSprite;

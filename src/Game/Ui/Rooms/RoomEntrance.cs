@@ -10,7 +10,7 @@ public class RoomEntrance : Component
 
     public PositionTween[] Slides = [];
 
-    /// <summary>Of the bell's lowest note.</summary>
+    /// <summary>Pitch of the bell's lowest note.</summary>
     public float Pitch = 1;
 
     public void Open()

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui.Rooms;
 // What a figure does besides standing.
 public partial class RoomFigure
 {
-    /// <summary>It has come with everything that it wears and carries.</summary>
+    /// <summary>Whether the figure and all its equipment are loaded.</summary>
     internal bool IsDressed => figure.Alive()?.CheckCompleteEquip() == true;
 
     internal void Rejoice()

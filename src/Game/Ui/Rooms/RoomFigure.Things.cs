@@ -5,7 +5,7 @@ public partial class RoomFigure
 {
     const float Floating = 120;
 
-    /// <summary>Only rooms in which any thing is looked at have one.</summary>
+    /// <summary>Shows items that can't be worn; null in rooms without such items.</summary>
     public ThingToy? Toy;
 
     /// <param name="item">0 for nothing: then the rug stays empty.</param>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>Who stands on the rug of a room, in what the player looks at. A finger turns the figure.</summary>
+/// <summary>The figure on the rug of a room, wearing the selected item. Dragging turns it.</summary>
 public partial class RoomFigure : Component
 {
     /// <summary>Degrees for each pixel of the finger.</summary>
@@ -13,7 +13,7 @@ public partial class RoomFigure : Component
 
     public float Size = 140;
 
-    /// <summary>Who lives here, and what he carries; 0 where the screen says who stands there.</summary>
+    /// <summary>Job and weapon of the room's host; 0 if the screen sets the figure itself.</summary>
     public int HostJob, HostWeapon;
 
     float turn = Facing;

@@ -8,7 +8,7 @@ public class ValueChange : Component
 
     const string Knock = "P_SE_Bounce_Wood_1";
 
-    /// <summary>With nothing to compare.</summary>
+    /// <summary>Label for a value without a comparison.</summary>
     public Label Only;
 
     /// <summary>Holds the labels of a comparison.</summary>
@@ -35,7 +35,7 @@ public class ValueChange : Component
         Compare(true);
     }
 
-    /// <summary>What would be has come true.</summary>
+    /// <summary>Turns the preview into the present value.</summary>
     public void Settle()
     {
         if (from == to)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui.Rooms;
 /// <summary>A small bell that swings on the button whose question is on its way to the server.</summary>
 public class WaitingBell : Component
 {
-    /// <summary>In front of whatever the button belongs to.</summary>
+    /// <summary>Depth offset that puts the bell in front of the button's panel.</summary>
     const float Before = 4;
 
     public SceneObject Bell;

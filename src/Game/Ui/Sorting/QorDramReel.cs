@@ -13,7 +13,7 @@ public class QorDramReel : Component
     /// <summary>The window over which it opens; told when it closes.</summary>
     public SceneObject? MaterialSet;
 
-    /// <summary>It is open.</summary>
+    /// <summary>Whether the reel is open.</summary>
     internal bool DrawDramReel;
 
     SceneObject? Parent;

@@ -70,7 +70,7 @@ public partial class QorMemberSortController : Component
 
     bool IsForm => SceneType == SCENE_TYPE.MEMBER_FORM;
 
-    /// <summary>When it has closed, the parent hears the function with true, or with false when nothing was changed.</summary>
+    /// <summary>Opens the pop-up. At its end the parent gets a message: true if any setting was changed.</summary>
     public void OpenSortFilterPopUp(SceneObject? parent, string function, SCENE_TYPE sceneType)
     {
         (Parent, FunctionName, SceneType) = (parent, function, sceneType);

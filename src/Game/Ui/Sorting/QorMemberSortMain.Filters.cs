@@ -148,7 +148,7 @@ public static partial class QorMemberSortMain
         };
     }
 
-    /// <summary>By a list of jobs, or of traits of which the member has one.</summary>
+    /// <summary>Filters by a list of jobs, or of traits of which the member needs one.</summary>
     static bool CheckedCharacteristicFilterSettings(QorNPCSortClass record, MemberFilterType kind)
     {
         const int keys = 50, listsJobs = 1;

@@ -46,7 +46,7 @@ public static partial class QorMemberSortMain
         isDefaultFilter = CheckDefaultFilter();
     }
 
-    /// <summary>Begins a new list.</summary>
+    /// <summary>Resets the sorting for a new list.</summary>
     public static void SetSortFunction(SCENE_TYPE sceneType)
     {
         SceneType = OldType = sceneType;

@@ -3,13 +3,13 @@ namespace Vantoria.Game.Ui.Sorting;
 /// <summary>Marks a row that counts for the ends of its list, and how large it is.</summary>
 public class QorRangeGUI : Component
 {
-    /// <summary>Of a row that is not measured.</summary>
+    /// <summary>Size of a row that is not measured.</summary>
     const float UsualWidth = 300, UsualHeight = 150;
 
     public Transform GUITrans;
     public float xScale, yScale;
 
-    /// <summary>Shown while the row is, unless its sprites are measured.</summary>
+    /// <summary>Icon that is shown with the row, unless its sprites are measured.</summary>
     public SceneObject? Icon;
 
     /// <summary>The largest sprite of a measured row.</summary>

@@ -16,7 +16,7 @@ public partial class QorRangeSpecification
         LimitPos = default;
     }
 
-    /// <summary>From the rows below the list that are shown.</summary>
+    /// <summary>Computes the scroll limits from the list's visible rows.</summary>
     public void SetLimitPos()
     {
         child.Clear();

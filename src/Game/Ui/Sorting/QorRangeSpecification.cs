@@ -21,7 +21,7 @@ public partial class QorRangeSpecification : Component
 
     internal Vector2 HoseiVector;
 
-    /// <summary>Gliding back.</summary>
+    /// <summary>Whether the list glides back to its end.</summary>
     internal bool reMove;
 
     /// <summary>The owner moves the list itself.</summary>
@@ -49,7 +49,7 @@ public partial class QorRangeSpecification : Component
     {
         List = 0,
 
-        /// <summary>Without ends.</summary>
+        /// <summary>Unlimited scrolling.</summary>
         World = 1,
     }
 
@@ -58,7 +58,7 @@ public partial class QorRangeSpecification : Component
         X = 0,
         Y = 1,
 
-        /// <summary>Both ways and never pulled back.</summary>
+        /// <summary>Scrolls in both directions and is never pulled back.</summary>
         ALL = 2,
     }
 
@@ -70,10 +70,10 @@ public partial class QorRangeSpecification : Component
         TOP = 3,
     }
 
-    /// <summary>Where the list was pulled back to.</summary>
+    /// <summary>End to which the list was pulled back.</summary>
     public enum TYPE
     {
-        /// <summary>It lies between its ends.</summary>
+        /// <summary>The list lies between its ends.</summary>
         NONE = 0,
 
         /// <summary>The right or the upper end.</summary>

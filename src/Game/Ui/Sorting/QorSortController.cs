@@ -82,7 +82,7 @@ public partial class QorSortController : Component
         CountButtons();
     }
 
-    /// <summary>When it has closed, the parent hears the function with true, or with false when nothing was changed.</summary>
+    /// <summary>Opens the pop-up. At its end the parent gets a message: true if any setting was changed.</summary>
     public void OpenSortFilterPopUp(SceneObject? parent, string function, SCENE_TYPE sceneType, int category)
     {
         (Parent, FunctionName, SceneType, ItemType) = (parent, function, sceneType, QorSortMain.TypeOf(category));
@@ -149,14 +149,14 @@ public partial class QorSortController : Component
 
     public void TapClearButton() { }
 
-    /// <summary>Beside the pop-up.</summary>
+    /// <summary>Handles taps beside the pop-up.</summary>
     public void TapBaseMask()
     {
         if (!closing && !IsMoving)
             Leave(changed: false);
     }
 
-    /// <summary>Beside the question for the direction.</summary>
+    /// <summary>Handles taps beside the dialog for the sort direction.</summary>
     public void TapSecondMask()
     {
         if (!IsMoving)

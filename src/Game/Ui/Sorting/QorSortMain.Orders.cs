@@ -9,7 +9,7 @@ public static partial class QorSortMain
     /// <summary>An effect that no order knows goes last.</summary>
     const int Unordered = 999;
 
-    /// <summary>By the effect of a dress or an accessory; the smaller goes first.</summary>
+    /// <summary>Sort key by the effect of a dress or an accessory, ascending.</summary>
     static readonly int[] DressPowerSortOrdering = [99, 6, 4, 5, 3, 7, 8, 999, 11, 10, 9, 999, 999, 999, 2, 1, 12, 13];
 
     static OFD<QorItemClass>[] Order()
@@ -77,10 +77,10 @@ public static partial class QorSortMain
 
     static int CompareAccsePower(QorItemClass x, QorItemClass y) => EffectPlace(x).CompareTo(EffectPlace(y));
 
-    /// <summary>What is worth most as material goes first.</summary>
+    /// <summary>Sorts by value as material, highest first.</summary>
     public static int ItemUpGradePointSort(QorItemClass x, QorItemClass y) => y.Point.CompareTo(x.Point);
 
-    /// <summary>What "upgrade" means on the screen.</summary>
+    /// <summary>Key for sorting by "upgrade", whose meaning depends on the screen.</summary>
     static long LevelKey(QorItemClass item) => SceneType switch
     {
         SCENE_TYPE.EQUIP_CHANGE => item.itemLevel,

@@ -15,7 +15,7 @@ public static partial class QorSortMain
 
     static ITEM_TYPE ItemType;
 
-    /// <summary>Whose favourites count.</summary>
+    /// <summary>Equipment slot whose favourites count.</summary>
     internal static ITEM_CATEGORY ItemCategory;
 
     /// <summary>Favourites pass, and nothing else.</summary>
@@ -59,7 +59,7 @@ public static partial class QorSortMain
 
     public static void SetSortSettings(ITEM_SORT_TYPE type, List<int> list) => (SortType, ItemFilterState) = (type, [.. list]);
 
-    /// <summary>Begins a new list. Favourites are chosen after this.</summary>
+    /// <summary>Resets the sorting for a new list. Set the favourites after this.</summary>
     public static void SetSortFunction(SCENE_TYPE sceneType, int category)
     {
         (SceneType, ItemType) = (sceneType, TypeOf(category));

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Appears after a while. For template authors; no template uses it yet.</summary>
+/// <summary>Shows its object after a delay. For template authors; no template uses it yet.</summary>
 public class QorTimeActive : Component
 {
     /// <summary>Seconds.</summary>

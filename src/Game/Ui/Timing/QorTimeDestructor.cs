@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Goes after a while. For template authors; no template uses it yet.</summary>
+/// <summary>Destroys its object after a delay. For template authors; no template uses it yet.</summary>
 public class QorTimeDestructor : Component
 {
     /// <summary>Seconds.</summary>
     public float destroyTime = 3;
 
-    /// <summary>Back into the pool.</summary>
+    /// <summary>Whether the object returns to its pool instead of being destroyed.</summary>
     public bool recycle = true;
 
     protected override void StartStep() => CallLater(nameof(setDestroy), destroyTime);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Is hidden after a while. For template authors; no template uses it yet.</summary>
+/// <summary>Hides its object after a delay. For template authors; no template uses it yet.</summary>
 public class QorTimeInactive : Component
 {
     /// <summary>Seconds; 0 for never.</summary>

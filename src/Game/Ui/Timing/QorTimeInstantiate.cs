@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Leaves something behind after a while. For template authors; no template uses it yet.</summary>
+/// <summary>Spawns an object after a delay. For template authors; no template uses it yet.</summary>
 public class QorTimeInstantiate : Component
 {
     public SceneObject? spawnObject;

@@ -8,7 +8,7 @@ public class QorUpdateLimitTime : Component
 
     public Label LimitTime;
 
-    /// <summary>Before the number; after it.</summary>
+    /// <summary>Text before the number (ato) and after it (fun).</summary>
     string ato = "", fun = "";
 
     public void SetLimitTime(int seconds)

@@ -7,12 +7,12 @@ public class QorScreenRotationStretch2 : TurnedPlace
     public bool positionDiffH, positionDiffV;
     public QorScreenRotationStretch2? positonDiffTarget;
 
-    /// <summary>From one object of the row to the next; read from the one that holds the step.</summary>
+    /// <summary>Distance between two objects of the row; read from the one that holds the step.</summary>
     public Vector3 positonDiffH, positonDiffV;
 
     public int positonIndex;
 
-    /// <summary>Where the row begins; written on the one that holds the step.</summary>
+    /// <summary>Position of the first row; set on the object that holds the step.</summary>
     public Vector3 positonBase;
 
     public PositionOption[] positionOptionH = [], positionOptionV = [];
@@ -42,7 +42,7 @@ public class QorScreenRotationStretch2 : TurnedPlace
         public Transform? targetTrans;
     }
 
-    /// <summary>The same for its size.</summary>
+    /// <summary>Another object's size, or that of a third one.</summary>
     public class PositionOptionScale
     {
         public Transform? objTrans;
@@ -50,7 +50,7 @@ public class QorScreenRotationStretch2 : TurnedPlace
         public Transform? targetTrans;
     }
 
-    /// <summary>The same for its depth alone.</summary>
+    /// <summary>Another object's depth, or that of a third one.</summary>
     public class PositionOptionZ
     {
         public Transform? objTrans;
@@ -58,7 +58,7 @@ public class QorScreenRotationStretch2 : TurnedPlace
         public Transform? targetTrans;
     }
 
-    /// <summary>The same for the ends of a tween.</summary>
+    /// <summary>Start and end of a tween, taken from another object.</summary>
     public class TweenScaleOption
     {
         public ScaleTween? tweenScale;

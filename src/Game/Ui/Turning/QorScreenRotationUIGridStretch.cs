@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Turning;
 
-/// <summary>The same for the grid that it has found at its creation. For template authors; no template uses it yet.</summary>
+/// <summary>Adjusts the grid on its own object to the screen's orientation. For template authors; no template uses it yet.</summary>
 public class QorScreenRotationUIGridStretch : QorScreenRotationGridStretch
 {
     Grid? myGrid;

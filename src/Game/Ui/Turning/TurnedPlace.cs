@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Turning;
 
-/// <summary>Two places for an object. An H ends what holds for a screen that lies, a V what holds for one that stands.</summary>
+/// <summary>Two positions for an object: names ending in H are for landscape, in V for portrait.</summary>
 public abstract class TurnedPlace : TurnedLayout
 {
     /// <summary>Heights that positions with <see cref="aspectFit"/> are written for.</summary>

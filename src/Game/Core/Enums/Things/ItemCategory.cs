@@ -28,7 +28,7 @@ public enum ItemCategory
     PRINCESS_ACCSE_BACK = 203,
     PRINCESS_ACCSE_AURA = 204,
 
-    /// <summary>Stands beside the princess.</summary>
+    /// <summary>Item that stands beside the princess.</summary>
     PRINCESS_ACCSE_INST = 205,
 
     PRINCESS_DRESS_2 = 206,

@@ -8,7 +8,7 @@ public partial class QorUserDataUpdate
 
     public void setUIID(string uiid) => Crypt.SetStringFixedCrypt(nameof(UIID), UIID = uiid);
 
-    /// <summary>Also when another copy of the game has named this installation or changed its slots since.</summary>
+    /// <summary>Reads the install id from the device, as another copy of the game may have changed it.</summary>
     public string? getUIID()
     {
         Preferences.Refresh();

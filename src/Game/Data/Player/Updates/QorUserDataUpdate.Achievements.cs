@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Player.Updates;
 // Achievements, and what the player has opened or worn once.
 public partial class QorUserDataUpdate
 {
-    /// <summary>Without repeats.</summary>
+    /// <summary>Sets the cleared achievements, without duplicates.</summary>
     public void SetClearAchievementList(JsonList list)
     {
         ClearAchievementList.Clear();

@@ -186,7 +186,7 @@ public partial class QorUserDataUpdate
 
     void EncryptInSlot(string name, List<string> values) => Crypt.SetStringArrayCrypt(SlotKey(name), values);
 
-    /// <summary>The other lists follow the first: the same place stays the same person.</summary>
+    /// <summary>Shuffles parallel lists alike, so that an index means the same person in all.</summary>
     static void Shuffle(List<string>? ids, params ReadOnlySpan<List<string>?> beside)
     {
         for (var last = (ids?.Count ?? 0) - 1; last > 0; last--)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Player.Updates;
 // Owned items, and members with their weapons.
 public partial class QorUserDataUpdate
 {
-    /// <summary>By category.</summary>
+    /// <summary>Number of owned items by category.</summary>
     readonly Dictionary<int, int> ownedItems = [];
 
     int countedItems;
@@ -83,7 +83,7 @@ public partial class QorUserDataUpdate
             SaveItemData(ht, ht.Int("item_gage"));
     }
 
-    /// <summary>For replies without a gauge.</summary>
+    /// <summary>Stores an item of a reply without a gauge.</summary>
     public void SaveItemData2(JsonTable ht) => SaveItemData(ht, -1);
 
     public void SetNPCList(List<int> _list) => NPCList = _list;

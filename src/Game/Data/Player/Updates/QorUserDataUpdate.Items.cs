@@ -51,7 +51,7 @@ public partial class QorUserDataUpdate
 
     public int GetItemRank(int _itemId) => Tables.GetIntFromLabel(ItemTable, _itemId, "rank");
 
-    /// <summary>At the level at which the player owns it.</summary>
+    /// <summary>Strength of an item at the level at which the player owns it.</summary>
     public int GetItemPower(int itemid) => GetItemPower(itemid, GetItemLevel(itemid));
 
     public string GetPrincessDressModelID(int itemId)

@@ -6,13 +6,13 @@ public partial class QorUserDataUpdate
 {
     const string BonusTable = "item_master_bonus";
 
-    /// <summary>Where the bonuses of evolved pets begin; the rank of the pet follows.</summary>
+    /// <summary>First row id of the bonuses of evolved pets; the pet's rank is added.</summary>
     const int EvolvedPets = 26_000;
 
-    /// <summary>By category, ascending: the owned items that give a bonus.</summary>
+    /// <summary>Owned items that give a bonus, by category.</summary>
     SortedList<int, List<QorItemSortClass>> masterItemList = [];
 
-    /// <summary>By rank of the pet: attack and hit points.</summary>
+    /// <summary>Attack and hit points by the pet's rank.</summary>
     SortedList<int, (int Atk, int Hp)> evolutionSupporterBonusList = [];
 
     readonly Dictionary<int, (int Atk, int Hp)> masterBonuses = [];
@@ -128,7 +128,7 @@ public partial class QorUserDataUpdate
 
     public void DisableAcceHPCache() => holdMasterBonuses = false;
 
-    /// <summary>Of all owned items of the category, worked out before.</summary>
+    /// <summary>Cached bonus of all owned items of a category.</summary>
     (int Atk, int Hp) MasterBonus(int category)
     {
         GetAllMasterItemList();
@@ -139,7 +139,7 @@ public partial class QorUserDataUpdate
     static bool HasOwnBonus(int item) => item / FirstItemID == (int)ItemCategory.PRINCESS && Tables.ContainsId(BonusTable, item)
         && Tables.GetIntFromLabel(BonusTable, item, "type") == 0 && Tables.GetIntFromLabel(BonusTable, item, "rank") == 0;
 
-    /// <summary>Where the bonuses of a category begin; the rank of the item follows.</summary>
+    /// <summary>First row id of the bonuses of a category; the item's rank is added.</summary>
     static int BonusRows(int category)
     {
         if (category == (int)ItemCategory.ACCSE)

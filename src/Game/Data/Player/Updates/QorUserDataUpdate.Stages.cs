@@ -34,7 +34,7 @@ public partial class QorUserDataUpdate
         stage.Open = true;
     }
 
-    /// <summary>By rank a list of the three missions.</summary>
+    /// <summary>Sets the cleared missions of a stage: for each rank a list of three.</summary>
     public void SetStagemissionClearData(int stageid, List<List<int>> mission)
     {
         if (GetStageClearData(stageid) is not { } stage)

@@ -9,7 +9,7 @@ public partial class QorUserDataUpdate
     const int BaseText = 2100000, WeaponText = 2110000, AccessoriesText = 2110001, DressesText = 2110002, CopiesText = 2110003, MasteredText = 2110004,
         GoodsText = 2110005, PetText = 2110250, EvolvedPetsText = 2120000, RestText = 2095630;
 
-    /// <summary>Of the player in a deck.</summary>
+    /// <summary>Lists the sources of the player's status in a deck.</summary>
     internal List<StatusPart> PartsOfPlayer(QorDeckInfo deck, out int atk, out int hp)
     {
         var info = new QorCharacterInfo { charaLevel = Character.charaLevel, weaponItemId = deck.WeaponID, acceItemId = deck.AccesID, supporterItemId = deck.SupporterID };
@@ -33,7 +33,7 @@ public partial class QorUserDataUpdate
         int PetGives(int id, bool isAtk) => Rules.GetSupporterPlusParam(id, GetItemLevel(id), isAtk, true);
     }
 
-    /// <summary>Of a pet, by what it adds to the player.</summary>
+    /// <summary>Lists the sources of what a pet adds to the player's status.</summary>
     internal List<StatusPart> PartsOfPet(int pet, out int atk, out int hp)
     {
         var level = GetItemLevel(pet);
@@ -45,7 +45,7 @@ public partial class QorUserDataUpdate
         ];
     }
 
-    /// <summary>Of a companion. Reasons that add nothing are left out.</summary>
+    /// <summary>Lists the sources of a companion's status, without those that add nothing.</summary>
     /// <param name="weapon">That he would carry; 0 for his own.</param>
     internal List<StatusPart> PartsOfMember(int job, int level, int weapon, out int atk, out int hp)
     {

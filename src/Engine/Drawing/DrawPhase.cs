@@ -83,7 +83,7 @@ static class DrawPhase
         Window.AllowReading();
     }
 
-    /// <summary>Draws the last picture again, for one who wants to read it while the window shows it already.</summary>
+    /// <summary>Draws the last frame again, so that its pixels can be read after it was shown.</summary>
     public static void Repeat()
     {
         if (HasDrawn)

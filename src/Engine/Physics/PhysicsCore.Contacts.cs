@@ -6,7 +6,7 @@ using JitterBody = Jitter2.Dynamics.RigidBody;
 
 namespace Vantoria.Engine.Physics;
 
-// What touches what, how it bounces, and who hears of it.
+// Detects contacts, resolves them and sends their messages.
 sealed partial class PhysicsCore
 {
     readonly TriangleEdgeCollisionFilter edges = new();

@@ -12,10 +12,10 @@ sealed class PhysicsNode(Transform transform)
     /// <summary>Moved since the physics last looked.</summary>
     internal bool HasMoved;
 
-    /// <summary>Its colliders are a widget's: only rays find them, and they look for moves themselves.</summary>
+    /// <summary>Whether its colliders belong to a widget: only raycasts find them, and they poll for moves.</summary>
     internal bool IsOnWidget;
 
-    /// <summary>Kept for good, since skills switch their colliders all the time.</summary>
+    /// <summary>Gets or creates the physics data of a node. It is kept for good, since skills toggle their colliders often.</summary>
     internal static PhysicsNode Of(Transform node) => node.Physics ??= new PhysicsNode(node);
 
     /// <summary>The nearest body, from this node up.</summary>

@@ -102,7 +102,7 @@ static class RoundContacts
         return n;
     }
 
-    /// <summary>Where from a (0) to b (1) the axis comes nearest to the box: a golden section, since the gap has one lowest place.</summary>
+    /// <summary>Point of the axis closest to the box, from a (0) to b (1), by golden-section search: the distance has one minimum.</summary>
     static float NearestOfAxis(Vector3 a, Vector3 b, Vector3 half)
     {
         const float Section = 0.381966f;

@@ -32,7 +32,7 @@ sealed class WidgetList
             used &= ~(1 << collider.Layer);
     }
 
-    /// <summary>Its own form changed.</summary>
+    /// <summary>Updates the list after a collider changed its shape.</summary>
     internal void Refresh(Collider collider) =>
         CollectionsMarshal.AsSpan(layers[collider.Layer])[collider.WidgetIndex].Version = collider.Transform.Version - 1;
 

@@ -13,7 +13,7 @@ public static partial class Input
 
     public static void Release(int finger = 0) => Add(new Move(MoveKind.Release, finger));
 
-    /// <summary>Down in the next frame, up in the one after.</summary>
+    /// <summary>Presses a key in the next frame and releases it in the one after.</summary>
     public static void Type(Key key) => Add(new Move(MoveKind.Key, (int)key));
 
     /// <summary>A controller's button, held while the value is not 0, or its axis; connects the controller.</summary>

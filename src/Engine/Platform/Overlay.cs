@@ -108,6 +108,6 @@ abstract class OverlayPage
     /// <summary>Whether a press at this point belongs to it; otherwise it goes to what lies below, at last to the game.</summary>
     public virtual bool Takes(Vector2 at) => true;
 
-    /// <summary>Once a frame; also without a window, where nothing is drawn but buttons work.</summary>
+    /// <summary>Draws the page once a frame. Also called without a window, so that its buttons work.</summary>
     public abstract void Draw(Paper paper);
 }

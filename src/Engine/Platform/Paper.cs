@@ -62,7 +62,7 @@ sealed class Paper
         Raylib.DrawTexturePro(card, new(0, 0, picture.Width, -picture.Height), new(area.X, area.Y, area.Width, area.Height), default, 0, Raylib_cs.Color.White);
     }
 
-    /// <summary>One line after another; breaks only at line feeds.</summary>
+    /// <summary>Draws a text; lines break only at line feeds.</summary>
     public void Text(float x, float y, string text, float size, Color color)
     {
         if (!Host.Options.Window)

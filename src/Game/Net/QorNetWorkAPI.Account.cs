@@ -5,7 +5,7 @@ public partial class QorNetWorkAPI
 {
     const int Twitter = 1, FaceBook = 2;
 
-    /// <summary>What the server is told as the time zone of devices that do not tell theirs, in seconds.</summary>
+    /// <summary>Time zone sent for devices that don't report theirs, in seconds.</summary>
     const int JapanTime = 9 * 3600;
 
     static string AttributionID => Device.Attribution.Id ?? "0";

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Ui;
 /// </summary>
 public abstract class CountWindow : Component
 {
-    /// <summary>Seconds in which what is told follows a change.</summary>
+    /// <summary>Seconds in which the shown number reaches the chosen one.</summary>
     const float RollTime = 2f / 3;
 
     /// <summary>Seconds, and how dark it becomes behind a window.</summary>
@@ -23,7 +23,7 @@ public abstract class CountWindow : Component
 
     internal bool DrawDialog;
 
-    /// <summary>The number that is told just now, on its way to the chosen one.</summary>
+    /// <summary>The shown number, which counts towards the chosen one.</summary>
     float told;
 
     float rollSpeed;

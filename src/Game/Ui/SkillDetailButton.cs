@@ -37,7 +37,7 @@ public class SkillDetailButton : Component
         SkillDetail = null;
     }
 
-    /// <summary>False when nothing is told.</summary>
+    /// <summary>Closes the description; false when none is open.</summary>
     internal bool GoBack()
     {
         if (SkillDetail.Alive() is not { } words)

@@ -39,7 +39,7 @@ internal sealed class Achievements(Realm realm)
         return reply.WithWallet(player);
     }
 
-    /// <summary>Pays what only the server sees. The client hears of it by <see cref="Tell"/>.</summary>
+    /// <summary>Grants achievements that only the server can check. <see cref="Tell"/> reports them to the client.</summary>
     /// <param name="withThings">The player has got some, and what he has reached by them is told with them.</param>
     public (List<int> Feats, List<int> Rewards) Settle(Player player, bool withThings = false)
     {

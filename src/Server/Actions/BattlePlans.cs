@@ -97,7 +97,7 @@ internal sealed class BattlePlans(Realm realm)
         return battle;
     }
 
-    /// <summary>What the player is told that an extra boss guards lies in the last boxes that it leaves behind.</summary>
+    /// <summary>Puts the announced prize of an extra boss into the last boxes that it drops.</summary>
     void Guard(Foe boss, int stage, int rank)
     {
         var first = rank <= 5 ? 1 : rank <= 10 ? 3 : 5;

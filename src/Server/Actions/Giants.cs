@@ -4,8 +4,8 @@ using Vantoria.Server.Players;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// From Friday to Sunday a giant walks over one of the isles. All players wear it down together: a battle won on its isle is a blow, and whoever has
-/// dealt one gets a letter of thanks with a present when it falls.
+/// From Friday to Sunday a giant walks over one of the isles. All players wear it down together: a battle won on its isle is a blow, and all who
+/// have dealt one get a letter of thanks with a present when it falls.
 /// </summary>
 internal sealed class Giants(Realm realm)
 {

@@ -32,7 +32,7 @@ static unsafe class PictureFile
     /// <summary>Red, green, blue and alpha, the first row on top; null when the file is damaged. On any thread.</summary>
     public static byte[]? Decode(byte[] file) => Decode(file, pixels => pixels.ToArray());
 
-    /// <summary>The same for one who makes something else of the pixels, without a copy of them in between.</summary>
+    /// <summary>Decodes a file and passes its pixels to a converter, without copying them.</summary>
     public static byte[]? Decode(byte[] file, Func<ReadOnlySpan<byte>, byte[]?> use)
     {
         if (!TrySize(file, out var width, out var height))

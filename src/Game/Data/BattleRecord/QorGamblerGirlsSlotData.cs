@@ -5,7 +5,7 @@ namespace Vantoria.Game.Data.BattleRecord;
 /// <summary>The slot machine of the gambling girls in one battle. The server has drawn all its results beforehand.</summary>
 public class QorGamblerGirlsSlotData : WonBoxData
 {
-    // What is won is counted in this order; the server is told so, too.
+    // Order of the win counters, which the report to the server shares.
     const int PlatinumBoxes = 0, RedBoxes = 1, WoodBoxes = 2, Crowns = 3, ExPlatinumBoxes = 4, Counters = 5;
 
     /// <summary>What a 0 of the planned digits stands for.</summary>

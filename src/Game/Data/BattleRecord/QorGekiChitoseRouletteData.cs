@@ -10,7 +10,7 @@ public class QorGekiChitoseRouletteData : WonBoxData
 
     const int Results = 4;
 
-    // What is won is counted in this order; the server is told so, too.
+    // Order of the win counters, which the report to the server shares.
     const int GoldBoxes = 0, ExGoldBoxes = 1, PlatinumBoxes = 2, ExPlatinumBoxes = 3, Counters = 4;
 
     readonly List<DropItemData> m_DropGoldBoxItemDatas = [];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>The way back, with the name of the screen. A new name slides in while the old one is out of sight.</summary>
+/// <summary>The back button with the screen's title. A new title is set while the old one is out of sight.</summary>
 public class QorBackButton : Component
 {
     public PositionTween? Tween;

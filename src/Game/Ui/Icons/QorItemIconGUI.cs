@@ -59,7 +59,7 @@ public class QorItemIconGUI : ResultItemIcon
         levelLabel.Enabled = levelLabel.Text != "";
     }
 
-    /// <summary>At the last level the end is told in place of the news.</summary>
+    /// <summary>Shows the "maximum level" mark instead of the "new" one at the last level.</summary>
     protected override void DrawNew(bool isAnimation)
     {
         base.DrawNew(isAnimation);

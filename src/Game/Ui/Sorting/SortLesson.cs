@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Sorting;
 
-/// <summary>What order and filters are good for is told once for each kind of list.</summary>
+/// <summary>Explains sorting and filters once for each kind of list.</summary>
 internal static class SortLesson
 {
     const int ThingsHelp = 46, CompanionsHelp = 59;

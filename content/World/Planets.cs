@@ -96,7 +96,7 @@ internal static class Planets
                     new(("Through a cell", "巣穴をくぐる"), 20),
                 ],
             },
-            new(new(201501, ("The Full Comb", "満ちた巣"), Items.RedTicket, [[Combling, Combling], [Combling, Humbug, Combling], [StickyHumbug, Combling, WrappedHumbug]])
+            new(new(201501, ("The Full Comb", "満ちた巣"), Items.RedTicket, [[Combling, Combling], [Combling, Humbug, Combling], [StickyHumbug, WrappedHumbug]])
                 { Place = 2104 }, FrontierBattleType.Bonus, 120),
         ])
         {
@@ -117,7 +117,7 @@ internal static class Planets
             {
                 Feats = [new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true }, new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40) { MostKicks = FewKicks }],
             },
-            new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling, Sourling, Rootling], [NightWickmoth, Rootling, NightWickmoth]])
+            new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling, Sourling], [NightWickmoth, Rootling]])
                 { Place = 2204 }, FrontierBattleType.Bonus, 180),
             new(new(202301, ("The Last Peel", "さいごの皮"), Items.BellStone, [[Sourling, Rootling], [null, OldRind]])
                 { Place = 2206 }, FrontierBattleType.Boss, 110)

@@ -31,6 +31,25 @@ public class AllyTests
         Assert.Equal(CharaMode.SecondSkill, gull.nowMode);
     }
 
+    /// <summary>Nothing that the first one of the last wave had went to the party.</summary>
+    [Fact]
+    public void A_thief_who_had_the_best_of_it_flies_off_glad()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
+        Objects.First<QorBattleTest3>()!.startWaveNo = 3;
+        var battle = ground.Begin(10030, 5);
+        Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);
+        var gull = (QorSupporterBattleController2)Assert.Single(battle.supporterUnits);
+        var perch = gull.Transform.Position.Z;
+
+        foreach (var enemy in battle.enemyUnits.ToArray())
+            enemy.AddDamage(new(gull, Endless, AttributeType.None, PartsType.Body, enemy.Transform.Position, false, 1, null, 10000, false, false, true, AttackFeature.None, false, 0));
+        Until(() => battle.battleState == QorBattleManager.BattleState.Win);
+        Until(() => MathF.Abs(gull.Transform.Position.Z - perch) > 3);
+
+        Assert.False(QorDynamicStatusManager.Instance.BattleData.CheckSpecialRuleVictory());
+    }
+
     [Fact]
     public void Old_Hedge_stands_behind_as_many_hurdles_as_will_take_a_blow_for_him()
     {

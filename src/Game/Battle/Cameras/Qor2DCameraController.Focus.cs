@@ -130,7 +130,7 @@ public partial class Qor2DCameraController
             return;
         forcusArea = Forcus.Princess;
         allLimitOff = true;
-        // From where it is, and not from where the limits have kept it from going.
+        // Starts from the camera's real place, not from the one the limits prevented.
         nowCameraPos = Transform.Position;
         var way = new Vector3(0, PrincessHeight + UprightLift, IsPortrait ? 0 : beside);
         setAutoCameraToPosition(battle.princessUnit.Transform.Position + way, size, htime, false, notify);
@@ -229,7 +229,7 @@ public partial class Qor2DCameraController
         SetNowCameraSize(csize);
     }
 
-    /// <summary>To the players or to the enemies, whichever the camera is nearer to.</summary>
+    /// <summary>Moves to the players or to the enemies, whichever is nearer.</summary>
     void setAutoCameraToNearArea()
     {
         if (!checkAutoCameraMove())

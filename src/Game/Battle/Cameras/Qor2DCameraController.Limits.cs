@@ -198,7 +198,7 @@ public partial class Qor2DCameraController
             nowCameraPos = at;
     }
 
-    /// <summary>While something else counts more than the limits, notes how far the camera is beyond them.</summary>
+    /// <summary>Measures how far the camera is beyond the limits while they are overridden.</summary>
     void MeasureOutside()
     {
         outside = Vector3.Zero;
@@ -239,7 +239,7 @@ public partial class Qor2DCameraController
         return pos with { Y = lockStartPos.Y + zoom * lockStartRelativeCameraPos.Y, Z = lockStartPos.Z + zoom * lockStartRelativeCameraPos.Z };
     }
 
-    /// <summary>On one axis. A view larger than the stage is centred on it.</summary>
+    /// <summary>Clamps one axis. A view larger than the stage is centred on it.</summary>
     static float Inside(float place, float halfView, float center, float extent) =>
         halfView >= extent ? center : Math.Clamp(place, center - extent + halfView, center + extent - halfView);
 }

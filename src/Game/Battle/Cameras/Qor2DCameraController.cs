@@ -29,7 +29,7 @@ public partial class Qor2DCameraController : Component
     /// <summary>Seconds in which the size and the place follow their targets.</summary>
     public float cameraDistHokanTime = 0.1f, cameraMoveHokanTime = 0.1f;
 
-    /// <summary>The same for the size, while a unit is pulled and after its kick.</summary>
+    /// <summary>Smoothing times of the size, while a unit is pulled and after its kick.</summary>
     public float cameraPullHokanTime = 0.2f, cameraShotStartHokanTime = 0.5f;
 
     /// <summary>Seconds of the way to the next wave.</summary>
@@ -64,10 +64,10 @@ public partial class Qor2DCameraController : Component
 
     Bounds screenBounds;
 
-    /// <summary>Where the camera is going.</summary>
+    /// <summary>Position towards which the camera is interpolated.</summary>
     Vector3 nowCameraPos;
 
-    /// <summary>For the players' side; the player chooses it with two fingers.</summary>
+    /// <summary>Camera size on the players' side, which the player sets by pinching.</summary>
     float playerCameraSize;
 
     Transform? playerArea, enemyArea;

@@ -35,7 +35,7 @@ public class QorBattleHaganeBG : PlaneBG
             stage.EndBgValueAnimation(Id, info.bgAnimeTime, info.bgAnimeDelayTime, info.bgAnimeEaseType);
     }
 
-    /// <summary>How the plane and the stage change; all times in seconds.</summary>
+    /// <summary>Colours of the plane and the stage; all times in seconds.</summary>
     public class ColorInfo
     {
         public float planeAlphaTime = 1;

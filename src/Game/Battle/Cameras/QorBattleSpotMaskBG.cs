@@ -10,7 +10,7 @@ public class QorBattleSpotMaskBG : QorBattleUltimateBG
     static readonly int rotation = Shader.PropertyId("_MaskTexRotation");
     static readonly int move = Shader.PropertyId("_MaskTexMove");
 
-    /// <summary>Of the unit's body; where there is none, the light follows the point at which one aims.</summary>
+    /// <summary>Node of the unit's body; without one the light follows the unit's target point.</summary>
     public string bodyLinkNode = "";
 
     /// <summary>Moves, grows and turns the mask.</summary>
@@ -92,7 +92,7 @@ public class QorBattleSpotMaskBG : QorBattleUltimateBG
             material.SetFloat(move, maskMove);
     }
 
-    /// <summary>On the plane, which is larger than the picture: 0 to 1 from its lower left.</summary>
+    /// <summary>Position on the plane, which is larger than the screen: 0 to 1 from its lower left.</summary>
     Vector4 CalcLinkNodeViewportPosition()
     {
         if (linkBattleController == null || targetCamera == null || planeRenderer == null)

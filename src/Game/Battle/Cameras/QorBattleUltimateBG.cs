@@ -22,7 +22,7 @@ public class QorBattleUltimateBG : PlaneBG
 
     Vector3 quake;
 
-    /// <summary>Who stays when the other units fade.</summary>
+    /// <summary>Units that don't fade with the others.</summary>
     public enum CharacterFadeMode
     {
         None = 0,

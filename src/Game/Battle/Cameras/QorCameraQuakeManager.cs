@@ -14,7 +14,7 @@ public class QorCameraQuakeManager : Component
     /// <summary>Distances in ranges: up to the first all of the quake is felt, from the second on nothing.</summary>
     public float attnMinLength = 10, attnMaxLength = 100;
 
-    /// <summary>How fast the quake dies down.</summary>
+    /// <summary>Rate at which the shake decays.</summary>
     public float attnPowPower = 6;
 
     float originMinLength, originMaxLength, originPowPower;

@@ -5,7 +5,7 @@ public class LyricData
 {
     public string lyric = "";
 
-    /// <summary>Of its words in the player's language; 0: it is the same in all.</summary>
+    /// <summary>Text id in the player's language; 0 when it is the same in all.</summary>
     public int textId;
 
     /// <summary>Seconds of the music.</summary>

@@ -77,7 +77,7 @@ public partial class QorBattlePauseBanner
         var best = 0f;
         foreach (var buff in Run.BattleData.PauseNpcBuffs)
         {
-            // Of the protections from strong enemies that a member has, only the best is in force.
+            // Of a member's damage reductions against strong enemies, only the best counts.
             if (QorBattleManager.Instance.Alive() is { } battle && battle.IsDeckPowerfulEnemyDamageReductionbyJobId(buff.JobID)
                 && battle.GetDeckPowerfulEnemyDamageReductionbyJobId(buff.JobID) is var rate && rate >= best)
             {

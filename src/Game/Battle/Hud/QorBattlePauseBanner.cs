@@ -15,7 +15,7 @@ public partial class QorBattlePauseBanner : Component
 
     static QorBattleBuffInfoMenuPoolManager? Pool => QorBattleBuffInfoMenuPoolManager.Instance.Alive();
 
-    /// <summary>At the start of a battle, and whenever the members' bonuses have changed.</summary>
+    /// <summary>Called at the start of a battle, and whenever the members' bonuses have changed.</summary>
     public void Init()
     {
         Recycle();

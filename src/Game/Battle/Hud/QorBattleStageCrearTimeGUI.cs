@@ -30,7 +30,7 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
         Show(0);
     }
 
-    /// <summary>With the battle's own clock, which does not depend on how fast pictures are drawn.</summary>
+    /// <summary>Uses the fixed physics step, which does not depend on the frame rate.</summary>
     protected override void PhysicsStep()
     {
         // Time stops also stop this clock.

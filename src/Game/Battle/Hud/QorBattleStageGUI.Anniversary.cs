@@ -91,7 +91,7 @@ public partial class QorBattleStageGUI
             AddBox(type);
     }
 
-    /// <summary>As the record has it: a battle may have been taken up again.</summary>
+    /// <summary>Restores the gauge from the record, for resumed battles.</summary>
     void ShowPresents()
     {
         anniv17Object.Alive()?.SetActive(IsAnnivStage);

@@ -32,7 +32,7 @@ public partial class QorBattleSystemGUI
     /// <summary>Seconds.</summary>
     public float waveBossDispTime = 3;
 
-    /// <summary>Of the first two tapes from the middle, on a screen that lies, and on one that stands.</summary>
+    /// <summary>Distance of the first two tapes from the middle, in landscape and in portrait.</summary>
     public float waveBossH_Y = 265.5f, waveBossV_Y = 350;
 
     public string waveBossSoundName = "";

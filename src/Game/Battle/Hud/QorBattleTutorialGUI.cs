@@ -34,7 +34,7 @@ public class QorBattleTutorialGUI : Component
 
     Transform? anchorTarget;
 
-    /// <summary>From the target: in parts of the screen's width, and of the usual height. From the middle where nothing is pointed at: in units.</summary>
+    /// <summary>Offset from the target, as a share of the screen's width and the usual height; without a target in units from the middle.</summary>
     Vector3 anchorOffset;
 
     Vector3 animeVector;

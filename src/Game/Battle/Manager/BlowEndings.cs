@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>How blows look by what has struck. How large and how loud they are follows from their weight alone.</summary>
+/// <summary>Looks of hits by their attacker. Size and volume depend only on the weight of the hit.</summary>
 public sealed class BlowEndings : Component
 {
     /// <summary>Looks, indexed by <see cref="BlowEnding"/>.</summary>

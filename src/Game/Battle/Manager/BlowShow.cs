@@ -15,7 +15,7 @@ public sealed class BlowShow : Component
     /// <summary>Effects of each look that are made before the battle begins.</summary>
     const int Spare = 6;
 
-    /// <summary>Of the two lightest looks, which attacks of many blows show again and again.</summary>
+    /// <summary>Pool size of the two lightest looks, which attacks with many hits repeat.</summary>
     const int SpareOfLight = 12;
 
     /// <summary>Looks, indexed by <see cref="Weight"/>.</summary>

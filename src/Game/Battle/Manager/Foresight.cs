@@ -18,7 +18,7 @@ public static class Foresight
 
     static bool isOpen;
 
-    /// <summary>Without it, as in a run that keeps everything in memory, nothing is remembered.</summary>
+    /// <summary>Turns the profile on. Without it, as in a run that keeps everything in memory, nothing is compiled ahead.</summary>
     public static void Open()
     {
         try
@@ -32,7 +32,7 @@ public static class Foresight
         }
     }
 
-    /// <summary>Once in a run: later there is nothing to compile, and that would be remembered.</summary>
+    /// <summary>Runs once per state: later there is nothing to compile, and the empty result would replace the profile.</summary>
     internal static void Begin(QorBattleManager.BattleState state)
     {
         // Not while a battle is loading: all threads are busy then.

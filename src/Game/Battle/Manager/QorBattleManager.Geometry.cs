@@ -21,7 +21,7 @@ public partial class QorBattleManager
 
     public void SetAllCharacterBoundingBox(Bounds b) => allCharacterBounds = b;
 
-    /// <summary>Once for two frames.</summary>
+    /// <summary>Called in every second frame.</summary>
     public void calcAllEnemyBoundingBox()
     {
         var box = new PlaneBox();

@@ -24,7 +24,7 @@ public partial class QorBattleManager
         (GamblerSlotType.EVO_G_RAGBAG, DropItemType.RagBag),
     ];
 
-    /// <summary>Who falls here doesn't come back by itself and leaves a heart.</summary>
+    /// <summary>True when units that die here don't revive by themselves and leave a heart.</summary>
     bool IsHeartLeft => IsAttributeBattle()
         ? !m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
         : !IsNewAttributeBattle() && m_ForcedAttributeBattleData.IsNoneResurrectionBattle();
@@ -149,7 +149,7 @@ public partial class QorBattleManager
 
     public void NotifyAddCoin(int num, int value, Vector3 pos) => Drop(DropItemType.Coin, num, pos, value);
 
-    /// <summary>Once a battle at most.</summary>
+    /// <summary>Called once per battle at most.</summary>
     public void NotifyRare10DressDropItem(Vector3 pos)
     {
         var record = BattleRecord;

@@ -109,7 +109,7 @@ public partial class QorBattleManager
     public bool IsExistInParty(int jobId) => CheckJobInParty(jobId);
     public bool IsExistInPartySatanOrPuchiHerme() => IsExistInParty((int)Job.Satan) || IsExistInParty((int)Job.PuchiHerme);
 
-    /// <summary>Whether a unit whose hit points have just run out comes back.</summary>
+    /// <summary>True when a unit whose hit points have just run out revives.</summary>
     public bool Revive(QorBattleController2? bc)
     {
         if (bc == null)

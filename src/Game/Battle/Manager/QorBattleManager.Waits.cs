@@ -74,7 +74,7 @@ public partial class QorBattleManager
     /// <summary>Runs what a unit does by itself, but no longer than the unit is there: steps that a destroyed unit left would never end.</summary>
     IEnumerator StepsOf(Component owner, IEnumerator steps)
     {
-        // Who is out already may be brought back by these very steps.
+        // A unit that is out may be brought back by these very steps.
         var unit = owner as QorBattleController2;
         var mayBeOut = IsLost(unit);
         var running = StartRoutine(steps);

@@ -82,7 +82,7 @@ public partial class QorBattleManager : Component
 
     internal int useNavigatingTicket;
 
-    /// <summary>By this the result screen replaces drops; it must stay the same after a battle is taken up again.</summary>
+    /// <summary>Seed with which the result screen replaces drops; stored, so that a resumed battle gives the same items.</summary>
     internal int itemReplaceRandomSeed;
 
     /// <summary>What the player had before the result was reported.</summary>
@@ -110,7 +110,7 @@ public partial class QorBattleManager : Component
     /// <summary>Gimmicks have their turn; the wave can't be won before it ends.</summary>
     bool runingStageGimmick;
 
-    /// <summary>Of the win or lose presentation: a touch may cut it short, and has done so.</summary>
+    /// <summary>State of the win or lose presentation: a touch may skip it, and has done so.</summary>
     bool winLoseEventSkipPermission, winLoseEventEndFlag;
 
     /// <summary>The player has left the window of the cleared stage.</summary>

@@ -137,7 +137,7 @@ public class QorBattleResultController : QorBattleResultBase
             return;
         (playerPower, playerHeart) = (character.charaAtk, character.charaHp);
         SetPlayerAbilityLabel(false);
-        // Who takes the balls by hand never asks for everything.
+        // A player who collects the balls by hand never triggers the automatic count.
         CountGainsFromHere();
     }
 

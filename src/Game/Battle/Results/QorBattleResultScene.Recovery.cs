@@ -21,7 +21,7 @@ public partial class QorBattleResultScene
         RecoverExperienceBuffs();
     }
 
-    /// <summary>They are not stored, but what the balls are worth depends on them.</summary>
+    /// <summary>The experience rates are not stored, so they are calculated again.</summary>
     void RecoverExperienceBuffs()
     {
         var record = Run.BattleData;

@@ -105,7 +105,7 @@ public partial class QorSkill2
         EndSkill();
     }
 
-    /// <summary>On the copy that is drawn once, unseen, after loading: it stays until it is taken away.</summary>
+    /// <summary>Called on the copy that is drawn once, invisibly, after loading: it stays until it is removed.</summary>
     public void OnceDisp()
     {
         foreach (var element in skillElements)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-/// <summary>Beside a main skill: who strikes back with it is not struck back.</summary>
+/// <summary>Added beside a main skill: its attacks can't be countered.</summary>
 public class QorSkill2Revenge : Component
 {
     public bool isRevenge;

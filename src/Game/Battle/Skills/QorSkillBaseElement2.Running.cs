@@ -9,7 +9,7 @@ public partial class QorSkillBaseElement2
     /// <summary>An animation is never halted wholly: at speed 0 it would count as ended.</summary>
     const float PausedSpeed = 0.0001f;
 
-    /// <summary>Whether the element is meant for this unit; it is when there is none.</summary>
+    /// <summary>True when the element's filter accepts the unit, or there is none.</summary>
     public bool CheckRunElement(QorBattleController2? bc) => bc == null
         || (validUnitFeature == UnitFeature.None || (bc.unitFeature & validUnitFeature) != 0) && (bc.unitFeature & invalidUnitFeature) == 0;
 

@@ -45,7 +45,7 @@ public partial class QorSkillBaseElement2 : Component
 
     internal bool endFlag;
 
-    /// <summary>In a copy that is drawn once, unseen, after loading: no effects.</summary>
+    /// <summary>True in the copy that is drawn once, invisibly, after loading: it plays no effects.</summary>
     internal bool onceFlag;
 
     /// <summary>Rebuilds the state of a resumed battle: what happened already must not happen again.</summary>
@@ -77,7 +77,7 @@ public partial class QorSkillBaseElement2 : Component
     /// <summary>Adds the paths of the assets that the element needs.</summary>
     public virtual void GetAssetBundles(List<string> list) { }
 
-    /// <summary>Once, before the skill's first frame, and again when the skill is used anew.</summary>
+    /// <summary>Called once before the skill's first frame, and again when the skill is reused.</summary>
     public virtual void SetupElement() { }
 
     /// <summary>Called in each frame of the skill, also after the element's end.</summary>

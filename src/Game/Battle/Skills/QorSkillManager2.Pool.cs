@@ -42,7 +42,7 @@ public partial class QorSkillManager2
 
     public SceneObject? ExecParallelAssetPoolSkill(string? skillpath) => ExecPoolSkill(skillpath, false, new());
 
-    /// <summary>With the strength of the manager's unit; also tells how long the skill lasts and keeps the unit.</summary>
+    /// <summary>Uses the attack power of the manager's unit; also returns the skill's duration and links the unit.</summary>
     public SceneObject? ExecParallelAssetPoolSkill(string? skillpath, out float skillEndTime, out float skillIntervalTime)
     {
         skillEndTime = skillIntervalTime = 0;

@@ -22,7 +22,7 @@ public partial class QorSkillManager2 : Component
     /// <summary>Seconds; stands still with the unit.</summary>
     float nowTime;
 
-    /// <summary>On a copy that is drawn once, unseen, after loading: starts no skill.</summary>
+    /// <summary>True on the copy that is drawn once, invisibly, after loading: it starts no skill.</summary>
     bool onceFlag;
 
     public SceneObject myObject => Object;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-/// <summary>Whose skill it is and how hard it strikes, as its starter says.</summary>
+/// <summary>Owner, strength and target of a skill, as passed by its caller.</summary>
 internal readonly record struct SkillAttack(int TopId, int OwnerId, float Power, AttributeType Attribute, int Critical, int HitRate, int TargetId)
 {
     public SkillAttack(float power, AttributeType attribute) : this(0, 0, power, attribute, 0, Chance.Sure, 0) { }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>On an enemy on whose life the fairy barriers of its stage depend.</summary>
+/// <summary>Sits on an enemy whose death ends the fairy barriers of its stage.</summary>
 public partial class QorFairyBarrierData : Component
 {
     public void RemoveFairyBarrier()

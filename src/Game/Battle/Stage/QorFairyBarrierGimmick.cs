@@ -104,7 +104,7 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
             unit.RemoveFairyBarrier(this);
     }
 
-    /// <summary>Whether an attacker counts as inside.</summary>
+    /// <summary>True when an attacker counts as inside.</summary>
     public bool IsInBattleController(QorBattleController2? battleController)
     {
         // A pet has the player's rights.

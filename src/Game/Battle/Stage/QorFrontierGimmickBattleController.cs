@@ -10,7 +10,7 @@ public partial class QorFrontierGimmickBattleController : QorGimmickBattleContro
     /// <summary>Skills that others start on it, by their place in the list.</summary>
     public string[] ExternalExecuteSkillNames = [];
 
-    /// <summary>Whether it is there, by the level of the stage.</summary>
+    /// <summary>Whether the gimmick is enabled, by the level of the stage.</summary>
     public bool[] m_EnableByRank = [];
 
     /// <summary>There only with it.</summary>

@@ -23,7 +23,7 @@ public partial class QorGimmickBattleController2
     /// <summary>End of the time without damage, by the id of the struck object.</summary>
     readonly Dictionary<int, float> id2time = [];
 
-    /// <summary>Before the impact: in the contact the body has lost its speed already.</summary>
+    /// <summary>Speeds before the impact: at the time of the contact the body has lost its speed already.</summary>
     float bodySpeed, bodyAngSpeed;
 
     protected override void ContactStep(Contact c)

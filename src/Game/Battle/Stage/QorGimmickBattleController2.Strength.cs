@@ -10,7 +10,7 @@ public partial class QorGimmickBattleController2
 
     static readonly string[] partsKeys = ["parts1_hp", "parts2_hp", "parts3_hp"];
 
-    /// <summary>By the level of the stage. Where one sets nothing, that of the level below holds.</summary>
+    /// <summary>Strength by the level of the stage. A level without a value uses that of the level below.</summary>
     public QorGimmickRankData statusRank2 = new(), statusRank3 = new(), statusRank4 = new(), statusRank5 = new(), statusRank6 = new(), statusRank7 = new(),
         statusRank8 = new(), statusRank9 = new(), statusRank10 = new();
 

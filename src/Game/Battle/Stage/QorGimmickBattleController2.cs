@@ -36,7 +36,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
 
     QorGimmickExpansionData? gimmickExpansionData;
 
-    /// <summary>Of its colliders while it is seen; null for that of its object.</summary>
+    /// <summary>Layer of its colliders while it is visible; null for that of its object.</summary>
     protected virtual Layer? ColliderLayer => null;
 
     /// <summary>What happens when a unit flies through an area that reports to it.</summary>
@@ -106,7 +106,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
             GetAvatar()?.SetColliderLayer((int)layer);
     }
 
-    /// <summary>When its stage is loaded. An interrupted battle finds it again by its name.</summary>
+    /// <summary>Called when its stage is loaded. The name identifies it in a snapshot.</summary>
     public virtual void InitGimmick(string gname, QorStage2 stage)
     {
         GetAvatar()?.SetAvatarName(gname);

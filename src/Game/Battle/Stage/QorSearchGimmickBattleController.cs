@@ -11,7 +11,7 @@ public partial class QorSearchGimmickBattleController : QorGimmickBattleControll
 
     public UnitType[] m_TargetUnitTypes = [];
 
-    /// <summary>Who comes for those it has seen.</summary>
+    /// <summary>Name of the NPC that is summoned for found units.</summary>
     public string m_ToAutoNPCName = "";
 
     /// <summary>Attackers of the gimmick count as found.</summary>

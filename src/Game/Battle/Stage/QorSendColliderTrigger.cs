@@ -2,7 +2,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>On an area of the stage: tells a gimmick of the player's units that fly through it.</summary>
+/// <summary>Sits on an area of the stage: notifies a gimmick of the player's units that fly through it.</summary>
 public class QorSendColliderTrigger : Component
 {
     public QorGimmickBattleController2? targetGimmick;

@@ -13,12 +13,12 @@ public partial class QorWaveStage
     Color bgColor = Color.White;
     bool isBgChange;
 
-    /// <summary>Who asked for the present change.</summary>
+    /// <summary>Id of the caller of the current change.</summary>
     int nowBgId;
 
     QorAvatarManager.BgShaderType nowBgShaderType;
 
-    /// <summary>How far the background has changed, and how far that is shown.</summary>
+    /// <summary>Progress of the background's change, and the value that was last applied.</summary>
     float nowBgChangeValue, oldBgChangeValue;
 
     /// <summary>The change is going back to nothing.</summary>

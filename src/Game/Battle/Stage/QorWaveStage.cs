@@ -47,7 +47,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
     /// <summary>How the waves beside the present one are drawn.</summary>
     public enum SideDrawType
     {
-        /// <summary>As scenery, without anything that takes part in the battle.</summary>
+        /// <summary>Draws them as scenery, without units and gimmicks.</summary>
         ArtDraw = 0,
 
         AllOff = 1,

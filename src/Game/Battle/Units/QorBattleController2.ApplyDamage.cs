@@ -148,7 +148,7 @@ public partial class QorBattleController2
 
     public virtual bool IsEnabledATField() => false;
 
-    /// <summary>Whether an energy field takes the hit. A hit stronger than the field wears it down.</summary>
+    /// <summary>True when an energy field absorbs the hit. A hit stronger than the field wears it down.</summary>
     bool IsSuccessATFieldBuff(float damageValue, QorBattleController2? assailant)
     {
         if ((GetBuff(BuffType.ATField) ?? GetBuff(BuffType.ATFieldEva)) is not { repeatCount: > 0 } field
@@ -354,7 +354,7 @@ public partial class QorBattleController2
         return string.IsNullOrEmpty(parts.destructDamageSkillName) ? null : parts.destructDamageSkillName;
     }
 
-    /// <summary>Whether a unit without hit points lives on. Some hits go on from one life to the next.</summary>
+    /// <summary>True when a unit without hit points revives. Some hits go on from one life to the next.</summary>
     bool StandUp(ref QorAddDamageData hit, ref string? reaction, out bool goesOn)
     {
         goesOn = false;

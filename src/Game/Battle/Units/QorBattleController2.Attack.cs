@@ -20,7 +20,7 @@ public partial class QorBattleController2
             trait.HitStop(on);
     }
 
-    /// <summary>When the wave is decided, whatever mode the unit is in.</summary>
+    /// <summary>Called when the wave is decided, whatever mode the unit is in.</summary>
     internal void EndAttack() => attack?.End();
 
     /// <summary>Whatever it does has taken too long.</summary>

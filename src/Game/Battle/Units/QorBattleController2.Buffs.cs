@@ -50,7 +50,7 @@ public partial class QorBattleController2
         NotifyChangeBuff(true);
     }
 
-    /// <summary>Whether the unit takes effects of this type.</summary>
+    /// <summary>True when the unit accepts effects of this type.</summary>
     public virtual bool CheckAddBuff(BuffType bufftype) => true;
 
     /// <summary>What keeps a bad effect from the unit.</summary>

@@ -5,12 +5,12 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>What a unit is doing, death and return from it.</summary>
 public partial class QorBattleController2
 {
-    /// <summary>Where a unit that is locked down lies: unlike the dead it can still be struck.</summary>
+    /// <summary>Layer of a unit that is locked down: unlike the dead it can still be hit.</summary>
     const int DownLockLayer = (int)Layer.PrincessAndPet;
 
     const float DyingShare = 0.2f;
 
-    /// <summary>When no skill shows how the unit stands up.</summary>
+    /// <summary>Seconds of a revival without a skill of its own.</summary>
     const float ResurrectionTime = 1.5f;
 
     /// <summary>Changed only by <see cref="SetNowMode"/>.</summary>

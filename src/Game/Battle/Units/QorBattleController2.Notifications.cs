@@ -62,7 +62,7 @@ public partial class QorBattleController2
 
     public virtual void NotifyResurrection() { }
 
-    /// <summary>After a player's tap skill; <see cref="ProcessAfterTapSKillEnd"/> follows when the unit wants time.</summary>
+    /// <summary>Called after a player's tap skill; <see cref="ProcessAfterTapSKillEnd"/> follows when the unit needs time.</summary>
     public virtual void NotifyTapSkillEnd(out bool needWait) => needWait = false;
 
     public virtual IEnumerator ProcessAfterTapSKillEnd()

@@ -72,7 +72,7 @@ public partial class QorBattleController2
         NotifyReflectDamage();
     }
 
-    /// <summary>For units whose answer the attacker's defence weakens: in place of <see cref="ReflectDamage"/>.</summary>
+    /// <summary>Replaces <see cref="ReflectDamage"/> for units whose reflected damage is reduced by the attacker's defence.</summary>
     protected void ReflectAgainstDefence(QorBattleController2? assailantBC, float damage, bool forceExec)
     {
         // An enemy whose defence cannot be told takes next to nothing.

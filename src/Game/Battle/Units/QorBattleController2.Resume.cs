@@ -32,7 +32,7 @@ public partial class QorBattleController2
         OnResume.Raise(key);
     }
 
-    /// <summary>When the battle is built again; afterwards the caller sets what all units have.</summary>
+    /// <summary>Restores the unit from a snapshot; afterwards the caller sets what all units have.</summary>
     public virtual void Recovery(string key)
     {
         if (QorBattleResume.Instance.Alive() is not { } store)

@@ -62,12 +62,12 @@ public partial class QorBattleController2
 
     public void SetLeaderSkillBuff(float atk, float hp) => (atkLeaderSkillBuffPower, hpLeaderSkillBuffPower) = (atk, hp);
 
-    /// <summary>Once: gives the unit the hit points that its new maximum has.</summary>
+    /// <summary>Raises the hit points to the new maximum; must be called only once.</summary>
     public void SetLeaderSkillBuff() => hpPower *= hpLeaderSkillBuffPower;
 
     public void SetFriendBonusBuff(float atk, float hp) => (atkFriendBonusBuffPower, hpFriendBonusBuffPower) = (atk, hp);
 
-    /// <summary>Once, like that of the leader skill.</summary>
+    /// <summary>Raises the hit points to the new maximum; must be called only once.</summary>
     public void SetFriendBonusBuff() => hpPower *= hpFriendBonusBuffPower;
 
     /// <summary>The hit points grow with their maximum.</summary>
@@ -109,7 +109,7 @@ public partial class QorBattleController2
     /// <summary>0 to 1.</summary>
     public float GetHpPercent() => GetMaxHp() is > 0 and var max ? Math.Min(hpPower / max, 1) : 0;
 
-    /// <summary>Whether the unit has so few hit points that it is another one.</summary>
+    /// <summary>True when the unit has so few hit points that it changes its state.</summary>
     public bool IsChangeState()
     {
         if (changeType != ChangeStateType.None && changePoint >= 1)

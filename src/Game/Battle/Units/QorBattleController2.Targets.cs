@@ -10,7 +10,7 @@ public partial class QorBattleController2
     /// <summary>The enemy aimed at; 0 without one.</summary>
     internal int targetId;
 
-    /// <summary>Where it was when it was chosen.</summary>
+    /// <summary>Position of the target when it was selected.</summary>
     internal Vector3 targetPos;
     internal float targetR;
     internal float targetDist;
@@ -44,7 +44,7 @@ public partial class QorBattleController2
 
     public bool CheckEnemyTarget() => isTargetPos;
 
-    /// <summary>Where kinds of units look for an enemy; in every frame.</summary>
+    /// <summary>Hook for searching a target; called in every frame.</summary>
     public virtual void updateEnemySearch() { }
 
     /// <summary>The nearest or farthest unit of a kind.</summary>
@@ -101,7 +101,7 @@ public partial class QorBattleController2
 
     public float GetTargetRadius() => myAvatar.Alive()?.GetTargetRadius() ?? 1;
 
-    /// <summary>Where an attack from that place aims: at the nearest weak point.</summary>
+    /// <summary>The point at which an attack from that place aims: the nearest weak point.</summary>
     /// <param name="hidingKinds">Kinds of enemies that hide behind their weak points: there it is the middle.</param>
     public Transform GetAimTransform(Vector3 from, ICollection<int>? hidingKinds)
     {

@@ -56,7 +56,7 @@ public class QorBodyParticleControllComponent : QorCharacterComponentBase
         ps = Object.GetAllBelow<ParticleSystem>(inactive: true);
     }
 
-    /// <summary>On a body the unit comes only now, long after the component was switched on.</summary>
+    /// <summary>A component on a body gets its unit only after it was enabled.</summary>
     public override void SetUp(QorBattleController2 bc)
     {
         base.SetUp(bc);

@@ -17,7 +17,7 @@ public sealed class ScriptedAttack
 
     Routine? step;
 
-    /// <summary>Of steps; who is late can tell that another one has taken over.</summary>
+    /// <summary>Number of attacks played, by which an older coroutine notices that a newer one has taken over.</summary>
     int played;
 
     bool hasNoGravity, hasNoCollider, isOffPlane, isHidden, hasStoppedTime;
@@ -43,7 +43,7 @@ public sealed class ScriptedAttack
 
     public bool IsInHitStop => unit.IsInHitStop();
 
-    /// <summary>When all has been put back; a unit forgets here what it noted for its steps.</summary>
+    /// <summary>Raised when all changed state is restored; units reset the notes for their steps here.</summary>
     public event Action? Ended;
 
     /// <summary>Begins the attack or goes on to its next step: the present one ends. An attack whose step runs out is over.</summary>

@@ -18,10 +18,10 @@ public partial class QorBattleShotLineManagerGUI
 
     public Transform? navigateGroup;
 
-    /// <summary>Where the unit touches something first.</summary>
+    /// <summary>Mark at the first point of contact.</summary>
     public SceneObject? contactPrefab;
 
-    /// <summary>Of the last dot, in parts of the first: the line leads away.</summary>
+    /// <summary>Size of the last dot relative to the first.</summary>
     public float lastPointSize = 1;
 
     /// <summary>Between two dots, along the line.</summary>
@@ -38,7 +38,7 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>Seconds of flight; 0 for no guide.</summary>
     public float navigateMaxTime = 6;
 
-    /// <summary>Where the dots of this frame lie.</summary>
+    /// <summary>Positions of the dots in this frame.</summary>
     internal readonly List<Vector3> shootPoints = [];
 
     readonly List<SceneObject> navigateObjs = [];

@@ -86,7 +86,7 @@ public abstract class SkillSwitch : QorBattleShotUIBase
         base.EndUsing();
     }
 
-    /// <summary>With each new mode of a unit: it has the switch from its turn on until it flies.</summary>
+    /// <summary>Called with each new mode of a unit, which has the switch from its turn on until it flies.</summary>
     /// <param name="chosen">When it flew last.</param>
     internal void Follow(QorPlayerBattleController2 unit, ShotRouletteResult chosen)
     {

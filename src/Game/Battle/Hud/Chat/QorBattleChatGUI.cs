@@ -10,7 +10,7 @@ public partial class QorBattleChatGUI : Component
     public Sprite? m_BalloonEmotionSprite, m_PointSprite;
     public Label? m_TextLabel;
 
-    /// <summary>By the kind of the box, and by the emotion; empty for none.</summary>
+    /// <summary>Sprite names by the kind of the box, and by the emotion; empty for none.</summary>
     public string[] m_DialogBoxSpriteNames = [], m_BalloonEmotionSpriteNames = [];
 
     /// <summary>Around the text.</summary>
@@ -93,7 +93,7 @@ public partial class QorBattleChatGUI : Component
         _ => QorUserStatusManager.Instance.CharaInfo?.charaName ?? "",
     };
 
-    /// <summary>As wide as the screen; also short lines do not change its height.</summary>
+    /// <summary>Size of a subtitle: as wide as the screen, with the same height for short lines.</summary>
     Vector2 SubtitleSize(Vector2 text)
     {
         if (m_SubtitleDialogBoxSpriteLineHeight > 0)
@@ -127,7 +127,7 @@ public partial class QorBattleChatGUI : Component
         PlaceTail(Transform.ToLocal(battle.BattlePointToUIPoint(target.Position)));
     }
 
-    /// <summary>Where the way from the middle to the speaker leaves the box.</summary>
+    /// <summary>Places the tail where the line from the box's middle to the speaker leaves the box.</summary>
     void PlaceTail(Vector3 speaker)
     {
         if (m_PointSprite.Alive() is not { } tail)

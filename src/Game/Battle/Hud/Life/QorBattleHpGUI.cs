@@ -21,7 +21,7 @@ public partial class QorBattleHpGUI : Component
     public Color colorLvDifferenceLow = Color.White, colorLvDifferenceHigh = Color.White;
     public Color colorThirdForce = new(0, 1, 0);
 
-    /// <summary>Of the bar's content: whose side a unit is on must be seen at once.</summary>
+    /// <summary>Colours of the bar's fill, by the unit's side.</summary>
     public Color colorOwnSide = Color.White, colorOtherSide = Color.White;
 
     // Parts of a wave's gauge.

@@ -180,7 +180,7 @@ public partial class QorBattleDamageGUI : Widget
 
     static float Eased(float part) => 1 - (1 - part) * (1 - part);
 
-    /// <summary>How it looks at its age.</summary>
+    /// <summary>Position, scale and alpha at the number's age.</summary>
     internal Look LookOf(in Floating floating, Vector2 place)
     {
         var age = floating.Age;

@@ -152,7 +152,7 @@ public class QorNumberAnimationGUI : Component
         return baseScale;
     }
 
-    /// <summary>For screens that the player leaves in the middle of a count.</summary>
+    /// <summary>Stops the sound on screens that the player leaves during a count.</summary>
     void ForceStopSound()
     {
         if (soundID != 0 && QorSoundManager2.Instance.Alive() is { } sounds)

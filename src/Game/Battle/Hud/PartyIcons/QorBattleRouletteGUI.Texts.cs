@@ -5,7 +5,7 @@ public partial class QorBattleRouletteGUI
 {
     const string UsualBack = "bg_battle_roulet", FrontierBack = "bg_battle_roulet_02";
 
-    /// <summary>Of the name; a longer one is printed smaller, and from some size on only narrower.</summary>
+    /// <summary>Sizes of the name; a longer one is printed smaller, and from some size on only narrower.</summary>
     const float NameSize = 26, NameWidth = 150, LowestName = 18;
 
     public Label? nameLabel, lvLabel, SkillLevel;

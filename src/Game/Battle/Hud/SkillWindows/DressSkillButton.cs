@@ -39,7 +39,7 @@ public class DressSkillButton : Component
 
     internal QorPrincessDressSkillData? dress;
 
-    /// <summary>Of a dress of the highest rarity: 0 none, 1 the first condition is met, 2 both.</summary>
+    /// <summary>State of a dress of the highest rarity: 0 none, 1 the first condition is met, 2 both.</summary>
     internal int pdActive;
 
     // What was shown last, to notice changes.

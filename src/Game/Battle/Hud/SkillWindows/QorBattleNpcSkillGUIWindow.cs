@@ -156,7 +156,7 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
         var (tables, rules) = (QorDataTableManager.Instance, QorGenericFunction.Instance);
         skillNameText.Alive()?.Text = rules.GetBattleNpcSkillText(unit.GetJob(), true);
         SkillExplainText.Alive()?.Text = rules.GetBattleNpcSkillText(unit.GetJob(), false);
-        // Who still stands in the line has no enemy before it.
+        // Units that still wait in the line have no enemy ahead.
         nextKickNum.Alive()?.Text = skill.skillTurn != 0 ? "" : !icon.IsReady ? tables.GetText(NotThereText)
             : tables.GetText(KicksText).Replace("%d", skill.GetMaxSkillTurn().ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
         if (selectObject.Alive() is { } frame && icon.obj.Alive() is { } place)

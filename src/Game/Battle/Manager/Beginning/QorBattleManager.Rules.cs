@@ -8,7 +8,7 @@ public partial class QorBattleManager
     /// <summary>What a hit adds with an equal, a stronger and a weaker attribute.</summary>
     public int AttributeNormalPoint = 5, AttributeGoodPoint = -10, AttributeBadPoint = 20;
 
-    /// <summary>When an old attribute meets a new one.</summary>
+    /// <summary>Damage rates of an old attribute against a new one.</summary>
     public float AttributeOldToNewRate50 = 0.5f;
 
     /// <summary>Columns that name the attributes against which a new one is strong.</summary>

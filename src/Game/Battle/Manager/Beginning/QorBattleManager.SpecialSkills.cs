@@ -5,7 +5,7 @@ public partial class QorBattleManager
 {
     readonly List<QorSpecialSkillData> m_SpecialSkillDatas = [];
 
-    /// <summary>By job id the place in the list above, for all ids below 1000.</summary>
+    /// <summary>Index in the list above by job id, for all ids below 1000.</summary>
     readonly int?[] m_SpecialSkillDatasJobIdIndices = new int?[1000];
 
     /// <summary>Reads the table. The first row of a job counts.</summary>

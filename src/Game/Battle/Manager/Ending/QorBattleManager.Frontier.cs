@@ -107,7 +107,7 @@ public partial class QorBattleManager
 
     public int CountFrontierAchive() => FrontierAchiveIdList?.Count(IsValidAchieveId) ?? 0;
 
-    /// <summary>For the screen that shows what the frontier gives; it may come only after the program was started again.</summary>
+    /// <summary>Stores the result for the frontier's reward screen, which may open only after a restart of the program.</summary>
     void KeepFrontierResult()
     {
         var store = QorCryptPlayerPrefs.Instance;

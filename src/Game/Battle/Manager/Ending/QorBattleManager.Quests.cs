@@ -86,7 +86,7 @@ public partial class QorBattleManager
         Quests.CheckQuestNewClearedByCondition(Condition.ClaerStageCount, total, CompareType.MoreThanAndEqual);
     }
 
-    /// <summary>By stage and rank: 1 for one that was cleared with all its missions.</summary>
+    /// <summary>Cleared ranks by stage: 1 for one that was cleared with all its missions.</summary>
     static int[][] ClearedRanks(int area, int stages)
     {
         int[][] clear = [.. Enumerable.Range(0, StagesOfArea).Select(_ => new int[RanksOfStage])];

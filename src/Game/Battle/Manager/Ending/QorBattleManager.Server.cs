@@ -49,7 +49,7 @@ public partial class QorBattleManager
 
     static string Comma(IEnumerable<int>? values) => string.Join(',', values ?? []);
 
-    /// <summary>Without zeros; empty when there is no list.</summary>
+    /// <summary>Formats the values without zeros; empty when there is no list.</summary>
     static string Bracket(int[]? values) => values is null ? "" : $"[{Comma(values.Where(value => value != 0))}]";
 
     static string DropIncrease(QorBattleData2 battle) =>
@@ -124,7 +124,7 @@ public partial class QorBattleManager
             User.SaveItemData(item.Int("item_id"), item.Int("item_level", -1), item.Int("item_num"), -1, -1, -1);
     }
 
-    /// <summary>Of the player's character and of what it wears. Each has a table of its own; some servers write its members beside its name.</summary>
+    /// <summary>Takes the new levels of the player's character and equipment. Each has a table of its own; some servers write its members beside its name.</summary>
     static void TakeGrowth(JsonTable grown)
     {
         if (grown.ContainsKey("chara"))

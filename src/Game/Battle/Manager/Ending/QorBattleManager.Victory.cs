@@ -125,7 +125,7 @@ public partial class QorBattleManager
         return unit.powerUpSweets ? height * unit.GetPowerUpScale() : height;
     }
 
-    /// <summary>By turns before the princess and behind her, each pair a step further back.</summary>
+    /// <summary>Places the winners alternately before and behind the princess, each pair a step further back.</summary>
     static Vector3 WinPlaceOf(QorPlayerBattleController2 unit, int place, float lineY, float princessZ)
     {
         if (unit.GetStageWinPlace() is { } own)

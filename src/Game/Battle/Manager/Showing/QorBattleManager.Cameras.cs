@@ -34,11 +34,11 @@ public partial class QorBattleManager
         setGUIRotation(screenAspect);
     }
 
-    // To whatever on the camera's object places the picture differently on a screen that stands.
+    // Notifies components on the camera's object of the screen's orientation.
     void TellRotation(QorSceneManager.SCREEN_ACPECT screenAspect) =>
         mainBattleCamera.Alive()?.Object.Send("SetVirtical", screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL);
 
-    /// <summary>The one that a shot meets first; null when all have fallen.</summary>
+    /// <summary>The enemy that a shot meets first; null when all are dead.</summary>
     internal QorBattleController2? FindNextEnemy()
     {
         QorBattleController2? next = null;
@@ -50,7 +50,7 @@ public partial class QorBattleManager
         return next;
     }
 
-    /// <summary>Whether the player may move the camera.</summary>
+    /// <summary>Allows or forbids camera control by the player.</summary>
     public void SetCameraControl(bool sw)
     {
         if (battleCameraScr.Alive() is { } camera)

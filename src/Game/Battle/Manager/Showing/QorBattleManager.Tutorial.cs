@@ -118,7 +118,7 @@ public partial class QorBattleManager
             tutorial.isComplete = false;
     }
 
-    /// <summary>Once for each player of the device.</summary>
+    /// <summary>Loads the device's data once for each player.</summary>
     internal void LoadClientTutorialData()
     {
         var player = User.FriendCode;
@@ -286,6 +286,6 @@ public partial class QorBattleManager
 
     TutorialPhaseType TutorialStep => nowTutorialData?.GetNowPhaseType(tutorialPhase) ?? TutorialPhaseType.None;
 
-    /// <summary>Without a tutorial the player may do everything.</summary>
+    /// <summary>True for an allowed action; without a tutorial all are.</summary>
     bool TutorialAllows(bool inThisStep) => !CheckTutorial() || inThisStep;
 }

@@ -44,7 +44,7 @@ public partial class QorBattleManager
         store.Save(User.SelectSlot);
     }
 
-    /// <summary>Who plays what, and what he owns.</summary>
+    /// <summary>Stores the player's data and possessions.</summary>
     void AddStart(QorBattleResume store)
     {
         store.AddUserInfo(User.getLoginID(), User.AppVersion);

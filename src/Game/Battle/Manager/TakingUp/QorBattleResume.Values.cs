@@ -22,7 +22,7 @@ public partial class QorBattleResume
         return value;
     }
 
-    /// <summary>As text. It must also read on a device whose language has changed since: never in that language's form.</summary>
+    /// <summary>Stored as text in the invariant culture, so that it can be read after a change of the device's language.</summary>
     public void SetFloat(string key, float value) => resumeHt[key] = value.ToString("G7", CultureInfo.InvariantCulture);
 
     public float GetFloat(string key) =>

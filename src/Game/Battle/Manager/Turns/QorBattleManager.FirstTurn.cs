@@ -7,7 +7,7 @@ public partial class QorBattleManager
 {
     const float HealDelay = 1;
 
-    /// <summary>Until the players' hit points show the party's effect on them.</summary>
+    /// <summary>Seconds until the hit points show the deck's effect.</summary>
     const float DeckHealTime = 2.2f;
 
     const float BuffEventDelay = 0.5f;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Who is shot next, and the line in which the others wait for it.
+// Order of the shots, and the line in which the units wait.
 public partial class QorBattleManager
 {
     /// <summary>How far the princess steps back from a unit that is larger by its own size.</summary>

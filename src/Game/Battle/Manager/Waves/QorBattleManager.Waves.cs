@@ -181,7 +181,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Those without an entrance of their own stand there already when the camera comes.</summary>
+    /// <summary>Shows enemies without an entrance before the camera arrives.</summary>
     void ShowNewcomers()
     {
         foreach (var enemy in enemyUnits)

@@ -53,7 +53,7 @@ internal sealed class ResultDrops
             || (run.BattleData.waveDatas ?? []).All(wave => wave.enemyPops.All(pop => pop.enemyID == 0 || pop.TotalHpForRecovery is 0 or -1));
     }
 
-    /// <summary>Without a list everything counts as dropped.</summary>
+    /// <summary>True for dropped items; without a list all count as dropped.</summary>
     static bool checkDropItemId(List<int>? dropList, int checkId) => dropList == null || dropList.Contains(checkId);
 
     void Sort()

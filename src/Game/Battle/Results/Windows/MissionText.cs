@@ -7,7 +7,7 @@ internal static class MissionText
 
     const int SecondsText = 2900014, MinutesText = 2900015, MinutesAndSecondsText = 2900016;
 
-    /// <summary>From the words of a mission with a value to those of the same one without.</summary>
+    /// <summary>Offset from the text of a mission with a value to the one without.</summary>
     const int WithoutValue = 10;
 
     public static string Star(bool isLit) => isLit ? LitStar : UnlitStar;

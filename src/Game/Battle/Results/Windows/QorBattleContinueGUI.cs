@@ -5,7 +5,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
 {
     const int TotalText = 2005012, MessageText = 2005004, ChaseMessageText = 2005023, HuntMessageText = 2005029, ContinueText = 2005007;
 
-    /// <summary>Of the two buttons when there are no more, and of all three; and of the boxes beside the lone ticket.</summary>
+    /// <summary>Distances of the buttons when there are two, and when there are three; and of the boxes beside the lone ticket.</summary>
     const float NarrowButtons = 100, WideButtons = 200, LoneBoxes = 82;
 
     public QorNumberAnimationGUI? ticketCountGUI, continueticketCountGUI;

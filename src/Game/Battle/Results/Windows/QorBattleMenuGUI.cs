@@ -113,7 +113,7 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
 
     public void TapRetryButton() => Answer(BattleMenu.MenuRetry);
 
-    /// <summary>Who leaves a hunt together with others has to tell them.</summary>
+    /// <summary>Leaves to the world map; in a shared hunt the others are notified.</summary>
     public void TapWorldButton()
     {
         if (!BattleMenus.IsCutOffFromHunt)

@@ -8,7 +8,7 @@ public class QorBattleNeedCoinPopUp : Component
 
     public Label? NeedLabel, HaveLabel;
 
-    /// <summary>The same for continue tickets.</summary>
+    /// <summary>Labels for continue tickets.</summary>
     public Label? NeedLabel2, HaveLabel2;
 
     /// <summary>Captions of both lines.</summary>

@@ -42,7 +42,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
             ? (int)QorBattleManager.FrontierKindOf(Run.SelectStageID, Run.SelectStageLV) : 0;
         var text = stageType is >= 1 and <= 3
             ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
-            // Of its own chance: a battle that is continued must not feel the tip.
+            // Uses a separate random state: a continued battle must not depend on the tip.
             : tips.GetIntFromIndex(new RandState(Clock.Unix).Range(0, CountTips(tips)), "message_text_id");
         label.Text = tables.GetText(text);
     }

@@ -10,7 +10,7 @@ public abstract class DeadlyElement : QorSkillDamageElement2
     /// <summary>Every try succeeds; for trying out a skill.</summary>
     public bool testDeathDamage;
 
-    /// <summary>Who is meant: the attacker, or the unit that it struck.</summary>
+    /// <summary>The unit that is notified: the attacker or its target.</summary>
     public enum NotifyTaeget
     {
         SkillOwner = 0,
@@ -35,7 +35,7 @@ public abstract class DeadlyElement : QorSkillDamageElement2
     protected static int AtLevel(int[]? values, int index, int otherwise) =>
         values is { Length: > 0 } ? values[Math.Clamp(index, 0, values.Length - 1)] : otherwise;
 
-    /// <summary>Whether the unit took it.</summary>
+    /// <summary>True when the instant kill succeeded.</summary>
     protected bool Kill(BuffType[]? blockBuffs, NotifyTaeget notified, string message)
     {
         var hit = new QorAddDamageData(GetTopOwnerBattleController(), 1, PercentDamageType.Dead, blockBuffs, AttributeType.None, PartsType.Body,

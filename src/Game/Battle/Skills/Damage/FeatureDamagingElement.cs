@@ -34,7 +34,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
     /// <summary>The more traits match, the stronger the blow.</summary>
     public bool allowDuplicate;
 
-    /// <summary>Then each trait has a rate of its own, by the place of its bit.</summary>
+    /// <summary>Uses a separate rate for each trait, indexed by the place of its bit.</summary>
     public bool useUniquelyRate;
 
     public float[] powerRatesToFeature = [];
@@ -71,7 +71,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
         AllOn = 2,
     }
 
-    /// <summary>Who runs the skill that follows.</summary>
+    /// <summary>The unit that runs the follow-up skill.</summary>
     public enum Type
     {
         Target = 0,
@@ -139,7 +139,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
     public static bool IsRevivalCharacter(QorBattleController2? bc) =>
         bc != null && (bc is QorRevivalEnemyBattleController { HasLives: true } || bc.GetReviveController() is { CurrentRevivalCount: > 0 });
 
-    /// <summary>How many traits the unit and the element have in common.</summary>
+    /// <summary>Number of traits that the unit and the element have in common.</summary>
     int GetFeatureMatchedCount(UnitFeature unitFeature) => BitOperations.PopCount((uint)(targetUnitFeature & unitFeature));
 
     float GetAttackPowerRate(QorBattleController2 bc)

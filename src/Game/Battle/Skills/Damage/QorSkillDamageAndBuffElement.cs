@@ -18,7 +18,7 @@ public class QorSkillDamageAndBuffElement : QorSkillPercentBuffElement
 
     QorSkillTargetUnitFeatureData? targetUnitFeatureData;
 
-    /// <summary>Who runs the skill that follows.</summary>
+    /// <summary>The unit that runs the follow-up skill.</summary>
     public enum SkillTarget
     {
         SkillOwner = 0,

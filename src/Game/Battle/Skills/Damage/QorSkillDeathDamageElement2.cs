@@ -10,18 +10,18 @@ public class QorSkillDeathDamageElement2 : DeadlyElement
 
     public CheckType checkType;
 
-    /// <summary>By skill level: the factor, and the highest chance in percent.</summary>
+    /// <summary>Factor and highest chance in percent, by skill level.</summary>
     public int[] checkRates = new int[5];
     public float[] oddsLimits = new float[5];
 
     /// <summary>The fixed chance.</summary>
     public int directPercent = 10;
 
-    /// <summary>Who hears of a kill, and by which operation.</summary>
+    /// <summary>The unit that is notified of a kill, and the operation that is called.</summary>
     public NotifyTaeget notifyTarget;
     public string callMethodName = "";
 
-    /// <summary>Who runs the skill that follows.</summary>
+    /// <summary>The unit that runs the follow-up skill.</summary>
     public NotifyTaeget skillTarget;
     public string normalDamageSkillName = "";
     public string deathDamageSkillName = "";

@@ -11,7 +11,7 @@ public class QorSkillRareTypeDeathDamageElement : DeadlyElement
 
     public enum CheckType
     {
-        /// <summary>By strength; for the player's own units only.</summary>
+        /// <summary>Odds from the attack power; for the player's own units only.</summary>
         Calculate = 0,
         Direct = 1,
     }
@@ -62,18 +62,18 @@ public class QorSkillRareTypeDeathDamageElement : DeadlyElement
         public QorBattleHpGUI.RareType targetRareType;
         public CheckType checkType = CheckType.Direct;
 
-        /// <summary>By skill level: the chance or its factor, and the highest chance, in percent.</summary>
+        /// <summary>Chance or its factor, and the highest chance, in percent; by skill level.</summary>
         public int[] checkValues = [];
         public int[] oddsLimits = [];
 
         /// <summary>Effects that save the unit.</summary>
         public BuffType[] blockBuffs = [];
 
-        /// <summary>Who hears of a kill, and by which operation.</summary>
+        /// <summary>The unit that is notified of a kill, and the operation that is called.</summary>
         public NotifyTaeget notifyTarget;
         public string callMethodName = "";
 
-        /// <summary>Who runs the skill that follows.</summary>
+        /// <summary>The unit that runs the follow-up skill.</summary>
         public NotifyTaeget skillTarget;
         public string normalDamageSkillName = "";
         public string deathDamageSkillName = "";

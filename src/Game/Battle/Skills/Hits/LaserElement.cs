@@ -43,7 +43,7 @@ public abstract class LaserElement : StrikingElement
     Routine? fading;
     bool isOver;
 
-    /// <summary>How it ends.</summary>
+    /// <summary>Animation at the end of the beam.</summary>
     public enum QuiteType
     {
         ActiveOFF = 0,

@@ -39,7 +39,7 @@ public class QorSkillCapsuleHitElement : ChoosyStrikingElement
         Z = 2,
     }
 
-    /// <summary>How long a struck unit waits for the blow.</summary>
+    /// <summary>Rule for the delay between the contact and the hit.</summary>
     public enum DelayMode
     {
         None = 0,
@@ -99,7 +99,7 @@ public class QorSkillCapsuleHitElement : ChoosyStrikingElement
         var delay = Rand.Range(hitDelayTimeMin, hitDelayTimeMax);
         if (delayMode != DelayMode.TimeRandom)
             delay += Math.Min(Vector3.Distance(GetDistanceCenter(), call.Position) * distanceDelayTime, distanceDelayTimeMax);
-        // With the struck unit: the blow arrives though the skill may be over, unless the unit is gone.
+        // The struck unit runs the coroutine: the skill may be over before the hit.
         call.Manager.StartRoutine(StrikeLater(call, delay));
     }
 

@@ -5,7 +5,7 @@ public class QorSkillMovingHitElement3 : QorSkillMovingHitElement2
 {
     public float addHitRadiusPerSecond;
 
-    /// <summary>Where growing or shrinking ends.</summary>
+    /// <summary>Radius at which growing or shrinking ends.</summary>
     public float limitHitRadius;
 
     /// <summary>Items, but no coins; for elements that don't take both.</summary>

@@ -9,7 +9,7 @@ public class QorSkillMovingHitElement4 : QorSkillMovingHitElement3
     public bool hitDeadOnly;
     public bool hitSupporterOnly;
 
-    /// <summary>Who is spared.</summary>
+    /// <summary>Units that are ignored.</summary>
     public enum IgnoreOwnerType
     {
         None = 0,

@@ -12,7 +12,7 @@ public abstract class SweepingElement : StrikingElement
     public float hitRadius = 3;
     public RadiusMode radiusMode = RadiusMode.SkillScale;
 
-    /// <summary>Where it last ran.</summary>
+    /// <summary>Position in the last run, from which the sweep starts.</summary>
     internal Vector3 oldPos;
 
     /// <summary><see cref="oldPos"/> is of this use of the skill.</summary>

@@ -38,7 +38,7 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
     /// <summary>A unit that appears beside each skill on the way.</summary>
     public string fitMovingSpawnAssetName = "";
 
-    /// <summary>Of the last push ahead, and for how long the skill waits for it.</summary>
+    /// <summary>Force of the last push ahead, and seconds for which the skill waits for it.</summary>
     public float endForcePower, endForceWaitTime = 1;
 
     /// <summary>A companion looks for its next target when the run ends.</summary>

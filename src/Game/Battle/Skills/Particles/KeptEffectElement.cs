@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>For effects of many pieces: the battle keeps them, and from its second time on an effect is only begun anew.</summary>
+/// <summary>Shows effects of many pieces from a pool that belongs to the battle: from the second time on they are only restarted.</summary>
 public class KeptEffectElement : QorSkillParticleElement2
 {
     /// <summary>Seconds until the effect returns to the pool. Its own play time has to be 0.</summary>

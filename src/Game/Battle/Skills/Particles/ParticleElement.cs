@@ -26,7 +26,7 @@ public abstract class ParticleElement : QorSkillBaseElement2
     /// <summary>Effects are neither made unseen nor made again.</summary>
     protected bool IsSilent => onceFlag || recoveryFlag;
 
-    /// <summary>Once it has made an effect, it has nothing more to do with it: the effect may be shown again by others.</summary>
+    /// <summary>True when the element keeps no reference to an effect after starting it, so that the pool may reuse it.</summary>
     internal virtual bool LetsGo => false;
 
     protected virtual Vector3 Offset => new(offsetX, 0, 0);

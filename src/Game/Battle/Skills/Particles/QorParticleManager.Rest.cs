@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 // An effect that is shown again and again rests in between: with all its particle systems it is dear to make.
 public partial class QorParticleManager
 {
-    /// <summary>Where it rests; null for one that is destroyed at its end. With a battle those that rest are destroyed, too.</summary>
+    /// <summary>Pool of the effect; null for one that is destroyed at its end. Pooled effects are destroyed with their battle.</summary>
     Queue<QorParticleManager>? place;
 
     float wholePlayTime;

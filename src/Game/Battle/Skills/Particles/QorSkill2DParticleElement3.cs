@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 /// <summary>Makes an effect at a place of the screen.</summary>
 public class QorSkill2DParticleElement3 : QorSkillParticleElement3
 {
-    /// <summary>How the screen has to be held.</summary>
+    /// <summary>Screen orientation in which the effect is shown.</summary>
     public ScreenRotationMode screenRotationMode;
 
     public enum ScreenRotationMode
@@ -17,7 +17,7 @@ public class QorSkill2DParticleElement3 : QorSkillParticleElement3
         || scenes.ScreenAcpect == (screenRotationMode == ScreenRotationMode.Horizon
             ? QorSceneManager.SCREEN_ACPECT.HORIZONTAL : QorSceneManager.SCREEN_ACPECT.VERTICAL);
 
-    // From 0 to 1 across and up the screen; the depth is that of the world.
+    // Viewport coordinates from 0 to 1; the depth is in world space.
     protected override void playParticle()
     {
         if (!IsMeant || QorBattleManager.Instance.Alive()?.battle2DCamera.Alive() is not { } camera)

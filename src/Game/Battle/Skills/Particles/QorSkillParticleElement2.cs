@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 /// <summary>Makes an effect each time it runs.</summary>
 public class QorSkillParticleElement2 : ParticleElement
 {
-    /// <summary>At most one effect in its whole life, whatever its times say.</summary>
+    /// <summary>Plays one effect in the element's whole life, whatever its times say.</summary>
     public bool playOnlyOnce;
 
     bool donePlaying;

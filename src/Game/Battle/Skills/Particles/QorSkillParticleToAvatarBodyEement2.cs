@@ -6,7 +6,7 @@ public class QorSkillParticleToAvatarBodyEement2 : ParticleElement
     /// <summary>Effects on a round body, for each unit of its radius.</summary>
     const int Density = 4;
 
-    /// <summary>From one effect to the next: up, and along the plane of the battle.</summary>
+    /// <summary>Distance between effects: up, and along the plane of the battle.</summary>
     public Vector3 effectSize = new(0, 5, 5);
 
     internal override bool LetsGo => !particleFadeoutAtTheDestroy;

@@ -94,7 +94,7 @@ public class QorSkillBuffElement2 : QorSkillBaseElement2
 
     protected virtual bool CanTake(QorBattleController2 unit) => unit.IsRunning() || (runDeadMode && unit.nowMode == CharaMode.Dead);
 
-    /// <summary>Whether the effect takes hold.</summary>
+    /// <summary>True when the effect is applied.</summary>
     protected virtual bool checkBuffPercent(QorBattleController2? injuredBattleController) => checkBuffPercent(injuredBattleController, Always);
 
     protected bool checkBuffPercent(QorBattleController2? injuredBattleController, float successRate) =>

@@ -5,7 +5,7 @@ public class QorSkillDownReviveCountBuffElement : QorSkillBaseElement2
 {
     public int baseDownCount = 1;
 
-    /// <summary>When the same attacker did it before.</summary>
+    /// <summary>Number of lives taken when the same attacker has done it before.</summary>
     public int duplicationDownCount = 1;
 
     /// <summary>Skills that the effect starts on the unit; the last depends on the size of its model.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>For the player unit that attacks next, while another one is being shot.</summary>
+/// <summary>Gives its effect to the player's unit that attacks next, while another one is being shot.</summary>
 public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
 {
     protected override bool CanTake(QorBattleController2 unit)

@@ -45,7 +45,7 @@ public abstract class FanElement : SpawningElement
     /// <summary>Order in which the found targets are used.</summary>
     protected enum TargetOrder
     {
-        /// <summary>The same one each time.</summary>
+        /// <summary>The same target each time.</summary>
         Nearest,
         NearToFar,
         FarToNear,
@@ -117,7 +117,7 @@ public abstract class FanElement : SpawningElement
         Vector3 Edge(float angle) => Vector3.Transform(new(0, 0, reach), rotation * Maths.AngleAxis(angle, Vector3.UnitX));
     }
 
-    /// <summary>Whether any of a ball lies in the fan. The distance decides who comes first.</summary>
+    /// <summary>True when a sphere touches the fan. The distance decides the order.</summary>
     protected virtual bool IsInFan(Vector3 point, float radius, ref float distance) => distance <= radius || IsBetweenEdges(point - Apex)
         || Touches(UpVector, point, radius) || Touches(DownVector, point, radius);
 

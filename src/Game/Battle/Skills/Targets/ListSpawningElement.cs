@@ -6,7 +6,7 @@ public abstract class ListSpawningElement : SpawningElement
     public string[] spawnAssetNames = [];
     public SpawnMode spawnMode;
 
-    /// <summary>Of the last child; it goes on when the element is used again.</summary>
+    /// <summary>Index of the last child; kept when the element is reused.</summary>
     public int spawnIndex = -1;
 
     public bool copyAtkPower = true;

@@ -37,7 +37,7 @@ public class QorSkillRuncountTargetSpawnElement2 : QorSkillTargetSpawnElement2
         return "";
     }
 
-    /// <summary>For runs from the first number up to, but not including, the second one.</summary>
+    /// <summary>Assets for a range of runs; the second number is exclusive.</summary>
     public record SpawnAssetGroup
     {
         public int startRunCount, endRunCount;
@@ -48,7 +48,7 @@ public class QorSkillRuncountTargetSpawnElement2 : QorSkillTargetSpawnElement2
     {
         public string assetPath = "";
 
-        /// <summary>How likely it is beside the others of its group.</summary>
+        /// <summary>Weight of the random choice within its group.</summary>
         public int rate;
     }
 }

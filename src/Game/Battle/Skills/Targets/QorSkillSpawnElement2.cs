@@ -5,7 +5,7 @@ public partial class QorSkillSpawnElement2 : ListSpawningElement
 {
     public PositionAdjustMode positionAdjustMode;
 
-    /// <summary>Of the place above the owner's feet, for an owner of scale 1.</summary>
+    /// <summary>Height of the spawn point above the owner's feet, for an owner of scale 1.</summary>
     public float parentHeight = 0.7f;
 
     /// <summary>Where the search for ground begins, and how it goes on.</summary>
@@ -33,7 +33,7 @@ public partial class QorSkillSpawnElement2 : ListSpawningElement
     /// <summary>Somewhere in the box that the element's scale makes.</summary>
     public bool isAreaSpawn;
 
-    /// <summary>Also in the depth of that box.</summary>
+    /// <summary>Also randomises the position in depth.</summary>
     public bool elanbeAreaSpawnX;
 
     /// <summary>Node of the owner's model.</summary>

@@ -26,7 +26,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
         None = 0,
         TargetId = 1,
 
-        /// <summary>Where it was.</summary>
+        /// <summary>Passes the target's id and its position at the time of the spawn.</summary>
         TargetIdAndPosition = 2,
 
         /// <summary>Wherever it goes.</summary>

@@ -43,7 +43,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
         Node = 5,
     }
 
-    /// <summary>Who turns an offset; horizontal ones only look left or right.</summary>
+    /// <summary>The object that rotates an offset; horizontal modes only look left or right.</summary>
     public enum SpawnAllOffsetMode
     {
         None = 0,
@@ -57,7 +57,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
         NodeDirectionHorizontal = 8,
     }
 
-    /// <summary>When the next part of the model has its turn.</summary>
+    /// <summary>Rule for advancing to the next node of the model.</summary>
     public enum SpawnNodeCountMode
     {
         RunCount = 0,

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>Shoots a child at the owner's enemy. A target too far up or down gets another kind of child, shot as steeply as possible.</summary>
 public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
 {
-    /// <summary>For targets out of range; where there is no entry, the child is the same.</summary>
+    /// <summary>Assets for targets out of range; without an entry the usual asset is spawned.</summary>
     public string[] spawnOutAssetNames = [];
 
     /// <summary>Coins and items count as out of range.</summary>

@@ -36,7 +36,7 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
 
     public enum TargetSearchMode
     {
-        /// <summary>When the skill begins.</summary>
+        /// <summary>Searches once, when the skill begins.</summary>
         GenerateTime = 0,
         RunTime = 1,
     }

@@ -8,7 +8,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
     /// <summary>Nothing lands on steeper ground: cosine of 30 degrees.</summary>
     protected const float SteepestLanding = 0.866f;
 
-    /// <summary>Which of several assets comes next.</summary>
+    /// <summary>Rule for choosing the next of several assets.</summary>
     public enum SpawnMode
     {
         Loop = 0,

@@ -9,7 +9,7 @@ public class QorSkillCameraBgElement : QorSkillBaseElement2
     public Mode bgMode;
     public SceneObject? bgPrefab;
 
-    /// <summary>Without a template.</summary>
+    /// <summary>Asset that is loaded when there is no template.</summary>
     public string bgPrefabAssetName = "";
 
     /// <summary>Seconds.</summary>

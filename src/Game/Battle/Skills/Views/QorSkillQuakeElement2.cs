@@ -10,7 +10,7 @@ public class QorSkillQuakeElement2 : QorSkillBaseElement2
     /// <summary>Seconds.</summary>
     public float quakeTime = 1;
 
-    /// <summary>How fast it dies down.</summary>
+    /// <summary>Rate at which the shake decays.</summary>
     public float powPower = 6;
 
     public override void RunElement()

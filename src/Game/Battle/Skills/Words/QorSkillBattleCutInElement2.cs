@@ -13,7 +13,7 @@ public class QorSkillBattleCutInElement2 : QorSkillBattleCutInElementBase
     public QorCutInWordEffect[] wordCutInWordEffect = [];
     public MoveInfo dispPlaneMoveInfo = new();
 
-    /// <summary>When the two have met, and on the way out.</summary>
+    /// <summary>Scaling when the two planes have met, and on the way out.</summary>
     public ScaleInfo dsipPlaneWaitScaleInfo = new(), dsipPlaneEndScaleInfo = new();
 
     public ScaleInfo dsipMaskOnScaleInfo = new(), dsipMaskOffScaleInfo = new();

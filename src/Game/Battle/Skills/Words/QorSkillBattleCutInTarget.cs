@@ -5,7 +5,7 @@ public class QorSkillBattleCutInTarget : Component
 {
     Renderer? targetRenderer;
 
-    /// <summary>Who is told, and what.</summary>
+    /// <summary>Object and function that the tween calls.</summary>
     SceneObject? target;
     string functionName = "";
 

@@ -5,7 +5,7 @@ public class QorDoubleJointGimmickBattleController2 : QorGimmickBattleController
 {
     public QorJointAnchorGimmickBattleController2? anchor1, anchor2;
 
-    /// <summary>When only the second anchor holds, and when only the first does.</summary>
+    /// <summary>Skills for when only the second anchor holds, and when only the first does.</summary>
     public string[] tiltSkillNames = [];
 
     internal JointState jointState;

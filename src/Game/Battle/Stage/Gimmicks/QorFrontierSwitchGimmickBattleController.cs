@@ -173,7 +173,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
         public QorFrontierGimmickBattleController? target;
         public int onUseSkillIndex, offUseSkillIndex;
 
-        /// <summary>When a battle is taken up again.</summary>
+        /// <summary>Skills for a resumed battle.</summary>
         public int onInstantSkillIndex, offInstantSkillIndex;
         public bool isMain = true;
     }

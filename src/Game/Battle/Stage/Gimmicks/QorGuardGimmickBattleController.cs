@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>Muff: Guards the enemies around it whenever it does something. One touch of those it is weak to, and it is gone.</summary>
 public class QorGuardGimmickBattleController : QorEnemyBattleController2
 {
-    /// <summary>On each enemy when it is guarded; while it is; and when it is hit.</summary>
+    /// <summary>Skills on each guarded enemy: at the start, during the guard, and for a hit.</summary>
     public string guardHitSkillName = "", guardBuffIdleSkillName = "", guardBuffDamageSkillName = "";
     public float buffSphereRadius = 60;
 

@@ -7,7 +7,7 @@ public class QorOrderedObjectNumbersGimmickController : QorGimmickBattleControll
 {
     const string NextKey = "QorOrderedObjectNumbersGimmickController_expectedNextPriority";
 
-    /// <summary>When the last one was struck.</summary>
+    /// <summary>Skill for the hit on the last object.</summary>
     public string conditionTriggerSkillAssetName = "";
     public List<QorOrderedObjectNumbersGimmickBattleController> gimmickObjectList = [];
 

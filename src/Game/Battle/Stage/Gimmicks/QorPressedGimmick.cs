@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>A stamp that comes down between two turns, and goes up again.</summary>
 public class QorPressedGimmick : QorGimmickBattleController2
 {
-    /// <summary>When it shivers, and where it strikes.</summary>
+    /// <summary>Skills for the warning, and for the hit.</summary>
     public string m_StartSkillName = "", m_PressSkillName = "";
 
     /// <summary>Seconds for which it shivers: there is time to see it coming.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>A watchman, who draws all hits around him.</summary>
 public class QorSearchRobotGimmick : QorSearchGimmickBattleController
 {
-    /// <summary>Whether he is there, by the level of the stage.</summary>
+    /// <summary>Whether the gimmick is enabled, by the level of the stage.</summary>
     public bool[] m_EnableByRank = [];
 
     public override void SetRankStatus(int rank)

@@ -118,7 +118,7 @@ public partial class QorPutEnemy2 : Component
         unit.SetRare((byte)enemies.GetIntFromId(enemyid, "rare"));
     }
 
-    /// <summary>As the chosen stage level wants it, or the level of a subjugation; gives the enemy's level.</summary>
+    /// <summary>Sets the enemy's strength by the stage's level or a subjugation's; returns its level.</summary>
     int SetStrength(QorEnemyBattleController2 unit, QorTableData enemies, int enemyid)
     {
         var stageLevel = Run.SelectStageLV;

@@ -9,7 +9,7 @@ public class QorBGManager : Component
     /// <summary>Where the whole background stands.</summary>
     public Vector3 DefaultPos, EventPos;
 
-    /// <summary>For each layer: how much of the camera's way it goes along. 0 stands still, 1 stays where it is in the picture.</summary>
+    /// <summary>Parallax factor of each layer: 0 stands still, 1 follows the camera.</summary>
     public float[] BGMoveVal = [];
 
     /// <summary>The camera's z for which the layers were placed.</summary>

@@ -14,7 +14,7 @@ public class QorFloatingObject : Component
     /// <summary>Height of the floating point above the object's origin.</summary>
     public float centerOffset;
 
-    /// <summary>How soon it stops bobbing.</summary>
+    /// <summary>Damping of the bobbing.</summary>
     public float bounceDamp = 0.2f;
 
     /// <summary>Keeps the object from sinking below its starting height.</summary>

@@ -8,7 +8,7 @@ public class QorWaveBGScroller : Component
 
     public SceneObject?[] BG = [];
 
-    /// <summary>For each layer: how much of the camera's way it goes along.</summary>
+    /// <summary>Parallax factor of each layer.</summary>
     public float[] BGMoveVal = [];
 
     /// <summary>Further away from the centre the layers stand still.</summary>

@@ -69,7 +69,7 @@ public partial class QorBuff2
     int GetAdjustmentRestTurn(BuffType buffType, RestTurnTypes restTurnType, float buffValue) =>
         restTurnType == RestTurnTypes.OverwrittenWithBuffPower ? (int)buffValue : DataOf(buffType).restTurns;
 
-    /// <summary>Who gave it is not copied.</summary>
+    /// <summary>Copies an effect, except for the unit that gave it.</summary>
     public void CopyBuff(QorBuff2 copybuff, bool startBuffSkill, QorSkillManager2? sm)
     {
         buffType = copybuff.buffType;

@@ -44,7 +44,7 @@ public partial class QorLeaderSkillData
         return new(GetSkillNameID(itemWeaponId), GetSkillInfoID(itemWeaponId), percents);
     }
 
-    /// <summary>For the list of what strengthens the party; null for an item without a skill.</summary>
+    /// <summary>Entry for the list of the party's bonuses; null for an item without a skill.</summary>
     public QorBattleBuffInfo? GetBattleBuffInfo(int itemWeaponId) =>
         GetSkillNameText(itemWeaponId) is { Length: > 0 } name ? new(QorBattleBuffInfoMenu.BUFFTYPE.LEADER_SKILL, itemWeaponId, name, false, "") : null;
 

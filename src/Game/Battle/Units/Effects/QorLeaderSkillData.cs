@@ -81,7 +81,7 @@ public partial class QorLeaderSkillData
         return result;
     }
 
-    /// <summary>Whether the unit receives the bonus.</summary>
+    /// <summary>True when the unit receives the bonus.</summary>
     public bool IsApplicableEffect(QorBattleController2 bc, LeaderSkillData data)
     {
         var condition = data.type < WeaponSkillType.ATK_HP_UP_CATEGORY ? ConditionOfOne : ConditionOfBoth;
@@ -136,7 +136,7 @@ public partial class QorLeaderSkillData
 
     public bool CheckRangeAndCategory(QorBattleController2 bc, int range, int category) => CheckRange(bc, range) && CheckCategory(bc, category);
 
-    /// <summary>By which the table of characteristics knows a member with its weapon.</summary>
+    /// <summary>Id of a member with its weapon in the table of characteristics.</summary>
     public int CreateCharacteristicDataID(int jobId, int itemWeaponId)
     {
         if (QorBattleManager.Instance.Alive()?.GetSpecialSkillData(jobId) is { } special && special.ItemWeaponId == itemWeaponId)

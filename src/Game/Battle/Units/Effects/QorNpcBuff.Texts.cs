@@ -91,7 +91,7 @@ public partial class QorNpcBuff
     public static List<QorNpcBuff>? FindExpUpBuff(int st) =>
         QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found ? found : null;
 
-    /// <summary>As told when a battle begins: what raises one kind of experience counts together, as on the result page.</summary>
+    /// <summary>Lines for the start of a battle: bonuses of the same experience are added up, as on the result page.</summary>
     internal static List<string?> LinesOf(List<QorNpcBuff> buffs) =>
     [
         .. buffs.GroupBy(buff => BuffTypeToPrincessSubPowType(buff.Type) > 0 ? buffs.Find(first => first.Type == buff.Type) : buff)

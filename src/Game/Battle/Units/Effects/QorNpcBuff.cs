@@ -115,7 +115,7 @@ public partial class QorNpcBuff
 
     public string? charaName { get; set; }
 
-    /// <summary>Who wears the weapon that brings it.</summary>
+    /// <summary>Job that wears the weapon with the bonus.</summary>
     public int OwnerJobID { get; set; }
 
     public int EquipID { get; set; }

@@ -7,7 +7,7 @@ public static class QorNpcBuffBuilder
 {
     const int MaxPlus = 11;
 
-    /// <summary>From here on jobs have no skill that goes with their weapon by nature, so the change is worth a line.</summary>
+    /// <summary>First job whose skill doesn't naturally depend on its weapon, so that a change is worth a line.</summary>
     const int FirstSkillChangeJob = 600;
 
     const int FixedDeckSkillLevel = 5;

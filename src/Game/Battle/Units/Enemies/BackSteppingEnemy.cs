@@ -3,10 +3,10 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>An enemy that goes back to its own side after each attack. It may dodge now and then, and answer what did it no harm.</summary>
 public abstract class BackSteppingEnemy : WrappedEnemy
 {
-    /// <summary>How often it dodges, of 10000.</summary>
+    /// <summary>Chance to dodge, of 10000.</summary>
     public int m_DefBlockPower;
 
-    /// <summary>When a hit was dodged or blocked.</summary>
+    /// <summary>Skill for a hit that was dodged or blocked.</summary>
     public string blockedSkillName = "";
     public bool blockedSkillIsMain;
 

@@ -10,7 +10,7 @@ public abstract class BrieflyShieldedEnemy : QorRevivalEnemyBattleController
 
     public string MutekiStartSkillName = "", MutekiEndSkillName = "";
 
-    /// <summary>Where a hit meets the shield.</summary>
+    /// <summary>Skill for a hit on the shield.</summary>
     public string MutekiDamageSkillName = "";
 
     /// <summary>Invincible by itself, not by something else.</summary>

@@ -7,7 +7,7 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
 {
     const float ChanceToWake = 0.5f;
 
-    /// <summary>By the level of the stage, from the first on; the first one where there is no entry.</summary>
+    /// <summary>Status by the level of the stage, from the first on; without an entry the first one counts.</summary>
     public List<StatusRankData> m_StatusRankDatas = [];
 
     /// <summary>What it lies or stands in, and what it does when it begins to.</summary>

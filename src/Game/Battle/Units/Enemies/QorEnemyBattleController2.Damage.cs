@@ -9,7 +9,7 @@ public partial class QorEnemyBattleController2
     /// <summary>Scale of whole numbers in tables.</summary>
     const float TABLE_VALUE_RATE = 0.0001f;
 
-    /// <summary>Of the attacker's attack: what a share of a boss's hit points may be worth at most. An ordinary blow takes about as much.</summary>
+    /// <summary>Limit for percentage damage against bosses, as a factor on the attacker's attack: about an ordinary hit.</summary>
     const float WorthOfShare = 1.5f;
 
     /// <summary>Percent for each hit; 0 never.</summary>

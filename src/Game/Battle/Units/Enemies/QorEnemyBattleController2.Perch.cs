@@ -5,7 +5,7 @@ public partial class QorEnemyBattleController2
 {
     const float FallAcceleration = 25;
 
-    /// <summary>Of the feet that have to find a hold, and how deep they may stand in it.</summary>
+    /// <summary>Radius of the ground probe at the feet, and the depth to which it may overlap the ground.</summary>
     const float FeetRadius = 0.4f, FeetReach = 0.2f;
 
     static readonly int holds = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);

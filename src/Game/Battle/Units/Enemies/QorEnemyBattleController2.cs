@@ -146,7 +146,7 @@ public partial class QorEnemyBattleController2 : QorBattleController2
 
     public virtual QorBattleHpGUI.HpType GetHpType() => bossEnemy ? QorBattleHpGUI.HpType.Boss : QorBattleHpGUI.HpType.Enemy;
 
-    /// <summary>With the lives that are left, for kinds of enemies that have several.</summary>
+    /// <summary>Hit point share, including the remaining lives of enemies that have several.</summary>
     public virtual float GetHpPercentIncludedRevivalEnemy() => GetReviveController()?.GetHpPercentIncludedRevival(this) ?? GetHpPercent();
 
     /// <summary>The unit stands on the stage of a skill preview, for the first time and before each repetition.</summary>

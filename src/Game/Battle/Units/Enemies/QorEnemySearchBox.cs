@@ -89,7 +89,7 @@ public partial class QorEnemySearchBox : Component
         return best.Tell(out outpos, out outr, out outdist, out outtargetid);
     }
 
-    /// <summary>Whether a ball lies in the zone.</summary>
+    /// <summary>True when a sphere touches the zone.</summary>
     public bool CheckSearchBox(float scl, Vector3 pos, float r) => new Place(this, pos, r, scl).InZone;
 
     /// <summary>One for the wanted attribute, one for the wanted rarity.</summary>
@@ -126,7 +126,7 @@ public partial class QorEnemySearchBox : Component
         return buff.sourceCharaIDList.Contains(own.GetID()) == forBuffed ? 3 : 2;
     }
 
-    /// <summary>How a target lies to the box.</summary>
+    /// <summary>Position of a target relative to the box.</summary>
     readonly struct Place
     {
         public readonly Vector3 Point;

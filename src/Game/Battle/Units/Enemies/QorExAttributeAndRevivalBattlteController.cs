@@ -12,7 +12,7 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
     /// <summary>Damage skills that replace the usual one.</summary>
     public string resistGooDamageSkillName = "", resistChokiDamageSkillName = "", resistParDamageSkillName = "";
 
-    /// <summary>Where a hit does nothing.</summary>
+    /// <summary>Skill for a hit without damage.</summary>
     public string noDamageSkillName = "";
 
     /// <summary>Seen only in battles that turn on attributes, as the idle skill.</summary>

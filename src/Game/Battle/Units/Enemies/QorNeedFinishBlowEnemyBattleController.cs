@@ -6,7 +6,7 @@ public class QorNeedFinishBlowEnemyBattleController : QorEnemyBattleController2
     /// <summary>Hit points that no other hit takes.</summary>
     public float lastHp = 1;
 
-    /// <summary>Where a hit does nothing.</summary>
+    /// <summary>Skill for a hit without damage.</summary>
     public string MutekiDamageSkillName = "";
 
     /// <summary>Seen all the time: before, and from when it hangs.</summary>

@@ -13,7 +13,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     public BuffType[] HeroBuffList = [];
     public bool useAllHeroBuffList = true;
 
-    /// <summary>How it takes hits of heroes, of the colour on which it grows, and all others; at weak points the second one, where there is one.</summary>
+    /// <summary>Damage skills for hits of heroes, of the attribute that it absorbs, and of all others; the second ones are for weak points.</summary>
     public string HeroDamageSkillName = "", WeekHeroDamageSkillName = "";
     public string AntiAttributeDamageSkillName = "", WeekAntiAttributeDamageSkillName = "";
     public string NonHeroDamageSkillName = "", WeekNonHeroDamageSkillName = "";
@@ -21,7 +21,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     /// <summary>Share of the damage that it gains.</summary>
     public float AntiAttributeDamageRecoveryRate = 1;
 
-    /// <summary>When it has felled a member, and when the player's own unit fells it.</summary>
+    /// <summary>Skills for when it has killed a member, and for when the player's own unit kills it.</summary>
     public string PlayerkillSkillName = "", addDeadSkillNameFromTarget = "";
 
     /// <summary>Flags of the hit being processed.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Stairling and Haggler: Its health has steps, and no blow goes down two of them.</summary>
 public class QorStepGutsEnemyBattleController : BrieflyShieldedEnemy
 {
-    /// <summary>From so many digits on, numbers are too coarse to stop exactly at a step.</summary>
+    /// <summary>Number of digits from which a float is too coarse to stop exactly at a step.</summary>
     const int ExactDigits = 7;
 
     /// <summary>Percent of the most hit points, the highest step first.</summary>

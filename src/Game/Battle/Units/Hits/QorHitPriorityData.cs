@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Hits;
 
-/// <summary>Which of several struck units is hit first: the highest.</summary>
+/// <summary>Priority in the order of hits when several units are struck; the highest is first.</summary>
 public class QorHitPriorityData : Component
 {
     public int m_Priority;

@@ -5,7 +5,7 @@ public partial class QorBattleCharacter
 {
     const int FirstExJob = 200, FirstPuchiJob = 400;
 
-    /// <summary>By job; for members with a weapon of light or darkness there are others.</summary>
+    /// <summary>Presets by job, with separate ones for members that hold a weapon of light or darkness.</summary>
     public string[] presetJobAvatarNames, presetLightJobAvatarNames, presetDarkJobAvatarNames;
 
     /// <summary>Presets by job, from the family's first job.</summary>

@@ -175,7 +175,7 @@ public partial class QorPlayerBattleController2
         battle.battleCameraScr.SetNowCameraSize(pullStartCameraSize);
         battle.GetArrowObject().Alive()?.SetActive(false);
         SetNowMode(CharaMode.Set);
-        // Who hears of the new mode may have moved the camera.
+        // Listeners to the new mode may have moved the camera.
         battle.battleCameraScr.SetNowCameraSize(pullStartCameraSize);
         battle.SetCameraControl(true);
         if (IsOrdered(battle) && battle.battlePauseGUI.Alive() is { } pause)

@@ -8,7 +8,7 @@ public partial class QorPlayerBattleController2
     /// <summary>Lines that show the way of a shot, and the launch mark, lie so high above the ground.</summary>
     const float LineHeight = 0.7f;
 
-    /// <summary>Before this a unit may stand still for other reasons than being done.</summary>
+    /// <summary>Time in seconds before which a unit that stands still doesn't count as stopped.</summary>
     const float ShortestFlight = 0.5f;
 
     /// <summary>A unit that hangs somewhere without touching anything is done after this.</summary>
@@ -121,7 +121,7 @@ public partial class QorPlayerBattleController2
         }
     }
 
-    /// <summary>Of the unit's own place above its feet: some bodies have it in their middle, others between the feet.</summary>
+    /// <summary>Height of the unit's origin above its feet: some models have it in their middle, others between the feet.</summary>
     internal float OriginHeight => colliderHeight - (FirstCapsule?.Center.Y ?? 0);
 
     bool IsHitStop => GetSkillManager()?.IsHitStop() == true;

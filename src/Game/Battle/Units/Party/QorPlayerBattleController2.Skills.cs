@@ -90,7 +90,7 @@ public partial class QorPlayerBattleController2
     protected static bool IsDecided => Battle is not { } battle || battle.CheckAliveEnemyCount() == 0
         && !(battle.CheckCoinSearch() && battle.coinUnits.Exists(static coin => coin.Alive() is QorCoinBattleController2 { isHit: false }));
 
-    /// <summary>Who is better than a list is long goes on with its last skill. A list of one is for every level.</summary>
+    /// <summary>Skill by level: higher levels use the last entry, and a list of one is for every level.</summary>
     protected string ByLevel(string[] names, int index)
     {
         if (names.Length == 0)

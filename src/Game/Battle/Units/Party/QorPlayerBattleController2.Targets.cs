@@ -23,7 +23,7 @@ public partial class QorPlayerBattleController2
         targetDist = Vector3.Distance(Transform.Position, targetPos);
     }
 
-    /// <summary>Whether a ball of that radius lies in the search box in use.</summary>
+    /// <summary>True when a sphere touches the search box in use.</summary>
     public bool CheckSearchBox(Vector3 pos, float r) => SearchBox?.CheckSearchBox(SkillScale, pos, r) == true;
 
     public override void updateEnemySearch()
@@ -110,7 +110,7 @@ public partial class QorPlayerBattleController2
     protected static bool searchBodyIdList(QorVadiroPlayerBodyData? vadiroPlayerBodyData, int popEnemyID) =>
         vadiroPlayerBodyData.Alive()?.idList?.Contains(popEnemyID) == true;
 
-    /// <summary>For those who strike each foe in the colour that it likes least.</summary>
+    /// <summary>Finds the attribute to which the target is weakest.</summary>
     protected static bool FindsWeakColour(QorBattleController2? target, out QorBattleAttributeUpDown.RelationType relation)
     {
         relation = QorBattleAttributeUpDown.RelationType.None;

@@ -18,7 +18,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     public float cameraZoomSize = 20;
     public Vector3 cameraZoomOffset;
 
-    /// <summary>By level; where there is none the unit dies like every other.</summary>
+    /// <summary>Death skills by level; without an entry the unit uses the common one.</summary>
     public string[]? extendDeadSkillNames;
 
     public string? stageWinSkillName;
@@ -33,7 +33,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     /// <summary>A slower unit that touches something has ended its flight.</summary>
     public float shotEndSpeed = 0.1f;
 
-    /// <summary>By <see cref="SearchMode"/>. A seventh one looks for coins.</summary>
+    /// <summary>Search boxes, indexed by <see cref="SearchMode"/>; an optional seventh one is for coins.</summary>
     public QorEnemySearchBox?[] enemySeartchBoxs = new QorEnemySearchBox?[5];
 
     public SearchType enemySearchType;

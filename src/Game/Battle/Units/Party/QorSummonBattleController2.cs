@@ -26,7 +26,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
     public float fixThePositionMeasureTime = 0.5f;
     public bool disableCollisionIfStopped;
 
-    /// <summary>From which an interrupted battle makes it again; without one it is not kept.</summary>
+    /// <summary>Asset from which a resumed battle creates it again; without one it is not stored.</summary>
     public string? myAssetPath;
 
     public bool forceMuteki;

@@ -11,10 +11,10 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
     /// <summary>The only effects that find hold on it.</summary>
     public BuffType[] m_AllowBuffs = [];
 
-    /// <summary>Without hit points and with all, and how much of it comes in a second.</summary>
+    /// <summary>Scale without hit points and with all of them, and its largest change per second.</summary>
     public float m_MinHpScale = 1, m_MaxHpScale = 1, m_ScalingSpeed = 1;
 
-    /// <summary>Of two that have been there as long the higher one takes a blow.</summary>
+    /// <summary>Priority among stand-ins that have been there equally long; the higher one takes a hit.</summary>
     public int m_SubstituteDamagePriority;
 
     public string m_SubstituteDamageSkillName = "";

@@ -26,15 +26,15 @@ public sealed class ThrownToy : Component
     /// <summary>Played in turn, so that no two bounces sound alike.</summary>
     public string[] bounceSounds = [];
 
-    /// <summary>For each friend who is passed on the way, higher and higher.</summary>
+    /// <summary>Sounds for the friends passed on the way, with rising pitch.</summary>
     public string[] friendSounds = [];
 
-    /// <summary>How such a friend cheers.</summary>
+    /// <summary>Skill with which such a friend cheers.</summary>
     public string friendSkill = "";
 
     public string releaseSound = "";
 
-    /// <summary>Where it knocks against something.</summary>
+    /// <summary>Effect at the point of an impact.</summary>
     public string bounceEffect = "";
 
     /// <summary>Drawn behind the toy while it flies: scraps of wool, and the thread that shows its way.</summary>

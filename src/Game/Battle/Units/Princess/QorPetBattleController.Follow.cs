@@ -11,10 +11,10 @@ public partial class QorPetBattleController
     /// <summary>A master grown by sweets does not need it as high above his head.</summary>
     const float LowerAboveGrown = 1;
 
-    /// <summary>Without wings it runs.</summary>
+    /// <summary>Flies or runs after its master.</summary>
     public MoveType moveType = MoveType.Flow;
 
-    /// <summary>From the master; behind means behind the way in which the master looks.</summary>
+    /// <summary>Offsets from the master; behind is relative to the master's direction.</summary>
     public Vector3 offsetStandPos = new(0, 1, -2), offsetWinPos = new(0, 3, 0);
 
     /// <summary>Distance to its place within which it rests.</summary>
@@ -37,7 +37,7 @@ public partial class QorPetBattleController
         Ground = 2,
     }
 
-    /// <summary>Where it belongs now.</summary>
+    /// <summary>The place at which the pet should be now.</summary>
     Vector3 GetStandPosition()
     {
         if (masterBattleController is not { } master)

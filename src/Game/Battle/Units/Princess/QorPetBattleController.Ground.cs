@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Princess;
 
-// Those without wings run along the ground. They look ahead for walls and holes, and all that they do about them is in the jumps.
+// Movement of pets that run on the ground. They look ahead for walls and holes; the jumps are in their own file.
 public partial class QorPetBattleController
 {
     /// <summary>Degrees; what is steeper is a wall.</summary>
@@ -11,7 +11,7 @@ public partial class QorPetBattleController
 
     const float Sight = 2, FarthestGround = 100;
 
-    /// <summary>Of the pet's size: half its width, how far it looks for holes, and its middle above the ground.</summary>
+    /// <summary>Relative to the pet's size: half its width, its look-ahead for holes, and its middle above the ground.</summary>
     const float HalfWidth = 0.5f, HoleSight = 1.5f, Middle = 0.55f;
 
     /// <summary>Seconds after which a pet that cannot get on is taken to its master.</summary>
@@ -73,7 +73,7 @@ public partial class QorPetBattleController
 
     bool IsInCollider(Vector3 origin) => PhysicsWorld.CheckSphere(origin with { X = 0 }, Size * HalfWidth, blockLayers, TriggerHits.Ignore);
 
-    /// <summary>How deep below a place the stage ends.</summary>
+    /// <summary>Depth of the ground below a place.</summary>
     static float GetHoleDistance(Vector3 pos) =>
         Math.Clamp(pos.Y - (QorBattleManager.Instance.Alive()?.GetBoundsStageOut()?.Min.Y ?? pos.Y - FarthestGround), 0.1f, FarthestGround);
 

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Units.Princess;
 
-/// <summary>On the body of a dress in which the princess moves in her own way.</summary>
+/// <summary>Sits on the body of a dress in which the princess moves differently.</summary>
 public partial class QorPrincessExDressBodyData : Component
 {
-    /// <summary>Of her way back while the player pulls; 0 or less: she stays.</summary>
+    /// <summary>Speed ratio of her way back while the player pulls; with 0 or less she stays.</summary>
     public float pullMoveRatio = 1;
 
     public string pullAnimationName = "";

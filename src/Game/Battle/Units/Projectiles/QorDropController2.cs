@@ -17,7 +17,7 @@ public partial class QorDropController2 : QorAssetBundleCollection
     /// <summary>Seconds.</summary>
     public float destroyTime = 3;
 
-    /// <summary>Before it flies, so that one sees what it is; game time may stand still meanwhile.</summary>
+    /// <summary>Delay before it flies, so that players see the item; in real time, because game time may stand still.</summary>
     public double m_WaitPullMilliseconds = 1500, m_WaitPullMillisecondsForCoin = 500;
 
     /// <summary>Distance from which it shrinks; with 0 or less it keeps its size.</summary>

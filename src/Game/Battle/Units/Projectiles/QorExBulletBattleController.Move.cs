@@ -17,7 +17,7 @@ public partial class QorExBulletBattleController
     /// <summary>Way off the picture's edge, below which a shot counts as still.</summary>
     const float Still = 0.00001f;
 
-    /// <summary>Of a shot that bounces: up after a bounce, braking, gain and fall for each frame, way along the stage, loss at each bounce.</summary>
+    /// <summary>Settings of a bouncing shot: speed up after a bounce, friction, gain and fall per frame, speed along the stage, loss at each bounce.</summary>
     public float bounce = 2.6f, friction = 1, acceleration = 2, Lean = 1, movePower = 1, boundLossSpeed = 1;
 
     public string reflectHitSkillName = "", boundSkillName = "";
@@ -25,7 +25,7 @@ public partial class QorExBulletBattleController
     public float spiralRadius = 1, spiralPower = 1;
     public bool isLeftSpiral = true;
 
-    /// <summary>Of homing in space: its power over the flight's time, and by the size of the target.</summary>
+    /// <summary>Settings of homing in space: power over the flight's time, and by the size of the target.</summary>
     public Curve? homingPowerCurve;
     public float baseHomingPower, addHomingPower, homingPowerMin;
 
@@ -159,7 +159,7 @@ public partial class QorExBulletBattleController
         return Math.Min(distance, FarthestStep);
     }
 
-    /// <summary>On the last part of its way the shot turns more and more sharply, so that it can't circle its target.</summary>
+    /// <summary>Raises the turn rate on the last part of the way, so that the shot can't circle its target.</summary>
     void SharpenHoming()
     {
         if (nowHomingPower >= 1)

@@ -7,7 +7,7 @@ public partial class QorExBulletBattleController
 {
     const float ShortestTime = 0.001f, ShortestFade = 0.01f;
 
-    /// <summary>By the owner's skill level; an empty one leaves the ordinary enter skill.</summary>
+    /// <summary>Enter skills by the owner's skill level; an empty one keeps the ordinary enter skill.</summary>
     public string[] extraEnterSkillName = [];
 
     public Vector3 launchPositionOffset;

@@ -36,7 +36,7 @@ public partial class QorExBulletBattleController : QorBattleController2
 
     internal Vector3 spawnPosition;
 
-    /// <summary>How sharply it turns: from 0 to 1, at once.</summary>
+    /// <summary>Turn rate from 0 to 1, which turns at once.</summary>
     float nowHomingPower = 1;
 
     float nowMoveTime, nowMoveSpeed;
@@ -44,7 +44,7 @@ public partial class QorExBulletBattleController : QorBattleController2
     /// <summary>The limits of this flight.</summary>
     float fixedMaxMoveTime, fixedMaxMoveLength;
 
-    /// <summary>Where it would be without its arch.</summary>
+    /// <summary>Position on the way without the arc's height.</summary>
     Vector3 nowMovePosition;
 
     public enum MoveType

@@ -24,7 +24,7 @@ public partial class QorItemBattleController2 : QorBattleController2
 
     protected override void TriggerStep(Collider other) => HitBullet(UnitOf(other.BodyId));
 
-    /// <summary>Who was out of the battle when they met may be back in it.</summary>
+    /// <summary>Checked on each frame of the contact: a unit may return to the battle during it.</summary>
     protected override void TriggerTouchingStep(Collider other) => HitBullet(UnitOf(other.BodyId));
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -54,7 +54,7 @@ public partial class QorItemBattleController2 : QorBattleController2
     /// <summary>The heart of a fallen unit.</summary>
     public bool IsDeadDropItem() => itemType == StageItem.DeadHeartItem;
 
-    /// <summary>Whether it can be taken now.</summary>
+    /// <summary>True when the item can be collected.</summary>
     public bool IsCollision() => Object.Get<Collider>() is not { } collider || collider.Enabled;
 
     public void SetItemAssetPath(string apath) => itemAssetPath = apath;

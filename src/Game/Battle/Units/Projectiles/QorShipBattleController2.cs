@@ -24,7 +24,7 @@ public partial class QorShipBattleController2 : QorBattleController2
 
     internal int skillLevel = 1;
 
-    /// <summary>Where it was called to.</summary>
+    /// <summary>Place to which the ship was summoned.</summary>
     internal Vector3 targetPosition;
 
     protected override void CreationStep()

@@ -17,7 +17,7 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
 
     public bool m_UseSpecialWeaponEnemySearchBoxs;
 
-    /// <summary>Where there is none the unit's own box stays.</summary>
+    /// <summary>Search boxes with the special weapon; without an entry the unit's own box stays.</summary>
     public QorEnemySearchBox?[] m_SpecialWeaponEnemySearchBoxs = [];
 
     public bool m_UseSpecialWeaponSearchType;

@@ -12,7 +12,7 @@ public class QorFixedDeckStageBattleData
 
     FixedDeckStageLevelType m_LevelType;
 
-    /// <summary>Of the player's own character; below 1 the stage does not mind.</summary>
+    /// <summary>Level of the player's own character; below 1 the stage does not change it.</summary>
     int m_HeroLevel;
 
     /// <summary>Status by place in the party.</summary>

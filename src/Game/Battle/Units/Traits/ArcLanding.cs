@@ -20,7 +20,7 @@ public class ArcLanding : UnitPart
     public float landingMoveTime = 0.5f;
     public EaseType landingMoveEaseType;
 
-    /// <summary>Of the arc, and how much higher it is for each unit of height that it comes down.</summary>
+    /// <summary>Height of the arc, and its increase for each unit of height that the unit comes down.</summary>
     public float landingHeight = 2, landingAddHeightBy1m = 0.333f;
     public float landingHeightTime = 0.5f;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>How a unit that vanishes looks for the place at which it steps out: above ground that can carry it.</summary>
+/// <summary>Searches a place for a vanished unit to reappear: above solid ground.</summary>
 public class FreePlace
 {
     /// <summary>The cosine of 30°.</summary>

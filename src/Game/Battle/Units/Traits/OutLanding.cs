@@ -18,7 +18,7 @@ public class OutLanding : UnitPart
 
     public EaseType landingMoveEaseType = EaseType.linear;
 
-    /// <summary>Of the arc; it grows with the difference in height between both ends.</summary>
+    /// <summary>Height and time of the arc; the height grows with the difference in height between both ends.</summary>
     public float outLandingHeight = 2, outLandingHeightTime = 0.5f, landingAddHeightBy1m = 0.333f;
 
     /// <summary>Where the search begins, seen from the unit, and how deep it looks.</summary>

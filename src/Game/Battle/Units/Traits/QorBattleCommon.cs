@@ -28,7 +28,7 @@ public class QorBattleCommon
 
     public AttackType attackType { get; set; }
 
-    /// <summary>Of the unit's skills, and the level to which that belongs.</summary>
+    /// <summary>Index of the unit's skill, and its level.</summary>
     public int attackSkillIndex { get; set; }
 
     public int attackSkillLv { get; set; }

@@ -5,7 +5,7 @@ public class QorBitSystem : UnitPart
 {
     public BitType bitTyep;
 
-    /// <summary>For one, two and more; where there is none nothing is shown.</summary>
+    /// <summary>Models for one, two and more; without an entry nothing is shown.</summary>
     public List<SceneObject?> modelPrefabList = [];
 
     /// <summary>Goes with the unit; below it the node that turns and has the models.</summary>

@@ -16,7 +16,7 @@ public class QorCriticalSystem : UnitPart
 
     public string m_CriticalDashSkillName = "", m_CriticalHitSkillName = "";
 
-    /// <summary>Of the last judgement; good for as long as that attack runs.</summary>
+    /// <summary>Critical rate from the last judgement; valid while that attack runs.</summary>
     int m_CriticalPower;
 
     internal override IEnumerable<string> AssetNames =>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>While its unit has the effect of revenge, it answers hits that it survives.</summary>
+/// <summary>While its unit has the revenge effect, it counters hits that it survives.</summary>
 public partial class QorRevengeSystemComponent : QorCharacterComponentBase
 {
     public string revengeSkillName = "", revengeCriticalSkillName = "";

@@ -50,7 +50,7 @@ public partial class QorReviveComponent : QorCharacterComponentBase
         reviveController.SetParameters(Math.Max(CountOfLevel(), reviveController.CurrentRevivalCount), reviveHPRate);
     }
 
-    /// <summary>Who falls out of the stage does not come back.</summary>
+    /// <summary>A unit that leaves the stage doesn't revive.</summary>
     public void OnChangedCharaMode(CharaMode oldMode)
     {
         if (userBC.Alive() is not { nowMode: CharaMode.Out } unit)

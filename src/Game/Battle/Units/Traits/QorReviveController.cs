@@ -138,7 +138,7 @@ public partial class QorReviveController
 
     void GoIronHeartOffSkill(QorBattleController2? bc) => bc.Alive()?.GoDirectSkill(m_IronOffSkillName, false, false);
 
-    /// <summary>Whether so many lives lie in the guarded band.</summary>
+    /// <summary>True when the number of lives is in the guarded band.</summary>
     bool GetIronHeartNum(int num) => isIronHeartEnemy && num > numIronEnd && num <= numIronStart;
 
     public bool GetIronHeartNow() => GetIronHeartNum(CurrentRevivalCount);

@@ -13,7 +13,7 @@ public class ShieldStack : ThingRing
 
     internal override IEnumerable<string> AssetNames => [buffIdleSkillName, buffInvalidSkillName, buffDamageSkillName, buffDamageBreakSkillName, buffAttackSkillName];
 
-    /// <summary>Those that have fallen stand again. More than that are left alone.</summary>
+    /// <summary>Restores lost shields up to the given number; a larger number is kept.</summary>
     public void Restore(QorBattleController2 unit, int most, int level)
     {
         // What a unit may have at most holds for shields that join others.

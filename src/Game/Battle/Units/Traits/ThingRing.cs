@@ -16,7 +16,7 @@ public class ThingRing : UnitPart
     /// <summary>Radius of the ring.</summary>
     public float ofudaLength = 1.5f;
 
-    /// <summary>Of the ring's middle: its depth in the world, and how far it lies above the unit's place.</summary>
+    /// <summary>Offset of the ring's centre: its depth in the world, and its height above the unit.</summary>
     public float ofudaXOffset = 1.5f, ofudaYOffset = 0.3f;
 
     public float ofudaScale = 1;

@@ -22,7 +22,7 @@ public class Vanishing : UnitPart
     /// <summary>Steps out where it was.</summary>
     public bool StaysThere;
 
-    /// <summary>Where else it goes from a blow.</summary>
+    /// <summary>Search for another place after a dodge.</summary>
     public FreePlace EscapePlace = new() { StartOffset = new(0, 5, -5), Above = new(3, 8) };
 
     /// <summary>Does not step out inside of others.</summary>

@@ -15,7 +15,7 @@ public class VanishingStrike
     /// <summary>Degrees by which it leans there.</summary>
     public float attackRotationAngle;
 
-    /// <summary>Who is farther away it only comes nearer to.</summary>
+    /// <summary>Largest distance of the teleport; the unit only comes nearer to targets beyond it.</summary>
     public float teleportMaxLength = float.MaxValue;
 
     /// <summary>The picture goes with it, in so many seconds.</summary>

@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Skills.Damage.Rates;
 
-/// <summary>How likely and how great a critical blow is, and what follows it.</summary>
+/// <summary>Rate and strength of a critical hit, and the skill that follows it.</summary>
 public class CriticalChoice
 {
     /// <summary>A super critical element draws between super and over critical for each blow.</summary>
     public QorCriticalData.Type m_CriticalType = QorCriticalData.Type.Critical;
 
-    /// <summary>How often the draw is won, in ten-thousandths.</summary>
+    /// <summary>Chance of a super critical hit, in ten-thousandths.</summary>
     public int m_SuperCriticalRate;
 
     public CriticalRateMode m_CriticalRateMode;

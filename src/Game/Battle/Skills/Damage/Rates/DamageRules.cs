@@ -11,7 +11,7 @@ static class DamageRules
     public static float CounterToRevival(QorBattleController2? unit, float rate, bool sparesGimmicks) =>
         unit is QorRevivalEnemyBattleController { HasLives: true } || (sparesGimmicks && unit.Alive()?.myUnitType == UnitType.Gimmick) ? 1 : rate;
 
-    /// <summary>How many lives a blow goes through: a companion's gifts add to it.</summary>
+    /// <summary>Number of lives that a hit takes at once; a companion's bonus adds to it.</summary>
     public static int CountRevivals(QorBattleController2? assailant, int least, int most) =>
         assailant == null || assailant.GetPlayerType() != 0
             ? least

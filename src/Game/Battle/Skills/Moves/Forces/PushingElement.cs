@@ -55,7 +55,7 @@ public abstract class PushingElement : QorSkillBaseElement2
 
     protected virtual void Prepare(QorBattleController2 unit) { }
 
-    /// <summary>Whether the unit was pushed.</summary>
+    /// <summary>True when the unit was pushed.</summary>
     protected abstract bool Push(RigidBody body, Vector3 direction);
 
     protected abstract Vector3 GetSpin();

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 /// <summary>Cancels its skill when the battle is decided or when the skill's owner has left it.</summary>
 public class QorSkillCancelElement2 : QorSkillBaseElement2
 {
-    /// <summary>Before the others of its skill: what is over must not act once more.</summary>
+    /// <summary>Run priority: before the skill's other elements, so that none runs once more after the cancel.</summary>
     const int CancelFirst = 200;
 
     public bool battleWinLose = true;

@@ -8,7 +8,7 @@ public class QorSkillColliderElement2 : QorSkillBaseElement2
     /// <summary>Also enables or disables the collider itself, not only hits.</summary>
     public bool isLinkedWithColliderEnabled;
 
-    /// <summary>When the skill is over.</summary>
+    /// <summary>Setting at the end of the skill.</summary>
     public EndColliderType endColliderType;
 
     public enum ColliderType

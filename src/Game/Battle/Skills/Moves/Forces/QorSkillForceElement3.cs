@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 /// <summary>Pushes its unit. Another skill can have made ready a stronger push, with a second one downwards that follows it.</summary>
 public class QorSkillForceElement3 : PushingElement
 {
-    /// <summary>Of a push with a second one, when it leads to where the element looks.</summary>
+    /// <summary>Factor on a push that is followed by a second one and leads to where the element looks.</summary>
     const float ShareAhead = 0.75f;
 
     public float forcePower = 1;

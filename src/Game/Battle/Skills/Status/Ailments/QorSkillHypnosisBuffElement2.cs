@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Status.Ailments;
 /// <summary>Lets a unit strike its own side.</summary>
 public class QorSkillHypnosisBuffElement2 : StunningElement
 {
-    /// <summary>Of its blows.</summary>
+    /// <summary>Damage rate of the effect.</summary>
     public float DamageRate = 1;
 
     public ODDS_TYPE oddsType = ODDS_TYPE.DIRECT;

@@ -5,7 +5,7 @@ public class QorSkillRunCharacterSkillElement : QorSkillBaseElement2
 {
     public SkillCategory runSkillCategory;
 
-    /// <summary>Where it has several.</summary>
+    /// <summary>Index for units with several such skills.</summary>
     public int runSkillIndex;
     public bool runMainSkill = true;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
-/// <summary>How units up to this distance are struck.</summary>
+/// <summary>Skill and settings for targets up to a certain distance.</summary>
 public record QorSkillAreaTargetRange
 {
     /// <summary>Grows with the skill.</summary>

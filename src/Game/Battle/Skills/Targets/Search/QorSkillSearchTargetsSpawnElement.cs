@@ -36,7 +36,7 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
     public QorSkillTargetSelector m_SkillTargetSelector = new();
     public SearchAreaMode m_ExtractAreaMode;
 
-    /// <summary>Once at each unit, so many seconds after the last one was struck.</summary>
+    /// <summary>Skill that starts once at each unit, so many seconds after the last hit.</summary>
     public string m_2ndSpawnSkillName = "";
     public float m_2ndSpawnDelayTime;
 
@@ -50,7 +50,7 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
     /// <summary>Skill that starts at all units at once, at the beginning.</summary>
     public string m_TopSpawnSkillName = "";
 
-    /// <summary>How often all units have their turn.</summary>
+    /// <summary>Largest number of passes over all units.</summary>
     protected virtual int MostLoops => int.MaxValue;
 
     public override void GetAssetBundles(List<string> list) => list.AddRange(

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
-// Who comes first by strength, hit points or revivals.
+// Sorts targets by strength, hit points or revivals.
 public partial class QorSkillTargetSelector
 {
     /// <summary>Sort key of units that can't revive: after all that can.</summary>

@@ -15,7 +15,7 @@ public partial class QorSkillTargetSelector
 
     public TargetSelectMode targetSelectMode;
 
-    /// <summary>When one with this attribute is in reach, others are left out. Only for the orders by distance.</summary>
+    /// <summary>Prefers targets with this attribute; only for the orders by distance.</summary>
     public SearchAttributeType searchAttributeType = SearchAttributeType.NotSearch;
 
     /// <summary>The number of targets is the limit of hits.</summary>
@@ -37,7 +37,7 @@ public partial class QorSkillTargetSelector
 
     readonly FoundTargets found = new();
 
-    // Those found, for the orders by strength, which are worked out anew for each choice.
+    // Found units for the orders by strength, sorted again for each choice.
     readonly List<QorBattleController2> units = [];
 
     Comparison<QorBattleController2>? order;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
-/// <summary>Beside a damage element: strikes units with certain traits harder.</summary>
+/// <summary>Added beside a damage element: raises its damage against units with certain traits.</summary>
 public class QorSkillTargetUnitFeatureData : Component
 {
     public UnitFeature TargetUnitFeature;

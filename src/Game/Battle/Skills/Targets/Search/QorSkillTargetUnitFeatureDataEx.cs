@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets.Search;
 /// <summary>Counts effects and revivals of the struck unit, too.</summary>
 public class QorSkillTargetUnitFeatureDataEx : QorSkillTargetUnitFeatureData
 {
-    /// <summary>Once for each of <see cref="targetBuffTypes"/> that the unit has.</summary>
+    /// <summary>Factor for each of <see cref="targetBuffTypes"/> that the target has.</summary>
     public float addAtkPowerToTargetBuff = 1;
     public BuffType[] targetBuffTypes = [];
 

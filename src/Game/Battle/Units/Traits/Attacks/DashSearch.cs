@@ -10,7 +10,7 @@ public class DashSearch
     /// <summary>Order of the targets; also decides between weak points.</summary>
     public QorSearchTargetTriangle.TargetSelectMode m_TargetSelectMode;
 
-    /// <summary>Which of those found, from 0; the last one when there are fewer.</summary>
+    /// <summary>Index in the list of found targets; the last one when there are fewer.</summary>
     public int m_TargetSelectNumber;
 
     /// <summary>These kinds come first, if any is there.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>When a unit may get away from what would strike it: nothing harms it for a moment, and then it has to rest before it can do so again.</summary>
+/// <summary>Cooldown of a dodge: the unit is invincible for a moment, and then can't dodge for a while.</summary>
 public sealed class Escape
 {
     static readonly BuffType[] holds = [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis];

@@ -89,7 +89,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
             bc.DeleteSkillBuff(Talisman, true);
     }
 
-    /// <summary>For its unit to start after a hit: shows how much the talisman can still take.</summary>
+    /// <summary>Coroutine that the unit starts after a hit: shows the hit points left of the talisman.</summary>
     public IEnumerator ofudaHpAnimation(int animeCount)
     {
         if (shownColor == animeCount || Paper is not { } paper)

@@ -10,7 +10,7 @@ public class QorTeleportSystem : UnitPart
     /// <summary>Seconds.</summary>
     public float teleportTime = 0.5f, fadeOutTime = 0.25f, fadeInTime = 0.1f;
 
-    /// <summary>Until it may go on, from the moment at which it begins to be seen again.</summary>
+    /// <summary>Seconds from the start of the fade-in until the unit may go on.</summary>
     public float fadeInWait;
 
     public Vector3 offsetPos;
@@ -85,7 +85,7 @@ public class QorTeleportSystem : UnitPart
         return place + offset;
     }
 
-    /// <summary>To the place that its type means, as that is when the unit has vanished.</summary>
+    /// <summary>Teleports to the place that the type selects, calculated when the unit has vanished.</summary>
     public IEnumerator GoTeleport() => Go(null);
 
     public IEnumerator GoTeleport(Vector3 pos) => Go(pos);

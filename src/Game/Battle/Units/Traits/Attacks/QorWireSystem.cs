@@ -21,7 +21,7 @@ public class QorWireSystem
 
     Vector3 hookOldPos;
 
-    // Of the rope as it was made; throws at other speeds change its own.
+    // Original times of the rope; throws at other speeds change its own.
     float m_OriginalStartAnimationTime, m_OriginalEndAnimationTime;
 
     public void Create(QorBattleController2 owner, SceneObject? template, Transform? under)

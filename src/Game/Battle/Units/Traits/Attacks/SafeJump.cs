@@ -14,7 +14,7 @@ public class SafeJump : UnitPart
     /// <summary>Half of what must be free around the unit.</summary>
     const float Room = 0.5f;
 
-    /// <summary>Of the bodies of all who are not in the party, above their feet.</summary>
+    /// <summary>Height of all units that are not in the party, above their feet.</summary>
     const float UsualHeight = 1;
 
     /// <summary>The unit stays where it is if there is ground within this depth.</summary>

@@ -34,7 +34,7 @@ public sealed class StandIns<T> where T : StandInBattleController
 
     public void Clear() => all.Clear();
 
-    /// <summary>Of those who are there now; what they do may bring or take others.</summary>
+    /// <summary>Iterates over a copy, because callers may add or remove stand-ins.</summary>
     public IEnumerable<T> Each()
     {
         foreach (var one in all.ToArray())

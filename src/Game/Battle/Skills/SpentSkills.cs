@@ -14,6 +14,7 @@ sealed class SpentSkills
         typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2), typeof(QorSkillBodyParticleElement), typeof(QorSkillStageGimmickConditionElement),
         typeof(KeptEffectElement), typeof(QorSkillChangeMaterialElement2), typeof(StruckLightElement),
         typeof(QorSkillBuffGenerateWeaknessesElement), typeof(QorSkillBuffGenerateWeaknessesPercentElement), typeof(QorSkillRuleBreakerElement),
+        typeof(QorSkillResurrectionPenetrateBuffElement), typeof(QorSkillDownReviveCountElement), typeof(QorSkillDownReviveCountBuffElement),
         typeof(QorSkillAttributeChangeElement), typeof(QorSkillRecoveryElement2), typeof(QorSkillRecoveryBuffElement), typeof(QorSkillStageItemProbabilityElement2),
     ];
 

@@ -29,23 +29,24 @@ public partial class QorBattleManager
         {
             var known = sparedAttacks.Count;
             foreach (var attack in unit.Alive()?.useAssetBundleNames ?? [])
-            {
-                if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern || !sparedAttacks.Add(attack))
-                    continue;
-                SpareEffects(pattern, 1);
-                // Skills that the attack starts in turn, on its targets or elsewhere.
-                foreach (var path in pattern.useAssetBundleNames)
-                {
-                    if (Loaded(path)?.Get<QorSkill2>() is not { } started)
-                        continue;
-                    if (started.skillElements.Any(element => element is DamagingElement))
-                        SpareSkill(path, MostSpares);
-                    else
-                        SpareEffects(started, 1);
-                }
-            }
+                SpareAttack(attack);
             if (sparedAttacks.Count > known)
                 yield return null;
+        }
+    }
+
+    /// <summary>Pools the effects of an attack, and what the skills need that it starts in turn, on its targets or elsewhere.</summary>
+    void SpareAttack(string attack)
+    {
+        if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern || !sparedAttacks.Add(attack))
+            return;
+        SpareEffects(pattern, 1);
+        foreach (var path in pattern.useAssetBundleNames)
+        {
+            if (Loaded(path)?.Get<QorSkill2>() is { } started && started.skillElements.Any(element => element is DamagingElement))
+                SpareSkill(path, MostSpares);
+            else
+                SpareAttack(path);
         }
     }
 

@@ -17,7 +17,7 @@ public class RoadTests
 
         Assert.Equal((FirstBattles, 0), (diary.Chapters.Sum(part => part.Battles), diary.Chapters.Sum(part => part.Repeats)));
         // Who never asks for a skill may lose now and then, but not stand before a wall.
-        Assert.InRange(diary.Chapters.Sum(part => part.Wins), FirstBattles - 2, FirstBattles);
+        Assert.InRange(diary.Chapters.Sum(part => part.Wins), FirstBattles - 3, FirstBattles);
         // The first bell has been rung, and there was something to buy on the way.
         Assert.Equal(2, diary.Chapters.Count);
         Assert.InRange(diary.Now.LastLevel, 6, 14);

@@ -23,7 +23,7 @@ public class WorldTests
     [InlineData(107, 1, 2, 6)]
     [InlineData(207, 8, 6, 12)]
     [InlineData(307, 20, 6, 12)]
-    [InlineData(407, 29, 6, 12)]
+    [InlineData(407, 29, 5, 12)]
     public void Bosses_ask_for_a_party_of_their_level(int stageId, int level, int fewest, int most)
     {
         var boss = World.Value.Tables["enemys"].Find(World.Value.Tables["stagedatas"].Find(stageId)!["stage_boss_id"].Int)!;

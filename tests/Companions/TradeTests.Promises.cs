@@ -54,7 +54,8 @@ public sealed partial class TradeTests
         var unit = Begin(name);
         var usual = Taken();
         battle.enemyUnits.ForEach(foe => foe.AddFeature(followed));
-        Assert.InRange(Taken() / usual, 1.2f, 1.7f);
+        // Less than the blow itself gains: what the blow sends on to others strikes as usual.
+        Assert.InRange(Taken() / usual, 1.15f, 1.7f);
 
         float Taken()
         {

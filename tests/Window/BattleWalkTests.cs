@@ -173,11 +173,7 @@ public sealed class BattleWalkTests : IDisposable
             ("Kick", STAGE_PHASE.GOTO_BATTLE));
 
         Win();
-        // The next rank is seen opening.
-        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.FRONTIER_RANK_LIST });
-        Run.Seconds(3);
-        map = Objects.First<QorStageSelectManager>()!;
-        map.sMenuController.inputBackButtonEvent();
+        map = LeaveRanks();
         HearEverything(map);
         Assert.True(QorUserStatusManager.Instance.GetItemNumInfo(1030003) >= 40);
         Arrive(DRAW_MAP_TYPE.P_AREA_SELECT);
@@ -209,10 +205,7 @@ public sealed class BattleWalkTests : IDisposable
         Choose(("201103Button", STAGE_PHASE.FRONTIER_RANK_LIST), ("FrontierLevelBase1", STAGE_PHASE.SELECT_BACKER), ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO),
             ("Kick", STAGE_PHASE.GOTO_BATTLE));
         Win();
-        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.FRONTIER_RANK_LIST });
-        Run.Seconds(3);
-        map = Objects.First<QorStageSelectManager>()!;
-        map.sMenuController.inputBackButtonEvent();
+        map = LeaveRanks();
         HearEverything(map);
         map.sController.StartPlanetAreaSelect(-1);
         Arrive();
@@ -271,12 +264,18 @@ public sealed class BattleWalkTests : IDisposable
         Assert.Equal(tickets - 1, QorUserStatusManager.Instance.ContinueTicketNum);
 
         Lose();
+        game.Touch("TapContinueButton");
+        game.Touch("TapCancelButton");
         game.Touch("TapRetryButton");
         game.Until(() => Battle is { battleState: BattleState.Battle, battleTurn: 1 });
 
+        // Who has lost so often goes on for nothing once more.
         Lose();
         game.Touch("TapContinueButton");
-        game.Touch("TapCancelButton");
+        game.Until(() => Battle.battleState == BattleState.Battle);
+        Assert.Equal(tickets - 1, QorUserStatusManager.Instance.ContinueTicketNum);
+
+        Lose();
         game.Touch("TapWorldButton");
         game.ReadNews();
         Assert.Equal(tickets - 1, QorUserStatusManager.Instance.ContinueTicketNum);
@@ -415,6 +414,25 @@ public sealed class BattleWalkTests : IDisposable
         return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST or STAGE_PHASE.FRONTIER_RANK_LIST };
     });
 
+    /// <summary>After a planet's battle its next rank is seen opening, unless the landing is praised first.</summary>
+    QorStageSelectManager LeaveRanks()
+    {
+        game.Until(() =>
+        {
+            if (WalkedGame.Shown is not QorStageSelectManager shown)
+                return false;
+            if (shown.StagePhase == STAGE_PHASE.FRONTIER_RANK_LIST)
+                return true;
+            AnswerNotice();
+            return game.IsMapFree && shown.GetTask()!.Count == 0;
+        });
+        Run.Seconds(3);
+        var map = Objects.First<QorStageSelectManager>()!;
+        if (map.StagePhase == STAGE_PHASE.FRONTIER_RANK_LIST)
+            map.sMenuController.inputBackButtonEvent();
+        return map;
+    }
+
     void TakeNext()
     {
         if (QorPopUpManager.Instance.CheckDrawtutorials() || Objects.All<ResultCutIn>().Any(news => news.enableTap) || Objects.First<QorNewItemGet>() != null)
@@ -434,6 +452,7 @@ public sealed class BattleWalkTests : IDisposable
             // News lead into the post hatch, where the first one is open.
             { StagePhase: STAGE_PHASE.ADD_SCENE } => Taps.FindButton("TapBack", out _) ? "TapBack" : "TapBackButton",
             { StagePhase: STAGE_PHASE.GENERIC_MESSAGE } => Taps.FindButton("TapNOButton", out _) ? "TapNOButton" : "TapOKButton",
+            { StagePhase: STAGE_PHASE.ACHIEVEMENT_CLEAR } => "TapCloseButton",
             { DrawItemMasterNotice: true } => "TapOKButton",
             { } map when map.sController.GeteffectFlg() => "TapCloseButton",
             _ => "",

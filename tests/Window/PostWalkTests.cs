@@ -16,6 +16,17 @@ public sealed class PostWalkTests : IDisposable
     {
         game.EnterRichMap();
         var letters = game.OpenRoom<QorInfoList>("Info");
+        // Gifts that have just come are revealed, and their receipts lie open.
+        game.Run.Seconds(1);
+        game.Until(() =>
+        {
+            if (Objects.First<QorNewItemGet>() != null)
+                game.TouchAt(new(Screen.Width / 2f, 20));
+            return !letters.IsBusy && Objects.First<QorNewItemGet>() == null;
+        });
+        game.Run.Seconds(1);
+        letters.TapBack();
+        game.Run.Seconds(1);
         letters.TapTabButton(letters.Tabs.Tabs[(int)QorInfoList.SORT_TYPE.FRIEND]);
         game.Run.Seconds(1);
         Assert.Equal(2, letters.Rows.Shown.Count);

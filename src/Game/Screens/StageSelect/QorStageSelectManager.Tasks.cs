@@ -44,7 +44,10 @@ public partial class QorStageSelectManager
             tasks.Insert(0, phase);
     }
 
-    /// <summary>Praise comes first, then the windows. What has opened on the map is seen last, and what a lesson points at stays.</summary>
+    /// <summary>
+    /// Praise comes first, then the end of a search that the player has begun, then the windows. What has opened on the map is seen last, and what a
+    /// lesson points at stays.
+    /// </summary>
     internal void ArrangeTasks()
     {
         if (GetTask() is not { Count: > 0 } tasks)
@@ -56,7 +59,8 @@ public partial class QorStageSelectManager
         tasks.Clear();
         tasks.AddRange(arranged);
 
-        static int Place(STAGE_PHASE phase) => phase == ACHIEVEMENT_CLEAR ? -1
+        static int Place(STAGE_PHASE phase) => phase == ACHIEVEMENT_CLEAR ? -2
+            : phase == SEARCH_END ? -1
             : lessons.Contains(phase) ? unasked.Count + 1
             : unasked.IndexOf(phase) is >= 0 and var place ? place : unasked.Count;
     }

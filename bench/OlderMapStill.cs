@@ -1,5 +1,4 @@
 using Vantoria.Content.World;
-using Vantoria.Game.Screens.OlderMap;
 using Vantoria.Game.Ui.Frame;
 
 namespace Vantoria.Bench;

@@ -1,5 +1,4 @@
 using Vantoria.Content.World;
-using Vantoria.Game.Screens.Draws.Older;
 using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Preview;

@@ -1,6 +1,5 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
-using Vantoria.Game.Screens.Equipment.Older;
 using Vantoria.Game.Screens.Friends.Profile;
 using Vantoria.Game.Ui.Rooms;
 using static Vantoria.Game.Screens.Friends.Profile.QorRankingFriendStatusScene;

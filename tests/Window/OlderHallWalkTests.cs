@@ -1,6 +1,3 @@
-using Vantoria.Game.Screens.Shop.Older;
-using Vantoria.Game.Screens.Upgrade.Older;
-
 namespace Vantoria.Window.Tests;
 
 /// <summary>Behind the doors of the older halls things are bought, and the server has them.</summary>

@@ -1,5 +1,4 @@
 using Vantoria.Game.Screens.Achievements.Quests;
-using Vantoria.Game.Screens.Equipment.Older;
 
 namespace Vantoria.Window.Tests;
 

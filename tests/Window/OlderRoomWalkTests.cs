@@ -1,8 +1,4 @@
-using Vantoria.Game.Screens.Collection.Older;
-using Vantoria.Game.Screens.Draws.Older;
-using Vantoria.Game.Screens.Equipment.Older;
 using Vantoria.Game.Screens.Friends.Profile;
-using Vantoria.Game.Screens.Friends.Rankings.Older;
 using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 
 namespace Vantoria.Window.Tests;

@@ -1,5 +1,3 @@
-using Vantoria.Game.Screens.OlderMap.Info;
-
 namespace Vantoria.Content.Preview.Pictures;
 
 /// <summary>The cards over the map, each alone, with words in the places that the game fills.</summary>
@@ -16,15 +14,7 @@ internal static class MapNotices
         map.AchievementClearPopUp!.newItemGetPrefab = null!;
         map.LoginBonus!.NewGetPrefab = null!;
         return [.. map.GetAllBelow<MapNotice>(inactive: true).SelectMany(notice => notice.GetAllBelow<PositionTween>(inactive: true)
-            .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))), .. Prices(map), .. OfOlderMap()];
-    }
-
-    static IEnumerable<Template> OfOlderMap()
-    {
-        var map = Kit.Other("OlderMap").With<QorStageSelect>();
-        Screens.Older.OlderMapCards.Add(map.Object, map);
-        return [.. map.GetAllBelow<MapNotice>(inactive: true).Select(notice => Alone(notice.tPosition.Object, notice.GetType().Name[3..])),
-            .. map.GetAllBelow<StageInfoWindow>(inactive: true).Select(window => Alone(window.dlgTween.Object, window.GetType().Name[3..]))];
+            .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))), .. Prices(map)];
     }
 
     /// <summary>A stage with a discount, and where its material is found.</summary>
@@ -43,7 +33,8 @@ internal static class MapNotices
         return [Alone(price.tPosition.Object, "StagePrice"), Alone(route.DialogTween.Object, "ItemRoute")];
     }
 
-    static Template Alone(SceneObject card, string name) => Author.Template(name, o =>
+    /// <summary>One card with words in its empty labels.</summary>
+    public static Template Alone(SceneObject card, string name) => Author.Template(name, o =>
     {
         ScreenText words = ("The first honey stage opened. Come and see it before the bees do!", "第一の蜜の間が開きました。蜂より先に見にいきましょう！");
         ScreenText word = ("Honey chambers", "蜜の間");

@@ -1,7 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
-using Vantoria.Game.Screens.Draws.Older;
 
 namespace Vantoria.Content.Screens.Older;
 

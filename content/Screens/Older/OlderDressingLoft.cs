@@ -1,7 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
 using Vantoria.Game.Screens.Equipment.Lists;
-using Vantoria.Game.Screens.Equipment.Older;
 using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Screens.Older;

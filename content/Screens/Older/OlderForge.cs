@@ -1,7 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Hud;
 using Vantoria.Content.Rooms;
-using Vantoria.Game.Screens.Upgrade.Older;
 
 namespace Vantoria.Content.Screens.Older;
 

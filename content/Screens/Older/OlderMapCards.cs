@@ -1,5 +1,4 @@
 using Vantoria.Content.Rooms;
-using Vantoria.Game.Screens.OlderMap.Info;
 using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Screens.Older;
@@ -18,6 +17,15 @@ internal static class OlderMapCards
     const float Inner = 496, ListHeight = 142, RowHeight = 26;
 
     static readonly ScreenText back = ("Back", "戻る"), go = ("Set out", "出発");
+
+    /// <summary>Each card alone, to be looked at.</summary>
+    public static IEnumerable<Template> Pictures()
+    {
+        var map = Kit.Other("OlderMap").With<QorStageSelect>();
+        Add(map.Object, map);
+        return [.. map.GetAllBelow<MapNotice>(inactive: true).Select(notice => MapNotices.Alone(notice.tPosition.Object, notice.GetType().Name[3..])),
+            .. map.GetAllBelow<StageInfoWindow>(inactive: true).Select(window => MapNotices.Alone(window.dlgTween.Object, window.GetType().Name[3..]))];
+    }
 
     public static void Add(SceneObject o, QorStageSelect map)
     {

@@ -1,6 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
-using MENU_TYPE = Vantoria.Game.Screens.OlderMap.QorStageSelectUI.MENU_TYPE;
+using MENU_TYPE = Vantoria.Game.Screens.Older.Map.QorStageSelectUI.MENU_TYPE;
 
 namespace Vantoria.Content.Screens.Older;
 

@@ -1,6 +1,5 @@
 using Vantoria.Content.Rooms;
 using Vantoria.Game.Screens.Collection;
-using Vantoria.Game.Screens.Collection.Older;
 using static Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 

@@ -1,6 +1,5 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
-using Vantoria.Game.Screens.Shop.Older;
 
 namespace Vantoria.Content.Screens.Older;
 

@@ -255,7 +255,7 @@ public sealed class LedgerTests : IDisposable
             {
                 var category = player.GetItemCategory(item);
                 if (category == 93)
-                    coins += player.GetCoinClearanceRateLevel(item, QorSlotScene.SlotType.FriendSlot, false);
+                    coins += player.GetCoinClearanceRateLevel(item, QorSlotTypes.FriendSlot, false);
                 else if (category == 96)
                     coins += player.GetItemClearance(item);
                 else if (tickets.TryGetValue(category, out var owned))

@@ -1,5 +1,4 @@
 using Vantoria.Content.Screens;
-using Vantoria.Game.Screens.Draws.Older;
 using Vantoria.Game.Screens.Draws.Reveal;
 using Vantoria.Game.Screens.Upgrade;
 
@@ -91,7 +90,7 @@ public sealed class RevealTests : IDisposable
     {
         world.Own(Member, owned);
         var reveal = Open();
-        reveal.Init([.. Enumerable.Repeat(new QorItemGetInfo(Member, false), 1 + waiting)], false, true, QorSlotScene.SlotType.PremiumSlot, true,
+        reveal.Init([.. Enumerable.Repeat(new QorItemGetInfo(Member, false), 1 + waiting)], false, true, QorSlotTypes.PremiumSlot, true,
             isRoll ? QorSlotTypes.RedrawSlotPlus : QorSlotTypes.PremiumSlot, null);
         Assert.Equal(now != "", reveal.oldLevelLabel.Enabled);
         if (now == "")

@@ -209,7 +209,7 @@ public partial class QorResultIconController
         if (nowDispCount < expMax)
             return;
         isExpAnimation = false;
-        cutInController.Alive()?.startMaster(type, null, itemIcon.dispLevel >= QorUpGradeScene.MaxUpgradeLevel);
+        cutInController.Alive()?.startMaster(type, null, itemIcon.dispLevel >= Run.MaxItemLevel);
         ShowFull();
     }
 

@@ -11,8 +11,6 @@ public partial class QorItemIcon
 
     static readonly Vector3 hiddenNew = new(0.001f), shownNew = new(1.2f, 1.2f, 1), smallLetters = new(28, 28, 1);
 
-    static int MaxLevel => QorUpGradeScene.MaxUpgradeLevel;
-
     public void InitLevelLabelPosition()
     {
         levelLabelPos = new(47, 10, -40);
@@ -72,8 +70,8 @@ public partial class QorItemIcon
             Show(newSprite, false);
             return;
         }
-        Show(newSprite, dispLevel < MaxLevel);
-        Show(endSprite, dispLevel >= MaxLevel);
+        Show(newSprite, dispLevel < Run.MaxItemLevel);
+        Show(endSprite, dispLevel >= Run.MaxItemLevel);
         newTween.Alive()?.Transform.LocalScale = appears ? hiddenNew : shownNew;
         if (appears)
             CallLater(nameof(StartNewTween), NewDelay);
@@ -116,7 +114,7 @@ public partial class QorItemIcon
         DisableMaxSprite();
         if (User?.GetItemInfo(iconId) is { itemMaster: 1 } owned
             && Category != (int)ItemCategory.FRONTIER_SWEETS && Rules.NonSaleCategoryCheck(Category))
-            Show(owned.itemLevel < MaxLevel ? maxSprite : endSprite, true);
+            Show(owned.itemLevel < Run.MaxItemLevel ? maxSprite : endSprite, true);
     }
 
     void ShowAttribute()

@@ -38,7 +38,7 @@ public partial class QorItemIcon
         if (dispNew)
             return;
         Announce();
-        Show(dispLevel < MaxLevel ? newSprite : endSprite, true);
+        Show(dispLevel < Run.MaxItemLevel ? newSprite : endSprite, true);
     }
 
     public void CheckIconSet(bool on)
@@ -151,7 +151,7 @@ public partial class QorItemIcon
     bool IsEnough(QorInventoryInfo? owned)
     {
         if (owned is null || HaveNum <= 0 || Rank <= 2 || User.GetLevel() < Run.DrawItemUpGradeLevel
-            || owned.itemMaster == 1 && owned.itemLevel >= MaxLevel)
+            || owned.itemMaster == 1 && owned.itemLevel >= Run.MaxItemLevel)
             return false;
         // Where every copy counts as one item, the last one stays.
         var copies = Rules.UpgradeCategoryCheck(Category) ? HaveNum : HaveNum - 1;

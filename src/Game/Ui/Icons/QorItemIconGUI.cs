@@ -8,8 +8,6 @@ public class QorItemIconGUI : ResultItemIcon
     /// <summary>Drop rate factor; above 1 it is shown in place of the level.</summary>
     public int dropIncreaseRate = 1;
 
-    static int MaxLevel => QorUpGradeScene.MaxUpgradeLevel;
-
     public override void Init(int id, bool anime, bool newicon, int level)
     {
         base.Init(id, anime, newicon, level);
@@ -23,7 +21,7 @@ public class QorItemIconGUI : ResultItemIcon
         // Materials learn nothing, so there is nothing of theirs to be full.
         if (User?.GetItemInfo(iconId) is { } owned && Tables.ContainsId("itemdatas", iconId)
             && Tables.GetIntFromLabel("itemdatas", iconId, "expball_lv" + owned.itemLevel) is > 0 and var full && owned.itemExp >= full)
-            Show(owned.itemLevel < MaxLevel ? maxSprite : endSprite, true);
+            Show(owned.itemLevel < Run.MaxItemLevel ? maxSprite : endSprite, true);
     }
 
     public override void changeComit(bool isAnimation)
@@ -63,7 +61,7 @@ public class QorItemIconGUI : ResultItemIcon
     protected override void DrawNew(bool isAnimation)
     {
         base.DrawNew(isAnimation);
-        if (!dispNew || dispLevel < MaxLevel)
+        if (!dispNew || dispLevel < Run.MaxItemLevel)
             return;
         Show(newSprite, false);
         Show(endSprite, true);

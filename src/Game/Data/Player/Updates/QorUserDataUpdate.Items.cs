@@ -1,5 +1,4 @@
 using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
-using SlotType = Vantoria.Game.Screens.Draws.Older.QorSlotScene.SlotType;
 
 namespace Vantoria.Game.Data.Player.Updates;
 
@@ -61,7 +60,7 @@ public partial class QorUserDataUpdate
     }
 
     /// <summary>Coins of a prize whose amount grows with the player's level.</summary>
-    public int GetCoinClearanceRateLevel(int _itemId, SlotType _slotType, bool _unitTenThousand)
+    public int GetCoinClearanceRateLevel(int _itemId, QorSlotTypes _slotType, bool _unitTenThousand)
     {
         const int LowestLevel = 20;
         var interval = QorDynamicStatusManager.Instance.SlotData.GetLatestSlotCoinLevelInterval();
@@ -71,11 +70,11 @@ public partial class QorUserDataUpdate
     }
 
     /// <summary>The name of a prize with its coins in it, counted in ten thousands.</summary>
-    public string GetCoinClearanceRateLevelString(int _itemId, SlotType _slotType, bool _unitTenThousand, string itemname) =>
+    public string GetCoinClearanceRateLevelString(int _itemId, QorSlotTypes _slotType, bool _unitTenThousand, string itemname) =>
         _unitTenThousand ? CoinText(GetCoinClearanceRateLevel(_itemId, _slotType, true), itemname, 930002, 930003) : itemname;
 
     /// <summary>The name of a draw that gives one of three such prizes.</summary>
-    public string GetCoinClearanceRateLevelStringMultiple(SlotType _slotType, bool _unitTenThousand, string itemname)
+    public string GetCoinClearanceRateLevelStringMultiple(QorSlotTypes _slotType, bool _unitTenThousand, string itemname)
     {
         if (!_unitTenThousand)
             return itemname;

@@ -72,7 +72,7 @@ public partial class QorSlotFrameManager
         var words = Tables.GetText(info.slotInfoTextId);
         // Prizes in coins grow with the player.
         Message.Text = Kind is EventSlot or EventSlotPlus && words.Contains("%d1") && words.Contains("%d2") && words.Contains("%d3")
-            ? User.GetCoinClearanceRateLevelStringMultiple(QorSlotScene.SlotType.EventSlot, true, words) : words;
+            ? User.GetCoinClearanceRateLevelStringMultiple(QorSlotTypes.EventSlot, true, words) : words;
     }
 
     void ShowThings()

@@ -27,7 +27,7 @@ public class QorSlotResultItem : Component
         var (id, category) = (dataList[index].itemId, User.GetItemCategory(dataList[index].itemId));
         item = id;
         var name = Tables.GetItemNameFromID(id);
-        labelItemName.Text = category == (int)SlotLevelGold ? User.GetCoinClearanceRateLevelString(id, QorSlotScene.SlotType.EventSlot, true, name) : name;
+        labelItemName.Text = category == (int)SlotLevelGold ? User.GetCoinClearanceRateLevelString(id, QorSlotTypes.EventSlot, true, name) : name;
         QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, Tables.GetIntFromLabel("itemdatas", id, "icon"));
         if (SubIcon != null)
             Rules.UpdateDressSubParamIcon(id, SubIcon, 1);

@@ -102,7 +102,7 @@ public partial class QorSlotRun : ParcelPull
         Await(isReroll);
         reveal.SetFinishEventReceiver(Object, EndOf(isReroll));
         reveal.RoomRejoices = SlotScene.Stage.Celebrate;
-        reveal.Init([.. revealed], true, true, (QorSlotScene.SlotType)Bell.slotType, true,
+        reveal.Init([.. revealed], true, true, (QorSlotTypes)Bell.slotType, true,
             (QorSlotTypes)SlotScene.FrameManager!.m_SlotType, isReroll ? slotRedrawOnceSeenSkillPreviewList : null);
         // It goes when it is over, and also after a fault.
         while (IsAwaited(isReroll) && reveal != null)

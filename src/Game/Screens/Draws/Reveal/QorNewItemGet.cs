@@ -39,7 +39,7 @@ public partial class QorNewItemGet : RevealShow
 
     bool UseSkillPreviewFlag { get; set; }
 
-    public QorSlotScene.SlotType SlotType { get; private set; } = QorSlotScene.SlotType.FriendSlot;
+    public QorSlotTypes SlotType { get; private set; } = QorSlotTypes.FriendSlot;
 
     QorSlotTypes QorSlotType { get; set; }
 
@@ -54,16 +54,16 @@ public partial class QorNewItemGet : RevealShow
     }
 
     public bool Init(List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, bool blackMask) =>
-        Init(items, useSkillPreview, autoDelete, QorSlotScene.SlotType.FriendSlot, blackMask);
+        Init(items, useSkillPreview, autoDelete, QorSlotTypes.FriendSlot, blackMask);
 
-    public bool Init(List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotScene.SlotType _slotType, bool blackMask) =>
+    public bool Init(List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotTypes _slotType, bool blackMask) =>
         Init(items, useSkillPreview, autoDelete, _slotType, blackMask, QorSlotTypes.None, null);
 
     /// <param name="items">They are only read.</param>
     /// <param name="notPlaySkillViewItemIds">Companions whose skill was shown before, in a draw that can be repeated.</param>
     /// <returns>False when there was nothing to show; who waits for the end has been told then, and the reveal is gone.</returns>
     public bool Init(
-        List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotScene.SlotType _slotType, bool blackMask, QorSlotTypes qorSlotType,
+        List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotTypes _slotType, bool blackMask, QorSlotTypes qorSlotType,
         List<int>? notPlaySkillViewItemIds)
     {
         MaskEndSendFlag = false;

@@ -1,0 +1,74 @@
+using System.Collections;
+using OPEN_STAGE_TYPE = Vantoria.Game.Data.Running.QorDynamicStatusManager.OPEN_STAGE_TYPE;
+
+namespace Vantoria.Game.Screens.Older.Map;
+
+// What is seen on the isles after a battle: what it has opened, and how the party takes it.
+public partial class QorStageSelect
+{
+    /// <summary>Until the player has seen the ranks.</summary>
+    const float LookTime = 1;
+
+    void startFirstOpenStage()
+    {
+        User.SetFirstPlayEffect();
+        (Run.OpenStageID, Run.OpenStageType, Run.NextArea) = (QorUserData.FirstStage, OPEN_STAGE_TYPE.AREA, 1);
+        changeStageSelectState(PHASE.OPEN_STAGE);
+    }
+
+    /// <summary>The last battle opened a rank, a stage or an area. What follows it goes on from there.</summary>
+    public void startOpenStage()
+    {
+        if (ResultEffect)
+            startResultEffect();
+        UIScr.UpdateMenuButtonState(false);
+        UIScr.UpdateDragStageState(false);
+        var type = Run.OpenStageType;
+        if (type is OPEN_STAGE_TYPE.STAGE or OPEN_STAGE_TYPE.AREA && IconOf(Run.OpenStageID) is { } icon)
+        {
+            if (type == OPEN_STAGE_TYPE.AREA)
+                icon.StartOpenAreaEffect();
+            else
+                icon.StartOpenEffect();
+            if (roads.TryGetValue(Run.OpenStageID, out var road))
+                StartRoutine(Sew(road));
+            return;
+        }
+        Run.OpenStageType = OPEN_STAGE_TYPE.NONE;
+        SelectStageID = Run.SelectStageID;
+        Run.SelectBattleType = GetEventStageType(SelectStageID);
+        Show(SelectStageID);
+        UpdateLevelBase();
+        if (type == OPEN_STAGE_TYPE.RANK6)
+            StartRoutine(EfffectMoveLevelBasePosition());
+        else
+            CallLater(nameof(CheckNextStageEffect), LookTime);
+    }
+
+    /// <summary>Called by a stage that has finished opening: the party walks to it.</summary>
+    public void FinIconOpenEffect()
+    {
+        var opened = Run.OpenStageID;
+        (Run.OpenStageType, Run.OpenStageID) = (OPEN_STAGE_TYPE.NONE, 0);
+        SetSelectStageInfo(opened);
+        CheckNextStageEffect();
+    }
+
+    /// <summary>The technical ranks come before the player's eyes.</summary>
+    public IEnumerator EfffectMoveLevelBasePosition()
+    {
+        yield return Wait.Seconds(LookTime / 2);
+        Mover.EfffectMoveLevelBasePosition();
+        yield return Wait.Seconds(2 * LookTime);
+        CheckNextStageEffect();
+    }
+
+    /// <summary>The party cheers for the last battle, or mourns it, until somebody touches the map.</summary>
+    public void startResultEffect()
+    {
+        ResultEffect = false;
+        Party.Cheer(ResultState);
+    }
+
+    public void PlayerEndSkill() => Party.PlayerEndSkill();
+}

@@ -1,0 +1,100 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Older.Map;
+
+// Who helps, who fights, and the way into the battle.
+public partial class QorStageSelect
+{
+    const int IncompleteParty = 20000075, MissingMember = 20000058;
+
+    void TapSelectBacker()
+    {
+        Uncover();
+        WindowType = WINDOW_TYPE.HELPER;
+        changeStageSelectState(PHASE.SELECT_BACKER);
+        UIScr.UpdateMenuButtonState(false);
+        UIScr.UpdateDragStageState(false);
+        UpdateMask(true);
+        ShowBackButton(HelperTitle);
+        OpenHelpers(Run.SelectDeck - 1);
+    }
+
+    /// <summary>A helper was chosen.</summary>
+    public void TapFriendButton()
+    {
+        var helper = Run.SelectFriendData = SelectBacker!.SelectFriendData ?? [];
+        (Run.SelectFrinedSupporterAtk, Run.SelectFrinedSupporterHP) = (0, 0);
+        (Run.SelectFrinedSupporter, Run.SelectFrinedSupporterLV) = (helper.Int("chara_sup"), helper.Int("chara_sup_lv"));
+        WindowType = WINDOW_TYPE.PARTY;
+        changeStageSelectState(PHASE.PARTY_INFO);
+        OpenParty(PartyVerification!);
+    }
+
+    /// <summary>A party that the server doesn't know yet goes there first.</summary>
+    public void TapKickButton()
+    {
+        if (StagePhase != PHASE.PARTY_INFO || SceneMove || WaitPosrChangeCurrentDeck || CheckWaitTap() ||
+            PartyVerification.Alive() is not { } party || party.isMoveList || party.isStageStartBan)
+            return;
+        if (!party.CheckNGDeck())
+            Refuse(IncompleteParty);
+        else if (StageNeedNPC != -1 && !party.GetSelectDeck().NpcIDs.Contains(StageNeedNPC))
+            Refuse(MissingMember);
+        else if (Run.SelectDeck == party.NowIndex + 1)
+            StartRoutine(ChangeScene());
+        else
+        {
+            Run.SelectDeck = party.NowIndex + 1;
+            SendDeck(() => StartRoutine(ChangeScene()));
+        }
+
+        static void Refuse(int text) => QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, null);
+    }
+
+    public IEnumerator ChangeScene()
+    {
+        if (SceneMove)
+            yield break;
+        SceneMove = true;
+        yield return Depart();
+    }
+
+    internal override void PostChangeCurrentDeck2() => SendDeck(() => { });
+
+    protected override void GiveBack()
+    {
+        if (ResultEffectDraw)
+            PlayerEndSkill();
+        RecycleVisitors();
+    }
+
+    protected override void DepartureRefused()
+    {
+        SceneMove = false;
+        TapBattlePlanBackButton();
+    }
+
+    protected override IEnumerator ShowChangedParty()
+    {
+        CreateModel(false);
+        SceneMove = false;
+        Run.CgangeSelectDeck = true;
+        PartyVerification!.ReSetPartyData();
+        yield break;
+    }
+
+    void SendDeck(Action next)
+    {
+        WaitPosrChangeCurrentDeck = true;
+        QorNetWorkManager.Instance.ChangeCurrentDeck(code =>
+        {
+            WaitPosrChangeCurrentDeck = false;
+            PartyVerification!.MoveToAtherScene = false;
+            if (code != ErrorCode.s_OK)
+                return;
+            CreateModel(false);
+            UpdateParamater();
+            next();
+        });
+    }
+}

@@ -1,0 +1,174 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Older.Map;
+
+// What the map asks the server for, at its start and after an absence. A failed request has had its dialog when it comes back here.
+public partial class QorStageSelect
+{
+    /// <summary>Seconds in the background after which everything is asked for again.</summary>
+    const int LongAbsence = 300;
+
+    static QorNetWorkManager Net => QorNetWorkManager.Instance;
+
+    public void startInitState()
+    {
+        UIScr.SetGUIPos();
+        var next = Run.GameStart || Run.ReGetStartGameData ? PHASE.GET_CHARACTER_INFO
+            : Run.ReGetStartGamaData ? PHASE.RE_GET_FIRST_DATA
+            : PHASE.GET_ALWAYS_DATA;
+        if (next == PHASE.RE_GET_FIRST_DATA)
+            Run.ReGetStartGamaData = false;
+        changeStageSelectState(next);
+    }
+
+    void startGetCharacterInfo() => Net.GetCharacterMoive(Then(PHASE.GET_FIRST_DATA));
+
+    void startGetFirstData() => Net.GetStartGameData(FinGetStartGameData);
+
+    void startReGetFirstData() => Net.ReGetStartGameData(FinGetStartGameData);
+
+    void FinGetStartGameData(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            return;
+        Run.GameStart = Run.ReGetStartGameData = false;
+        Run.SetLastGetFriendListTime();
+        QorStageSelectMiscellaneous.SettleStartData();
+        if (Run.isBattleResume)
+            StartRoutine(StartBattleResume(goOn: AskForWorld));
+        else if (Run.isBattleAbort)
+            StartRoutine(StartBattleAbort(goOn: AskForWorld));
+        else
+            AskForWorld();
+
+        void AskForWorld() => changeStageSelectState(PHASE.GET_ALWAYS_DATA);
+    }
+
+    void startGetAlwaysData()
+    {
+        Rules.ChangeWorldMapBGM(true, null, true);
+        QorPatchManager.Instance.CheckHashList();
+        Net.WorldMap(eCode =>
+        {
+            if (eCode != ErrorCode.s_OK)
+                return;
+            TakeWorld();
+            HelpList!.StartCerateHelpList();
+            changeStageSelectState(PHASE.GET_USER_DECK);
+        });
+    }
+
+    void startGetUserDeck() => Net.GetUserDeck(Then(PHASE.GET_TICKER));
+
+    void startGetTicker() => Net.GetTicker(Then(PHASE.UPDATE_PARAM));
+
+    void startUpdateParam()
+    {
+        CreateModel(false);
+        UpdateParamater();
+        StartRoutine(WaitStartOpenEffectCheck());
+    }
+
+    /// <summary>The isles stand before they are seen.</summary>
+    IEnumerator WaitStartOpenEffectCheck()
+    {
+        yield return WaitClearedQuests();
+        InitStageIcon();
+        SetStartStagePotition();
+        while (WaitCreateEventStage || QorPatchManager.Instance.GetProgressCount() > 0 || IsDressing(Princess) || IsDressing(Player))
+            yield return null;
+        StartAreas(true);
+        UIScr.TickerController.SetupTicker();
+        QorPopUpManager.Instance.DrawWaitCircle(false);
+        Garbage.Collect();
+        Fades.FadeIn(Run.FadeTime);
+        yield return Wait.Seconds(Run.FadeTime);
+        isSceneInit = false;
+        UIScr.UpdateAllButtonState(true);
+        CheckNextStageEffect();
+
+        static bool IsDressing(QorAvatar? figure) => figure.Alive()?.CheckLoading() == false;
+    }
+
+    /// <summary>What the server tells of the world has come.</summary>
+    void TakeWorld()
+    {
+        Rules.SetTimeOffset(true);
+        WorldMapInitStartTime = Rules.GetOffsetNowClientTime();
+        Rules.CheckOpenTechnicalBattle(this);
+        PremiumSlotLimitTime.Clear();
+        if (Run.DrawSlotLimit)
+            PremiumSlotLimitTime.AddRange(QorStageSelectDecision.EndingDraws);
+        Run.DrawSlotLimit = false;
+    }
+
+    /// <summary>Quests that were done since the player last looked. What was done before this map was first seen is no news.</summary>
+    IEnumerator WaitClearedQuests()
+    {
+        ErrorCode? answer = null;
+        QorNetWorkAPI.Instance.GetQuestListData(eCode => answer = eCode);
+        while (answer == null)
+            yield return null;
+        if (answer == ErrorCode.s_OK)
+            GetClearQuestIDList();
+    }
+
+    void GetClearQuestIDList()
+    {
+        var key = "toldquests" + User.SelectSlot;
+        var told = Preferences.GetInts(key);
+        int[] cleared = [.. Run.questListData?.Cleared ?? []];
+        if (told.Length > 0)
+            ClearQuestList.AddRange(cleared.Except(told).Where(quest => Tables.GetIntFromLabel("mst_quests", quest, "mPopupFlag") == 1));
+        // Never empty: then it would look as if nobody had ever been here.
+        Preferences.SetInts(key, [0, .. cleared]);
+    }
+
+    IEnumerator CheckResume()
+    {
+        QorCollaborationManager.Instance.Alive()?.CheckAllUrlSchemeLaunch();
+        if (Math.Abs(Clock.Unix - ResumeTime) <= LongAbsence)
+            yield break;
+        yield return QorPatchManager.Instance.StartRoutine(QorPatchManager.Instance.WaitCheckHashList());
+        if (StagePhase == PHASE.ADD_SCENE)
+            AfterResume = true;
+        else
+            Net.WorldMap(FinReGetStageInfo);
+    }
+
+    void FinReGetStageInfo(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            return;
+        TakeWorld();
+        StartRoutine(UpdateResumeScene());
+    }
+
+    /// <summary>Events may have come and gone.</summary>
+    IEnumerator UpdateResumeScene()
+    {
+        AfterResume = false;
+        RecycleVisitors();
+        foreach (var isle in DstroyEventList)
+            Destroy(isle);
+        DstroyEventList.Clear();
+        EventStageIcon.Clear();
+        EventStageID.Clear();
+        EventStageIDList.Clear();
+        StageIconBaseScript.EventStageIconTable.Clear();
+        StageIconBaseScript.EventAreaIconController.Clear();
+        DraeEventInfoMark = false;
+        Mover.ReSetEventGUI();
+        InitStageIcon();
+        while (WaitCreateEventStage)
+            yield return null;
+        StartAreas(true);
+        CheckNextStageEffect();
+    }
+
+    NetWorkCallBack Then(PHASE next) => eCode =>
+    {
+        if (eCode == ErrorCode.s_OK)
+            changeStageSelectState(next);
+    };
+}

@@ -1,0 +1,31 @@
+namespace Vantoria.Game.Screens.Older.Map;
+
+// What the scene places on the map.
+public partial class QorStageSelectVariable
+{
+    /// <summary>What stands around the map.</summary>
+    public QorStageSelectUI UIScr;
+
+    public QorStageIconBaseMoveController StageIconBaseMoveController;
+    public MapParty Party;
+
+    /// <summary>Who plays, and how rich he is. The other two tell how strong he is: attack and life.</summary>
+    public Label UserName, UserGold, FreeTicket, ChargedTicket;
+    public QorBattleRouletteIcon CharaIcon;
+
+    // What calls to something new: letters, the bells, and cheaper improvements behind the menu.
+    public QorInfoTab NewInfo;
+    public SceneObject SlotCampaignSlotSprite, SlotCampaignMenuSprite;
+
+    // Cards that the newer map doesn't have.
+    public QorSNSPopUp SNSPopUp;
+    public QorNeedNPCPopUp NeedNPCPopUp;
+    public QorStageInfoBase StageInfo;
+    public QorMVPStageInfoBase MVPStageInfo;
+
+    /// <summary>Tells that a boss has come.</summary>
+    public QorMVPBossInfo MVPBossInfo;
+
+    /// <summary>Depth of the bosses on the map.</summary>
+    public float MVPBossZPos = -200;
+}

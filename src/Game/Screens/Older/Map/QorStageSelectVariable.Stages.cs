@@ -1,0 +1,57 @@
+namespace Vantoria.Game.Screens.Older.Map;
+
+// The isles, who stands on them, and what the player has chosen there.
+public partial class QorStageSelectVariable
+{
+    /// <summary>By event stage. An area with a ship stands there, too.</summary>
+    internal readonly Dictionary<int, SceneObject> EventStageIcon = [];
+
+    /// <summary>Event stages with a model, in their order, and areas with a ship.</summary>
+    internal readonly List<int> EventStageIDList = [];
+
+    /// <summary>Everything that has a place of its own on the map beside the ordinary stages.</summary>
+    internal readonly List<int> EventStageID = [];
+
+    internal readonly List<int> WeakStageIDList = [], LimitStageIDList = [];
+
+    /// <summary>The stage that stands on the map for each list, and its day of the week.</summary>
+    internal int WeakStageTopID, LimitStageTopID, WeakStageWeak, LimitStageWeak;
+
+    /// <summary>What the buttons on the map carry that open a list in place of a stage.</summary>
+    internal int WeakButtonID = 888888, LimitButtonID = 999999;
+
+    /// <summary>Made for events, and gone when the map is asked for again.</summary>
+    internal readonly List<SceneObject> DstroyEventList = [];
+
+    internal bool WaitCreateEventStage = true;
+
+    /// <summary>An event deserves a mark on its button.</summary>
+    internal bool DraeEventInfoMark;
+
+    /// <summary>The ranks of the stage that was tapped are coming in.</summary>
+    internal bool MoveLevelBase;
+
+    internal QorStageSelectList.STAGE_TYPE ListStageType;
+
+    /// <summary>The figures have still to cheer or to mourn the last battle.</summary>
+    internal bool ResultEffect;
+
+    /// <summary>The last battle was won.</summary>
+    internal bool ResultState;
+
+    /// <summary>By area, from 1: the bosses on the map, and the stages over which they walk now.</summary>
+    internal readonly Dictionary<int, QorAvatar> MVPBossList = [];
+    internal readonly Dictionary<int, List<int>> MoveStageIDList = [];
+
+    /// <summary>Areas whose boss comes, walks, is beaten or escapes.</summary>
+    internal readonly List<int> EffectMVPBoss = [], MoveMVPBoss = [], DeadMVPBoss = [], EscapeMVPBoss = [];
+
+    /// <summary>Stages on which a boss stands.</summary>
+    internal readonly List<int> MVPBossStageID = [];
+
+    /// <summary>The chosen stage has a boss, or a ship.</summary>
+    internal bool isMVPBossStage, isTreasureShipStage;
+
+    // What the player has still to be told.
+    internal readonly List<int> ClearQuestList = [];
+}

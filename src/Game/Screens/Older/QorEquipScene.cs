@@ -1,0 +1,110 @@
+using System.Collections;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+
+namespace Vantoria.Game.Screens.Older;
+
+/// <summary>
+/// The first dressing room: two mirrors, and one list of everything that can be worn. Things are put on at once; the server hears of them all together
+/// when the player leaves.
+/// </summary>
+public class QorEquipScene : RoomScreen
+{
+    const int StatusTitle = 2095810, ListTitle = 2007001;
+
+    public QorBackButton BackButton;
+    public QorStatusScene StatusScene;
+    public QorEquipChange EqipChange;
+    public RoomFigure Figure;
+
+    /// <summary>As the server knows it, or as the party screen has lent it.</summary>
+    QorDeckInfo known = new();
+
+    /// <summary>Of the deck, among all of them.</summary>
+    int index;
+
+    /// <summary>The party screen tells the server itself.</summary>
+    bool isParty;
+
+    public enum SCENE_TYPE
+    {
+        STATUS = 0,
+        CHANGE = 1,
+    }
+
+    public SCENE_TYPE SceneType { get; private set; }
+
+    /// <summary>With what the player has put on.</summary>
+    internal QorDeckInfo Deck { get; private set; } = new();
+
+    /// <summary>Shows again what is worn.</summary>
+    public void UpdateStatus() => StatusScene.UpdateStatusScene();
+
+    /// <summary>A hook was tapped: it opens the list of what can hang there.</summary>
+    public void TapChangeEquipButton(SceneObject hook)
+    {
+        if (IsBusy)
+            return;
+        Change(SCENE_TYPE.CHANGE);
+        EqipChange.ChangeItemCategory((ITEM_CATEGORY)Array.FindIndex(StatusScene.Things, thing => thing.Object == hook));
+    }
+
+    protected override IEnumerator Prepare()
+    {
+        (isParty, var made) = Run.Handover.OpenLoft();
+        index = isParty ? Run.Handover.SelectEquipChangeDeck : Math.Max(Run.SelectDeck - 1, 0);
+        known = isParty ? Run.Handover.TempDeckInfo[index] : User.GetDeckInfo(index);
+        if (known.WeaponID == 0)
+            User.DressAnew(known);
+        Deck = known.Copy();
+        Change(SCENE_TYPE.STATUS);
+        if (made != 0)
+        {
+            Change(SCENE_TYPE.CHANGE);
+            EqipChange.ChangeItemCategory(ITEM_CATEGORY.WEAPON, made);
+        }
+        yield break;
+    }
+
+    protected override void GoBack()
+    {
+        if (EqipChange.IsMoving || StatusScene.GoBack())
+            return;
+        if (SceneType == SCENE_TYPE.CHANGE)
+            Change(SCENE_TYPE.STATUS);
+        else
+            StartRoutine(TellAndLeave());
+    }
+
+    void Change(SCENE_TYPE type)
+    {
+        SceneType = type;
+        var isList = type == SCENE_TYPE.CHANGE;
+        BackButton.SetTitleLabel(isList ? ListTitle : StatusTitle);
+        foreach (var (part, isSeen) in (ReadOnlySpan<(SceneObject, bool)>)[(StatusScene.Object, !isList), (EqipChange.Object, isList)])
+        {
+            part.SetActive(isSeen);
+            // The device may have been turned since it was last seen.
+            part.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        }
+        if (!isList)
+            UpdateStatus();
+        Rest();
+    }
+
+    /// <summary>Refused, everything stays as it is, and the player can try again.</summary>
+    IEnumerator TellAndLeave()
+    {
+        if (isParty)
+            Run.Handover.TempDeckInfo[index] = Deck;
+        else if (!Deck.IsLike(known))
+        {
+            var answer = Ask(told => QorNetWorkAPI.Instance.ChangeUserEquip(known, Deck, told));
+            yield return answer;
+            if (!answer.IsGranted)
+                yield break;
+            User.SetDeckInfo(Deck, index);
+            Rules.ChangeWorldMapBGM(false, Deck.PrincessAccesID, false);
+        }
+        Leave();
+    }
+}

@@ -1,0 +1,107 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Older;
+
+/// <summary>
+/// The older lessons: the player learns more of the skill of his trade. The server hears of all levels at once when he leaves, or the program rests.
+/// </summary>
+public class QorShopLearn : RoomScreen
+{
+    const int Title = 2012000;
+
+    /// <summary>Seconds.</summary>
+    const float Joy = 2;
+
+    public QorBackButton BackButtonScr;
+    public Label Gold;
+    public QorLearnFrame LearnFrame;
+
+    /// <summary>Who learns.</summary>
+    public RoomFigure Figure;
+
+    /// <summary>The server is hearing of them.</summary>
+    bool isPosting;
+
+    /// <summary>For all levels that the server does not know yet.</summary>
+    internal long TotalNeedGold { get; private set; }
+
+    /// <summary>With what was learned here.</summary>
+    internal int NowLevel { get; private set; }
+
+    internal long NowGold => User.Gold - TotalNeedGold;
+
+    /// <summary>Whoever left a skill while it loads would leave half of it behind.</summary>
+    internal override bool IsBusy => base.IsBusy || !SkillPreview.IsLoaded;
+
+    internal static int Weapon => User.GetDeckInfo(Math.Max(Run.SelectDeck - 1, 0)).WeaponID;
+
+    static int Job => User.GetJobFromWeaponID(Weapon);
+
+    static int StoredLevel => User.GetSkillLevel(Job - 1);
+
+    /// <summary>Another level was learned.</summary>
+    internal void FinLevelUpSkill(long price, int level)
+    {
+        (NowLevel, TotalNeedGold) = (level, TotalNeedGold + price);
+        Gold.Text = $"{NowGold:N0}";
+        Figure.Rejoice();
+        CancelCalls(nameof(CalmDown));
+        CallLater(nameof(CalmDown), Joy);
+    }
+
+    void CalmDown() => Figure.Rest();
+
+    protected override IEnumerator Prepare()
+    {
+        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
+        BackButtonScr.SetTitleLabel(Title);
+        Figure.ShowPlayer(Job, Weapon);
+        Take();
+        LearnFrame.Announce(Job);
+        yield break;
+    }
+
+    protected override void Begin() => LearnFrame.Init(Job);
+
+    protected override void PauseStep(bool paused)
+    {
+        if (paused)
+            StartRoutine(Post());
+    }
+
+    protected override void GoBack()
+    {
+        if (!LearnFrame.CloseWindow())
+            StartRoutine(Close());
+    }
+
+    protected override void CleanUp() => LearnFrame.StopPreView();
+
+    IEnumerator Close()
+    {
+        var learned = NowLevel;
+        yield return StartRoutine(Post());
+        // Who was refused sees what he has before he goes.
+        if (NowLevel == learned)
+            Leave();
+        else
+            LearnFrame.StartLevelUPSkill();
+    }
+
+    IEnumerator Post()
+    {
+        if (isPosting || NowLevel == StoredLevel)
+            yield break;
+        isPosting = true;
+        yield return LearnFrame.Post(this, TotalNeedGold, NowLevel);
+        isPosting = false;
+        Take();
+    }
+
+    /// <summary>As the server has it.</summary>
+    void Take()
+    {
+        (NowLevel, TotalNeedGold) = (StoredLevel, 0);
+        Gold.Text = $"{NowGold:N0}";
+    }
+}

@@ -1,5 +1,5 @@
-using static Vantoria.Game.Battle.Units.Effects.QorNpcBuff.Types;
-using Find = Vantoria.Game.Battle.Units.Effects.QorNpcBuff.Types;
+using static Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
+using Find = Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
 
 namespace Vantoria.Content.World;
 

@@ -3,7 +3,7 @@ using Vantoria.Content.Road;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Results;
 using Vantoria.Game.Battle.Results.Treasures;
-using Find = Vantoria.Game.Battle.Units.Effects.QorNpcBuff.Types;
+using Find = Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
 using Worn = Vantoria.Game.Data.Player.QorPrincessEquipItem.MainEffectType;
 
 namespace Vantoria.Content.Tests.Companions;

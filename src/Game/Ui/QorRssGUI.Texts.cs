@@ -1,4 +1,4 @@
-using SkillPreviewRssNum = Vantoria.Game.Screens.StageSelect.QorRSSClass.SkillPreviewRssNum;
+using SkillPreviewRssNum = Vantoria.Game.Ui.QorRSSClass.SkillPreviewRssNum;
 
 namespace Vantoria.Game.Ui;
 

@@ -1,4 +1,4 @@
-using EffectTypes = Vantoria.Game.Battle.Units.Effects.QorDeckEffectData.EffectTypes;
+using EffectTypes = Vantoria.Game.Data.BattleRecord.QorDeckEffectData.EffectTypes;
 
 namespace Vantoria.Game.Battle.Units;
 

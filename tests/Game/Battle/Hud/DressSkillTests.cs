@@ -4,7 +4,7 @@ using Vantoria.Game.Battle.Hud;
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Units;
 using Vantoria.Game.Tests.Battle.Units;
-using Conditions = Vantoria.Game.Battle.Units.Princess.QorPrincessDressSkillData.Rare10DressConditionsType;
+using Conditions = Vantoria.Game.Data.Player.QorPrincessDressSkillData.Rare10DressConditionsType;
 using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Game.Tests.Battle.Hud;

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Battle.Units.Effects.QorNpcBuff.Types;
+using static Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 

@@ -1,4 +1,4 @@
-using Conditions = Vantoria.Game.Battle.Units.Princess.QorPrincessDressSkillData.Rare10DressConditionsType;
+using Conditions = Vantoria.Game.Data.Player.QorPrincessDressSkillData.Rare10DressConditionsType;
 using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Game.Battle.Hud.SkillWindows;

@@ -1,4 +1,4 @@
-using Types = Vantoria.Game.Battle.Units.Effects.QorNpcBuff.Types;
+using Types = Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
 
 namespace Vantoria.Game.Battle.Units.Effects;
 

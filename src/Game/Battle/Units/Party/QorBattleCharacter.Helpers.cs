@@ -1,5 +1,5 @@
 using System.Collections;
-using static Vantoria.Game.Battle.Units.Princess.QorPrincessDressSkillData;
+using static Vantoria.Game.Data.Player.QorPrincessDressSkillData;
 
 namespace Vantoria.Game.Battle.Units.Party;
 

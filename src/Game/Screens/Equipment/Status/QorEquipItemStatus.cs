@@ -1,4 +1,4 @@
-using StatusItemInfo = Vantoria.Game.Screens.Friends.UserStatusData.StatusItemInfo;
+using StatusItemInfo = Vantoria.Game.Data.Running.UserStatusData.StatusItemInfo;
 
 namespace Vantoria.Game.Screens.Equipment.Status;
 

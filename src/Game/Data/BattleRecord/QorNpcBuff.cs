@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Units.Effects;
+namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>A bonus for the whole battle that a member of the party brings.</summary>
 public partial class QorNpcBuff

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Core.Sound;
+namespace Vantoria.Game.Figures;
 
 // Which voices there are is told by the dress: it has a group, and the group a clip for each moment.
 public partial class QorPrincessVoiceManager

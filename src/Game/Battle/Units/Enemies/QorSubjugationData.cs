@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Data.BattleRecord;
+namespace Vantoria.Game.Battle.Units.Enemies;
 
 /// <summary>A battle against one chosen enemy at a chosen level: who comes, how strong, and what friends add.</summary>
 public class QorSubjugationData

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Upgrade;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>The last reply to an upgrade of many items with hammers.</summary>
 public class UpgradeResultDataForHammer

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Units.Records;
+namespace Vantoria.Game.Data.Player;
 
 /// <summary>What a character of another world gains from its own weapon: one row of the special skills.</summary>
 /// <param name="powerUpRate">Percent.</param>

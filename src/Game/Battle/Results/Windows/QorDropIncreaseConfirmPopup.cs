@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.StagePopups;
+namespace Vantoria.Game.Battle.Results.Windows;
 
 /// <summary>Asks whether tickets shall be paid for more of everything that a battle gave.</summary>
 public class QorDropIncreaseConfirmPopup : Component

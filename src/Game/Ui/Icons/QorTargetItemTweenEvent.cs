@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.StagePopups.Signs;
+namespace Vantoria.Game.Ui.Icons;
 
 /// <summary>Now and then the mark of what the player collects for hops, so that he finds it among many icons.</summary>
 public class QorTargetItemTweenEvent : Component

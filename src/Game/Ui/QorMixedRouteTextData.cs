@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Synthesis;
+namespace Vantoria.Game.Ui;
 
 /// <summary>The stages where an item is found.</summary>
 public class QorMixedRouteTextData

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.StageMap;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>An event banner and its place in the order.</summary>
 public class QorEventBannerSortClass

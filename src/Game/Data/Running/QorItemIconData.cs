@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Upgrade;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>A material and how much of it is used.</summary>
 public class QorItemIconData

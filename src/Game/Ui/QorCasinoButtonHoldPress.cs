@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Casino;
+namespace Vantoria.Game.Ui;
 
 /// <summary>Tells somebody again and again that it is pressed, as long as the finger stays inside.</summary>
 public class QorCasinoButtonHoldPress : Component

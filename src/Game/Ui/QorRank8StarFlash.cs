@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Screens.Draws.Reveal;
+namespace Vantoria.Game.Ui;
 
 /// <summary>Light that runs over a star of the highest ranks.</summary>
 public class QorRank8StarFlash : Component

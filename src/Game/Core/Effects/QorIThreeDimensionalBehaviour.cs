@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.WorldMap.Planets;
+namespace Vantoria.Game.Core.Effects;
 
 /// <summary>Drawn as if seen through a lens of its own, whatever camera draws it.</summary>
 public interface QorIThreeDimensionalBehaviour

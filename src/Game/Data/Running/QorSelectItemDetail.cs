@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Upgrade;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>One of the things that a hammer improves together, as the server hears of it.</summary>
 public class QorSelectItemDetail

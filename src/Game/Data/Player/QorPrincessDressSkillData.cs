@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Units.Princess;
+namespace Vantoria.Game.Data.Player;
 
 /// <summary>The skill of a princess's dress: after enough kicks it brings another unit into the battle.</summary>
 public partial class QorPrincessDressSkillData

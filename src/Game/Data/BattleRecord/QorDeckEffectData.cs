@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Units.Effects;
+namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>What a member brings to the party by being in it; owning more copies of the member raises it.</summary>
 public class QorDeckEffectData

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Data.Running;
+namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>What one screen over the map leaves for the next: where the player goes from here, and what it is about there.</summary>
 internal sealed class ScreenHandover

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Units.Effects;
+namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>What a stage grants to a player who brings a certain dress or accessory.</summary>
 public partial class QorSpecialStageDressBuff

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.StageSelect;
+namespace Vantoria.Game.Ui;
 
 /// <summary>A text of a ticker, and the page that it opens.</summary>
 public class QorRSSClass

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Net;
+namespace Vantoria.Game.Core.Enums;
 
 /// <summary>How a server action ended: codes of the server from 10000003, of its database from 20000001, of the connection from 99999994.</summary>
 public enum ErrorCode

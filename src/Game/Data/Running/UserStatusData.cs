@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Friends;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>The character and equipment of a player whose profile was opened.</summary>
 public class UserStatusData

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Upgrade;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>The last reply to an item upgrade. What a reply leaves out keeps the value of an earlier one.</summary>
 public class UpgradeResultData

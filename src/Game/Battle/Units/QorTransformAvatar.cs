@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Figures;
+namespace Vantoria.Game.Battle.Units;
 
 /// <summary>One of the two forms of a unit that changes its shape in battle.</summary>
 public class QorTransformAvatar : QorAvatar

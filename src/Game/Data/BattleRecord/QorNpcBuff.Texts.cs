@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Vantoria.Game.Battle.Units.Effects;
+namespace Vantoria.Game.Data.BattleRecord;
 
 // How the bonuses are listed in menus.
 public partial class QorNpcBuff

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Friends;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>The ranking by coins, of all players or of friends. Its rows stay as the server sent them.</summary>
 public class RankingListData

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Screens.Draws.Reveal;
+namespace Vantoria.Game.Ui;
 
 /// <summary>Flies in a bow to where a reward is counted, tells that it has come, and is gone.</summary>
 public class QorHomingSkill : Component

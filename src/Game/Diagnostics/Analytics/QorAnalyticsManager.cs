@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Title;
+namespace Vantoria.Game.Diagnostics.Analytics;
 
 /// <summary>Notes which pages the player looks at. For whoever builds templates; none uses it so far.</summary>
 public class QorAnalyticsManager : Component

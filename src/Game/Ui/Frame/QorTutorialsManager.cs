@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.OtherMenu;
+namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>Shows the help pages.</summary>
 public class QorTutorialsManager : Component

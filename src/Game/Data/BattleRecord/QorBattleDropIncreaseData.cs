@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Units.Records;
+namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>The tickets that a player may spend on more drops from one battle.</summary>
 public class QorBattleDropIncreaseData

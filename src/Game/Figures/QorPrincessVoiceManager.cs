@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Core.Sound;
+namespace Vantoria.Game.Figures;
 
 /// <summary>Speaks for the princess: at the kick, in battle, and when a dress of eight stars is won or put on.</summary>
 public partial class QorPrincessVoiceManager : Component

@@ -4,6 +4,7 @@ using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.Road;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
+using Vantoria.Content.World;
 using Vantoria.Game.Core.Enums;
 
 namespace Vantoria.Content;
@@ -41,7 +42,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 The trial hall: each skill of a companion is started by a button, against any enemy, beside any gimmick and at any place.
                 """, words => TrialHall.Run(packed, string.Join(' ', words))),
             new("skills", "[Leap]", "Skills from their first picture to the last, a row for each pattern, or for the patterns and companions named.", words => SkillPictures.Run(packed, words)),
-            new("elements", "", "Parts of skills and classes of units that nothing packed has.", _ => SkillCheck.ListUnused(packed)),
+            new("idle", "", "Effects, traits, classes and columns that nothing in the world uses, each with the reason.", _ => IdleRules.List()),
             new("blows", "[critical]", "Blows from the lightest to the heaviest. \"endings\" compares what they leave behind, by what strikes.", words => BlowPictures.Run(packed, words)),
             new("shot", "103 1 1 20 [...]", """
                 One shot of a battle: stage, wave, share of a full pull, degrees. Then perhaps frames until a tap and between two pictures, and who is in the party.

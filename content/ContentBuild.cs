@@ -33,7 +33,7 @@ internal static class ContentBuild
         PackStep[] shipped = [.. Shipped(world)], steps = [.. Steps(world)];
         var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine).Run(steps, shipped, sign.Tell);
         var waiting = new SortedSet<string>(StringComparer.Ordinal);
-        var built = new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(outFolder)], made, shipped.Length + steps.Length, waiting);
+        var built = new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(world.Tables, outFolder)], made, shipped.Length + steps.Length, waiting);
         if (built.Problems.Count == 0)
             sign.Remove();
         return built;

@@ -29,7 +29,7 @@ internal static class UnitBars
         (BuffType.Checkmate, "defence_down", Tells.None),
         (BuffType.OneMoreAttack, "again", Tells.None), (BuffType.PowerStarter, "attack_up", Tells.None), (BuffType.PowerBooster, "attack_up", Tells.None),
         (BuffType.Explosion, "fuse", Tells.RestTurn), (BuffType.PursuitUpDamage, "clash", Tells.RestTurn), (BuffType.IronHeartDamage, "iron_life", Tells.None),
-        (BuffType.DownLock, "held", Tells.RestTurn), (BuffType.ReduceAttribute, "guard", Tells.ValueToPercent),
+        (BuffType.DowaPowerRateUp, "clash", Tells.RestTurn), (BuffType.DownLock, "held", Tells.RestTurn), (BuffType.ReduceAttribute, "guard", Tells.ValueToPercent),
     ];
 
     /// <summary>The same signs, cracked, for effects that break.</summary>

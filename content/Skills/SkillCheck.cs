@@ -4,6 +4,7 @@ using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills;
 
@@ -25,46 +26,10 @@ internal static class SkillCheck
     /// <summary>Gimmicks and what flies about stand in the landscapes.</summary>
     static IEnumerable<string> Landscapes => AreaSteps.All().Select(step => step.Name);
 
-    public static List<Problem> Run(string outFolder)
+    public static List<Problem> Run(TableSet tables, string outFolder)
     {
         var templates = ReadAll(outFolder, [.. Bundles, .. Landscapes]);
-        return [.. Check(templates, new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has), .. FindIdleUnits(templates.Select(one => one.Template)),
-            .. FindIdleElements(templates.Select(one => one.Template))];
-    }
-
-    /// <summary>Classes of units that nobody plays. Those on which others stand count with these.</summary>
-    public static IEnumerable<Problem> FindIdleUnits(IEnumerable<Template> templates)
-    {
-        var played = templates.SelectMany(template => template.GetAllBelow<QorBattleController2>(inactive: true)).Select(unit => unit.GetType()).ToHashSet();
-        return typeof(QorBattleController2).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(QorBattleController2)) && !played.Any(type.IsAssignableFrom))
-            .OrderBy(type => type.Name).Select(type => new Problem("Classes of units", type.Name, "use", "no unit is one"));
-    }
-
-    /// <summary>Kinds of elements that no skill has. Those on which others stand count with these.</summary>
-    public static IEnumerable<Problem> FindIdleElements(IEnumerable<Template> templates)
-    {
-        var used = templates.Append(TrialHall.Pose).SelectMany(template => template.GetAllBelow<QorSkillBaseElement2>(inactive: true)).Select(element => element.GetType()).ToHashSet();
-        return typeof(QorSkillBaseElement2).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(QorSkillBaseElement2)) && !used.Any(type.IsAssignableFrom))
-            .OrderBy(type => type.Name).Select(type => new Problem("Elements of skills", type.Name, "use", "no skill has it"));
-    }
-
-    /// <summary>Kinds of elements that no skill has, and classes that no unit is. Those on which others stand count with these.</summary>
-    public static int ListUnused(string outFolder)
-    {
-        (string Bundle, Template Template)[] templates = [.. ReadAll(outFolder, [.. Bundles, .. Landscapes]), ("", TrialHall.Pose)];
-        List<QorSkillBaseElement2>("kinds of elements are in a packed skill");
-        List<QorBattleController2>("classes are those of a packed unit");
-        return 0;
-
-        void List<T>(string use) where T : Component
-        {
-            var used = templates.SelectMany(one => one.Template.GetAllBelow<T>(inactive: true)).Select(part => part.GetType()).ToHashSet();
-            Type[] all = [.. typeof(T).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(T)))];
-            var unused = all.Where(type => !used.Any(one => one == type || one.IsSubclassOf(type))).ToArray();
-            foreach (var kind in unused.GroupBy(type => type.Namespace!.Split('.')[^1]).OrderBy(kind => kind.Key))
-                Console.WriteLine($"{kind.Key}: {string.Join(' ', kind.Select(type => type.Name).Order())}");
-            Console.WriteLine($"{all.Length - unused.Length} of {all.Length} {use}.");
-        }
+        return [.. Check(templates, new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has), .. IdleRules.Find(tables, [.. templates.Select(one => one.Template), TrialHall.Pose])];
     }
 
     /// <param name="isPacked">Told "bundle:object", or the bundle alone for an object of its name.</param>

@@ -161,7 +161,7 @@ internal static class Stages
         new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone, [[Lidling, Lidling], [Lidling, null, Nutling], [Nutling, Lidling, Nutling]]) { Place = 205 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000001 },
         new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone, [[Butterball, Lidling], [LayerCake, Lidling], [Lidling, null, LayerCake]]) { Place = 206 },
-            EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002 },
+            EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002, IsLow = true },
         new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401, Asks = Mission.LowDamageClear },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
         // A lamp in the dark, and whoever knows both.

@@ -69,6 +69,27 @@ public sealed partial class TradeTests
     }
 
     [Fact]
+    public void Who_is_in_the_song_takes_each_verse_harder()
+    {
+        var linnet = Begin("Linnet");
+        float[] usual = [Verse(), Verse()];
+        Foe.AddFeature(UnitFeature.Douwa);
+        float[] sungOf = [Verse(), Verse(), Verse()];
+
+        Assert.Equal(usual[0], usual[1], 1f);
+        Assert.True(usual[0] * 1.1f < sungOf[0] && sungOf[0] * 1.1f < sungOf[1] && sungOf[1] * 1.1f < sungOf[2], $"{string.Join(' ', usual)}, {string.Join(' ', sungOf)}");
+
+        float Verse()
+        {
+            Rand.Seed(7);
+            (Foe.hpMaxPower, Foe.hpPower, Foe.defPower) = (1_000_000, 1_000_000, 0);
+            linnet.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+            Tap(linnet, seconds: 3);
+            return 1_000_000 - Foe.hpPower;
+        }
+    }
+
+    [Fact]
     public void Each_gift_brings_another_hat()
     {
         var zinnia = (QorBC559GirlsPlayerBattleController)Begin("Zinnia");

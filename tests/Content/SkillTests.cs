@@ -1,4 +1,5 @@
 using Vantoria.Content.Skills;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Tests;
 
@@ -41,28 +42,17 @@ public class SkillTests
         Assert.Equal(["Skills: row Beam, QorSkill2.its parts: there is no Sparks", "Skills: row Stray, QorSkillSoundElement3: no skill runs it"], problems);
     }
 
+    /// <summary>Units and elements count only on templates, and with them those on which they stand.</summary>
     [Fact]
-    public void Classes_that_nobody_plays_are_named_but_not_those_on_which_a_played_one_stands()
+    public void Classes_that_no_template_has_are_named_but_not_those_on_which_a_used_one_stands()
     {
         using var run = new HeadlessRun();
-        var template = Author.Template("Sockling", o => o.With<QorRevivalEnemyBattleController>());
-
-        var idle = SkillCheck.FindIdleUnits([template]).Select(problem => problem.Row).ToArray();
-
-        Assert.Contains(nameof(QorCurveExBulletBattleController), idle);
-        Assert.DoesNotContain(nameof(QorRevivalEnemyBattleController), idle);
-        Assert.DoesNotContain(nameof(QorEnemyBattleController2), idle);
-    }
-
-    [Fact]
-    public void An_element_that_no_skill_has_is_named_and_those_on_which_others_stand_are_not()
-    {
-        using var run = new HeadlessRun();
+        var foe = Author.Template("Sockling", o => o.With<QorRevivalEnemyBattleController>());
         var skill = SkillKit.Skill("Only", 1, skill => skill.At<QorSkillSoundElement3>(0));
 
-        var idle = SkillCheck.FindIdleElements([skill]).Select(problem => problem.Row).ToList();
+        var idle = IdleRules.FindParts([.. foe.GetAllBelow<Component>(inactive: true), .. skill.GetAllBelow<Component>(inactive: true)]).Select(problem => problem.Row).ToHashSet();
 
-        Assert.Contains(nameof(QorSkillBgmElement), idle);
-        Assert.DoesNotContain(nameof(QorSkillSoundElement2), idle);
+        Assert.Subset(idle, new HashSet<string> { nameof(QorCurveExBulletBattleController), nameof(QorSkillBgmElement) });
+        Assert.DoesNotContain(idle, name => name is nameof(QorRevivalEnemyBattleController) or nameof(QorEnemyBattleController2) or nameof(QorSkillSoundElement2));
     }
 }

@@ -31,6 +31,23 @@ public class EventTests
         Assert.Equal(end != null ? 0 : 10000130, client.Error);
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(601, 10000130)]
+    public async Task Nobody_who_has_grown_taller_fits_below_the_bottom_shelf(int member, int error)
+    {
+        await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc) });
+        var client = await server.RichClient();
+        await server.Arrange(client, player =>
+        {
+            player.Things[member] = new() { Count = 1 };
+            Array.Clear(player.Deck.Members);
+            player.Deck.Members[0] = member;
+        });
+        await client.Ask("battleplanning", Reports.Entry(10024, 1));
+        Assert.Equal(error, client.Error);
+    }
+
     [Fact]
     public async Task An_hour_on_a_coin_stage_can_be_stopped_and_goes_on_the_same_day()
     {

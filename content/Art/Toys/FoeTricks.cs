@@ -10,6 +10,9 @@ internal static partial class FoeTricks
 {
     const string Clink = CommonSkills.Foes + ":Clink", Hop = CommonSkills.Foes + ":Hop", Rises = CommonSkills.Foes + ":Rises", Cracks = CommonSkills.Foes + ":PartBreaks";
 
+    /// <summary>Everybody knows the song about the coats that nobody came for.</summary>
+    static readonly string[] inTheSong = ["P_Muff", "P_OldMuffler", "P_EndlessScarf", "P_LockKeepersCoat", "P_CoatWithTooManySleeves"];
+
     /// <summary>Chalk, Auntie Cosy and Thimble: a muff is only a seam to them.</summary>
     static readonly int[] seamstresses = [202, 950, 951];
 
@@ -117,6 +120,8 @@ internal static partial class FoeTricks
 
     public static void Add(SceneObject o, string name, Action<QorEnemyBattleController2> common)
     {
+        if (inTheSong.Contains(name))
+            common += foe => foe.unitFeature |= UnitFeature.Douwa;
         if (all.TryGetValue(name, out var add) || sticky.TryGetValue(name, out add) || hushed.TryGetValue(name, out add) || visiting.TryGetValue(name, out add) || quilted.TryGetValue(name, out add)
             || followers.TryGetValue(name, out add) || lodgers.TryGetValue(name, out add) || cousins.TryGetValue(name, out add))
             add(o, common);

@@ -41,7 +41,7 @@ internal static class CompanionKnacks
         ["Wren"] = [ThreeBells, Stuns],
         ["Cobb"] = [Crafts.Leaps.ByCart, Charges, ClearsTheWay],
         ["Sedge"] = [Crafts.Lines.SwingsOver],
-        ["Linnet"] = [GoesRound, Weakens],
+        ["Linnet"] = [GoesRound, Weakens, SingsOfThem],
         ["Marl"] = [OffTheWheel, Sticks],
         ["Bracken"] = [RaisesShield],
         ["Flint"] = [ToAllSides, DriesWater, MendsHimself],

@@ -79,6 +79,13 @@ internal static class Wounds
     public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Harder on whatever came out of a trunk.", "鞄から出てきた相手によく効く。"), null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
 
+    public static readonly Knack SingsOfThem = Of<QorSkillFeatureDamageElement>(("It is about coats, scarves and muffs: they take it to heart, more with each verse.", "外套とマフラーとマフの歌。本人たちの胸にしみ、くり返すほどよく効く。"), null,
+        blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Douwa, More)) with
+    {
+        Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(.06f, verse =>
+            (verse.targetUnitFeature, verse.buffType, verse.buffPower, verse.noCritical) = (UnitFeature.Douwa, BuffType.DowaPowerRateUp, 20, true)),
+    };
+
     public static readonly Knack KnowsWetBlankets = Knows(UnitFeature.SevenSinRedDemon, ("Harder on wet blankets.", "ぬれ毛布によく効く。"));
 
     public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, ("Harder on parcels that nobody collected.", "迷子の小包によく効く。"));

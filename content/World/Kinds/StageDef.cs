@@ -126,6 +126,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>For so many hours it gives so many times as many coins, and after a rest of an hour more drops.</summary>
     public (int Hours, int Times)? Rush { get; init; }
 
+    /// <summary>Too low for whoever has grown taller.</summary>
+    public bool IsLow { get; init; }
+
     /// <summary>Turns through which whoever was kicked sleeps.</summary>
     public int Rest { get; init; }
 

@@ -24,6 +24,8 @@ internal static class HelperRows
         (row["weapon_id"], row["weapon_level"]) = (helper.PlayersWeaponId, grade);
         (row["acce_id"], row["acce_level"]) = (970001 + grade, grade);
         (row["princess_id"], row["princess_level"]) = (980001 + grade, grade);
+        (row["chara_p_acc1"], row["chara_p_acc1_lv"]) = (2010001, grade);
+        (row["chara_p_acc2"], row["chara_p_acc2_lv"]) = (2040001, grade);
         (row["chara_sup"], row["chara_sup_lv"]) = (2500001 + grade, 1 + level / 3);
         row["atk"] = Learned("t_add_atk") + PowerOf(helper.PlayersWeaponId);
         row["hp"] = Learned("t_add_hp") + PowerOf(970001 + grade);

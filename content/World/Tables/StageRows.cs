@@ -59,6 +59,7 @@ internal static class StageRows
             if (Stages.Events[i].Price is { } price)
                 played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
                     .Select(rank => price.Coins * rank));
+            played["member_limit"] = (int)(Stages.Events[i].IsLow ? StageLimitType.BAN_KAKUSEI : StageLimitType.NONE);
             played.Fill("kanban_item_id{0}", 1, Stages.Events[i].Board);
             if (Stages.Events[i].Farewell is { } farewell)
             {

@@ -11,6 +11,9 @@ internal sealed class Battles(Realm realm)
     const int NoHelper = 0;
     const int HelperOfTheStage = -1;
 
+    /// <summary>Value of "member_limit" on stages that refuse evolved trades.</summary>
+    const int NobodyEvolved = 1;
+
     readonly Achievements achievements = new(realm);
     readonly BattlePlans plans = new(realm);
     readonly CoinBonus coinBonus = new(realm.World);
@@ -51,6 +54,8 @@ internal sealed class Battles(Realm realm)
         // A battle that is still open will not be reported any more: the new one replaces it.
         var friend = helper == HelperOfTheStage ? people.OfferedOn(stage, player.Level) : people.Find(helper);
         var party = new Team(World, player, stage, people.Of(player), friend);
+        if (World.Stages[stage].Int("member_limit") == NobodyEvolved && party.Has(Kinds.IsEvolved))
+            throw new Refused(Code.StageClosed);
         player.Battle = plans.Make(player, stage, rank, kind, party);
         player.Battle.Helper = helper;
         player.Battle.HelperJob = friend?.Job ?? 0;

@@ -3,5 +3,5 @@ namespace Vantoria.Game.Battle.Skills.Status.Ailments;
 /// <summary>Lets a unit faint.</summary>
 public class QorSkillFaintBuffElement2 : QorSkillStunBuffElement2
 {
-    protected override BuffType Effect => BuffType.Faint;
+    protected internal override BuffType Effect => BuffType.Faint;
 }

@@ -14,7 +14,7 @@ public class QorSkillHypnosisBuffElement2 : StunningElement
         LOAD_TABLE = 2,
     }
 
-    protected override BuffType Effect => BuffType.Hypnosis;
+    protected internal override BuffType Effect => BuffType.Hypnosis;
 
     protected override float Power => DamageRate;
 

@@ -12,7 +12,7 @@ public class QorSkillPoisonBuffElement2 : LastingDamageElement
     public float atkPowerRate = 1;
 
     /// <summary>None for a poison that this element does not know.</summary>
-    protected virtual BuffType Effect => poisonType switch
+    protected internal virtual BuffType Effect => poisonType switch
     {
         PoisonType.NormalPoison => BuffType.Poison,
         PoisonType.DeadlyPoison => BuffType.DeadlyPoison,

@@ -3,5 +3,5 @@ namespace Vantoria.Game.Battle.Skills.Status.Ailments;
 /// <summary>Also knows the worst of all poisons, which does not mix with the others.</summary>
 public class QorSkillPoisonBuffElement5 : QorSkillPoisonBuffElement4
 {
-    protected override BuffType Effect => poisonType == QorBattlePoisonTable.PoisonType.HighDeadlyPoison ? BuffType.HighDeadlyPoison : base.Effect;
+    protected internal override BuffType Effect => poisonType == QorBattlePoisonTable.PoisonType.HighDeadlyPoison ? BuffType.HighDeadlyPoison : base.Effect;
 }

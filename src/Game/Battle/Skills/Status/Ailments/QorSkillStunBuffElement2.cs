@@ -21,7 +21,7 @@ public class QorSkillStunBuffElement2 : StunningElement
         LOAD_TABLE = 3,
     }
 
-    protected override BuffType Effect => BuffType.Stun;
+    protected internal override BuffType Effect => BuffType.Stun;
 
     protected override int GetOdds(QorBattleController2 unit) =>
         Math.Min(base.GetOdds(unit) * (unit.GetBuff(BuffType.StunWeak) != null ? 2 : 1), Most);

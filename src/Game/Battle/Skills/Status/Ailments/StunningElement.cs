@@ -20,7 +20,7 @@ public abstract class StunningElement : LastingEffectElement
 
     public int[] IDStunOddsLevel = [.. oddsByLevel];
 
-    protected abstract BuffType Effect { get; }
+    protected internal abstract BuffType Effect { get; }
 
     protected virtual float Power => 0;
 

@@ -1,0 +1,296 @@
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using Vantoria.Game.Battle.Families.Bakers;
+using static Vantoria.Game.Data.Player.QorPrincessEquipItem;
+
+namespace Vantoria.Content.World;
+
+/// <summary>
+/// Finds rules that nothing sets in motion: classes that no template has, effects and traits that nobody gives, columns that the code reads and no
+/// row fills. What may stay idle stands here with the reason, and is reported too once something uses it.
+/// </summary>
+internal static class IdleRules
+{
+    const string NameOnly = "only a name: no rule asks for it", ByCode = "given by the classes of units, not by templates";
+
+    static readonly Idle<BuffType> effects = new()
+    {
+        { ByCode, BuffType.Onmyouji, BuffType.SuperOnmyouji, BuffType.DamageReflect, BuffType.ForbidShot },
+        { "the same as Stun, which this world uses", BuffType.Curse },
+        { "quilts that bells ring off are worn by their owners themselves", BuffType.ATFieldEva },
+        {
+            "one kind of honey helps against every humbug", BuffType.SSSHero02, BuffType.SSSHero03, BuffType.SSSHero04, BuffType.SSSHero05, BuffType.SSSHero06,
+            BuffType.SSSAlien02, BuffType.SSSAlien03, BuffType.SSSAlien04, BuffType.SSSAlien05, BuffType.SSSAlien06
+        },
+    };
+
+    static readonly Idle<UnitFeature> features = new()
+    {
+        {
+            ByCode, UnitFeature.Undead, UnitFeature.HideFromSearch, UnitFeature.Flying, UnitFeature.InvalidInstantDeath, UnitFeature.InvalidBadStatus,
+            UnitFeature.InvalidReflectDamage, UnitFeature.PriorityHit, UnitFeature.OneMoreAttack, UnitFeature.Player, UnitFeature.Friend, UnitFeature.Npc,
+            UnitFeature.Enemy, UnitFeature.Gimmick, UnitFeature.Preview
+        },
+        {
+            NameOnly, UnitFeature.VadiroMajo, UnitFeature.HatsuneTreasureChest, UnitFeature.Female, UnitFeature.Male, UnitFeature.FairyTailNPC, UnitFeature.EvaAngel,
+            UnitFeature.ReZero, UnitFeature.Zedure, UnitFeature.Inucurry, UnitFeature.Lilith, UnitFeature.LightElement, UnitFeature.DarkElement
+        },
+    };
+
+    static readonly Idle<AttackFeature> blows = new() { { "skills that fell at once say so in their elements", AttackFeature.InstantDeath } };
+
+    static readonly Idle<ChangeStateType> changes = new() { { "weak spots of a boss belong to all ranks", ChangeStateType.ToWeak } };
+
+    static readonly Idle<BattleStageType> stages = new() { { "its only rule is a mark on sensors, which this world's stages do without", BattleStageType.TenMillion } };
+
+    static readonly Idle<BattleWaveType> waves = new()
+    {
+        { "all backgrounds fade between waves", BattleWaveType.NoBgAlphaFade },
+        { NameOnly, BattleWaveType.TenMillion },
+    };
+
+    static readonly Idle<EventStageType> visits = new()
+    {
+        { "stages of the map itself, which don't visit", EventStageType.None },
+        { "plays like Seasonal or Collabo, which the calendar uses", EventStageType.Normal, EventStageType.LevelChange_Collabo },
+        { "a stage that refuses some says so in its own row, whatever its kind", EventStageType.BanKakusei },
+        { "what can be won once is a ClearTwoTime stage, which counts its wins", EventStageType.OneTime, EventStageType.ClearOneTime, EventStageType.ClearOneTimeConnection },
+    };
+
+    static readonly Idle<MainEffectType> mainEffects = new()
+    {
+        {
+            "companions find these (Finds), clothes find boxes of wood, silver and gold", MainEffectType.JewelleryBoxUp, MainEffectType.MaterialBagUp, MainEffectType.PlatinumBoxUp
+        },
+        { "enemies and intruders come as the stage says", MainEffectType.RareMonsterUp, MainEffectType.BigCrownUp, MainEffectType.IntrusionChanceUp },
+    };
+
+    static readonly Idle<SubEffectType> subEffects = new()
+    {
+        { NameOnly, SubEffectType.Unknown07 },
+        {
+            "second effects are experience, gold and coins; the rest are main ones", SubEffectType.RareMonsterUp, SubEffectType.BigCrownUp, SubEffectType.ReflectDamageReduction,
+            SubEffectType.IntrusionChanceUp, SubEffectType.WoodenBoxUp, SubEffectType.RedBoxUp, SubEffectType.MaterialBagUp, SubEffectType.PlatinumBoxUp
+        },
+    };
+
+    static readonly Idle<string> parts = new()
+    {
+        {
+            "for trying things out in a scene of one's own", nameof(QorBattleControllerTest), nameof(QorBattleTest2), nameof(QorPetTest), nameof(QorSkillManagerTest),
+            nameof(QorSkillTest), nameof(QorSkillOnceDisplay), nameof(QorBattleResult), nameof(QorSceneGUIBase)
+        },
+        {
+            "backgrounds for great attacks: cut-ins bring their own", nameof(QorBattleUltimateBG), nameof(QorBattleUltimateBG2), nameof(QorBattleMoveUltimateBG),
+            nameof(QorBattleSpotMaskBG), nameof(QorBattleHaganeBG), nameof(QorBattleMikuBG), nameof(QorBattleEvaBG), nameof(QorBattleVerozaBG), nameof(QorBattleDevilZedareBG),
+            nameof(QorReplaseShader)
+        },
+        {
+            "looks for landscapes: these are lit and moved by their materials", nameof(QorLensFlareChanger), nameof(QorMaterialTextureController), nameof(QorRendererScaleFadeOut),
+            nameof(QorRendererScaleSwitcher), nameof(QorStageAnimationSync), nameof(QorStageMaterialChanger), nameof(QorVirticalCameraOffset), nameof(QorWaveBGScroller),
+            nameof(QorStage2_AllComponentsSet)
+        },
+        {
+            "looks for effects and labels: these are made without them", nameof(QorSkill2UpdateScale), nameof(QorSkill2Zedare), nameof(QorParticleAutoScaling),
+            nameof(QorParticleFadeOutController), nameof(QorParticleManagerCountDown), nameof(QorParticleModelManager), nameof(QorSkillParticleScaling),
+            nameof(QorIconMoveEffectController), nameof(QorLyricDataStoreTitleSetting), nameof(QorBattleSkillGUI), nameof(QorPrincessSkillFlashTween),
+            nameof(QorSSSAlienBuffIconSetting)
+        },
+    };
+
+    static readonly Idle<string> columns = new()
+    {
+        {
+            "bars or hides a row, and none is", "mst_limit_ranking_datas.dflg", "mst_special_stage_dress.hide_flg", "mst_special_stage_npc.hide_flg", "mst_ancient_box_drops.hide_flg",
+            "stagecompositedispdata.limit_flag", "mst_achievements.m_user_type", "mst_quests.mPopupFlag"
+        },
+        {
+            "leads to a page or a picture on the web, and this world has its own inside", "battlepausebannerdata", "ticker.url", "banners.use_browser", "banners.img1_url", "banners.img2_url",
+            "worldmap_event_details_datas.url", "mst_treasure_system_datas.web_url"
+        },
+        { "prices fall on the days of sales.csv", "mst_item_upgrade_ratio", "levelups_ratio", "item_rank_ratio", "supporter_data.cost_ratio", "stagedatas.off_stage_admission_value" },
+        {
+            "takes the place of what is told or shown otherwise", "skilldatas.name_text_id", "mst_princess_datas.model_id", "mst_expower_itemdatas.preset_name",
+            "skill_text_updata_datas.skill_icon_name", "mst_special_skill_datas.skill_preview_type", "mst_achievements.item_list_id", "mst_frontier_stagedatas.message_text_id",
+            "stagedatas.event_stage_text_second"
+        },
+        { "the whole world is loaded at once", "stagedatas.bundle_load", "stagedatas.asset_download_size" },
+        {
+            "0 is the value that is meant", "mst_buff_datas.max_repeat_per_head", "mst_buff_datas.rest_turn_type", "mst_fixed_deck_stage_datas.type", "mst_friend_boost.type",
+            "mst_lvchange_gimmickprs.def_lv_", "mst_buff_time.epoc_start_time", "mst_npc_equip_allow_item_categories.item_category_id_",
+            "mst_npc_equip_allow_item_categories.poison_resist", "mst_plusone_datas.plus_cap_min", "stagetutorialdata.start_type", "stagetutorialdata.start_rank_min",
+            "stagetutorialdata.start_rank_max", "newattributesettingdata.previous_boss_stage_id", "item_master_bonus.type", "item_master_bonus.rank"
+        },
+        { "only another table's column of this name is read", "princess_skill_datas.category", "mst_special_stage_dress.val" },
+        { "feats have no end: whoever comes later finds them all", "mst_achievements.mClient_end_date", "mst_achievements.mDisplayTime" },
+        { "gifts change the listed traits instead", "characteristic_new_datas", "characteristic_release_datas" },
+        {
+            "kites tell what a stage really has, and none has these", "worldmap_event_buff_datas.platinum", "worldmap_event_buff_datas.rainbow", "worldmap_event_buff_datas.exp"
+        },
+        { "the finest dress helps in the battle and brings nothing along", "mst_princess_dress10_datas.drop_item_id", "mst_princess_dress10_datas.drop_item_num" },
+        { "a stage has one extra battle, one story before it and one after", "stagedatas.ex_sp_prob", "mst_stage_guerrilla", "storylistadddata" },
+    };
+
+    public static IEnumerable<Problem> Find(TableSet tables, IReadOnlyCollection<Template> templates)
+    {
+        Component[] packed = [.. templates.SelectMany(template => template.GetAllBelow<Component>(inactive: true))];
+        var units = packed.OfType<QorBattleController2>().ToArray();
+        return
+        [
+            .. FindParts(packed),
+            .. Values("Effects on units", packed.SelectMany(Given), effects, "nothing gives it"),
+            .. Values("Features of units", Flags(units.Select(unit => unit.unitFeature)), features, "no unit has it"),
+            .. Values("Features of blows", Flags(packed.OfType<BlowElement>().Select(blow => blow.attackFeature)), blows, "no blow has it"),
+            .. Values("Changes of enemies", Numbers<ChangeStateType>(tables, "enemys", "change_type"), changes, "no enemy has it"),
+            .. Values("Kinds of stages", packed.OfType<QorWaveStage>().Select(stage => stage.battleStageType), stages, "no stage is one"),
+            .. Values("Kinds of waves", packed.OfType<QorStage2>().Select(stage => stage.battleWaveType), waves, "no wave is one"),
+            .. Values("Visits of stages", Numbers<EventStageType>(tables, "events", "event_type"), visits, "no stage comes so"),
+            .. Values("Main effects of what is worn", [.. Numbers<MainEffectType>(tables, "mst_princess_datas", "pow_type"), .. Numbers<MainEffectType>(tables, "mst_supporter_effect_datas", "effect_type"),
+                .. Numbers<MainEffectType>(tables, "mst_accessory_datas", "pow_type"), .. Numbers<MainEffectType>(tables, "mst_expower_itemdatas", "pow2_type")], mainEffects, "nothing has it"),
+            .. Values("Second effects of what is worn", [.. Numbers<SubEffectType>(tables, "mst_princess_datas", "sub_pow_type"),
+                .. Numbers<SubEffectType>(tables, "mst_accessory_datas", "sub_pow_type")], subEffects, "nothing has it"),
+            .. FindColumns(tables),
+        ];
+    }
+
+    /// <summary>Tells what may stay idle, and why.</summary>
+    public static int List()
+    {
+        foreach (var list in (IPrinted[])[effects, features, blows, changes, stages, waves, visits, mainEffects, subEffects, parts, columns])
+            list.Print();
+        return 0;
+    }
+
+    /// <summary>Classes of units and elements that no template has, and other parts of battles that nobody makes. Those on which others stand count with these.</summary>
+    internal static IEnumerable<Problem> FindParts(IEnumerable<Component> packed)
+    {
+        var used = packed.Select(part => part.GetType()).ToHashSet();
+        // The screens of a battle are shipped with the program and not read here: whoever makes such a part names its class.
+        var made = MadeParts();
+        var idle = typeof(GameAssembly).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(Component))
+            && type.Namespace!.StartsWith("Vantoria.Game.Battle")).Where(type => !used.Any(type.IsAssignableFrom)
+            && (type.IsSubclassOf(typeof(QorBattleController2)) || type.IsSubclassOf(typeof(QorSkillBaseElement2)) || !made.Contains(type.Name)));
+        return parts.Judge("Classes", idle.Select(type => type.Name), "no template has it");
+    }
+
+    /// <summary>Names of the classes that somebody adds to an object by <c>With</c>, <c>Add</c> and their like.</summary>
+    static HashSet<string> MadeParts()
+    {
+        var made = new HashSet<string>();
+        foreach (var code in (Assembly[])[typeof(IdleRules).Assembly, typeof(GameAssembly).Assembly])
+        {
+            using var file = new PEReader(File.OpenRead(code.Location));
+            var names = file.GetMetadataReader();
+            for (var i = 1; i <= names.GetTableRowCount(TableIndex.MethodSpec); i++)
+            {
+                var call = names.GetMethodSpecification(MetadataTokens.MethodSpecificationHandle(i));
+                var name = call.Method.Kind == HandleKind.MemberReference ? names.GetMemberReference((MemberReferenceHandle)call.Method).Name
+                    : names.GetMethodDefinition((MethodDefinitionHandle)call.Method).Name;
+                if (names.GetString(name) is var operation && (operation.StartsWith("Get") || operation.StartsWith("Find")))
+                    continue;
+                var types = names.GetBlobReader(call.Signature);
+                types.ReadSignatureHeader();
+                for (var count = types.ReadCompressedInteger(); count > 0 && types.ReadSignatureTypeCode() == SignatureTypeCode.TypeHandle; count--)
+                    made.Add(NameOf(names, types.ReadTypeHandle()));
+            }
+        }
+        return made;
+
+        static string NameOf(MetadataReader names, EntityHandle type) => type.Kind switch
+        {
+            HandleKind.TypeReference => names.GetString(names.GetTypeReference((TypeReferenceHandle)type).Name),
+            HandleKind.TypeDefinition => names.GetString(names.GetTypeDefinition((TypeDefinitionHandle)type).Name),
+            _ => "",
+        };
+    }
+
+    static IEnumerable<BuffType> Given(Component part) => part switch
+    {
+        QorSkillBuffElement2 element => [element.buffType],
+        StunningElement element => [element.Effect],
+        QorSkillPoisonBuffElement2 element => [element.Effect],
+        QorSkillStunWeakBuffElement => [BuffType.StunWeak],
+        QorSkillTWCurseBuffElement => [BuffType.TWCurse],
+        QorSkillBuffGenerateWeaknessesElement => [BuffType.ForceWeakness],
+        QorSkillStealBuffElement2 => [BuffType.Steal],
+        QorSkillDownReviveCountBuffElement => [BuffType.DownReviveCounr],
+        QorSkillResurrectionPenetrateBuffElement => [BuffType.ResurrectionPenetrate],
+        QorBuffAttacher attacher => [attacher.attachBuff],
+        QorGuardGimmickBattleController => [BuffType.Guard],
+        QorCheckerKingEnemyBattleController => [BuffType.Checkmate],
+        QorMacaroonHeroPlayerBattleController biscuit => [biscuit.myBuff, BuffType.DamageTrigger],
+        QorHeroPlayerBattleController hero => [hero.myBuff],
+        QorSSSAlienEnemyBattleController humbug => [humbug.MyAlienBuff],
+        QorMM2018BaloonSummonBattleController gourd => [gourd.m_AddBuffByDamage.buffType, gourd.m_AddBuffByDeadDamage.buffType, gourd.m_AddBuffByIgnoreBuff.buffType],
+        _ => [],
+    };
+
+    static IEnumerable<T> Flags<T>(IEnumerable<T> used) where T : struct, Enum => used.Distinct().SelectMany(one => Enum.GetValues<T>().Where(flag => one.HasFlag(flag)));
+
+    static IEnumerable<T> Numbers<T>(TableSet tables, string table, string column) where T : struct, Enum =>
+        tables[table].Rows.Select(row => (T)Enum.ToObject(typeof(T), row[column].Int));
+
+    static IEnumerable<Problem> Values<T>(string place, IEnumerable<T> used, Idle<T> allowed, string fault) where T : struct, Enum =>
+        allowed.Judge(place, Enum.GetValues<T>().Where(one => Convert.ToInt32(one) != 0).Except(used), fault);
+
+    /// <summary>Numbered columns are one family. Tables that share a name of a column are taken for read alike.</summary>
+    static IEnumerable<Problem> FindColumns(TableSet tables)
+    {
+        var read = ReadNames();
+        var idle = new List<string>();
+        foreach (var table in tables.All)
+        {
+            if (!table.Rows.Any())
+            {
+                idle.Add(table.Schema.Name);
+                continue;
+            }
+            var families = Enumerable.Range(1, table.Schema.Columns.Count - 1).GroupBy(i => Stem(table.Schema.Columns[i].Name));
+            idle.AddRange(families.Where(family => (read.Contains(family.Key) || family.Any(i => read.Contains(table.Schema.Columns[i].Name)))
+                && !table.Rows.Any(row => family.Any(i => row[i] is { Text: not (null or "" or "0" or "none") }))).Select(family => table.Schema.Name + "." + family.Key));
+        }
+        return columns.Judge("Columns", idle, "the code reads it, and no row fills it");
+    }
+
+    static string Stem(string column) => column.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
+
+    /// <summary>All texts in the code of the game and its server, up to the place of a number.</summary>
+    static HashSet<string> ReadNames()
+    {
+        var read = new HashSet<string>();
+        foreach (var code in (Assembly[])[typeof(GameAssembly).Assembly, typeof(Server.PackingSign).Assembly])
+        {
+            using var file = new PEReader(File.OpenRead(code.Location));
+            var texts = file.GetMetadataReader();
+            for (var text = MetadataTokens.UserStringHandle(1); !text.IsNil; text = texts.GetNextHandle(text))
+                read.Add(texts.GetUserString(text).Split('{')[0]);
+        }
+        return read;
+    }
+
+    interface IPrinted
+    {
+        void Print();
+    }
+
+    sealed class Idle<T> : List<(string Reason, T[] Things)>, IPrinted where T : notnull
+    {
+        public void Add(string reason, params T[] things) => Add((reason, things));
+
+        public void Print()
+        {
+            foreach (var (reason, things) in this)
+                Console.WriteLine($"{reason}:\n    {string.Join(' ', things)}");
+        }
+
+        public IEnumerable<Problem> Judge(string place, IEnumerable<T> idle, string fault)
+        {
+            var found = idle.ToHashSet();
+            var allowed = this.SelectMany(entry => entry.Things).ToArray();
+            return [.. found.Except(allowed).Select(one => new Problem(place, $"{one}", "use", fault)),
+                .. allowed.Where(one => !found.Contains(one)).Select(one => new Problem(place, $"{one}", "use", "it is no longer idle: take it off the list in IdleRules"))];
+        }
+    }
+}

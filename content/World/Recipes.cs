@@ -8,6 +8,9 @@ internal sealed record RecipeDef(int Id, Words Name, int Rank, int Makes, int Co
     /// <summary>What comes out now and then: nothing else, one thing, or nine. Of nine the cook chooses among three effects with three things each.</summary>
     public int[] Greats { get; init; } = [];
 
+    /// <summary>Months in which half of its ingredients are left over: then there is plenty of them.</summary>
+    public int[] InSeason { get; init; } = [];
+
     /// <summary>Stands for all nine.</summary>
     public Words? GreatName { get; init; }
 
@@ -35,18 +38,18 @@ internal static class Recipes
     public static readonly RecipeDef[] All =
     [
         new(FirstSoup, ("Button soup", "ボタンのスープ"), 0, 970002, 100, (Items.SmallStone, 2), (2550001, 1)),
-        new(Whistle, ("Acorn Whistle, stewed", "どんぐり笛の煮こみ"), 0, 970003, 300, (Items.SmallStone, 6), (2550001, 2)),
-        new(Marble, ("Glass Marble in syrup", "硝子玉のシロップ漬け"), 1, 970005, 800, (Items.Stone, 5), (2550001, 3), (1020001, 1)),
-        new(Compass, ("Compass soup", "羅針盤のスープ"), 1, 2010002, 900, (Items.Stone, 6), (2550002, 1)),
-        new(Pole, ("Lantern Pole, slowly smoked", "灯の竿の燻製"), 2, 10004, 1200, (Items.Stone, 8), (2550001, 4), (2550002, 1)),
-        new(Crown, ("Paper Crown, crisp", "紙の冠のかりかり焼き"), 2, 2020002, 1500, (Items.BigStone, 4), (2550002, 2)) { Greats = [2030002] },
+        new(Whistle, ("Acorn Whistle, stewed", "どんぐり笛の煮こみ"), 0, 970003, 300, (Items.SmallStone, 6), (2550001, 2)) { InSeason = [3] },
+        new(Marble, ("Glass Marble in syrup", "硝子玉のシロップ漬け"), 1, 970005, 800, (Items.Stone, 5), (2550001, 3), (1020001, 1)) { InSeason = [7] },
+        new(Compass, ("Compass soup", "羅針盤のスープ"), 1, 2010002, 900, (Items.Stone, 6), (2550002, 1)) { InSeason = [2, 5] },
+        new(Pole, ("Lantern Pole, slowly smoked", "灯の竿の燻製"), 2, 10004, 1200, (Items.Stone, 8), (2550001, 4), (2550002, 1)) { InSeason = [11] },
+        new(Crown, ("Paper Crown, crisp", "紙の冠のかりかり焼き"), 2, 2020002, 1500, (Items.BigStone, 4), (2550002, 2)) { InSeason = [1], Greats = [2030002] },
         new(Patchwork, ("Patchwork stew", "つぎはぎの煮こみ"), 2, Patchworks.Plain, 2000, (Items.BigStone, 3), (2550001, 5), (2550002, 1))
         {
-            Greats = [.. Patchworks.Dyed], GreatName = ("Dyed Patchwork", "染めたつぎはぎ"),
+            InSeason = [4, 10], Greats = [.. Patchworks.Dyed], GreatName = ("Dyed Patchwork", "染めたつぎはぎ"),
         },
-        new(Bean, ("Thunder Beans", "雷豆の煮もの"), 2, 970008, 2500, (Items.BigStone, 6), (1030002, 1)) { Greats = [970010] },
-        new(Handbell, ("Bell broth", "鐘のブイヨン"), 3, 2030002, 4000, (Items.BellStone, 4), (Items.LostEcho, 2), (2550003, 1)) { Greats = [Dresses.SilverHandbell] },
-        new(Storm, ("Storm in a kettle", "鍋の中の嵐"), 3, 8020002, 5000, (1020001, 3), (1020002, 1), (Items.BellStone, 3), (2550002, 3)),
+        new(Bean, ("Thunder Beans", "雷豆の煮もの"), 2, 970008, 2500, (Items.BigStone, 6), (1030002, 1)) { InSeason = [6, 8], Greats = [970010] },
+        new(Handbell, ("Bell broth", "鐘のブイヨン"), 3, 2030002, 4000, (Items.BellStone, 4), (Items.LostEcho, 2), (2550003, 1)) { InSeason = [12], Greats = [Dresses.SilverHandbell] },
+        new(Storm, ("Storm in a kettle", "鍋の中の嵐"), 3, 8020002, 5000, (1020001, 3), (1020002, 1), (Items.BellStone, 3), (2550002, 3)) { InSeason = [9] },
     ];
 
     public static void Write(TableSet tables, TextBook texts)
@@ -61,6 +64,7 @@ internal static class Recipes
             union.Fill("mnum_{0}", 1, recipe.Needs.Select(need => need.Count));
             union["odds"] = recipe.Greats.Length == 0 ? NoGreatSuccess : GreatSuccess;
             union["pro_up"] = recipe.Greats.Length == 0 ? 0 : MoreGreatSuccess;
+            union["months"] = recipe.InSeason.Sum(month => 1 << month - 1);
             union.Fill("rid2_{0}", 1, recipe.Greats);
             if (recipe.GreatName is { } name)
             {

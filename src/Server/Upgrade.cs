@@ -11,4 +11,13 @@ internal enum Upgrade
     /// <summary>Days on which nothing is cheaper: recipes succeed, and ingredients are found, as much more often as they announce.</summary>
     GreatSuccess = 5,
     Ingredients = 6,
+
+    /// <summary>Food for pets counts double in so many of a hundred cases.</summary>
+    PetGrowth = 7,
+
+    /// <summary>The reels of the medal house bring twice as many free spins.</summary>
+    Reels = 8,
+
+    /// <summary>Its cards pay double.</summary>
+    Cards = 9,
 }

@@ -71,6 +71,30 @@ public class KitchenTests
         }.ToJsonString());
     }
 
+    [Theory]
+    [InlineData(6, 10, Beans, 3)]
+    [InlineData(6, 11, 0, 0)]
+    [InlineData(7, 1, 1010002, 0)]    // marbles
+    public async Task A_dish_in_season_leaves_half_of_its_ingredients_over(int month, int day, int dish, int left)
+    {
+        const int rope = 1030002, river = 1000003;
+        await using var server = await TestServer.Start(options => options with { Now = new(2026, month, day, 12, 0, 0, DateTimeKind.Utc) });
+        var client = await server.RichClient();
+        await server.Arrange(client, player =>
+        {
+            player.Wallet.Coins = 2500;
+            foreach (var (item, count) in ((int, int)[])[(Beans, 1), (rope, 1), (river, 6)])
+                player.Things[item] = new Thing { Count = count };
+        });
+        Assert.Equal(dish, (int)(await client.Ask("world_map"))["dish"]!);
+        await client.Ask("mixed", new()
+        {
+            ["need_gold"] = "2500", ["after_gold"] = "0", ["recipe"] = $"{Beans}", ["comp_id"] = "970008", ["select_kouka"] = "0", ["comp_up_id"] = "-1",
+        });
+        Assert.Equal(0, client.Error);
+        await server.Arrange(client, player => Assert.Equal((left, 0), (player.CountOf(river), player.CountOf(rope))));
+    }
+
     [Fact]
     public async Task Only_what_brings_luck_goes_into_the_kettle_for_luck()
     {

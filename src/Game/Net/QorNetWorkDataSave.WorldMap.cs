@@ -16,6 +16,11 @@ public partial class QorNetWorkDataSave
 
         if (reply.ContainsKey("coin_ratio"))
             Run.SetUpGradeOffStatus((JsonTable)reply["coin_ratio"]!);
+        Run.CheckItemMixedEventFlag();
+        Run.CheckItemMixedEventItems();
+        if (reply.Int("dish") is > 0 and var dish)
+            (Run.ItemMixedEventFlag, Run.ItemMixedEventItemIDList) = (true, [dish]);
+        Run.HasNewPrizes = reply.Int("new_prizes") > 0;
         reply.Read("user_type", ref User.UserType);
         reply.Read("esph", ref Run.NowEventStageLocalNotificationHash);
         SaveClearedAchievements(reply);

@@ -68,6 +68,8 @@ internal sealed class Map(Realm realm, Rankings rankings)
         reply["tips_time"] = TipsVersion;
         reply["coin_ratio"] = new JsonObject(
             Enum.GetValues<Upgrade>().Select(kind => KeyValuePair.Create($"{(int)kind}", (JsonNode?)realm.PercentOff(kind, player))));
+        reply["dish"] = Workshop.DishInSeason(realm.World, now) is var dish && player.CountOf(dish) > 0 ? dish : 0;
+        reply["new_prizes"] = Prizes.AreNew(realm.World, now) ? 1 : 0;
         reply["user_type"] = AllPlayers;
         reply["esph"] = NoticesVersion(now);
         if (people.Find(player.Day.RecommendedHelper) is { } recommended)

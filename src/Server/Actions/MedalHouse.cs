@@ -64,7 +64,7 @@ internal sealed class MedalHouse(Realm realm)
         var state = Recovered(player);
         // The plan stays the same until it is reported, so that asking again can't bring a better one.
         if (state.Token == 0)
-            (state.Token, state.Planned) = (realm.NewToken(), Spins(results));
+            (state.Token, state.Planned) = (realm.NewToken(), Spins(results, realm.PercentOff(Upgrade.Reels, player) > 0 ? 2 : 1));
 
         var reply = Info(request, player);
         reply["token"] = state.Token;
@@ -74,9 +74,10 @@ internal sealed class MedalHouse(Realm realm)
         return reply;
     }
 
-    List<string> Spins(List<Row> results)
+    /// <param name="luck">Times as often as usual free spins begin.</param>
+    List<string> Spins(List<Row> results, int luck)
     {
-        var weights = results.ConvertAll(row => row.Int("weight"));
+        var weights = results.ConvertAll(row => row.Int("weight") * (row.Int("free_spins") > 0 ? luck : 1));
         var spins = new List<string>();
         // No list ends in the middle of free spins.
         for (var free = 0; spins.Count < PlannedSpins || free > 0;)

@@ -45,7 +45,7 @@ internal sealed class Notices(Realm realm)
 
     public JsonObject Ticker(Request request, Player player) => new()
     {
-        ["ticker"] = Records.List(realm.World["ticker"].Rows.Select(row =>
+        ["ticker"] = Records.List(realm.World["ticker"].Rows.Where(row => row.IsOn(realm.LocalTime(player))).Select(row =>
             new JsonObject { ["ticker_text"] = InLanguage(player, row), ["ticker_url"] = row.Text("url") })),
     };
 

@@ -17,7 +17,13 @@ internal sealed class Prizes(Realm realm)
     /// <summary>Places on a shelf, as the game counts them.</summary>
     const int Shelf = 10_000;
 
+    /// <summary>For which the game marks a prize after its beginning.</summary>
+    const int NewDays = 7;
+
     World World => realm.World;
+
+    /// <summary>Whether prizes of this month have come lately.</summary>
+    public static bool AreNew(World world, DateTime day) => day.Day <= NewDays && world["prizes"].Rows.Any(row => row.Int("month") > 0 && row.IsOn(day));
 
     public JsonObject MedalPrizes(Request request, Player player)
     {
@@ -78,25 +84,29 @@ internal sealed class Prizes(Realm realm)
     {
         var (id, count) = (request.Int("eid"), request.Int("in"));
         var prize = World["prizes"][id];
-        if (prize.Int("shop") != shop || prize.Int("item_id") != request.Int("iid")
+        if (prize.Int("shop") != shop || !prize.IsOn(realm.LocalTime(player)) || prize.Int("item_id") != request.Int("iid")
             || count < 1 || Left(player, prize) is >= 0 and var left && count > left)
             throw new Refused(Code.Items);
         player.Month.PrizesTaken[id] = player.Month.PrizesTaken.GetValueOrDefault(id) + count;
         return (prize, count, (long)prize.Int("price") * count);
     }
 
-    JsonObject List(Request request, Player player, int shop, string priceMember) => Hashed(request, "pil", World["prizes"].Rows
-        .Where(row => row.Int("shop") == shop)
-        .Select(row => new JsonObject
+    JsonObject List(Request request, Player player, int shop, string priceMember)
+    {
+        var now = realm.LocalTime(player);
+        var month = now.Date.AddDays(1 - now.Day);
+        return Hashed(request, "pil", World["prizes"].Rows.Where(row => row.Int("shop") == shop && row.IsOn(now)).Select(row => new JsonObject
         {
             ["eid"] = row.Int("prize_id"),
             ["iid"] = row.Int("item_id"),
             [priceMember] = row.Int("price"),
             ["rn"] = Left(player, row),
-            ["st"] = "",
-            ["et"] = "",
-            ["sort"] = row.Int("shelf") * Shelf + row.Int("prize_id"),
+            ["st"] = row.Int("month") > 0 ? Records.Digits(month) : "",
+            ["et"] = row.Int("month") > 0 ? Records.Digits(month.AddMonths(1)) : "",
+            // What goes again lies in front.
+            ["sort"] = row.Int("shelf") * Shelf + (row.Int("month") > 0 ? 0 : row.Int("prize_id")),
         }));
+    }
 
     /// <summary>A list that the client holds already is left out.</summary>
     static JsonObject Hashed(Request request, string member, IEnumerable<JsonObject> rows)

@@ -10,6 +10,8 @@ internal sealed class Workshop(Realm realm)
 {
     public const int PointTradesOfMonth = 50;
 
+    const int SeasonDays = 10;
+
     const int ForCoins = 1, ForPoints = 2;
     const int NoStone = -1;
     const int Certain = 10_000;
@@ -58,6 +60,10 @@ internal sealed class Workshop(Realm realm)
         };
     }
 
+    /// <summary>The recipe that leaves half of its ingredients over in the first days of this month; 0 for none.</summary>
+    public static int DishInSeason(World world, DateTime day) =>
+        day.Day > SeasonDays ? 0 : world["mst_item_unions"].Rows.FirstOrDefault(row => (row.Int("months") >> day.Month - 1 & 1) == 1).Int("union_id");
+
     public JsonObject Mix(Request request, Player player)
     {
         var recipe = request.Int("recipe");
@@ -69,9 +75,10 @@ internal sealed class Workshop(Realm realm)
             throw new Refused(Code.Items);
         Bag.Pay(player, union.Int("need_coin"), request.Amount("need_gold"), request.Amount("after_gold"));
         var used = new List<int>();
+        var isInSeason = recipe == DishInSeason(World, realm.LocalTime(player));
         foreach (var (item, count) in union.Items("mid_{0}", "mnum_{0}"))
         {
-            realm.Bag.Take(player, item, count);
+            realm.Bag.Take(player, item, isInSeason ? (count + 1) / 2 : count);
             used.Add(item);
         }
 

@@ -56,6 +56,11 @@ public partial class QorDynamicStatusManager
     internal bool RecipeDropUpPatch;
     internal int RecipeDropUpVal;
 
+    // What is special in the medal house on this day.
+    internal bool HasLuckyReels;
+    internal bool HasLuckyCards;
+    internal bool HasNewPrizes;
+
     internal bool ItemEquipUpGradeHammerEvent;
     internal bool ItemMixedEventFlag;
     internal List<int> ItemMixedEventItemIDList = [];
@@ -110,6 +115,9 @@ public partial class QorDynamicStatusManager
         (RecipeDropUpPatch, RecipeDropUpVal) = Boost(800002022);
         ItemMixedGreatSuccessPatch |= CostOffOfServer(_ht, "5").IsOn;
         MaterialDropUpPatch |= CostOffOfServer(_ht, "6").IsOn;
+        if (CostOffOfServer(_ht, "7") is (true, var growth))
+            (PetUpGradeSuperGrowthPatch, PetUpGradeSuperGrowthVal) = (true, growth);
+        (HasLuckyReels, HasLuckyCards) = (CostOffOfServer(_ht, "8").IsOn, CostOffOfServer(_ht, "9").IsOn);
 
         User.PlayerPrefsSave();
     }

@@ -21,7 +21,14 @@ public partial class QorGenericFunction
     /// <summary>Whether a campaign runs, and the text that tells of it.</summary>
     public bool CheckInSessionCasinoCampain(out int text, int StageID)
     {
-        var runs = OfCasino(StageID, casinoCampaignFlags) is > 0 and var flag && ToInt(Tables.GetText(flag)) == 1;
+        var isDay = (CasinoGameType)StageID switch
+        {
+            CasinoGameType.Slot => Run.HasLuckyReels,
+            CasinoGameType.Poker => Run.HasLuckyCards,
+            CasinoGameType.Exchange => Run.HasNewPrizes,
+            _ => false,
+        };
+        var runs = isDay || OfCasino(StageID, casinoCampaignFlags) is > 0 and var flag && ToInt(Tables.GetText(flag)) == 1;
         text = runs ? OfCasino(StageID, casinoCampaignTexts) : 0;
         return runs;
     }

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.StagePopups;
 public class QorCostOffPopUp : Component
 {
     const float FlashTime = 1.8f;
-    const int PercentOffText = 2002093, CampaignText = 2002113, DropUpText = 2002189, SuccessUpText = 2002190;
+    const int PercentOffText = 2002093, CampaignText = 2002113, InSeasonText = 2002114, DropUpText = 2002189, SuccessUpText = 2002190;
 
     /// <summary>The form with one label.</summary>
     public Label OffLabel;
@@ -74,7 +74,7 @@ public class QorCostOffPopUp : Component
             SetisRecipeDraw(false);
         }
         else if (Run.ItemMixedEventFlag && Run.ItemMixedEventItemIDList.Contains(recipe))
-            SetMessage(true);
+            ShowOne(InSeasonText, "", 21, true);
     }
 
     /// <summary>Both rates of an event, in thousandths; each is shown unless it is 0.</summary>

@@ -166,7 +166,7 @@ public class QorCasinoPokerScene : RoomScreen
     /// <summary>A win adds to what the player has, and stops at the largest number; the bet is only taken when he loses.</summary>
     void ReflectionResultCoin(POKER_RESULT result)
     {
-        var change = result == POKER_RESULT.PR_NO_PAIR ? -betCoin : (long)betCoin * ResultHandRatio[(int)result];
+        var change = result == POKER_RESULT.PR_NO_PAIR ? -betCoin : (long)betCoin * ResultHandRatio[(int)result] * (Run.HasLuckyCards ? 2 : 1);
         haveCoin = (int)Math.Clamp(haveCoin + change, 0, int.MaxValue);
         labelCoin.SetNumberAnime1(haveCoin, false);
         labelPlusCoin.Text = change < 0 ? $"−{-change:N0}" : $"+{change:N0}";

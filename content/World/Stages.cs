@@ -121,7 +121,7 @@ internal static class Stages
         new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone, [[Soapling, Sockling], [Soapling, null, Visitors.FlatIron], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
             EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks,
                 // Who comes dressed for water is one of them.
-                OldBoxes = [new(Soapling, Items.BigStone, "", 60) { Things = [980004, 2040002, 970005] }] },
+                OldBoxes = [new(Soapling, Items.BigStone, "", 60) { Things = [980004, 2040002, 970005, 2500008] }] },
         new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone, [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
             EventStageType.Week) { Days = [DayOfWeek.Tuesday, DayOfWeek.Friday], Isle = SevenHooks,
                 Needs = ("Barley", ("Nobody else knows how long the bread needs.", "パンがいつ焼けるか、ほかのだれも知りません。")) },

@@ -70,9 +70,9 @@ public sealed class MemberRuleTests : IDisposable
 
         // A member that can't be received any more becomes a coin.
         world.Table("mst_achievements", "id npc_coin_id", "1 55", "2 99999999");
-        Assert.Equal(copies >= 11 ? 55 : 12, Rules.CheckNPCMAX(12, 1, out var isForced));
-        Assert.True(isForced);
-        Assert.Equal(960003, Rules.CheckNPCMAX(12, 2));
+        var isComplete = copies == 12;
+        Assert.Equal((isComplete ? 55 : 12, isComplete), (Rules.CheckNPCMAX(12, 1, out var isForced), isForced));
+        Assert.Equal(isComplete ? 960003 : 12, Rules.CheckNPCMAX(12, 2));
     }
 
     [Theory]

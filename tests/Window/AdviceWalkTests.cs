@@ -75,6 +75,24 @@ public sealed class AdviceWalkTests : IDisposable
         WearQuayCoat();
     }
 
+    /// <summary>Among things of which any will do the pet lies in another list.</summary>
+    [Fact]
+    public void A_pet_can_be_chosen_where_a_thing_would_do_as_well()
+    {
+        const int washDay = 10011, glassCarp = 2500008;
+        Choose(washDay, STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST, isRich: true);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
+        game.Touch("TapNoButton");
+        game.Until(() => Objects.First<QorItemEquipUpgrade>() is { AdviceQuestion.DrawEquipChangeRecommendConfirmationDialog: true });
+        game.Run.Seconds(1);
+        game.Touch("TapSubButton");
+        game.Until(() => Objects.First<QorItemEquipUpgrade>() is { SceneType: QorItemEquipUpgradeParamater.SCENE_TYPE.PET, IsBusy: false });
+        game.Run.Seconds(1);
+        Assert.Equal([glassCarp], Objects.First<QorPetChange>()!.ItemDataList.Select(pet => pet.itemId));
+        Assert.Empty(game.Run.Errors);
+    }
+
     void WearQuayCoat()
     {
         game.Until(() => Objects.First<QorItemEquipUpgrade>() is { SceneType: QorItemEquipUpgradeParamater.SCENE_TYPE.CHANGE, IsBusy: false });
@@ -89,7 +107,9 @@ public sealed class AdviceWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
-    void ChooseHarbour(bool isRich = false)
+    void ChooseHarbour(bool isRich = false) => Choose(Harbour, STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE, isRich);
+
+    void Choose(int stage, STAGE_PHASE advice, bool isRich)
     {
         game = new(hasDemo: isRich);
         if (isRich)
@@ -98,11 +118,11 @@ public sealed class AdviceWalkTests : IDisposable
             game.EnterMap();
         map = Objects.First<QorStageSelectManager>()!;
         // Only who has won there before is given advice.
-        QorUserStatusManager.Instance.SetStageClearData(Harbour, clear: 1, rank: 1, coin: 0, ent: 0, hs: 0);
+        QorUserStatusManager.Instance.SetStageClearData(stage, clear: 1, rank: 1, coin: 0, ent: 0, hs: 0);
         QorUserStatusManager.Instance.SetItemInfo(QuayCoat, new(QuayCoat, 0, 1, 0, 0, 0));
-        map.SelectStageID = State.SelectStageID = Harbour;
+        map.SelectStageID = State.SelectStageID = stage;
         map.sBattle.TapStageStartButton("LevelBase1", true);
-        Reach(STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE);
+        Reach(advice);
     }
 
     void Tick(AdviceNotice notice)

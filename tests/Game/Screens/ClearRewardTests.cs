@@ -45,12 +45,12 @@ public sealed class ClearRewardTests : IDisposable
     [Fact]
     public void A_member_is_shown_until_its_copies_are_complete()
     {
-        run.Own(Member, count: 10);
+        run.Own(Member, count: 11);
         State.SetMixedClearAcievement(Reply("""{"cal":[11,12]}"""));
 
         // The one that sorts first brings the last copy that counts.
         var shown = Assert.Single(State.NewGetEffectItemIDListFromAchievementDialog[12]);
-        Assert.Equal((false, 10), (shown.newFlg, shown.getMemberNum));
+        Assert.Equal((false, 11), (shown.newFlg, shown.getMemberNum));
         Assert.Empty(State.NewGetEffectItemIDListFromAchievementDialog[11]);
         Assert.Equal([(12, false), (11, true)], State.ClearAchievementList.Select(achievement => (achievement.AcievementID, achievement.Plus10)));
         Assert.True(run.User.GetClearAchievementList(11));

@@ -172,7 +172,7 @@ public partial class QorDynamicStatusManager
 
     // With the copies that were given but are not yet in the inventory.
     bool IsCompleteMember(int item, Dictionary<int, int>? given = null) =>
-        CategoryOf(item) == 0 && Copies(item, given) >= MaxNPCDoubleCount;
+        CategoryOf(item) == 0 && Copies(item, given) >= MostCopiesOfMember;
 
     static int Copies(int item, Dictionary<int, int>? given) =>
         (given?.GetValueOrDefault(item) ?? 0) + User.GetItemNumInfo(item);
@@ -204,7 +204,7 @@ public partial class QorDynamicStatusManager
             if (copies > 0 && item > LastMemberID)
                 continue;
             marks[id] = items;
-            if (copies < MaxNPCDoubleCount)
+            if (copies < MostCopiesOfMember)
                 items.Add(mark(item, copies > 0 ? copies : -1));
         }
     }

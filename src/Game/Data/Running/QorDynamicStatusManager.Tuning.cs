@@ -30,8 +30,11 @@ public partial class QorDynamicStatusManager
     /// <summary>The highest job id of a member who isn't an evolved form.</summary>
     public int MaxOriginalNPCID = 599;
 
-    /// <summary>From this many owned copies on, a member counts as complete.</summary>
+    /// <summary>Copies that a member can have beyond the first.</summary>
     public int MaxNPCDoubleCount = 11;
+
+    /// <summary>Whoever owns so many of a member is given a coin in place of another one.</summary>
+    internal int MostCopiesOfMember => MaxNPCDoubleCount + 1;
 
     public int MaxPrincessAcceNum = 2;
 

@@ -50,7 +50,7 @@ public partial class QorGenericFunction
     /// <summary>The reward to give for a member: the member, or a coin (forced) when the player can't receive it any more.</summary>
     public int CheckNPCMAX(int id, int acievementId, out bool forceid)
     {
-        forceid = Tables.ContainsId("itemdatas", id) && CategoryOf(id) == 0 && User.GetItemNumInfo(id) >= Run.MaxNPCDoubleCount;
+        forceid = Tables.ContainsId("itemdatas", id) && CategoryOf(id) == 0 && User.GetItemNumInfo(id) >= Run.MostCopiesOfMember;
         if (!forceid)
             return id;
         var coin = Tables.GetIntFromLabel(Achievements, acievementId, "npc_coin_id");

@@ -24,7 +24,7 @@ public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Sta
     public bool IsMember => Category == (int)ItemCategory.CHARA;
 
     /// <summary>Of a companion, no more copies than these make him stronger.</summary>
-    public bool IsOwnedEnough => IsMember && User.GetItemNumInfo(Item) >= Run.MaxNPCDoubleCount;
+    public bool IsOwnedEnough => IsMember && User.GetItemNumInfo(Item) >= Run.MostCopiesOfMember;
 
     /// <summary>It opens a trade that nobody could follow without its tool.</summary>
     public bool LacksTool => Rules.PlayerTransmigrationCategoryCheck(Category) && !Rules.CheckHavePlayerEvolutionWeapon(Category);

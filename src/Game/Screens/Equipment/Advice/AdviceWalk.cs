@@ -26,6 +26,9 @@ internal sealed class AdviceWalk
     /// <summary>The next hook; pets come last.</summary>
     public EquipRecommendItem Next => open.MinBy(Order)!;
 
+    /// <summary>Pets have a list of their own, so the player has to say which one he wants to see.</summary>
+    public bool IsThingOrPet => IsChoice && open.Exists(thing => thing.IsSupporter) && !Next.IsSupporter;
+
     /// <summary>Any hook will do, until the player has decided for one enemy.</summary>
     bool IsChoice => open.Exists(IsEnough) || open.Exists(thing => thing.EnemyId != open[0].EnemyId);
 

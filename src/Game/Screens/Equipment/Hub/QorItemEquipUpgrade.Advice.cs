@@ -42,7 +42,15 @@ public partial class QorItemEquipUpgrade
     {
         if (Advice!.IsOver)
             LeaveAdvice();
-        else if (Advice.Next is { IsSupporter: true })
+        else if (Advice.IsThingOrPet)
+            AdviceQuestion.ShowDialog(Mode.ThingOrPet, FollowToThing, TapChangePetButton);
+        else
+            FollowToThing();
+    }
+
+    void FollowToThing()
+    {
+        if (Advice!.Next.IsSupporter)
             TapChangePetButton();
         else if (Advice.FreeGoodsHook(SelectDeckInfo) is { } hook)
             DrawEquipChange(hook);

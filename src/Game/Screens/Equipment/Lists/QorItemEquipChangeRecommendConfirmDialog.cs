@@ -3,10 +3,11 @@ using EquipRecommendState = Vantoria.Game.Screens.WorldMap.QorEquipRecommendCont
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>Asks whether the player gives up what a stage recommends, or on which hook recommended goods shall hang.</summary>
+/// <summary>Asks whether the player gives up what a stage recommends, on which hook recommended goods shall hang, or whether it shall be a pet.</summary>
 public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
 {
-    const int WhichHookText = 2017080, FirstText = 2017081, SecondText = 2017082, LeaveText = 2017089, LeaveAdviceText = 2017090, StayText = 2017094, GoText = 2017095;
+    const int WhichHookText = 2017080, FirstText = 2017081, SecondText = 2017082, LeaveText = 2017089, LeaveAdviceText = 2017090, StayText = 2017094, GoText = 2017095,
+        ThingOrPetText = 2017085, ThingText = 2017086, PetText = 2017087;
 
     public QorItemEquipUpgrade EquipScene;
     public Label MessageLabel, MainButtonLabel, SubButtonLabel;
@@ -18,6 +19,9 @@ public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
     {
         CancelRecommend = 0,
         PrincessAccseParts = 1,
+
+        /// <summary>Either is enough for the stage.</summary>
+        ThingOrPet = 2,
     }
 
     public bool DrawEquipChangeRecommendConfirmationDialog => isShowMove;
@@ -26,9 +30,12 @@ public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
     public void ShowDialog(Mode mode, Action? cbMain, Action? cbSub)
     {
         (currentMode, callbackMain, callbackSub, answer) = (mode, cbMain, cbSub, null);
-        var (message, main, sub) = mode == Mode.PrincessAccseParts
-            ? (WhichHookText, FirstText, SecondText)
-            : (Run.EquipRecommendCurrentState == EquipRecommendState.IntrusionBattleState ? LeaveAdviceText : LeaveText, GoText, StayText);
+        var (message, main, sub) = mode switch
+        {
+            Mode.PrincessAccseParts => (WhichHookText, FirstText, SecondText),
+            Mode.ThingOrPet => (ThingOrPetText, ThingText, PetText),
+            _ => (Run.EquipRecommendCurrentState == EquipRecommendState.IntrusionBattleState ? LeaveAdviceText : LeaveText, GoText, StayText),
+        };
         (MessageLabel.Text, MainButtonLabel.Text, SubButtonLabel.Text) = (Tables.GetText(message), Tables.GetText(main), Tables.GetText(sub));
         EquipScene.ActhiveController.SetActive(OBJECT_INDEX.RECOMMEND_CONFIRM);
         Open();
@@ -47,7 +54,8 @@ public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
     {
         if (!CanTap)
             return;
-        Run.EquipRecommendPrincessAccseNumber = 1;
+        if (currentMode != Mode.ThingOrPet)
+            Run.EquipRecommendPrincessAccseNumber = 1;
         Answer(callbackSub);
     }
 

@@ -57,6 +57,8 @@ internal static partial class DressingLoft
         hooks.Add(page.Hook<WornThing>("Dress", loft, nameof(loft.TapChangeEquipButton), 72, 84, 4, 132));
         hooks.Add(page.Hook<WornThing>("Goods1", loft, nameof(loft.TapChangeEquipButton), 190, 214, 2));
         hooks.Add(page.Hook<WornThing>("Goods2", loft, nameof(loft.TapChangeEquipButton), 280, 312, 2));
+        status.CalledTraits = page.Strip("Called", 346, 380).Child("List").At(-176, 0)
+            .With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (176, 3));
         var foot = page.Footer();
         foot.Button("Appearance", Look.Blue, 4000302, Left + 110, 0, 220, status, nameof(status.TapPrincessClothButton), 64);
         status.SpecialEquipBGMButton = foot.Button("Music", Look.Blue, ("Music", "音楽"), -Left - 110, 0, 220, status, nameof(status.TapSpecialEquipBGMButton), 64);

@@ -4,6 +4,9 @@ namespace Vantoria.Content.World.Tables;
 internal static class ItemRows
 {
     public const int NameTexts = 1000000000;
+    /// <summary>Hit points for each star of an accessory that is not made for them, and what each level adds.</summary>
+    const int HealthOfOthers = 20, HealthStep = 5;
+
     const int PrincessSkillTexts = 1630000000, PrincessSkillAbout = PrincessSkillTexts + 5_000_000;
     const int DreamTexts = 1640000000;
     const int PetSkillTexts = 1610000000;
@@ -87,6 +90,9 @@ internal static class ItemRows
             accessory["sub_pow_type"] = (int)dress.Sub;
             accessory["sub_pow_param"] = dress.SubValue;
             accessory["sub_param_text"] = dress.Sub.TextId();
+            // The power of the thing itself is the wearer's hit points, whatever else it does, and that may be counted in ten-thousandths.
+            if (dress.Main != DressEffect.Health)
+                tables["itemdatas"].Find(dress.Id)!.Fill("power_lv{0}", 0, Levels.Select(level => (dress.Rank + 1) * (HealthOfOthers + HealthStep * level)));
             return;
         }
 

@@ -16,7 +16,7 @@ internal static class ThingFacts
     const string DressLooks = "mst_expower_itemdatas";
 
     static readonly NumberedColumns secondPowerAtLevel = new("power2_lv");
-    static readonly NumberedColumns powerAtLevel = new("power_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
+    static readonly NumberedColumns powerAtLevel = new("power_lv"), accessoryPowerAtLevel = new("pow_param_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
 
     /// <summary>Of a companion the trade, and of a weapon whose it is. What the name of coins and tickets says already is not said again.</summary>
     public static string KindOf(int id)
@@ -48,7 +48,7 @@ internal static class ThingFacts
         return (ItemCategory)category switch
         {
             CHARA => Companion(id),
-            ACCSE => [.. Effects("mst_accessory_datas", id, power), learned],
+            ACCSE => [.. Effects("mst_accessory_datas", id, Tables.GetIntFromLabel("mst_accessory_datas", id, accessoryPowerAtLevel[level])), learned],
             SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
             SUPPORTER_UPGRADE_STONE => [Text(WorthText, Value(id, "refining_value"))],
             SEARCH_ASSISTANCE_ITEM or SEARCH_MAP when Tables.GetTableData("mst_search_items") is { } aids => [Rules.CreateParamaterText(aids, id)],

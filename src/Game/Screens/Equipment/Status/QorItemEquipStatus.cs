@@ -14,6 +14,9 @@ public partial class QorItemEquipStatus : Component
     /// <summary>On their hooks, in the order of <see cref="QorItemEquipUpgradeParamater.ITEM_TYPE"/>.</summary>
     public WornThing[] Things = [];
 
+    /// <summary>Of the companion whom the princess calls in her dress.</summary>
+    public QorCharacteristicInfo CalledTraits;
+
     public QorItemEquipPrincessAppearanceStatus PrincessAppearanceStatus;
     public QorPetStatus PetStatus;
 
@@ -56,6 +59,7 @@ public partial class QorItemEquipStatus : Component
                 break;
             case STATUS_TYPE.PRINCESS:
                 UpdateMusicButton();
+                ShowCalledTraits();
                 break;
             case STATUS_TYPE.PRINCESS_CLOTH:
                 PrincessAppearanceStatus.UpdatePrincessAppearanceInfo();
@@ -69,6 +73,21 @@ public partial class QorItemEquipStatus : Component
             if (Things[i].Running)
                 Things[i].Show(worn[i]);
         ShowFigure();
+    }
+
+    protected override void DisableStep() => ClearCalledTraits();
+
+    void ShowCalledTraits()
+    {
+        ClearCalledTraits();
+        if (Rules.HasOrder(Deck.DressID))
+            CalledTraits.CreateCharacteristicInfo(Deck.DressID, 0, QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false);
+    }
+
+    void ClearCalledTraits()
+    {
+        CalledTraits.Alive()?.FoecrDeleateCharacteristicInfoText();
+        CalledTraits.Alive()?.RecycleCharacteristicIcon();
     }
 
     /// <summary>To the mirror of somebody.</summary>

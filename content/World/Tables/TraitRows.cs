@@ -85,6 +85,9 @@ internal static class TraitRows
                 (gain["type_1"], gain["rate_1"]) = ((int)CharacteristicEffect.ATK, ForEachWeapon);
                 (gain["type_2"], gain["rate_2"]) = ((int)CharacteristicEffect.HP, ForEachWeapon);
             }
+            // Only masters carry these.
+            foreach (var form in ElementForm.Of(unit))
+                List("characteristic_list_datas", form.Weapon.Id, [Master, .. traits[1..^1], IdOf(form.Attribute)]);
 
             void Earn(int copies, int trait) => List("characteristic_change_datas", unit.Job * PerCompanion + copies, [trait, .. traits[1..]]);
 

@@ -18,8 +18,13 @@ public partial class QorCharacteristicInfo
     /// <summary>The row with the member's traits.</summary>
     public int CreateCharacteristicDataID(bool isPlayer) => RowOf(isPlayer).Row;
 
+    /// <summary>The weapon makes somebody else of its owner, as those of light and dark do.</summary>
+    bool HasWeaponTraits => Tables.ContainsId(Listed, WeaponID);
+
     (string Table, int Row) RowOf(bool isPlayer)
     {
+        if (HasWeaponTraits)
+            return (Listed, WeaponID);
         var plus = PlusOf(JobID, isRanking: false);
         if (HasNewTraits(isPlayer, plus))
             foreach (var key in (string[])[$"{JobID}{WeaponID:D7}", $"{WeaponID}", $"{JobID}00000{plus}"])
@@ -29,8 +34,6 @@ public partial class QorCharacteristicInfo
         if (QorBattleManager.Instance?.GetSpecialSkillData(JobID) is { } special && special.ItemWeaponId == WeaponID
             && (!isPlayer || special is { Attribute: 0, PlusCapMin: 0 }))
             return (Listed, CreateCharacteristicDataID(EQUIP_TYPE.SPECIAL_EQUIP));
-        if (Tables.ContainsId(Listed, WeaponID))
-            return (Listed, WeaponID);
         if (Rules.HasOrder(JobID))
             return (Listed, Tables.GetIntFromLabel("princess_skill_datas", JobID, "characteristic_id"));
         return (Listed, CreateCharacteristicDataID(EQUIP_TYPE.DEFAULT));
@@ -60,8 +63,8 @@ public partial class QorCharacteristicInfo
         Clear();
         var item = Rules.ChangeTransJobIDtoNormalJobID(JobID);
         var plus = PlusOf(JobID, isRanking);
-        var table = HasNewTraits(isPlayer, plus) ? New : Listed;
-        if (!isFriend && !isPlayer && IsChangeCharacteristic(item, plus) is >= 1 and var changed)
+        var table = HasNewTraits(isPlayer, plus) && !HasWeaponTraits ? New : Listed;
+        if (!isFriend && !isPlayer && !HasWeaponTraits && IsChangeCharacteristic(item, plus) is >= 1 and var changed)
             (table, did) = (Changed, changed);
         Read(table, did, MaxAbilityNum);
         if (item == LateBloomer && !isRanking && AbilityIDList.Count > 0 && (isFriend || plus < LateBloom))

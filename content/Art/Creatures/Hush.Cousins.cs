@@ -117,7 +117,7 @@ internal static partial class Hush
         // Biscuits were in it, and before that a tailor.
         ["P_TinWaistcoat"] = new(2800, .5f, 1.0f, .6f, 1.9f, Manner.Broad, Look(0xFFD88A, 0x3A4460, -8), c =>
         {
-            var tin = c.Body(c.M.Metal(0x9AB0C8), .3f, 1.4f).Box(V(0, .92f, 0), V(.62f, .56f, .42f), .09f);
+            var tin = c.Body(c.M.Metal(0x56668C), .3f, 1.4f).Box(V(0, .92f, 0), V(.62f, .56f, .42f), .09f);
             c.Face(tin, V(0, 1.14f, -.32f), 1.25f, .80f);
             c.M.At("Head").Metal(0xB8C8DC).Box(V(.02f, 1.54f, 0), V(.69f, .09f, .49f), .06f, .02f, Turned(0, 0, -3));
             c.M.Metal(0xF6BE3E).Ball(V(.03f, 1.68f, 0), V(.13f, .10f, .13f));

@@ -95,7 +95,7 @@ internal static partial class Hush
         // One blow in three slips off.
         ["P_Soapling"] = new(2200, .4f, .9f, .45f, 1.95f, Manner.Small, Look(0xFFF0A0, 0x3A6A8A, 10), c =>
         {
-            var soap = c.Body(c.M.Metal(0x8FDCC8), .4f, 1.3f).Box(V(0, .98f, 0), V(.45f, .54f, .27f), .20f);
+            var soap = c.Body(c.M.Metal(0x4EB0C0), .4f, 1.3f).Box(V(0, .98f, 0), V(.45f, .54f, .27f), .20f);
             c.Face(soap, V(0, 1.08f, -.15f), 1.7f, 1.1f);
             var sock = c.M.At("Hips").Yarn(0xFFF1D6).Skirt(V(0, .42f, .02f), .30f, .45f, .52f, .14f);
             sock.Ball(V(.10f, .20f, .28f), V(.36f, .20f, .42f), .12f);
@@ -257,7 +257,7 @@ internal static partial class Hush
         {
             var button = c.M.At("Head").Felt(0x5A9AD8).Ball(V(0, 1.78f, 0), V(.86f, .86f, .34f));
             c.Face(button, V(0, 1.74f, -.25f), 2.2f, 1.3f);
-            c.M.Felt(0x3A6AA8).Ring(V(0, 1.78f, 0), .86f, .13f, Turned(90, 0, 0));
+            c.M.Felt(0xE8A84A).Ring(V(0, 1.78f, 0), .86f, .13f, Turned(90, 0, 0));
             foreach (var x in Creature.Sides)
                 c.M.Felt(0x2E4A78).Ball(V(x * .20f, 2.24f, .24f), V(.10f, .10f, .07f));
             // what still holds, and what has torn already

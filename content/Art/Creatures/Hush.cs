@@ -20,7 +20,7 @@ internal static partial class Hush
             foreach (var x in Creature.Sides)
             {
                 var s = x < 0 ? "L" : "R";
-                c.M.At("Wing" + s).Felt(0xF0DCC0).Ball(V(x * .82f, 1.02f, -.10f), V(.50f, .34f, .05f), .05f, Turned(0, x * 20, x * 38))
+                c.M.At("Wing" + s).Felt(0xF2C692).Ball(V(x * .82f, 1.02f, -.10f), V(.50f, .34f, .05f), .05f, Turned(0, x * 20, x * 38))
                     .Ball(V(x * .66f, .58f, -.06f), V(.32f, .24f, .05f), .05f, Turned(0, x * 20, -x * 28));
                 c.M.Felt(0xD8788A).Ball(V(x * .96f, 1.12f, -.06f), V(.16f, .15f, .055f), .02f, Turned(0, x * 20, 0))
                     .Ball(V(x * .70f, .56f, -.02f), V(.10f, .09f, .055f), .02f, Turned(0, x * 20, 0));

@@ -25,8 +25,8 @@ internal static partial class Trades
                 f.Braid(0xF0E0B0, .10f, "HairTip", f.H(1.0f, up, -.3f), f.H(1.75f, up + .35f, -.5f), f.H(2.45f, up + .15f, -.6f));
                 f.M.At("HairTip").Felt(0xE8607E).Ball(f.H(2.5f, up + .14f, -.6f), V(.05f, .1f, .1f));
             }
-            f.M.At("Cape").Felt(0x3DB8A8).Box(V(0, f.Neck + .50f, -.44f), V(.70f, .70f, .024f), .02f, .02f, Turned(0, 0, 45));  // the kite
-            f.M.Felt(0xFF8A5A).Box(V(0, f.Neck + .50f, -.40f), V(.03f, .96f, .025f), .02f)
+            f.M.At("Cape").Felt(0xF0805A).Box(V(0, f.Neck + .50f, -.44f), V(.70f, .70f, .024f), .02f, .02f, Turned(0, 0, 45));  // the kite
+            f.M.Felt(0x3DB8A8).Box(V(0, f.Neck + .50f, -.40f), V(.03f, .96f, .025f), .02f)
                 .Box(V(0, f.Neck + .50f, -.40f), V(.96f, .03f, .025f), .02f);
             f.M.Felt(0xFFF1D6).Ball(V(0, f.Neck + 1.02f, -.40f), V(.15f, .15f, .035f));
             f.M.Yarn(0xFF8A5A).Strand(.022f, .018f, V(0, f.Neck - .5f, -.4f), V(-.16f, f.Neck - .66f, -.5f), V(-.42f, f.Neck - .62f, -.55f),

@@ -13,7 +13,10 @@ internal static class Hours
 
     const string Evening = "Evening", Night = "Night";
 
-    static readonly Color evening = new(1, .8f, .66f), night = new(.47f, .53f, .85f);
+    static readonly Color evening = new(1, .74f, .86f), night = new(.42f, .40f, .68f);
+
+    /// <summary>The moon stands behind whoever fights, so that dark ones are seen against the dark.</summary>
+    static readonly Color moon = new(.33f, .38f, .48f);
 
     /// <summary>Once everything else stands there.</summary>
     public static void Add(SceneObject root, PlaceParts parts)
@@ -23,12 +26,12 @@ internal static class Hours
             { materialTypeA = day, technicalTypeA = parts.At(Evening, evening, day), ultimateTypeA = parts.At(Night, night, day) })];
 
         // The party and its way stay easy to see.
-        var (lamp, moonlight) = (Softened(evening, .42f), Softened(night, .22f));
+        var (lamp, moonlight) = (Softened(evening, .42f), Softened(night, .19f));
         var stage = root.Get<QorWaveStage>()!;
         stage.changeMaterialInfos = [.. stage.waveStages.SelectMany(wave => MaterialsIn(wave.Object)).Distinct().Select(day => new QorStageChangeMaterial
             { materialNormal = day, materialTechnical = parts.At(Evening, lamp, day), materialUltimate = parts.At(Night, moonlight, day) })];
-        AddLight(background, Evening, lamp, QorStageObjectChanger.VisibleType.TechnicalOnly);
-        AddLight(background, Night, moonlight, QorStageObjectChanger.VisibleType.UltimateOnly);
+        AddLight(background, Evening, lamp, Color.Black, QorStageObjectChanger.VisibleType.TechnicalOnly);
+        AddLight(background, Night, moonlight, moon, QorStageObjectChanger.VisibleType.UltimateOnly);
 
         AddFireflies(background.Transform.Find(nameof(Depth.Sky))!.Object);
         foreach (var wave in stage.waveStages)
@@ -40,11 +43,11 @@ internal static class Hours
 
     static Color Softened(Color color, float share) => Maths.Lerp(Color.White, color, share);
 
-    static void AddLight(SceneObject background, string hour, Color color, QorStageObjectChanger.VisibleType ranks)
+    static void AddLight(SceneObject background, string hour, Color color, Color behind, QorStageObjectChanger.VisibleType ranks)
     {
         var day = background.Get<PlaceLight>()!;
         background.Child(hour).With<QorStageObjectChanger>(changer => changer.visibleType = ranks).Object
-            .With<PlaceLight>(l => (l.Light, l.Shade, l.Rim) = (In(day.Light), In(day.Shade), In(day.Rim)));
+            .With<PlaceLight>(l => (l.Light, l.Shade, l.Rim, l.Behind) = (In(day.Light), In(day.Shade), In(day.Rim), behind));
 
         Color In(Color lit) => new(lit.R * color.R, lit.G * color.G, lit.B * color.B);
     }

@@ -79,7 +79,7 @@ internal sealed class Quay : Landscape
                 c.Wood(Shape.Box(x, y, 42 * s, 40 * s, 4), wood, 4, 6).Fill(Shape.Box(x, y, 44 * s, 5 * s, 1), 0x7A4A2E, .55f);
             c.Haze(0xE2F0C0, .06f);
         });
-        Mist(0xA8F0E0, .5f);
+        Mist(0x8CCCF4, .55f);
         AddSheet(Depth.Ground, 2f, c =>
         {
             c.Wood(Shape.Box(-600, 40, 30, 96, 8), 0xA06A40, 6, 8, degrees: 90, ink: 2).Fill(Shape.Box(-600, 62, 36, 7, 3), 0xF2D9A0)

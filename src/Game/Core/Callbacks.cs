@@ -6,9 +6,6 @@ public delegate void CallBack(CallBackType Type);
 /// <summary>Hears how a server action ended.</summary>
 public delegate void NetWorkCallBack(ErrorCode eCode);
 
-/// <summary>Hears whether a list was pulled back, and where to.</summary>
-public delegate void RangeCallBack(QorRangeSpecification.TYPE type);
-
 /// <summary>Hears that a help page ended; many screens use it for any plain completion.</summary>
 public delegate void TutorialCallBack();
 

@@ -106,7 +106,7 @@ public partial class QorAvatarManager
         if (job is >= 900 and <= 999)
             return $"P_19{job % 100:D2}{part}0000";
         var element = elementWeapon is { } weapon && Rules.CanEquipElementWeapons(job, weapon, out var attribute)
-            ? attribute - (QorBattleManager.Instance.Alive()?.NewAttributeTypeMinId ?? QorBattleManager.FirstNewAttribute) : 0;
+            ? attribute - QorGenericFunction.FirstNewAttribute : 0;
         return $"P_1{job:D2}{part}000{element}";
     }
 

@@ -94,7 +94,7 @@ public partial class QorPatchManager
     /// <summary>The server's content has changed while the game runs; there is only one answer.</summary>
     IEnumerator DispRestartDialog()
     {
-        while (!systemRetryDialog && QorPopUpManager.Instance is { } popUps && popUps.CheckDrawPopUp())
+        while (!systemRetryDialog && PopUps?.CheckDrawPopUp() == true)
             yield return null;
 
         if (systemRetryDialog || !isRetryDialog)
@@ -116,12 +116,14 @@ public partial class QorPatchManager
     static ErrorTextCode TextOf(ResultCode resultCode) => resultCode is >= ResultCode.ErrorUrl and <= ResultCode.ErrorException
         ? ErrorTextCode.e_Patch_ErrorUrl + (resultCode - ResultCode.ErrorUrl) : ErrorTextCode.e_Patch_ErrorUnknown;
 
-    static QorDialogManager? Dialogs => QorPopUpManager.Instance.Alive()?.DialogManager;
+    static QorPopUpManager? PopUps => QorPopUpManager.Instance.Alive();
+
+    static QorDialogManager? Dialogs => PopUps?.DialogManager;
 
     static bool IsDialogOpen => Dialogs is var dialogs && dialogs != null && dialogs.isDialog;
 
     static void Tell(DialogType type, CallBack answer, ErrorTextCode text, ErrorTextCode title) =>
-        QorPopUpManager.Instance.CreateDialog(type, answer, (int)text, (int)title, null, out _);
+        PopUps!.CreateDialog(type, answer, (int)text, (int)title, null, out _);
 
-    static void CloseDialog() => QorPopUpManager.Instance.RemoveDialog();
+    static void CloseDialog() => PopUps!.RemoveDialog();
 }

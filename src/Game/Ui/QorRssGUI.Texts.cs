@@ -21,7 +21,7 @@ public partial class QorRssGUI
         if (Battle is { nowStageID: > 0 } battle)
         {
             for (var n = (int)SkillPreviewRssNum.NUM_MIN; n < (int)SkillPreviewRssNum.NUM_MAX; n++)
-                Add(TextOf(battle, battle.nowStageID, battle.GetpreViewEquipItemID(), n));
+                Add(TextOf(battle.nowStageID, battle.GetpreViewEquipItemID(), n));
         }
         Start();
         if (RSSList.Count == 0)
@@ -62,11 +62,11 @@ public partial class QorRssGUI
     /// <summary>A line for each text.</summary>
     public string GetSkillPreviewTextIndention() => string.Join("\r\n", RSSList.Select(entry => entry.text));
 
-    static int TextOf(QorBattleManager battle, int job, int equip, int n)
+    static int TextOf(int job, int equip, int n)
     {
         if (equip >= 1 && Tables.GetIntFromLabel("skill_text_updata_datas", equip, "rss_text_id") is > 0 and var first)
             return first + n - 1;
-        if (battle.GetSpecialSkillType(job, equip) != "" && battle.GetSpecialSkillData(job) is { TextIdForRSS: not 0 } special)
+        if (Tables.SpecialSkills.PreviewType(job, equip) != "" && Tables.SpecialSkills.Of(job) is { TextIdForRSS: not 0 } special)
             return special.TextIdForRSS + n - 1;
         return ((job is >= 300 and <= 499 ? 6 : 5) * 1000 + job) * 1000 + n;
     }

@@ -88,7 +88,7 @@ public partial class QorSoundManager2 : Component
             if (clip == null)
                 continue;
             name2audio[clip.Name] = clip;
-            if (clip.Name.Length > 2 && clip.Name.StartsWith("P_", StringComparison.Ordinal) && QorPatchManager.Instance is { } patches)
+            if (clip.Name.Length > 2 && clip.Name.StartsWith("P_", StringComparison.Ordinal) && Patches is { } patches)
                 patches.AddIgnoreAssetName(clip.Name);
         }
     }
@@ -147,12 +147,14 @@ public partial class QorSoundManager2 : Component
         DestroyAudio(id);
     }
 
-    bool IsLoaded(string assetPath) => name2audio.ContainsKey(assetPath) || QorPatchManager.Instance is not { } patches || patches.IsDoneAssetBundleObject(assetPath);
+    static QorPatchManager? Patches => QorPatchManager.Instance.Alive();
+
+    bool IsLoaded(string assetPath) => name2audio.ContainsKey(assetPath) || Patches is not { } patches || patches.IsDoneAssetBundleObject(assetPath);
 
     IEnumerator loadAssetAudioClip(string assetPath, int id)
     {
         if (!IsLoaded(assetPath) && getAudioObject(id) is { } holder)
-            yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(holder, assetPath, false));
+            yield return StartRoutine(Patches!.WaitLoadAssetBundleObject(holder, assetPath, false));
         StartLoaded(assetPath, id);
     }
 
@@ -162,7 +164,7 @@ public partial class QorSoundManager2 : Component
         if (getAudioSource(id) is not { } source)
             return;
         if (!name2audio.TryGetValue(assetPath, out var clip))
-            clip = QorPatchManager.Instance.Alive()?.GetAssetBundleObject(source.Object, assetPath) as AudioClip;
+            clip = Patches?.GetAssetBundleObject(source.Object, assetPath) as AudioClip;
 
         if (clip == null)
             DestroyAudio(id);
@@ -183,7 +185,7 @@ public partial class QorSoundManager2 : Component
             return;
         }
         source.Object.SetActive(false);
-        QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(source.Object);
+        Patches?.ReleaseAssetBundleObject(source.Object);
         resting.Push(source);
     }
 

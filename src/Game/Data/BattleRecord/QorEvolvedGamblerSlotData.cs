@@ -1,3 +1,5 @@
+using CardType = Vantoria.Game.Battle.Hud.Aiming.EvolvedGamblerCardUI.CardType;
+
 namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>The evolved gamblers' cards of one battle: what the server dealt, what was played, and the boxes won.</summary>
@@ -33,9 +35,9 @@ public partial class QorEvolvedGamblerSlotData
     int[][] nomalUseCards = NewUseCards();
 
     /// <summary>A box that was won.</summary>
-    public class CardBox(EvolvedGamblerCardUI.CardType myCardType, int myItemId, int myUnitId)
+    public class CardBox(CardType myCardType, int myItemId, int myUnitId)
     {
-        public EvolvedGamblerCardUI.CardType cardType = myCardType;
+        public CardType cardType = myCardType;
         public int itemId = myItemId;
 
         /// <summary>Which gambler won it; 0 for a black card's.</summary>
@@ -90,19 +92,19 @@ public partial class QorEvolvedGamblerSlotData
         if (BoxesOf(kind) is { } boxes)
         {
             playCardsGui[boxes.Counter] += num;
-            boxes.List.Add(new(EvolvedGamblerCardUI.CardType.black, id == 0 ? DefaultBox : id, 0));
+            boxes.List.Add(new(CardType.black, id == 0 ? DefaultBox : id, 0));
         }
         return kind;
     }
 
-    public void SetDropGold(int itemId, EvolvedGamblerCardUI.CardType type, int unitId) => Add(dropGoldBox, itemId, DefaultGold, type, unitId);
+    public void SetDropGold(int itemId, CardType type, int unitId) => Add(dropGoldBox, itemId, DefaultGold, type, unitId);
 
-    public void SetDropPlatinum(int itemId, EvolvedGamblerCardUI.CardType type, int unitId) =>
+    public void SetDropPlatinum(int itemId, CardType type, int unitId) =>
         Add(dropPlatinumBox, itemId, DefaultPlatinum, type, unitId);
 
-    public void SetDropJewel(int itemId, EvolvedGamblerCardUI.CardType type, int unitId) => Add(dropJewelBox, itemId, DefaultBox, type, unitId);
+    public void SetDropJewel(int itemId, CardType type, int unitId) => Add(dropJewelBox, itemId, DefaultBox, type, unitId);
 
-    public void SetDropRagbag(int itemId, EvolvedGamblerCardUI.CardType type, int unitId) => Add(dropRagBag, itemId, DefaultBox, type, unitId);
+    public void SetDropRagbag(int itemId, CardType type, int unitId) => Add(dropRagBag, itemId, DefaultBox, type, unitId);
 
     /// <summary>Number of cards of all gamblers.</summary>
     public int CountCards() => Enumerable.Range(0, Gamblers).Sum(gambler => GetCardsList(gambler).Sum());
@@ -119,7 +121,7 @@ public partial class QorEvolvedGamblerSlotData
     {
         var gold = dropGoldBox;
         var platinum = dropPlatinumBox;
-        var black = gold.Concat(platinum).Concat(dropJewelBox).Concat(dropRagBag).Count(box => box.cardType == EvolvedGamblerCardUI.CardType.black);
+        var black = gold.Concat(platinum).Concat(dropJewelBox).Concat(dropRagBag).Count(box => box.cardType == CardType.black);
         dropGoldBox = [];
         dropPlatinumBox = [];
         dropJewelBox = [];
@@ -129,11 +131,11 @@ public partial class QorEvolvedGamblerSlotData
         if (BoxesOf(kind) is { } boxes)
         {
             for (var i = 0; i < black; i++)
-                boxes.List.Add(new(EvolvedGamblerCardUI.CardType.black, id == 0 ? DefaultBox : id, 0));
+                boxes.List.Add(new(CardType.black, id == 0 ? DefaultBox : id, 0));
         }
-        foreach (var box in gold.Where(box => box.cardType == EvolvedGamblerCardUI.CardType.gold))
+        foreach (var box in gold.Where(box => box.cardType == CardType.gold))
             SetDropGold(exGoldCards[box.unitId], box.cardType, box.unitId);
-        foreach (var box in platinum.Where(box => box.cardType == EvolvedGamblerCardUI.CardType.platinum))
+        foreach (var box in platinum.Where(box => box.cardType == CardType.platinum))
             SetDropPlatinum(exPlatinumCards[box.unitId], box.cardType, box.unitId);
     }
 
@@ -182,7 +184,7 @@ public partial class QorEvolvedGamblerSlotData
         return items;
     }
 
-    static void Add(List<CardBox> boxes, int itemId, int otherwise, EvolvedGamblerCardUI.CardType type, int unitId) =>
+    static void Add(List<CardBox> boxes, int itemId, int otherwise, CardType type, int unitId) =>
         boxes.Add(new(type, itemId == 0 ? otherwise : itemId, unitId));
 
     static void WriteBoxes(SnapshotPass s, string key, List<CardBox> boxes)
@@ -209,7 +211,7 @@ public partial class QorEvolvedGamblerSlotData
             return;
         boxes = [];
         for (var i = 0; i < items.Length; i++)
-            Add(boxes, items[i], otherwise, (EvolvedGamblerCardUI.CardType)types[i], units[i]);
+            Add(boxes, items[i], otherwise, (CardType)types[i], units[i]);
     }
 
     (List<CardBox> List, int Counter)? BoxesOf(DropItemType kind) => kind switch

@@ -28,6 +28,8 @@ public partial class QorDataTableManager : Component
     /// <summary>Of <see cref="DataTablePrefabs"/>.</summary>
     internal int LoadedCount;
 
+    internal SpecialSkills SpecialSkills { get; } = new();
+
     static QorDataTableManager? instance;
 
     readonly Dictionary<string, QorTableData> tables = [];

@@ -65,7 +65,7 @@ public partial class QorUserStatusManager
     /// <summary>Deletes every player of this device, also on the server. Ends early, with its mark kept, when the server refuses for good.</summary>
     public IEnumerator DeleteAllCharacterData()
     {
-        var running = 0;
+        var (running, server) = (0, QorNetWorkVariable.Instance);
         for (var slot = 0; slot < SLOTS; slot++)
         {
             if (!IsAnableUserData(slot))
@@ -75,13 +75,13 @@ public partial class QorUserStatusManager
             ClearFriendCode();
 
             ErrorCode? answer = null;
-            QorNetWorkVariable.Instance.Login(code => answer = code, slot);
+            server.Login(code => answer = code, slot);
             while (answer == null)
                 yield return null;
             if (answer == ErrorCode.s_OK)
             {
                 answer = null;
-                QorNetWorkVariable.Instance.DataDeleteForTitle(code => answer = code);
+                server.DataDeleteForTitle(code => answer = code);
                 while (answer == null)
                     yield return null;
             }

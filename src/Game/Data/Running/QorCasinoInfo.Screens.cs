@@ -16,25 +16,8 @@ public partial class QorCasinoInfo
     }
 
     /// <summary>Remembers where the player is, before the shop takes the screen's place.</summary>
-    public void SetTherCurrentCasinoScene() => OldSceneType = QorSceneManager.Instance.GetNowScene() switch
-    {
-        SCENE.CASINO_ENTRANCE => CHANGE_TYPE.ENTRANCE,
-        SCENE.CASINO_SLOT => CHANGE_TYPE.SLOT,
-        SCENE.CASINO_POKER => CHANGE_TYPE.POKER,
-        SCENE.CASINO_PRIZE => CHANGE_TYPE.PRIZE,
-        _ => OldSceneType,
-    };
+    public void SetTherCurrentCasinoScene() => OldSceneType = Run.Handover.CasinoScreen() ?? OldSceneType;
 
     /// <summary>The screen that follows the shop is the one from which it was opened.</summary>
-    public void SetSceneOfCasinoReturningFromTheTicketPurchase()
-    {
-        Run.Handover.NextAddScene = OldSceneType switch
-        {
-            CHANGE_TYPE.ENTRANCE => SCENE.CASINO_ENTRANCE,
-            CHANGE_TYPE.SLOT => SCENE.CASINO_SLOT,
-            CHANGE_TYPE.POKER => SCENE.CASINO_POKER,
-            CHANGE_TYPE.PRIZE => SCENE.CASINO_PRIZE,
-            _ => Run.Handover.NextAddScene,
-        };
-    }
+    public void SetSceneOfCasinoReturningFromTheTicketPurchase() => Run.Handover.ReturnToCasino(OldSceneType);
 }

@@ -1,3 +1,5 @@
+using ITEM_MASTER_STATE = Vantoria.Game.Screens.StagePopups.QorItemMasterNotificationPopUp.ITEM_MASTER_STATE;
+
 namespace Vantoria.Game.Data.Running;
 
 // Decks, and the equipment that the game recommends for a stage.
@@ -15,8 +17,8 @@ public partial class QorDynamicStatusManager
     internal readonly QorLeaderSkillData LeaderSkill = new();
 
     // Where the equipment screen starts when a hint leads to it.
-    internal QorItemMasterNotificationPopUp.ITEM_MASTER_STATE gotoEquipItemMasterState = QorItemMasterNotificationPopUp.ITEM_MASTER_STATE.NONE;
-    internal QorItemMasterNotificationPopUp.ITEM_MASTER_STATE gotoEquipPartyVerification = QorItemMasterNotificationPopUp.ITEM_MASTER_STATE.NONE;
+    internal ITEM_MASTER_STATE gotoEquipItemMasterState = ITEM_MASTER_STATE.NONE;
+    internal ITEM_MASTER_STATE gotoEquipPartyVerification = ITEM_MASTER_STATE.NONE;
     internal int gotoEquipItemMasterDeckIndex;
 
     internal bool IsEquipRecommend;

@@ -158,7 +158,7 @@ public partial class QorDynamicStatusManager
 
     static string OfAttribute(int id, string[] names, string[] newNames)
     {
-        var newId = id - (QorBattleManager.Instance?.NewAttributeTypeMinId ?? QorBattleManager.FirstNewAttribute);
+        var newId = id - QorGenericFunction.FirstNewAttribute;
         if (newId < 0)
             return names[id];
         return newId < newNames.Length ? newNames[newId] : names[0];

@@ -7,6 +7,12 @@ public partial class QorGenericFunction
 
     const string ElementWeapons = "mst_special_skill_datas";
 
+    /// <summary>Lower ids are those of the old attributes.</summary>
+    internal const int FirstNewAttribute = 100;
+
+    /// <summary>Columns that name the attributes against which a new one is strong.</summary>
+    internal const int NewAttributeColumns = 32;
+
     static readonly NumberedColumns targetColumns = new("targetattribute");
 
     /// <summary>Whether a member has enough copies for an element weapon, and the attribute that it then has.</summary>
@@ -68,8 +74,7 @@ public partial class QorGenericFunction
             return true;
         if (Tables.GetTableData(NewAttributes) is not { } attributes)
             return false;
-        var columns = QorBattleManager.Instance.Alive()?.NewAttributeSettingDataColumnCount ?? 32;
-        for (var i = 1; i <= columns; i++)
+        for (var i = 1; i <= NewAttributeColumns; i++)
             if (attributes.GetIntFromId(def, targetColumns[i]) == atk)
                 return true;
         return false;
@@ -92,8 +97,6 @@ public partial class QorGenericFunction
 
     /// <summary>The icon of a job in the colours of an attribute.</summary>
     public int GetElementIconId(int jobId, int attribute) => ToInt($"11{jobId:D3}{attribute}");
-
-    static int FirstNewAttribute => QorBattleManager.Instance.Alive()?.NewAttributeTypeMinId ?? 100;
 
     // The icons of these evolved jobs stand with another job.
     static int ShownJob(int id) => id is >= EvolvedLater and <= 9999 && !IsHeroOrDouwa(id) ? id - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF : id;

@@ -5,28 +5,28 @@ public partial class QorGenericFunction
 {
     static bool IsUpright => QorSceneManager.IsUpright;
 
-    static SCREEN_ACPECT Shape => IsUpright ? SCREEN_ACPECT.VERTICAL : SCREEN_ACPECT.HORIZONTAL;
-
     /// <summary>How much longer the screen is than the design.</summary>
-    float GetDifference() => Difference(Shape);
+    float GetDifference() => Difference(IsUpright);
 
     public float GetDifferenceGUI() => GetDifference() * ((IsUpright ? VirtualHeight : VirtualWidth) - Width);
 
     /// <summary>Moves a place of the design to where it belongs on this screen.</summary>
-    public Vector3 DifferenceGUI(Vector3 Pos) => DifferenceGUI(Pos, Shape);
+    public Vector3 DifferenceGUI(Vector3 Pos) => DifferenceGUI(Pos, IsUpright);
 
     public Vector3 DifferenceGUI(SceneObject Obj) => DifferenceGUI(Obj.Transform.Position);
 
     public Vector3 DifferenceGUI(Transform Trans) => DifferenceGUI(Trans.Position);
 
-    public Vector3 DifferenceGUI(Vector3 Pos, SCREEN_ACPECT Type)
+    public Vector3 DifferenceGUI(Vector3 Pos, SCREEN_ACPECT Type) => DifferenceGUI(Pos, Type == SCREEN_ACPECT.VERTICAL);
+
+    Vector3 DifferenceGUI(Vector3 Pos, bool isUpright)
     {
-        var difference = Difference(Type);
+        var difference = Difference(isUpright);
         if (IsAsDesigned(difference))
             return Pos;
 
         var isNarrow = ScreenAcpect < 1.5f;
-        if (Type == SCREEN_ACPECT.VERTICAL)
+        if (isUpright)
         {
             var half = (int)(isNarrow ? DifferenceV * VirtualHeight : DifferenceH * VirtualWidth) / 2;
             return Pos with { Y = Outwards(Pos.Y, half - difference * half) };
@@ -189,6 +189,5 @@ public partial class QorGenericFunction
 
     static float Outwards(float place, float offset) => place >= 0 ? place + offset : place - offset;
 
-    float Difference(SCREEN_ACPECT shape) =>
-        shape == SCREEN_ACPECT.VERTICAL ? DifferenceV : DifferenceH;
+    float Difference(bool isUpright) => isUpright ? DifferenceV : DifferenceH;
 }

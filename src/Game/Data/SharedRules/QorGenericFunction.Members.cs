@@ -45,7 +45,7 @@ public partial class QorGenericFunction
 
     /// <summary>Some jobs bring the model of their weapon along with their special skill.</summary>
     public bool CheckLoadingWeaponModel(int jobid) =>
-        QorBattleManager.Instance.Alive()?.GetSpecialSkillData(jobid) is not { WeaponModelType: 0 };
+        Tables.SpecialSkills.Of(jobid) is not { WeaponModelType: 0 };
 
     /// <summary>The reward to give for a member: the member, or a coin (forced) when the player can't receive it any more.</summary>
     public int CheckNPCMAX(int id, int acievementId, out bool forceid)

@@ -34,7 +34,7 @@ public partial class QorGenericFunction
         {
             if (Tables.GetStringFromLabel(SkillChanges, ItemID, "skill_icon_name") is { Length: > 0 } changed)
                 return changed;
-            if (QorBattleManager.Instance.Alive()?.GetSpecialSkillData(JobID) is { SkillIconName.Length: > 0 } skill && skill.ItemWeaponId == ItemID)
+            if (Tables.SpecialSkills.Of(JobID) is { SkillIconName.Length: > 0 } skill && skill.ItemWeaponId == ItemID)
                 return skill.SkillIconName;
         }
         return $"skill_{JobID:D6}";
@@ -50,7 +50,7 @@ public partial class QorGenericFunction
 
     public int GetLeaderSkillInfoID(int itemId) => Run.LeaderSkill?.GetSkillInfoID(itemId) ?? 0;
 
-    static string FormOf(int job, int weapon) => QorBattleManager.Instance.Alive()?.GetSpecialSkillType(job, weapon) ?? "";
+    static string FormOf(int job, int weapon) => Tables.SpecialSkills.PreviewType(job, weapon);
 
     static string OrNone(string? text) => string.IsNullOrEmpty(text) ? Tables.GetText(NoLeaderSkillText) : text;
 }

@@ -57,13 +57,7 @@ public partial class QorGenericFunction
         return counts ? fixedLevel : nowLevel;
     }
 
-    public int GetTimeLimitSecondTime(QorStageSelectManager sManager)
-    {
-        var icons = sManager.StageIconBaseScript.EventStageIconTable;
-        return icons.TryGetValue(sManager.SelectStageID.ToString(), out var icon)
-            ? icon.Timilimit.Alive()?.Get<QorTimeLimit>()?.SecondTime ?? 0
-            : 0;
-    }
+    public int GetTimeLimitSecondTime(QorStageSelectManager sManager) => sManager.SecondsLeftOfChosenStage;
 
     /// <summary>The dress in which the princess appears in the selected stage; 0 for her own.</summary>
     public int CheckAppearanceDressFixedStage()

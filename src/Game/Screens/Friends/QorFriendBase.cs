@@ -274,7 +274,7 @@ public partial class QorFriendBase : Component
 
     /// <summary>Some weapons of evolved heroes do.</summary>
     internal static bool ChangesSkill(int weapon) =>
-        weapon > QorDataTableManager.EVOLVE_HERO_WEAPON_ID_BASE && QorBattleManager.Instance.Alive()?.GetSpecialSkillDatatoWeapon(weapon) != null;
+        weapon > QorDataTableManager.EVOLVE_HERO_WEAPON_ID_BASE && Tables.SpecialSkills.OfWeapon(weapon) != null;
 
     bool IsBanned() => Job != 0
         && (Rules.IsRefused(Job) || Run.IsDamageTrialStage()

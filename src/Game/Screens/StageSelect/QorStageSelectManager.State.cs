@@ -147,4 +147,8 @@ public partial class QorStageSelectManager
 
     /// <summary>The map comes back from another screen.</summary>
     public bool WaitWorldMapSceneReStart { get; set; }
+
+    /// <summary>Until the chosen event stage closes; 0 for one without a limit.</summary>
+    internal int SecondsLeftOfChosenStage => StageIconBaseScript.EventStageIconTable.TryGetValue(SelectStageID.ToString(), out var icon)
+        ? icon.Timilimit.Alive()?.Get<QorTimeLimit>()?.SecondTime ?? 0 : 0;
 }

@@ -1,3 +1,5 @@
+using CHANGE_TYPE = Vantoria.Game.Data.Running.QorCasinoInfo.CHANGE_TYPE;
+
 namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>What one screen over the map leaves for the next: where the player goes from here, and what it is about there.</summary>
@@ -5,6 +7,14 @@ internal sealed class ScreenHandover
 {
     /// <summary>The party screen has parked nothing.</summary>
     const int None = -1;
+
+    static readonly Dictionary<SCENE, CHANGE_TYPE> casinoScreens = new()
+    {
+        [SCENE.CASINO_ENTRANCE] = CHANGE_TYPE.ENTRANCE,
+        [SCENE.CASINO_SLOT] = CHANGE_TYPE.SLOT,
+        [SCENE.CASINO_POKER] = CHANGE_TYPE.POKER,
+        [SCENE.CASINO_PRIZE] = CHANGE_TYPE.PRIZE,
+    };
 
     /// <summary>What opens when the present screen is left. Setting another screen clears the parameters of the one before.</summary>
     public SCENE NextAddScene
@@ -89,6 +99,19 @@ internal sealed class ScreenHandover
         Park([], None);
         Return(isParty: false);
         return parked;
+    }
+
+    /// <summary>The casino screen that is open; null for any other.</summary>
+    public CHANGE_TYPE? CasinoScreen() => casinoScreens.TryGetValue(QorSceneManager.Instance.GetNowScene(), out var screen) ? screen : null;
+
+    /// <summary>The shop was opened from that casino screen, and leads back to it.</summary>
+    public void ReturnToCasino(CHANGE_TYPE from)
+    {
+        foreach (var (scene, screen) in casinoScreens)
+        {
+            if (screen == from)
+                NextAddScene = scene;
+        }
     }
 
     void Park(QorDeckInfo[] decks, int shown) => (TempDeckInfo, SelectOldDeck) = (decks, shown);

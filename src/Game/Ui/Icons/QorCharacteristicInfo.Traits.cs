@@ -31,7 +31,7 @@ public partial class QorCharacteristicInfo
                 if (int.TryParse(key, out var row) && Tables.ContainsId(New, row))
                     return (New, row);
 
-        if (QorBattleManager.Instance?.GetSpecialSkillData(JobID) is { } special && special.ItemWeaponId == WeaponID
+        if (Tables.SpecialSkills.Of(JobID) is { } special && special.ItemWeaponId == WeaponID
             && (!isPlayer || special is { Attribute: 0, PlusCapMin: 0 }))
             return (Listed, CreateCharacteristicDataID(EQUIP_TYPE.SPECIAL_EQUIP));
         if (Rules.HasOrder(JobID))

@@ -87,7 +87,7 @@ public static partial class QorMemberSortMain
 
     /// <summary>The row of a member's traits, which may come with its weapon.</summary>
     public static int CreateCharacteristicDataID(QorNPCSortClass record) =>
-        QorBattleManager.Instance.Alive()?.GetSpecialSkillData(record.JobID)?.ItemWeaponId == record.Weapon ? CreateCharacteristicDataID(2, record.JobID)
+        Tables.SpecialSkills.Of(record.JobID)?.ItemWeaponId == record.Weapon ? CreateCharacteristicDataID(2, record.JobID)
         : Tables.ContainsId(Traits, record.Weapon) ? record.Weapon
         : CreateCharacteristicDataID(1, record.JobID);
 
@@ -126,7 +126,7 @@ public static partial class QorMemberSortMain
         if (attribute == AllAttributes)
             return true;
         // The light and dark attributes follow those of the old three.
-        var place = attribute > QorBattleManager.FirstNewAttribute ? attribute - QorBattleManager.FirstNewAttribute - 1 + ZokuseiMaxNum : attribute - 1;
+        var place = attribute > QorGenericFunction.FirstNewAttribute ? attribute - QorGenericFunction.FirstNewAttribute - 1 + ZokuseiMaxNum : attribute - 1;
         return place >= 0 && place < MemberAttributeState.Count && MemberAttributeState[place] == 1;
     }
 

@@ -1,5 +1,8 @@
 namespace Vantoria.Game.Ui.Sorting;
 
+/// <summary>Hears whether a list was pulled back, and where to.</summary>
+public delegate void RangeCallBack(QorRangeSpecification.TYPE type);
+
 /// <summary>Keeps a dragged list between its ends: one that was let go beyond them glides back.</summary>
 public partial class QorRangeSpecification : Component
 {

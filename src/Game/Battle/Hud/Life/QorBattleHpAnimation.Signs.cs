@@ -87,7 +87,7 @@ public partial class QorBattleHpAnimation
         sssAlienBuffIconObj.Alive()?.SetActive(enable);
     }
 
-    static bool IsNewAttribute(int id) => id > (QorBattleManager.Instance.Alive()?.NewAttributeTypeMinId ?? QorBattleManager.FirstNewAttribute);
+    static bool IsNewAttribute(int id) => id > QorGenericFunction.FirstNewAttribute;
 
     void Dress(Sprite? sprite, bool isNew, string name)
     {

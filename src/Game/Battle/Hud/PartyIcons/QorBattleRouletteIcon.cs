@@ -199,7 +199,7 @@ public partial class QorBattleRouletteIcon : Component
         iconAttribute.Enabled = attribute >= 0;
         if (attribute < 0)
             return;
-        var isNew = attribute > (QorBattleManager.Instance.Alive()?.NewAttributeTypeMinId ?? QorBattleManager.FirstNewAttribute);
+        var isNew = attribute > QorGenericFunction.FirstNewAttribute;
         if ((isNew && atlas02 != null ? atlas02 : atlas01).Alive() is { } atlas)
             iconAttribute.Atlas = atlas;
         iconAttribute.SpriteName = isNew ? $"{prefix}{attribute}" : $"{prefix}0{attribute}";

@@ -12,14 +12,12 @@ public partial class QorBattleManager
     public float AttributeOldToNewRate50 = 0.5f;
 
     /// <summary>Columns that name the attributes against which a new one is strong.</summary>
-    public int NewAttributeSettingDataColumnCount = 32;
+    public int NewAttributeSettingDataColumnCount = QorGenericFunction.NewAttributeColumns;
 
     public int NewAttributeTypeNone;
 
     /// <summary>The lowest id of the light and dark attributes.</summary>
-    public int NewAttributeTypeMinId = FirstNewAttribute;
-
-    internal const int FirstNewAttribute = 100;
+    public int NewAttributeTypeMinId = QorGenericFunction.FirstNewAttribute;
 
     internal List<QorDeckEffectData> m_DeckEffectDatas = [];
     internal readonly QorForcedAttributeBattleData m_ForcedAttributeBattleData = new();
@@ -31,10 +29,6 @@ public partial class QorBattleManager
     public bool IsBattleStageType(BattleStageType type) => nowWaveScr.Alive()?.battleStageType == type;
 
     public bool IsBattleWaveType(BattleWaveType type) => nowStageScr.Alive()?.battleWaveType == type;
-
-    public int GetSpecialItemWeaponId(int jobId) => GetSpecialSkillData(jobId)?.ItemWeaponId ?? 0;
-
-    public QorSpecialSkillData? GetSpecialSkillDatatoWeapon(int equipItemId) => m_SpecialSkillDatas.Find(special => special.ItemWeaponId == equipItemId);
 
     /// <summary>All members' effects of a type together; 1 for units that the party does not command.</summary>
     public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant) =>

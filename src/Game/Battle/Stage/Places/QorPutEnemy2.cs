@@ -135,7 +135,7 @@ public partial class QorPutEnemy2 : Component
     static void SetNature(QorEnemyBattleController2 unit, QorTableData enemies, int enemyid)
     {
         var attribute = Value("attribute_type");
-        if (attribute < QorBattleManager.Instance.NewAttributeTypeMinId)
+        if (attribute < QorGenericFunction.FirstNewAttribute)
             unit.SetAttribute((AttributeType)attribute);
         else
             unit.SetNewAttribute(attribute);

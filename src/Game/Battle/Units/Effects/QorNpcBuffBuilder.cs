@@ -133,7 +133,7 @@ public static class QorNpcBuffBuilder
             return null;
 
         var weapon = pbc.GetEquipWeaponItemId();
-        return weapon > 0 && QorBattleManager.Instance.Alive()?.GetSpecialSkillDatatoWeapon(weapon) is not null
+        return weapon > 0 && Tables.SpecialSkills.OfWeapon(weapon) is not null
             ? new(Types.SkillChange, job, weapon) { charaNpcFlag = IsGuest(pbc), charaName = pbc.charaName }
             : null;
     }

@@ -63,7 +63,7 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
 
     /// <summary>0 for a unit whose job has no such weapon.</summary>
     public int GetEquippedSpecialWeaponId(QorPlayerBattleController2? unit) =>
-        unit != null && QorBattleManager.Instance.Alive()?.GetSpecialSkillData(unit.charaJob) is not null ? WeaponOf(unit) : 0;
+        unit != null && Tables.SpecialSkills.Of(unit.charaJob) is not null ? WeaponOf(unit) : 0;
 
     /// <summary>Does nothing while the aura plays already.</summary>
     void GoAuraSkill(QorBattleController2? battleController)

@@ -120,7 +120,7 @@ public partial class QorUserDataUpdate
     }
 
     public string GetPreviewSuffix(int jobId, int equipItemId) =>
-        jobId == (int)Job.Samurai ? "" : QorBattleManager.Instance?.GetSpecialSkillType(jobId, equipItemId) ?? "";
+        jobId == (int)Job.Samurai ? "" : Tables.SpecialSkills.PreviewType(jobId, equipItemId);
 
     void SaveItemData(JsonTable ht, int gage)
     {

@@ -1,4 +1,5 @@
 using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+using FILTER_TYPE = Vantoria.Game.Ui.Sorting.QorSortMain.FILTER_TYPE;
 
 namespace Vantoria.Game.Data.Player.Updates;
 
@@ -10,21 +11,21 @@ public partial class QorUserDataUpdate
     const string FriendDressFilterKey = "slfdss";
     const string FriendDressHelpKey = "slbfdfhf";
 
-    public void SetItemSortType(QorSortMain.FILTER_TYPE _type, int _id)
+    public void SetItemSortType(FILTER_TYPE _type, int _id)
     {
         if (IsItemList(_type))
             SaveInSlot(ItemLists[(int)_type].Sort, ItemSortType[(int)_type] = _id);
     }
 
-    public int GetItemSortType(QorSortMain.FILTER_TYPE _type) => IsItemList(_type) ? ItemSortType[(int)_type] : 0;
+    public int GetItemSortType(FILTER_TYPE _type) => IsItemList(_type) ? ItemSortType[(int)_type] : 0;
 
-    public void SetItemSortFilterSettings(QorSortMain.FILTER_TYPE _type, List<int> _filter)
+    public void SetItemSortFilterSettings(FILTER_TYPE _type, List<int> _filter)
     {
         if (IsItemList(_type))
             SaveInSlot(ItemLists[(int)_type].Filter, ItemFilterSettings[(int)_type] = _filter);
     }
 
-    public List<int>? GetItemSortFilterSettings(QorSortMain.FILTER_TYPE _type) => IsItemList(_type) ? ItemFilterSettings[(int)_type] : null;
+    public List<int>? GetItemSortFilterSettings(FILTER_TYPE _type) => IsItemList(_type) ? ItemFilterSettings[(int)_type] : null;
 
     public void SetFilterSortAutoHelpFlg(List<int> _id) => SaveInSlot(nameof(FilterSortAutoHelpFlg), FilterSortAutoHelpFlg = _id);
 
@@ -176,7 +177,7 @@ public partial class QorUserDataUpdate
 
     string PrincessAppearanceGoodsKey(int index) => "PrincessAppearanceGoods_" + (index + 1);
 
-    static bool IsItemList(QorSortMain.FILTER_TYPE type) => (int)type >= 0 && (int)type < ItemLists.Count;
+    static bool IsItemList(FILTER_TYPE type) => (int)type >= 0 && (int)type < ItemLists.Count;
 
     static string FavoritesKey(ITEM_CATEGORY type) => type switch
     {
@@ -241,17 +242,17 @@ public partial class QorUserDataUpdate
     public void ForceUpdateTypeFilter_1310() => ChangeFiltersOnce("FUTF1310", (list, filter) =>
     {
         filter[1] |= 0x10;
-        if (list is QorSortMain.FILTER_TYPE.ITEM_GOODS or QorSortMain.FILTER_TYPE.UPGRADE_GOODS or QorSortMain.FILTER_TYPE.SELL_GOODS)
+        if (list is FILTER_TYPE.ITEM_GOODS or FILTER_TYPE.UPGRADE_GOODS or FILTER_TYPE.SELL_GOODS)
             filter[2] = 1;
     });
 
-    void ChangeFiltersOnce(string doneKey, Action<QorSortMain.FILTER_TYPE, List<int>> change)
+    void ChangeFiltersOnce(string doneKey, Action<FILTER_TYPE, List<int>> change)
     {
         if (LoadFromSlot(doneKey) == 1)
             return;
         for (var list = 0; list < ItemLists.Count; list++)
         {
-            change((QorSortMain.FILTER_TYPE)list, ItemFilterSettings[list]);
+            change((FILTER_TYPE)list, ItemFilterSettings[list]);
             Preferences.SetInts(SlotKey(ItemLists[list].Filter), ItemFilterSettings[list]);
         }
         SaveInSlot(doneKey, 1);

@@ -127,7 +127,7 @@ public partial class QorUserDataUpdate
     /// <param name="Mastered">Chosen by the player, at its highest level, and mastered.</param>
     readonly record struct MemberWeapon(int Id, int Level, bool Mastered);
 
-    static QorSpecialSkillData? SpecialSkill(int job) => QorBattleManager.Instance?.GetSpecialSkillData(job);
+    static QorSpecialSkillData? SpecialSkill(int job) => Tables.SpecialSkills.Of(job);
 
     (int Atk, int Def, int Hp) LevelStatus(int job, int level) => levelSums.Get()?[job, level] ?? default;
 

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Core.Trials;
+namespace Vantoria.Game.Patches;
 
 /// <summary>A panel of buttons for trying the sounds by hand.</summary>
 public class QorSoundManagerTest : Component

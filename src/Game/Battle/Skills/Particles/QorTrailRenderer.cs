@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Core.Effects;
+namespace Vantoria.Game.Battle.Skills.Particles;
 
 /// <summary>Draws a fading ribbon behind what flies. It stays smooth at low frame rates and stands still while the battle does.</summary>
 public class QorTrailRenderer : Component

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui.RowPools;
+namespace Vantoria.Game.Screens.Synthesis;
 
 /// <summary>Rows of the recipe list.</summary>
 public class QorRecipeInfoPoolManager : RowPoolManager<QorRecipeInfoPoolManager>

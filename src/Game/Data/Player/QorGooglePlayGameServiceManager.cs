@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Title;
+namespace Vantoria.Game.Data.Player;
 
 /// <summary>Signs the player in to the device's game services, and hands them scores and achievements.</summary>
 public class QorGooglePlayGameServiceManager : Component

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Core;
+namespace Vantoria.Game.Data;
 
 /// <summary>The managers that most of the game asks. Their short names hold in every file.</summary>
 public static class Managers

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Synthesis;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>The reply to a synthesis. Whoever asks begins with an empty one: what a reply leaves out would keep its value.</summary>
 public class QorMixedResultData

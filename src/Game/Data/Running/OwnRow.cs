@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Friends;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>The player's own row in a ranking, in the form of the server's rows.</summary>
 internal static class OwnRow

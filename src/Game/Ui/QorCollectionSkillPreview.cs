@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Collection;
+namespace Vantoria.Game.Ui;
 
 /// <summary>Somebody's skill at work, in a frame over the screen that asked for it.</summary>
 public class QorCollectionSkillPreview : SkillPreview

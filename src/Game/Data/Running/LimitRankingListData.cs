@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Friends;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>A ranking that runs for a limited time. Its rows stay as the server sent them.</summary>
 public class LimitRankingListData

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui.RowPools;
+namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
 /// <summary>What strengthens the party in a battle.</summary>
 public class QorBattleBuffInfoMenuPoolManager : RowPoolManager<QorBattleBuffInfoMenuPoolManager>

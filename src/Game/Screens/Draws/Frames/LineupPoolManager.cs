@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui.RowPools;
+namespace Vantoria.Game.Screens.Draws.Frames;
 
 /// <summary>Keeps the rows that tell what one kind of draw can give.</summary>
 public abstract class LineupPoolManager<T> : RowPoolManager<T> where T : LineupPoolManager<T>

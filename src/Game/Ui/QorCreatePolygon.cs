@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Core.Effects;
+namespace Vantoria.Game.Ui;
 
 /// <summary>Makes textured quads that fit the screen: backgrounds, masks, figures. For template authors; no template uses it yet.</summary>
 public class QorCreatePolygon : Component

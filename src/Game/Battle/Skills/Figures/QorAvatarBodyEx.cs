@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Figures;
+namespace Vantoria.Game.Battle.Skills.Figures;
 
 /// <summary>A body that looks at targets, carries effects or has costumes.</summary>
 public partial class QorAvatarBodyEx : QorAvatarBody

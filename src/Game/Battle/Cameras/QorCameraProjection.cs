@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Figures;
+namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>Pushes its node along the view of each camera that draws it. For template authors; no template uses it yet.</summary>
 public class QorCameraProjection : Component, IWillDraw

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.StagePopups;
+namespace Vantoria.Game.Ui;
 
 /// <summary>A badge that announces a discount, or by how much the drops and successes of an event are raised. It flashes when asked.</summary>
 public class QorCostOffPopUp : Component

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Core.Effects;
+namespace Vantoria.Game.Battle.Skills.Particles;
 
 /// <summary>Lets a node cut off figures that come through it: nothing is drawn behind its plane.</summary>
 public class QorBabyloneDirection : Component

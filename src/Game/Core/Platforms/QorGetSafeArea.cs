@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui;
+namespace Vantoria.Game.Core.Platforms;
 
 /// <summary>Asks the device which part of the screen is free of cut-outs.</summary>
 public class QorGetSafeArea : Component

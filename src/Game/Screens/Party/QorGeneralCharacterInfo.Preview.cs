@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui;
+namespace Vantoria.Game.Screens.Party;
 
 // The skill at work: a small battle in a part of the screen.
 public partial class QorGeneralCharacterInfo

@@ -1,7 +1,7 @@
 using System.Collections;
 using Vantoria.Game.Battle.Families.Neighbours;
 
-namespace Vantoria.Game.Ui;
+namespace Vantoria.Game.Screens.Party;
 
 // What the panel tells of the member, and its figure.
 public partial class QorGeneralCharacterInfo

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui.RowPools;
+namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Marks of what an event gives on the world map.</summary>
 public class QorWorldMapEventBuffIconPoolManager : RowPoolManager<QorWorldMapEventBuffIconPoolManager>

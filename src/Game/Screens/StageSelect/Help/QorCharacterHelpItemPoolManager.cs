@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui.RowPools;
+namespace Vantoria.Game.Screens.StageSelect.Help;
 
 /// <summary>Entries of the character help.</summary>
 public class QorCharacterHelpItemPoolManager : RowPoolManager<QorCharacterHelpItemPoolManager>

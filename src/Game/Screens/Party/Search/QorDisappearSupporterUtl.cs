@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Data.Player;
+namespace Vantoria.Game.Screens.Party.Search;
 
 /// <summary>Some supporters do not come back from a search: they leave the inventory, and the party decks with the last of them.</summary>
 public static class QorDisappearSupporterUtl

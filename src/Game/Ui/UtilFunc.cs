@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Core;
+namespace Vantoria.Game.Ui;
 
 /// <summary>Conversions and small steps that screens and battle records share.</summary>
 public static class UtilFunc

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Core.Effects;
+namespace Vantoria.Game.Battle.Skills.Particles;
 
 /// <summary>A ribbon that changes its colours at given times. For template authors; no template uses it yet.</summary>
 public class QorTrailColorRenderer : QorTrailRenderer

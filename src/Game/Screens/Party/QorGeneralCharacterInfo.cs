@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Ui;
+namespace Vantoria.Game.Screens.Party;
 
 /// <summary>Presents one member: the figure, which the player can turn, its strength, its traits and its skill at work.</summary>
 public partial class QorGeneralCharacterInfo : Component

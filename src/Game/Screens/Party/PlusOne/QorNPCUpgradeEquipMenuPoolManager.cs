@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui.RowPools;
+namespace Vantoria.Game.Screens.Party.PlusOne;
 
 /// <summary>Rows of the member lists.</summary>
 public class QorNPCUpgradeEquipMenuPoolManager : RowPoolManager<QorNPCUpgradeEquipMenuPoolManager>

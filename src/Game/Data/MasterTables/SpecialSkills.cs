@@ -1,0 +1,36 @@
+namespace Vantoria.Game.Data.MasterTables;
+
+/// <summary>Members with a weapon of their own, which makes them stronger everywhere, not only in battle.</summary>
+internal sealed class SpecialSkills
+{
+    readonly List<QorSpecialSkillData> skills = [];
+
+    /// <summary>Index in the list above by job id, for all ids below 1000.</summary>
+    readonly int?[] indexOfJob = new int?[1000];
+
+    /// <summary>The first row of a job counts.</summary>
+    public void Read(QorTableData? rows)
+    {
+        skills.Clear();
+        Array.Clear(indexOfJob);
+        if (rows == null)
+            return;
+        for (var row = 0; row < rows.GetDataCount(); row++)
+        {
+            var job = Int("job_id");
+            skills.Add(new(job, Int("item_weapon_id"), Int("power_up_rate"), Int("skill_preview_type") == 1 ? "B" : "",
+                rows.GetStringFromIndex(row, "skill_icon_name") ?? "", Int("rss_text_id"), Int("weapon_model_type"), Int("attribute"), Int("plus_cap_min")));
+            if (job >= 0 && job < indexOfJob.Length)
+                indexOfJob[job] ??= row;
+
+            int Int(string column) => rows.GetIntFromIndex(row, column);
+        }
+    }
+
+    public QorSpecialSkillData? Of(int job) => job >= 0 && job < indexOfJob.Length && indexOfJob[job] is { } index ? skills[index] : null;
+
+    public QorSpecialSkillData? OfWeapon(int weapon) => skills.Find(special => special.ItemWeaponId == weapon);
+
+    /// <summary>"B" when the job's skill has a preview of its own with this weapon, else empty.</summary>
+    public string PreviewType(int job, int weapon) => Of(job) is { } special && special.ItemWeaponId == weapon ? special.SkillPreviewType : "";
+}

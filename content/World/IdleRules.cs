@@ -96,7 +96,7 @@ internal static class IdleRules
             "looks for effects and labels: these are made without them", nameof(QorSkill2UpdateScale), nameof(QorSkill2Zedare), nameof(QorParticleAutoScaling),
             nameof(QorParticleFadeOutController), nameof(QorParticleManagerCountDown), nameof(QorParticleModelManager), nameof(QorSkillParticleScaling),
             nameof(QorIconMoveEffectController), nameof(QorLyricDataStoreTitleSetting), nameof(QorBattleSkillGUI), nameof(QorPrincessSkillFlashTween),
-            nameof(QorSSSAlienBuffIconSetting)
+            nameof(QorSSSAlienBuffIconSetting), nameof(QorTrailRenderer), nameof(QorTrailColorRenderer), nameof(QorCameraProjection)
         },
     };
 

@@ -83,8 +83,8 @@ internal static class IdleRules
             nameof(QorSkillTest), nameof(QorSkillOnceDisplay), nameof(QorBattleResult), nameof(QorSceneGUIBase)
         },
         {
-            "backgrounds for great attacks: cut-ins bring their own", nameof(QorBattleUltimateBG), nameof(QorBattleUltimateBG2), nameof(QorBattleMoveUltimateBG),
-            nameof(QorBattleSpotMaskBG), nameof(QorBattleHaganeBG), nameof(QorBattleMikuBG), nameof(QorBattleEvaBG), nameof(QorBattleVerozaBG), nameof(QorBattleDevilZedareBG),
+            "backgrounds for great attacks: cut-ins bring their own", nameof(QorBattleUltimateBG2), nameof(QorBattleMoveUltimateBG),
+            nameof(QorBattleHaganeBG), nameof(QorBattleMikuBG), nameof(QorBattleEvaBG), nameof(QorBattleVerozaBG), nameof(QorBattleDevilZedareBG),
             nameof(QorReplaseShader)
         },
         {

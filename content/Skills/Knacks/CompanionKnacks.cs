@@ -137,7 +137,7 @@ internal static class CompanionKnacks
         // The Cupboard Theatre.
         ["Trapdoor"] = [Crafts.Stagecraft.ComesUpBehind, DropsThemOut],
         ["Curtsey"] = [Enchants, Crafts.Stagecraft.CurtseysInMidAir, Bows],
-        ["Limelight"] = [Shines, ShinesThrough, FindsThinSpots, KeepsInSight],
+        ["Limelight"] = [Shines, ShinesThrough, FindsThinSpots, KeepsInSight, InTheSpotlight],
         ["Stub"] = [InAFlock, Crafts.Backstage.TearsBirds],
         ["Tulle"] = [Crafts.Costumes.OpensTheWardrobe, FromAllSides],
         ["Prompt"] = [Crafts.Stagecraft.TurnsNoPage, MakesDrowsy],

@@ -42,6 +42,13 @@ internal static class Gestures
             (unit.Job, BattleEffects.Bundle + ":Night", 1.3f)),
     };
 
+    /// <summary>The house goes dark but for whoever acts.</summary>
+    public static readonly Knack InTheSpotlight = new()
+    {
+        Adds = (skill, unit) => skill.At<QorSkillCameraBgElement>(0, dark => (dark.bgID, dark.bgPrefabAssetName, dark.dispTime) =
+            (unit.Job, BattleEffects.Bundle + ":Spotlight", 1.5f)),
+    };
+
     /// <summary>Another sign of luck each time.</summary>
     public static readonly Knack TriesItsLuck = new()
     {
@@ -175,5 +182,37 @@ internal static class Gestures
         BattleEffects.Add(o, "Sky", Blows.Plain, 1, 60, 90, p => (p.StartColor, p.StartColor2) = (new(.08f, .08f, .24f, .8f), new(.08f, .08f, .24f, .8f)));
         BattleEffects.Add(o.Child("Stars").At(0, 3, -.1f), "Stars", BattleEffects.Star, 26, 60, .3f, p => (p.Shape, p.Radius, p.StartSize, p.StartColor, p.StartColor2) =
             (EmitShape.Circle, 9, MinMax.Between(.12f, .4f), new(1, .95f, .7f), Color.White));
+    });
+
+    /// <summary>Behind all toys, with a hole that opens behind its owner.</summary>
+    public static Template Spotlight() => Author.Template("Spotlight", o =>
+    {
+        const float height = 16, width = height * 16 / 9, eyeSize = 5, hole = .32f;
+        o.Transform.LocalPosition = new(0, 0, Managers.BattleWorld.EyeX + .9f);
+        var sheet = o.Child("Sheet");
+        sheet.Transform.LocalScale = new(width, height, 1);
+        sheet.With<MeshHolder>(holder => holder.SharedMesh = new Mesh
+        {
+            Name = "Spotlight",
+            Vertices = [new(-.5f, -.5f, 0), new(-.5f, .5f, 0), new(.5f, .5f, 0), new(.5f, -.5f, 0)],
+            Uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
+            Triangles = [0, 1, 2, 0, 2, 3],
+        });
+        var dark = new Material(Shader.Find("Effect/Spot")!) { Name = "Spotlight", Color = new(.07f, .05f, .16f) };
+        dark.SetColor(Shader.PropertyId("_AlphaMask"), new(0, 0, 0, .72f));
+        o.With<QorBattleSpotMaskBG>(spot =>
+        {
+            (spot.planeRenderer, spot.scalingBaseCameraSize, spot.bgFade, spot.destroyTime) = (sheet.With<MeshRenderer>(plane => plane.SharedMaterial = dark), eyeSize, false, .3f);
+            (spot.dispOnInfo.planeAlphaTime, spot.dispOffInfo.planeAlphaTime) = (.18f, .25f);
+            (spot.maskOutAnimationName, spot.maskInAnimationName) = ("opens", "widens");
+            spot.myAnimation = o.With<ClipPlayer>(player => (player.PlayAtStart, player.Clips) =
+                (false, [Scales("opens", (0, .01f), (.16f, 1.2f * hole), (.26f, hole)), Scales("widens", (0, hole), (.25f, 2))]));
+        });
+
+        static Clip Scales(string name, params (float, float)[] sizes) => new()
+        {
+            Name = name, Length = sizes[^1].Item1, Wrap = WrapMode.ClampForever,
+            Tracks = [new() { Target = $"{nameof(QorBattleSpotMaskBG)}.{nameof(QorBattleSpotMaskBG.maskScale)}", Curves = [Curve.Of(sizes)] }],
+        };
     });
 }

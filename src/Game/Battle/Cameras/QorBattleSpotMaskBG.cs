@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>Darkness with a spotlight that follows the attacking unit. Available to template authors; no template uses it yet.</summary>
+/// <summary>Darkness with a spotlight that follows the attacking unit.</summary>
 public class QorBattleSpotMaskBG : QorBattleUltimateBG
 {
     static readonly int target = Shader.PropertyId("_MaskTexTarget");

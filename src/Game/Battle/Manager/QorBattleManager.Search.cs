@@ -1,11 +1,8 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Which units are somewhere, and who may still be aimed at. Depth counts for nothing here.
+// What skills and units ask the search of units.
 public partial class QorBattleManager
 {
-    /// <summary>Enemies whose weak points do not show.</summary>
-    readonly List<int> m_InvalidWeakPointPopEnemyIdList = [622044];
-
     public enum SearchUnitAreaMode
     {
         Sphere = 0,
@@ -20,125 +17,22 @@ public partial class QorBattleManager
         MaxLength = 3,
     }
 
-    /// <summary>Ids of the units that an area touches. Coins are looked for only when no unit was found, items when no coin was either.</summary>
-    /// <param name="size">X is the radius of a sphere; Y and Z are half the size of a box.</param>
-    /// <param name="basePos">From where the lengths are measured by which the units are sorted.</param>
+    internal UnitSearch UnitSearch => field ??= new(this);
+
     public List<int> SearchUnit(SearchUnitAreaMode areaMode, Vector3 pos, Vector3 size, Vector3 basePos, SearchUnitSortMode sortMode,
-        bool player, bool enemy, bool coin, bool item)
-    {
-        var found = new List<int>();
-        var lengths = new List<float>();
-        if (player)
-            Search(playerUnits, inBattle: true);
-        if (enemy)
-            Search(enemyUnits, inBattle: true);
-        if (coin && found.Count == 0)
-            Search(coinUnits, inBattle: false);
-        if (item && found.Count == 0)
-            Search(itemUnits, inBattle: false);
-        return found;
+        bool player, bool enemy, bool coin, bool item) => UnitSearch.In(areaMode, pos, size, basePos, sortMode, player, enemy, coin, item);
 
-        void Search(List<QorBattleController2> units, bool inBattle)
-        {
-            foreach (var entry in units)
-            {
-                if (entry.Alive() is not { } unit || inBattle && !unit.IsBattle())
-                    continue;
-                unit.GetTargetPointAndRadius(out var point, out var radius);
-                if (IsInArea(areaMode, point - pos, radius, size))
-                    Place(unit.GetID(), MathF.Max(PlaneLength(point - basePos) - radius, 0));
-            }
-        }
+    public int CheckAliveEnemyCount() => UnitSearch.CountLivingEnemies();
 
-        void Place(int id, float length)
-        {
-            var at = sortMode switch
-            {
-                SearchUnitSortMode.MinLength => lengths.FindIndex(other => other > length),
-                SearchUnitSortMode.MaxLength => lengths.FindIndex(other => other < length),
-                _ => -1,
-            };
-            if (at < 0)
-                at = found.Count;
-            found.Insert(at, id);
-            lengths.Insert(at, length);
-            if (sortMode != SearchUnitSortMode.Random || found.Count < 2)
-                return;
-            var other = Rand.Range(0, found.Count);
-            (found[^1], found[other]) = (found[other], found[^1]);
-        }
-    }
+    public Collider? IsHitEnemys(int instanceId, Vector3 position, float radius) => UnitSearch.EnemyInTheWay(instanceId, position, radius);
 
-    public int CheckAliveEnemyCount()
-    {
-        var count = 0;
-        foreach (var unit in enemyUnits)
-        {
-            if (unit.Alive()?.IsRunning() == true)
-                count++;
-        }
-        return count;
-    }
+    public bool IsSearchedTargetUnit(QorBattleController2? unit) => UnitSearch.CanBeTarget(unit);
 
-    /// <summary>The first collider of another enemy that stands in the same stretch of the stage, at whatever height.</summary>
-    public Collider? IsHitEnemys(int instanceId, Vector3 position, float radius)
-    {
-        float from = position.Z - radius, to = position.Z + radius;
-        foreach (var unit in enemyUnits)
-        {
-            if (unit.Alive() is not QorEnemyBattleController2 enemy || enemy.Id == instanceId || !enemy.IsActive() || !enemy.IsBattle()
-                || enemy.myAvatar.Alive()?.GetAvatarBody().Alive()?.myColliders is not { } colliders)
-            {
-                continue;
-            }
-            foreach (var collider in colliders)
-            {
-                if (collider == null || !collider.Enabled)
-                    continue;
-                var box = collider.Bounds;
-                float near = box.Min.Z, far = box.Max.Z;
-                // Ends that only touch don't count, but one stretch may fill the other exactly.
-                if (from < far && near < to || near <= from && to <= far || from <= near && far <= to)
-                    return collider;
-            }
-        }
-        return null;
-    }
+    public bool IsSearchedTargetUnitId(int unitId) => UnitSearch.CanBeTarget(unitId);
 
-    public bool IsSearchedTargetUnit(QorBattleController2? unit) => unit.Alive() switch
-    {
-        null => false,
-        { myUnitType: UnitType.Coin } coin => coin is QorCoinBattleController2 { isHit: false },
-        var other => other.IsBattle(),
-    };
+    public bool IsInvalidWeakPointPopEnemyId(QorBattleController2? target) => UnitSearch.HidesWeakPoints(target);
 
-    public bool IsSearchedTargetUnitId(int unitId) => IsSearchedTargetUnit(QorSkillPoolManager.Instance.Alive()?.GetBattleController(unitId));
+    public bool IsWeakPointEnemy(QorBattleController2? bc) => UnitSearch.HasWeakPoint(bc, shown: false);
 
-    public bool IsInvalidWeakPointPopEnemyId(QorBattleController2? target) =>
-        target.Alive() is QorEnemyBattleController2 enemy && m_InvalidWeakPointPopEnemyIdList.Contains(enemy.popEnemyID);
-
-    public bool IsWeakPointEnemy(QorBattleController2? bc) => HasWeakPoint(bc, shown: false);
-
-    public bool IsWeakPointEnemyIsDisply(QorBattleController2? bc) => HasWeakPoint(bc, shown: true);
-
-    static bool HasWeakPoint(QorBattleController2? unit, bool shown)
-    {
-        if (unit.Alive()?.myAvatar.Alive()?.GetAvatarBody().Alive()?.myWeakPoints is not { } points)
-            return false;
-        foreach (var entry in points)
-        {
-            if (entry.Alive() is { pointType: PointType.WeakDamagePoint } point && (!shown || point.Object.Active))
-                return true;
-        }
-        return false;
-    }
-
-    static bool IsInArea(SearchUnitAreaMode mode, Vector3 away, float radius, Vector3 size) => mode switch
-    {
-        SearchUnitAreaMode.Sphere => MathF.Max(PlaneLength(away) - radius, 0) <= size.X,
-        SearchUnitAreaMode.Box => MathF.Max(MathF.Abs(away.Y) - radius, 0) <= size.Y && MathF.Max(MathF.Abs(away.Z) - radius, 0) <= size.Z,
-        _ => false,
-    };
-
-    static float PlaneLength(Vector3 way) => new Vector2(way.Y, way.Z).Length();
+    public bool IsWeakPointEnemyIsDisply(QorBattleController2? bc) => UnitSearch.HasWeakPoint(bc, shown: true);
 }

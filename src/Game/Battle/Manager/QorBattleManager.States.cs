@@ -17,14 +17,6 @@ public partial class QorBattleManager
         nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(startVictoryGuestSupporters),
     ];
 
-    static readonly string[] tutorialRoutines =
-    [
-        nameof(waitTutorialWaveStart), nameof(waitTutorialPreShot), nameof(startTutorialLoseInfo), nameof(startTutorialSendServer),
-        nameof(startTutorialPhaseWait), nameof(startTutorialPhaseInfo), nameof(startTutorialPhaseCameraPos), nameof(startTutorialPhaseCameraPlayer),
-        nameof(startTutorialPhasePullInfo), nameof(startTutorialPhaseShotWait), nameof(startTutorialPhaseWinWait), nameof(startTutorialPhaseTapInfo),
-        nameof(startTutorialPhaseTapWait), nameof(StartDrawTutorial),
-    ];
-
     /// <summary>The only way into another state. The state's routine has run up to its first wait when this returns.</summary>
     public void changeBattleState(BattleState state)
     {
@@ -45,14 +37,8 @@ public partial class QorBattleManager
     {
         foreach (var name in battleRoutines)
             StopRoutine(name);
-        stopTutorialCoroutine();
+        Tutorial.stopTutorialCoroutine();
         StopCoroutineForAutoNPC();
-    }
-
-    void stopTutorialCoroutine()
-    {
-        foreach (var name in tutorialRoutines)
-            StopRoutine(name);
     }
 
     void StopCoroutineForAutoNPC()

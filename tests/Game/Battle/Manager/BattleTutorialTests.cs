@@ -15,7 +15,7 @@ public sealed class BattleTutorialTests : IDisposable
         run.Rules.Run.Make<QorPopUpManager>();
         (run.Battle.nowAreaNo, run.Battle.nowStageNo, run.Battle.nowStageLv) = (1, 2, 6);
         run.Rules.User.FriendCode = 123456;
-        run.Battle.LoadClientTutorialData();
+        run.Battle.Tutorial.LoadClientTutorialData();
     }
 
     QorBattleManager Battle => run.Battle;
@@ -27,7 +27,7 @@ public sealed class BattleTutorialTests : IDisposable
     {
         Load("PullInfo 50 70", "ShotWait", "Wait 100");
         Battle.changeBattleState(BattleState.None);
-        Assert.False(Battle.startTutorialWaveStart());
+        Assert.False(Battle.Tutorial.startTutorialWaveStart());
         Assert.Equal((false, true, false), (Battle.CheckTutorialRouletOperatoin(), Battle.CheckTutorialPlayerPullOperation(), Battle.CheckTutorialPlayerTapOperation()));
 
         var unit = Battle.nowShotPlayer = run.Unit<QorPlayerBattleController2>(UnitType.Player);
@@ -44,15 +44,15 @@ public sealed class BattleTutorialTests : IDisposable
         Assert.True(Battle.GetClientTutorialData(1031));
         Battle.ResetClientTutorialData();
         Assert.False(Battle.GetClientTutorialData(1031));
-        Battle.LoadClientTutorialData();
-        Battle.startTutorialWaveStart();
+        Battle.Tutorial.LoadClientTutorialData();
+        Battle.Tutorial.startTutorialWaveStart();
         Assert.False(Battle.CheckTutorial());
 
         void Expect(CharaMode mode, TutorialPhaseType step)
         {
             unit.nowMode = mode;
             run.Rules.Run.Frames(2);
-            Assert.Equal(step, Battle.nowTutorialData?.GetNowPhaseType(Battle.tutorialPhase));
+            Assert.Equal(step, Battle.Tutorial.nowTutorialData?.GetNowPhaseType(Battle.Tutorial.tutorialPhase));
         }
     }
 
@@ -65,9 +65,9 @@ public sealed class BattleTutorialTests : IDisposable
         run.Rules.Table("stagetutorialdata", Columns + " phase1_comm phase2_comm", "1 7 1005 1 0 1 2 2 6 10 'WaveWait 'None");
         Battle.InitTutorialData();
         (Battle.nowWaveIndex, Battle.nowStageLv) = (wave - 1, rank);
-        Battle.startTutorialWaveStart();
+        Battle.Tutorial.startTutorialWaveStart();
         Assert.Equal(begins, Battle.CheckTutorialType(7));
-        Assert.Equal(begins, Battle.startTutorialPreShot());
+        Assert.Equal(begins, Battle.Tutorial.startTutorialPreShot());
         run.Rules.Run.Frames(1);
         Assert.False(Battle.CheckTutorial());
     }
@@ -75,14 +75,14 @@ public sealed class BattleTutorialTests : IDisposable
     [Fact]
     public void The_first_lost_battle_goes_on_for_nothing()
     {
-        Assert.False(Battle.startTutorialLose());
+        Assert.False(Battle.Tutorial.startTutorialLose());
         run.Rules.User.SetTutorialsList(TutorialsType2.FinishTutorial);
-        Assert.True(Battle.startTutorialLose());
+        Assert.True(Battle.Tutorial.startTutorialLose());
         run.Rules.Run.Seconds(1.1f);
         Assert.Equal((true, false), (Battle.tutorialFreeContinue, Battle.CheckTutorial()));
 
         run.Rules.User.SetTutorialsList(TutorialsType2.BattleLose);
-        Assert.False(Battle.startTutorialLose());
+        Assert.False(Battle.Tutorial.startTutorialLose());
     }
 
     void Load(params string[] steps)
@@ -98,6 +98,6 @@ public sealed class BattleTutorialTests : IDisposable
         }
         run.Rules.Table("stagetutorialdata", columns, cells);
         Battle.InitTutorialData();
-        Battle.LoadClientTutorialData();
+        Battle.Tutorial.LoadClientTutorialData();
     }
 }

@@ -106,16 +106,16 @@ public sealed class ReportTests : IDisposable
         Hit(player, 1, 1, dead: false);
         Assert.False(score.IsNoDamageStageClear);
 
-        run.Manager.ScoreAttackInitializeTapSkillParallelKillCount();
+        run.Manager.ScoreAttack.BeginShot();
         run.Manager.ScoreAttackIncrementTapSkillParallelKillCount();
-        run.Manager.ScoreAttackJudgeTapSkillParallelKill();
+        run.Manager.ScoreAttack.EndShot();
         run.Manager.ScoreAttackIncrementTapSkillParallelKillCount();
-        run.Manager.ScoreAttackJudgeTapSkillParallelKill();
+        run.Manager.ScoreAttack.EndShot();
         Assert.False(score.IsTapSkillParallelKill);
-        run.Manager.ScoreAttackInitializeTapSkillParallelKillCount();
+        run.Manager.ScoreAttack.BeginShot();
         run.Manager.ScoreAttackIncrementTapSkillParallelKillCount();
         run.Manager.ScoreAttackIncrementTapSkillParallelKillCount();
-        run.Manager.ScoreAttackJudgeTapSkillParallelKill();
+        run.Manager.ScoreAttack.EndShot();
         Assert.True(score.IsTapSkillParallelKill);
     }
 

@@ -49,8 +49,8 @@ public partial class QorBattleManager
         PrepareScore(stageid);
         QorOptionSettings.Instance?.ReflectionOptionFrameRate(true);
         Run.IsAnniv17Gauge = QorGenericFunction.Instance.CheckUseAnniv17GaugeStageID(stageid);
-        endTutorial();
-        LoadClientTutorialData();
+        Tutorial.endTutorial();
+        Tutorial.LoadClientTutorialData();
         if (Run.SelectBattleType == BattleType.FrontierStage)
             PrepareFrontier();
 

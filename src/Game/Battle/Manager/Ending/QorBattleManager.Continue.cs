@@ -30,7 +30,7 @@ public partial class QorBattleManager
     {
         if (tutorialFreeContinue)
         {
-            yield return StartRoutine(nameof(startTutorialSendServer), startTutorialSendServer());
+            yield return StartRoutine(nameof(BattleTutorial.startTutorialSendServer), Tutorial.startTutorialSendServer());
             tutorialFreeContinue = false;
             ContinueBattle(true);
             yield break;
@@ -124,7 +124,7 @@ public partial class QorBattleManager
         ForgetParty();
         totalContinueCount++;
         battleContinueCount++;
-        if (IsScoreAttackBattle())
+        if (ScoreAttack.IsPlayed)
             BattleRecord.ultimateInfo.AddContinueCount();
         ShowArrow(false);
         loadBattleStagePrincessResource();

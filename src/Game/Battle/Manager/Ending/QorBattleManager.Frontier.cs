@@ -11,7 +11,7 @@ public partial class QorBattleManager
     /// <summary>Below 1 a free place.</summary>
     internal List<int>? FrontierAchiveIdList;
 
-    FrontierBattleType FrontierKind => FrontierKindOf(nowStageID, nowStageLv);
+    internal FrontierBattleType FrontierKind => FrontierKindOf(nowStageID, nowStageLv);
 
     internal static FrontierBattleType FrontierKindOf(int stage, int rank) =>
         (FrontierBattleType)Tables.GetIntFromLabel(FrontierStages, FrontierRow(stage, rank), "stage_type");

@@ -18,7 +18,7 @@ public partial class QorBattleManager
         DefeatsInRow.Lose(Run.SelectStageID);
         QuietBattle();
         HideBattleTotalDamageManager();
-        endTutorial();
+        Tutorial.endTutorial();
         if (drawStageClearTimeFlag)
             battleStageCrearTimeGUI.Alive()?.StopMeasurement();
         battleStageGUI.Alive()?.SetActive(true);
@@ -30,9 +30,9 @@ public partial class QorBattleManager
         battleCameraScr.SetAutoCameraToPrincess(0.5f, 5, false, BesideWindow);
         yield return Wait.Seconds(0.5f);
         dispMask(true);
-        if (!Run.IsChaseTreasureShipBattle() && !Run.isChallengeStage && startTutorialLose())
+        if (!Run.IsChaseTreasureShipBattle() && !Run.isChallengeStage && Tutorial.startTutorialLose())
             // Not a routine of its own: the lesson's end stops those, and this one would wait for ever.
-            yield return waitTutorialLose();
+            yield return Tutorial.waitTutorialLose();
         tutorialFreeContinue |= battleContinueCount == 0 && DefeatsInRow.HelperAt(Run.SelectStageID) > 0;
         if (battleOverGUI.Alive() is not { } over)
             yield break;

@@ -1,10 +1,8 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Missions of the stage, and the marks of a score attack.
+// Missions of the stage.
 public partial class QorBattleManager
 {
-    const int ScoreAttackLevel = 15;
-
     /// <summary>Battles that show the stage's missions.</summary>
     static bool HasMissions => !Run.subjugationData.IsSubjugation() && Run.SelectBattleType is BattleType.NormalBattle or BattleType.EventStage
         or BattleType.Guerrilla or BattleType.Week or BattleType.Collabo or BattleType.Seasonal or BattleType.OneTime or BattleType.BanKakusei
@@ -59,61 +57,6 @@ public partial class QorBattleManager
     }
 
     float PtMaxHPGet() => playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
-
-    bool IsScoreAttackBattle() => battleMode != BattleMode.Preview && nowStageLv == ScoreAttackLevel;
-
-    public bool IsScoreAttackActivityBattle() => IsScoreAttackBattle() && !IsExWaveBattle();
-
-    bool ScoreAttackCheckCondition() => IsScoreAttackActivityBattle() && QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo is not null;
-
-    internal void ScoreAttackInitializeTapSkillParallelKillCount()
-    {
-        if (!ScoreAttackCheckCondition())
-            return;
-        BattleRecord.ultimateInfo.TapSkillParallelKillCount = 0;
-        BattleRecord.ultimateInfo.TapSkillParallelKillCountEnabled = true;
-    }
-
-    public void ScoreAttackIncrementTapSkillParallelKillCount()
-    {
-        if (ScoreAttackCheckCondition() && BattleRecord.ultimateInfo.TapSkillParallelKillCountEnabled)
-            BattleRecord.ultimateInfo.TapSkillParallelKillCount++;
-    }
-
-    /// <summary>Ends the count of one shot.</summary>
-    internal void ScoreAttackJudgeTapSkillParallelKill()
-    {
-        if (!ScoreAttackCheckCondition())
-            return;
-        var score = BattleRecord.ultimateInfo;
-        score.IsTapSkillParallelKill |= score.TapSkillParallelKillCount > 1;
-        score.TapSkillParallelKillCountEnabled = false;
-    }
-
-    void ScoreAttackJudgeTapSkillAllKill(int battleTurn)
-    {
-        if (!ScoreAttackCheckCondition())
-            return;
-        if (battleTurn == 1)
-            BattleRecord.ultimateInfo.IsTapSkillAllKill = true;
-        ScoreAttackJudgeTapSkillParallelKill();
-    }
-
-    void ScoreAttackJudgeNoDamageStageClear(QorBattleController2 unit)
-    {
-        if (unit.myUnitType == UnitType.Player && ScoreAttackCheckCondition())
-            BattleRecord.ultimateInfo.IsNoDamageStageClear = false;
-    }
-
-    void ScoreAttackJudgeNoUsePlayerAndFriendCharacter()
-    {
-        if (nowShotPlayer.Alive() is not { } shot || !ScoreAttackCheckCondition())
-            return;
-        if (shot.IsPlayer())
-            BattleRecord.ultimateInfo.IsNoUsePlayerCharacter = false;
-        else if (shot.IsFriend())
-            BattleRecord.ultimateInfo.IsNoUseFriendCharacter = false;
-    }
 
     public bool GetdrawStageClearTimeFlag() => drawStageClearTimeFlag;
 

@@ -8,7 +8,7 @@ public partial class QorBattleManager
     public void DestroyBattle(bool stopCoroutine = true)
     {
         battleState = BattleState.None;
-        endTutorial();
+        Tutorial.endTutorial();
         StopCoroutineForAutoNPC();
         if (stopCoroutine)
             StopRoutines();

@@ -26,7 +26,7 @@ public partial class QorBattleManager
             clearTime.StopMeasurement();
         }
         winLoseEventSkipPermission = false;
-        endTutorial();
+        Tutorial.endTutorial();
         if (IsBattleWaveType(BattleWaveType.Lupin))
         {
             foreach (var unit in supporterUnits)

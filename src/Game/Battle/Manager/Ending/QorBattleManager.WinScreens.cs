@@ -15,7 +15,7 @@ public partial class QorBattleManager
         dispMask(true);
         checkMissionClear(out var kickCount, out var kickMission, out var coinPercent);
         var battle = BattleRecord;
-        if (IsScoreAttackBattle())
+        if (ScoreAttack.IsPlayed)
             battle.ultimateInfo.CalcScore(nowStageID, kickCount, kickMission, coinPercent);
 
         var window = battleClearGUI.Alive();

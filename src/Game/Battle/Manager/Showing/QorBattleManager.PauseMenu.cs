@@ -13,7 +13,7 @@ public partial class QorBattleManager
     {
         if (battlePauseGUI.Alive() is not { } button)
             return;
-        var isFree = sw && tutorialType == 0 && !princessSkillWindowFlag && !npcSkillWindowFlag && pauseButtonInvisibleCount <= 0
+        var isFree = sw && !CheckTutorial() && !princessSkillWindowFlag && !npcSkillWindowFlag && pauseButtonInvisibleCount <= 0
             && !IsShown(battleOverGUI) && !IsShown(battleContinueGUI) && !IsShown(battleMenuGUI_H) && !IsShown(battleMenuGUI_V)
             && !IsShown(battleMenuMissionGUI) && !IsShown(battleClearGUI) && !IsShown(battleExBossGUI) && !IsShown(battleExShipBonusGUI)
             && battleState is not (BattleState.ScoreGUI or BattleState.DamageTrialGUI) && battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() != true;

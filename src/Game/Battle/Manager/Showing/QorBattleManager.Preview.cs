@@ -63,7 +63,7 @@ public partial class QorBattleManager
         BattleRecord.skillPreviewType = skillPreviewType;
         StartCameras();
         QorOptionSettings.Instance?.ReflectionOptionFrameRate(true);
-        endTutorial();
+        Tutorial.endTutorial();
         changeBattleState(BattleState.PreView);
     }
 

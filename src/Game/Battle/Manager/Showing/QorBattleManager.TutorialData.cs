@@ -1,10 +1,31 @@
 namespace Vantoria.Game.Battle.Manager;
 
+// What a tutorial consists of.
 public partial class QorBattleManager
 {
+    public enum TutorialPhaseType
+    {
+        None = 0,
+        WaveWait = 1,
+        Info = 2,
+        PullInfo = 3,
+        ShotWait = 4,
+        WinWait = 5,
+        Wait = 6,
+        CameraPos = 7,
+        CameraPlayer = 8,
+        TapInfo = 9,
+        TapWait = 10,
+        TurnWait = 11,
+    }
+
     /// <summary>The steps of one tutorial, and where it begins.</summary>
     public class TutorialData
     {
+        internal const int MaxSteps = 10;
+
+        const int StepValues = 5;
+
         /// <summary>1: it is kept that the player has seen this.</summary>
         public int saveFlag;
 
@@ -19,8 +40,8 @@ public partial class QorBattleManager
         public int areaId, stageId, waveNo, rankMin, rankMax;
 
         public int phaseCount;
-        public readonly TutorialPhaseType[] phaseTypes = new TutorialPhaseType[MAX_PHASE_DATA];
-        public readonly int[][] phaseDatas = [.. Enumerable.Range(0, MAX_PHASE_DATA).Select(_ => new int[MAX_PHASE_PARAM])];
+        public readonly TutorialPhaseType[] phaseTypes = new TutorialPhaseType[MaxSteps];
+        public readonly int[][] phaseDatas = [.. Enumerable.Range(0, MaxSteps).Select(_ => new int[StepValues])];
 
         public enum StartType
         {
@@ -30,15 +51,15 @@ public partial class QorBattleManager
 
         public void SetData(int phaseNo, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4)
         {
-            if ((uint)phaseNo >= MAX_PHASE_DATA)
+            if ((uint)phaseNo >= MaxSteps)
                 return;
             phaseTypes[phaseNo] = phaseType;
             phaseDatas[phaseNo] = [param0, param1, param2, param3, param4];
         }
 
         /// <summary>None behind the last one.</summary>
-        public TutorialPhaseType GetNowPhaseType(int phaseNo) => (uint)phaseNo < MAX_PHASE_DATA ? phaseTypes[phaseNo] : TutorialPhaseType.None;
+        public TutorialPhaseType GetNowPhaseType(int phaseNo) => (uint)phaseNo < MaxSteps ? phaseTypes[phaseNo] : TutorialPhaseType.None;
 
-        public int GetData(int phaseNo, int paramNo) => (uint)phaseNo < MAX_PHASE_DATA && (uint)paramNo < MAX_PHASE_PARAM ? phaseDatas[phaseNo][paramNo] : 0;
+        public int GetData(int phaseNo, int paramNo) => (uint)phaseNo < MaxSteps && (uint)paramNo < StepValues ? phaseDatas[phaseNo][paramNo] : 0;
     }
 }

@@ -56,8 +56,8 @@ public partial class QorBattleManager
         if (!isContinued && battleTurn == 1 && !resumeRecoveryTurn)
             WeakenEnemies();
         battleStageGUI.Alive()?.SetKickCount(BattleRecord.GetTotalShotCount(true));
-        if (startTutorialWaveStart())
-            yield return StartRoutine(nameof(waitTutorialWaveStart), waitTutorialWaveStart());
+        if (Tutorial.startTutorialWaveStart())
+            yield return StartRoutine(nameof(BattleTutorial.waitTutorialWaveStart), Tutorial.waitTutorialWaveStart());
     }
 
     /// <summary>Stages that set attributes or forbid to return take the healing before the extra wave away.</summary>

@@ -32,8 +32,8 @@ public partial class QorBattleManager
                 yield return null;
             }
             HideBattleTotalDamageManager();
-            if (startTutorialPreShot())
-                yield return StartRoutine(nameof(waitTutorialPreShot), waitTutorialPreShot());
+            if (Tutorial.startTutorialPreShot())
+                yield return StartRoutine(nameof(BattleTutorial.waitTutorialPreShot), Tutorial.waitTutorialPreShot());
 
             // Until the pull begins, the player may still select another unit.
             while (nowShotPlayer.Alive() is { } chosen && chosen.nowMode != CharaMode.Pull)
@@ -69,7 +69,7 @@ public partial class QorBattleManager
     IEnumerator ShootUnit()
     {
         EnabledSearchGimmick = true;
-        ScoreAttackJudgeNoUsePlayerAndFriendCharacter();
+        ScoreAttack.NoteShotOf(nowShotPlayer);
         var shotId = 0;
         if (nowShotPlayer.Alive() is { } shot)
         {
@@ -96,7 +96,7 @@ public partial class QorBattleManager
             yield return StartRoutine(nameof(WaitForMySkillFinish), WaitForMySkillFinish(still));
 
         battleRouletteGUI.Alive()?.DelIcon(shotId);
-        ScoreAttackJudgeTapSkillParallelKill();
+        ScoreAttack.EndShot();
         foreach (var entry in playerUnits.ToArray())
         {
             if (entry.Alive() is not { } unit)

@@ -76,7 +76,7 @@ public partial class QorBattleManager
         }
         if (!resumeRecoveryTurn && !lastPrincessOrder)
             decrementAllSkillBuff(turnEnd: true, player: false, supporter: false, enemy: true);
-        ScoreAttackInitializeTapSkillParallelKillCount();
+        ScoreAttack.BeginShot();
         ResetPlayerCharacterSkillSecondForce(true);
         shotSkillName = null;
         if (healTime > 0)

@@ -62,7 +62,7 @@ public partial class QorBattleManager
         firstWaveEndFlag = true;
         battleCameraScr.NotifyNextWaveState();
         QuietBattle();
-        CloseTutorialPopup();
+        Tutorial.CloseTutorialPopup();
         if (!isExNext)
         {
             yield return null;

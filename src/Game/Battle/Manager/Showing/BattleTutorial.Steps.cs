@@ -1,9 +1,11 @@
 using System.Collections;
+using TutorialData = Vantoria.Game.Battle.Manager.QorBattleManager.TutorialData;
+using TutorialPhaseType = Vantoria.Game.Battle.Manager.QorBattleManager.TutorialPhaseType;
 
 namespace Vantoria.Game.Battle.Manager;
 
 // What a tutorial does in each of its steps. Times are in milliseconds, places in hundredths.
-public partial class QorBattleManager
+internal sealed partial class BattleTutorial
 {
     /// <summary>The help page after the first lost battle.</summary>
     const int LosePage = 1009;
@@ -38,31 +40,31 @@ public partial class QorBattleManager
             case TutorialPhaseType.WaveWait or TutorialPhaseType.TurnWait:
                 break;
             case TutorialPhaseType.Info:
-                StartRoutine(nameof(startTutorialPhaseInfo), startTutorialPhaseInfo());
+                battle.StartRoutine(nameof(startTutorialPhaseInfo), startTutorialPhaseInfo());
                 break;
             case TutorialPhaseType.PullInfo:
-                StartRoutine(nameof(startTutorialPhasePullInfo), startTutorialPhasePullInfo());
+                battle.StartRoutine(nameof(startTutorialPhasePullInfo), startTutorialPhasePullInfo());
                 break;
             case TutorialPhaseType.ShotWait:
-                StartRoutine(nameof(startTutorialPhaseShotWait), startTutorialPhaseShotWait());
+                battle.StartRoutine(nameof(startTutorialPhaseShotWait), startTutorialPhaseShotWait());
                 break;
             case TutorialPhaseType.WinWait:
-                StartRoutine(nameof(startTutorialPhaseWinWait), startTutorialPhaseWinWait());
+                battle.StartRoutine(nameof(startTutorialPhaseWinWait), startTutorialPhaseWinWait());
                 break;
             case TutorialPhaseType.Wait:
-                StartRoutine(nameof(startTutorialPhaseWait), startTutorialPhaseWait());
+                battle.StartRoutine(nameof(startTutorialPhaseWait), startTutorialPhaseWait());
                 break;
             case TutorialPhaseType.CameraPos:
-                StartRoutine(nameof(startTutorialPhaseCameraPos), startTutorialPhaseCameraPos());
+                battle.StartRoutine(nameof(startTutorialPhaseCameraPos), startTutorialPhaseCameraPos());
                 break;
             case TutorialPhaseType.CameraPlayer:
-                StartRoutine(nameof(startTutorialPhaseCameraPlayer), startTutorialPhaseCameraPlayer());
+                battle.StartRoutine(nameof(startTutorialPhaseCameraPlayer), startTutorialPhaseCameraPlayer());
                 break;
             case TutorialPhaseType.TapInfo:
-                StartRoutine(nameof(startTutorialPhaseTapInfo), startTutorialPhaseTapInfo());
+                battle.StartRoutine(nameof(startTutorialPhaseTapInfo), startTutorialPhaseTapInfo());
                 break;
             case TutorialPhaseType.TapWait:
-                StartRoutine(nameof(startTutorialPhaseTapWait), startTutorialPhaseTapWait());
+                battle.StartRoutine(nameof(startTutorialPhaseTapWait), startTutorialPhaseTapWait());
                 break;
             default:
                 CompleteTutorial(tutorial);
@@ -74,9 +76,9 @@ public partial class QorBattleManager
     {
         tutorial.isComplete = true;
         if (tutorial.saveFlag == 1 && IsServerSave(tutorial.saveId))
-            StartRoutine(nameof(startTutorialPhaseSaveServer), startTutorialPhaseSaveServer());
+            battle.StartRoutine(nameof(startTutorialPhaseSaveServer), startTutorialPhaseSaveServer());
         else if (tutorial.saveFlag == 1 && IsClientSave(tutorial.saveId))
-            StartRoutine(nameof(startTutorialPhaseSaveClient), startTutorialPhaseSaveClient());
+            battle.StartRoutine(nameof(startTutorialPhaseSaveClient), startTutorialPhaseSaveClient());
         else
             endTutorial();
     }
@@ -90,7 +92,7 @@ public partial class QorBattleManager
     IEnumerator startTutorialPhaseInfo()
     {
         yield return StepTime(2);
-        yield return StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(StepValue(0)));
+        yield return battle.StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(StepValue(0)));
         yield return StepTime(3);
         startTutorialNextPhase();
     }
@@ -98,36 +100,36 @@ public partial class QorBattleManager
     IEnumerator startTutorialPhaseCameraPos()
     {
         var size = StepPlace(2);
-        battleCameraScr.SetAutoCameraToPosition(new(0, StepPlace(1), StepPlace(0)), size > 1 ? size : battleCameraScr.nowCameraSize, StepValue(3) / 1000f);
+        battle.battleCameraScr.SetAutoCameraToPosition(new(0, StepPlace(1), StepPlace(0)), size > 1 ? size : battle.battleCameraScr.nowCameraSize, StepValue(3) / 1000f);
         yield return StepTime(4);
         startTutorialNextPhase();
     }
 
     IEnumerator startTutorialPhaseCameraPlayer()
     {
-        battleCameraScr.SetAutoCameraToPlayerArea(StepValue(0) / 1000f, false);
+        battle.battleCameraScr.SetAutoCameraToPlayerArea(StepValue(0) / 1000f, false);
         yield return StepTime(1);
         startTutorialNextPhase();
     }
 
     IEnumerator startTutorialPhasePullInfo()
     {
-        while (nowShotPlayer.Alive() == null)
+        while (battle.nowShotPlayer.Alive() == null)
             yield return null;
-        nowShotPlayer!.SetTutorialShootVector(new(0, StepPlace(0), StepPlace(1)), WantedPull);
+        battle.nowShotPlayer!.SetTutorialShootVector(new(0, StepPlace(0), StepPlace(1)), WantedPull);
         // The finger goes the other way than the shot.
-        battleSystemGUI.Alive()?.StartTutorial(HandPulls, nowShotPlayer.Transform, pullingHand, new(-StepPlace(1), -StepPlace(0), 0));
-        while (nowShotPlayer.Alive()?.GetNowMode() != CharaMode.Pull)
+        battle.battleSystemGUI.Alive()?.StartTutorial(HandPulls, battle.nowShotPlayer.Transform, pullingHand, new(-StepPlace(1), -StepPlace(0), 0));
+        while (battle.nowShotPlayer.Alive()?.GetNowMode() != CharaMode.Pull)
             yield return null;
-        battleSystemGUI.Alive()?.StopTutorial();
+        battle.battleSystemGUI.Alive()?.StopTutorial();
         startTutorialNextPhase();
     }
 
     IEnumerator startTutorialPhaseShotWait()
     {
-        while (nowShotPlayer.Alive()?.GetNowMode() is not (CharaMode.Shot or CharaMode.Set))
+        while (battle.nowShotPlayer.Alive()?.GetNowMode() is not (CharaMode.Shot or CharaMode.Set))
             yield return null;
-        if (nowShotPlayer!.GetNowMode() == CharaMode.Shot)
+        if (battle.nowShotPlayer!.GetNowMode() == CharaMode.Shot)
             startTutorialNextPhase();
         else
             // Let go without a shot: once more.
@@ -137,31 +139,31 @@ public partial class QorBattleManager
     IEnumerator startTutorialPhaseTapInfo()
     {
         const float BeforeEnemy = 2.5f;
-        if (enemyUnits.Find(enemy => enemy.Alive()?.IsRunning() == true) is { } first && nowShotPlayer.Alive() is { } shot)
+        if (battle.enemyUnits.Find(enemy => enemy.Alive()?.IsRunning() == true) is { } first && battle.nowShotPlayer.Alive() is { } shot)
         {
             shot.SetTutorialStopZ(first.Transform.Position.Z - BeforeEnemy);
             while (shot.Alive()?.CheckTutorialStopZ() == false)
                 yield return null;
         }
         yield return Wait.Seconds(0.5f);
-        yield return StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(StepValue(0)));
-        battleSystemGUI.Alive()?.StartTutorial(HandTaps, null, tappingHand, Vector3.Zero);
+        yield return battle.StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(StepValue(0)));
+        battle.battleSystemGUI.Alive()?.StartTutorial(HandTaps, null, tappingHand, Vector3.Zero);
         startTutorialNextPhase();
     }
 
     IEnumerator startTutorialPhaseTapWait()
     {
-        while (nowShotPlayer.Alive()?.GetNowMode() != CharaMode.TapSkill)
+        while (battle.nowShotPlayer.Alive()?.GetNowMode() != CharaMode.TapSkill)
             yield return null;
-        if (nowShotPlayer!.GetRigidbody() is { } body)
+        if (battle.nowShotPlayer!.GetRigidbody() is { } body)
             (body.IsKinematic, body.UseGravity) = (false, true);
-        battleSystemGUI.Alive()?.StopTutorial();
+        battle.battleSystemGUI.Alive()?.StopTutorial();
         startTutorialNextPhase();
     }
 
     IEnumerator startTutorialPhaseWinWait()
     {
-        while (battleState == BattleState.Battle)
+        while (battle.battleState == QorBattleManager.BattleState.Battle)
             yield return null;
         startTutorialNextPhase();
     }
@@ -169,7 +171,7 @@ public partial class QorBattleManager
     IEnumerator startTutorialPhaseSaveServer()
     {
         var saved = nowTutorialData!;
-        yield return StartRoutine(nameof(startTutorialSendServer2), startTutorialSendServer2(saved.saveId));
+        yield return battle.StartRoutine(nameof(startTutorialSendServer2), startTutorialSendServer2(saved.saveId));
         // The next wave may have begun another one.
         if (nowTutorialData == saved)
             endTutorial();
@@ -194,7 +196,7 @@ public partial class QorBattleManager
 
     void CloseTutorial() => tutorialPopup = false;
 
-    IEnumerator startTutorialSendServer2(int ttype) => debugNoTutorialCheck ? waitTutorialWaveStart() : SaveTutorial(ttype, FinSaveUserTutorial3);
+    IEnumerator startTutorialSendServer2(int ttype) => battle.debugNoTutorialCheck ? waitTutorialWaveStart() : SaveTutorial(ttype, FinSaveUserTutorial3);
 
     void FinSaveUserTutorial3(ErrorCode eCode) => tutorialServer = false;
 
@@ -210,15 +212,15 @@ public partial class QorBattleManager
     // After the first lost battle the player learns to continue, and does it for nothing.
     internal bool startTutorialLose()
     {
-        if (debugNoTutorialCheck || !CheckForceTutorialFinish() || CheckTutorialFinish(LoseTutorial))
+        if (battle.debugNoTutorialCheck || !CheckForceTutorialFinish() || CheckTutorialFinish(LoseTutorial))
             return false;
-        if (Run.SelectBattleType == BattleType.FrontierStage && FrontierKind == FrontierBattleType.Puzzle)
+        if (Run.SelectBattleType == BattleType.FrontierStage && battle.FrontierKind == FrontierBattleType.Puzzle)
             return false;
         startTutorial(LoseTutorial, (int)BattleTutorialPhase.LoseInfo, null);
         return true;
     }
 
-    IEnumerator waitTutorialLose()
+    internal IEnumerator waitTutorialLose()
     {
         while (tutorialType == LoseTutorial)
             yield return null;
@@ -227,9 +229,9 @@ public partial class QorBattleManager
     void StartLoseStep(int step)
     {
         if (tutorialType == LoseTutorial && step == (int)BattleTutorialPhase.LoseInfo)
-            StartRoutine(nameof(startTutorialLoseInfo), startTutorialLoseInfo());
+            battle.StartRoutine(nameof(startTutorialLoseInfo), startTutorialLoseInfo());
         else if (tutorialType == LoseTutorial && step == (int)BattleTutorialPhase.SendServer1)
-            StartRoutine(nameof(startTutorialSendServer), startTutorialSendServer());
+            battle.StartRoutine(nameof(startTutorialSendServer), startTutorialSendServer());
         else
             endTutorial();
     }
@@ -237,12 +239,12 @@ public partial class QorBattleManager
     IEnumerator startTutorialLoseInfo()
     {
         yield return Wait.Seconds(1);
-        yield return StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(LosePage));
-        tutorialFreeContinue = true;
+        yield return battle.StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(LosePage));
+        battle.tutorialFreeContinue = true;
         endTutorial();
     }
 
-    IEnumerator startTutorialSendServer() => SaveTutorial(LoseTutorial, FinSaveUserTutorial2);
+    internal IEnumerator startTutorialSendServer() => SaveTutorial(LoseTutorial, FinSaveUserTutorial2);
 
     /// <summary>A failure is tried again by the connection.</summary>
     void FinSaveUserTutorial2(ErrorCode eCode)

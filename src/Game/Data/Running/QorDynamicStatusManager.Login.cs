@@ -284,7 +284,7 @@ public partial class QorDynamicStatusManager
     /// <summary>Some texts are switches: "1" is on.</summary>
     internal static bool IsSwitchedOn(int text) => NumberOfText(text) == 1;
 
-    internal static List<int> NumbersOfText(int id) => QorGenericFunction.Listed(TextOf(id));
+    internal static List<int> NumbersOfText(int id) => NumbersInText.Listed(TextOf(id));
 
     /// <summary>Null unless the table is there with all these columns.</summary>
     static QorTableData? TableOf(string name, params ReadOnlySpan<string> columns)

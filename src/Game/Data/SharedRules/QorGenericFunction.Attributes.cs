@@ -96,7 +96,7 @@ public partial class QorGenericFunction
     }
 
     /// <summary>The icon of a job in the colours of an attribute.</summary>
-    public int GetElementIconId(int jobId, int attribute) => ToInt($"11{jobId:D3}{attribute}");
+    public int GetElementIconId(int jobId, int attribute) => NumbersInText.Parse($"11{jobId:D3}{attribute}");
 
     // The icons of these evolved jobs stand with another job.
     static int ShownJob(int id) => id is >= EvolvedLater and <= 9999 && !IsHeroOrDouwa(id) ? id - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF : id;

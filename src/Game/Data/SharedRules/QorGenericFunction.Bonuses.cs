@@ -26,7 +26,7 @@ public partial class QorGenericFunction
     public int GetEnjoySlotAchienvementID()
     {
         var parts = User.AppVersion.Split('.');
-        int Part(int i) => i < parts.Length ? ToInt(parts[i]) : 0;
+        int Part(int i) => i < parts.Length ? NumbersInText.Parse(parts[i]) : 0;
         return 10_100_000 + Part(0) * 1000 + Part(1) * 10 + Part(2);
     }
 

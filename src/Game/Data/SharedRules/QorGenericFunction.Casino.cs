@@ -28,7 +28,7 @@ public partial class QorGenericFunction
             CasinoGameType.Exchange => Run.HasNewPrizes,
             _ => false,
         };
-        var runs = isDay || OfCasino(StageID, casinoCampaignFlags) is > 0 and var flag && ToInt(Tables.GetText(flag)) == 1;
+        var runs = isDay || OfCasino(StageID, casinoCampaignFlags) is > 0 and var flag && NumbersInText.Parse(Tables.GetText(flag)) == 1;
         text = runs ? OfCasino(StageID, casinoCampaignTexts) : 0;
         return runs;
     }
@@ -39,7 +39,7 @@ public partial class QorGenericFunction
     public JsonList CasinoAdmissionLimitCheck(int stageID, out int flg, out string stage)
     {
         var entry = Math.Max(Array.IndexOf(casinoStages, stageID), 0);
-        flg = ToInt(Tables.GetText(CasinoAdmissionLimitCheckID[entry]));
+        flg = NumbersInText.Parse(Tables.GetText(CasinoAdmissionLimitCheckID[entry]));
         stage = CasinoStageIDText[entry];
         return [Tables.GetText(CasinoAdmissionLimitTextID[entry])];
     }

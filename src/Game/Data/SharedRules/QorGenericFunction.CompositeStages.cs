@@ -25,7 +25,7 @@ public partial class QorGenericFunction
         FirstRow(stage, group) is >= 0 and var row ? Tables.GetTableData(CompositeStages)!.GetIntFromIndex(row, "text_id") : 0;
 
     public List<int> GetCompositStageDataStageID(int stage, int group) =>
-        LastRow(stage, group) is >= 0 and var row ? Listed(Tables.GetTableData(CompositeStages)!.GetStringFromIndex(row, "child_stage_id")) : [];
+        LastRow(stage, group) is >= 0 and var row ? NumbersInText.Listed(Tables.GetTableData(CompositeStages)!.GetStringFromIndex(row, "child_stage_id")) : [];
 
     /// <summary>The composite stage that lists a stage.</summary>
     public int GetCompositStageDataParentID(int cStageId)
@@ -55,7 +55,7 @@ public partial class QorGenericFunction
     }
 
     static bool IsChild(QorTableData rows, int row, int stage) =>
-        rows.GetIntFromIndex(row, "group_id") != 0 && IsListed(rows.GetStringFromIndex(row, "child_stage_id"), stage);
+        rows.GetIntFromIndex(row, "group_id") != 0 && NumbersInText.IsListed(rows.GetStringFromIndex(row, "child_stage_id"), stage);
 
     static bool IsGroup(QorTableData rows, int row, int stage, int group) =>
         rows.GetIntFromIndex(row, "parent_stage_id") == stage && rows.GetIntFromIndex(row, "group_id") == group;

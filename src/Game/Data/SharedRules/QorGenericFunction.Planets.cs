@@ -8,20 +8,20 @@ public partial class QorGenericFunction
 
     public bool IsPlanetStage(int stageID) => stageID is >= 200_000 and < 300_000;
 
-    public bool CheckOpenFrontierLevel() => User.GetLevel() >= ToInt(Tables.GetText(800002076));
+    public bool CheckOpenFrontierLevel() => User.GetLevel() >= NumbersInText.Parse(Tables.GetText(800002076));
 
     public void StageIDToGalaxyAndPlanetIndex(int stageId, out int galaxyId, out int planetIndex)
     {
         Span<char> digits = stackalloc char[11];
         stageId.TryFormat(digits, out var length);
-        (galaxyId, planetIndex) = length > 5 ? (ToInt(digits[1..4]), ToInt(digits[4..6])) : (0, 0);
+        (galaxyId, planetIndex) = length > 5 ? (NumbersInText.Parse(digits[1..4]), NumbersInText.Parse(digits[4..6])) : (0, 0);
     }
 
     public int GetPlanetIdFromStageId(int stageId)
     {
         Span<char> digits = stackalloc char[11];
         stageId.TryFormat(digits, out var length);
-        return length < 4 ? 0 : 300_100 + 100 * ToInt(digits[1..2]) + ToInt(digits[2..3]);
+        return length < 4 ? 0 : 300_100 + 100 * NumbersInText.Parse(digits[1..2]) + NumbersInText.Parse(digits[2..3]);
     }
 
     /// <summary>The planet whose bonus stage begins with the same three digits; -1 for none.</summary>

@@ -64,7 +64,7 @@ public partial class QorGenericFunction
     {
         var stages = Tables.GetText(800001806).Split('$');
         var place = Array.FindIndex(stages, stage => int.TryParse(stage, out var id) && id == Run.SelectStageID);
-        return place < 0 ? 0 : ToInt(Tables.GetText(800001807).Split('$').ElementAtOrDefault(place));
+        return place < 0 ? 0 : NumbersInText.Parse(Tables.GetText(800001807).Split('$').ElementAtOrDefault(place));
     }
 
     public bool CheckUseAnniv17GaugeStageID(int stageId) => stageId == Tables.GetIntFromTextStartupData(800002088);

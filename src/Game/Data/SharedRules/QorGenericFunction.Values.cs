@@ -1,8 +1,6 @@
-using System.Globalization;
-
 namespace Vantoria.Game.Data.SharedRules;
 
-// Lists, names, numbers and curves.
+// Lists, names, numbers and curves, as other parts of the game ask for them.
 public partial class QorGenericFunction
 {
     public void SetArrayListForInt(JsonList list, int[]? Data) => Refill(list, Data);
@@ -88,69 +86,19 @@ public partial class QorGenericFunction
         return Math.Truncate(dValue * power) / power;
     }
 
-    public int QorIntParse(string str) => ToInt(str);
+    public int QorIntParse(string str) => NumbersInText.Parse(str);
 
-    /// <summary>Puts in the characters that a text names by number, as in &amp;#x3042;</summary>
-    public string NumericCharacterReferences(string? str)
-    {
-        if (string.IsNullOrEmpty(str))
-            return "";
-        var text = new StringBuilder(str.Length);
-        for (var i = 0; i < str.Length; i++)
-        {
-            if (string.CompareOrdinal(str, i, "&#x", 0, 3) == 0 && i + 8 <= str.Length
-                && ushort.TryParse(str.AsSpan(i + 3, 4), NumberStyles.AllowHexSpecifier, null, out var character))
-            {
-                text.Append((char)character);
-                i += 7;
-            }
-            else
-                text.Append(str[i]);
-        }
-        return text.ToString();
-    }
+    public string NumericCharacterReferences(string? str) => NumbersInText.Characters(str);
 
-    /// <summary>Points of a cubic curve, first and last included.</summary>
-    public List<Vector2> getBezierCurvePointList(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3, int DIVIDE)
-    {
-        var count = DIVIDE < 1 ? 2 : DIVIDE;
-        var points = new List<Vector2>(count);
-        for (var i = 0; count > 1 && i < count; i++)
-        {
-            float t = i / (count - 1f), u = 1 - t;
-            points.Add(u * u * u * p0 + 3 * t * u * u * p1 + 3 * t * t * u * p2 + t * t * t * p3);
-        }
-        return points;
-    }
+    public List<Vector2> getBezierCurvePointList(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3, int DIVIDE) => BezierCurve.Points(p0, p1, p2, p3, DIVIDE);
 
     /// <summary>Points of a Bézier curve on a horizontal plane at a height.</summary>
     public List<Vector3> getBezierCurvePointList(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, int DIVIDE, float z) =>
-        getBezierCurvePointList(Flat(p0), Flat(p1), Flat(p2), Flat(p3), DIVIDE).ConvertAll(p => new Vector3(p.X, z, p.Y));
+        BezierCurve.Points(Flat(p0), Flat(p1), Flat(p2), Flat(p3), DIVIDE).ConvertAll(p => new Vector3(p.X, z, p.Y));
 
     public float GetTwoPointDistance(Vector3 p1, Vector3 p2) => Vector2.Distance(Flat(p1), Flat(p2));
 
     static Vector2 Flat(Vector3 p) => new(p.X, p.Y);
-
-    /// <summary>0 for what is no number.</summary>
-    static int ToInt(ReadOnlySpan<char> text) => int.TryParse(text, out var number) ? number : 0;
-
-    /// <summary>The numbers of a text that lists them between dollar signs.</summary>
-    internal static List<int> Listed(string? text)
-    {
-        var numbers = new List<int>();
-        foreach (var part in text.AsSpan().Split('$'))
-            if (int.TryParse(text.AsSpan(part), out var number))
-                numbers.Add(number);
-        return numbers;
-    }
-
-    static bool IsListed(string? text, int wanted)
-    {
-        foreach (var part in text.AsSpan().Split('$'))
-            if (int.TryParse(text.AsSpan(part), out var number) && number == wanted)
-                return true;
-        return false;
-    }
 
     static void Refill<T>(List<T> list, T[]? data)
     {

@@ -24,7 +24,7 @@ internal static class DownloadWarning
 
         rules.loadingWarningDialogClose = false;
         // The text counts in tenths.
-        JsonList megabytes = [rules.QorIntParse(Tables.GetText(size)) / 10f];
+        JsonList megabytes = [NumbersInText.Parse(Tables.GetText(size)) / 10f];
         QorPopUpManager.Instance.CreateDialog(DialogType.C_OK, rules.loadingWarningDialogMessage, Text, megabytes);
         QorFadeSingleton.Instance.Alive()?.ShowTip(false);
         while (!rules.loadingWarningDialogClose)

@@ -93,6 +93,24 @@ public sealed class AdviceWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
+    [Fact]
+    public void Whoever_has_grown_taller_is_kept_out_below_the_bottom_shelf()
+    {
+        const int bottomShelf = 10024, tall = 601;
+        game = new(hasDemo: true);
+        game.EnterRichMap();
+        map = Objects.First<QorStageSelectManager>()!;
+        QorUserStatusManager.Instance.GetDeckInfo(State.SelectDeck - 1).NpcIDs![0] = tall;
+        map.SelectStageID = State.SelectStageID = bottomShelf;
+        map.sBattle.TapStageStartButton("LevelBase1", true);
+        Reach(STAGE_PHASE.SELECT_BACKER);
+        game.Tap("HelperRow(Clone)");
+        Reach(STAGE_PHASE.PARTY_INFO);
+        game.Tap("Kick");
+        game.Run.Seconds(1);
+        Assert.Contains(Objects.All<Label>(), label => label.Text == QorDataTableManager.Instance.GetText(20000125));
+    }
+
     void WearQuayCoat()
     {
         game.Until(() => Objects.First<QorItemEquipUpgrade>() is { SceneType: QorItemEquipUpgradeParamater.SCENE_TYPE.CHANGE, IsBusy: false });

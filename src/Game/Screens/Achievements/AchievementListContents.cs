@@ -67,7 +67,7 @@ public class AchievementListContents
         conditionText = Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage, "stage_name_id"));
     }
 
-    /// <summary>Nobody has looked at it yet.</summary>
+    /// <summary>The player has not looked at this achievement yet.</summary>
     internal bool IsNew => NewFlg > 0 && !isCleared && !User.GetCheckNewAchievementList(ID);
 
     internal IEnumerable<int> Gifts => Enumerable.Range(1, rewardVariety).Select(i => Tables.GetIntFromLabel(Achievements, ID, "item_id_" + i));

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Achievements;
 /// <summary>In which order achievements hang on the wall: as they are numbered, or by what they are worth.</summary>
 internal static class AchievementOrder
 {
-    /// <summary>Stand for many categories: whatever can be worn, what improves it, and a reward that is no thing.</summary>
+    /// <summary>Stand for many categories: all wearable items, what improves it, and a reward that is no thing.</summary>
     const int EquipItem = 1000, UpgradeStone = 2000, Title = 3000;
 
     /// <summary>Categories that no order names come last.</summary>

@@ -71,7 +71,7 @@ public class QorAchievementClearPopUp : PayingNotice
 
     static string Text(int id, string column) => Tables.GetText(Tables.GetIntFromLabel(Achievements, id, column));
 
-    /// <summary>Who is known well enough already sends something else.</summary>
+    /// <summary>For a companion whose copies are complete the reward is another item.</summary>
     static int PaidFor(QorAcievementSalariesClass paid) => paid.Plus10 ? Rules.CheckNPCMAX(paid.ItemID, paid.AcievementID) : paid.ItemID;
 
     IEnumerator EndOne(Action next)
@@ -125,7 +125,7 @@ public class QorAchievementClearPopUp : PayingNotice
             yield return ExplainTransmigration();
     }
 
-    /// <summary>Once: the first thing that lets a companion become somebody else was among the rewards.</summary>
+    /// <summary>Once: the first thing that lets a companion evolve was among the rewards.</summary>
     IEnumerator ExplainTransmigration()
     {
         Run.DrawNPCTransmigrationAchievementID = -1;

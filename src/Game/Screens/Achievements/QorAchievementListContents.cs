@@ -9,7 +9,7 @@ public class QorAchievementListContents : Component
     /// <summary>Thread for what is open, cloth for what is done.</summary>
     public SceneObject Thread, Cloth;
 
-    /// <summary>Nobody has looked at it yet.</summary>
+    /// <summary>The player has not looked at this achievement yet.</summary>
     public SceneObject New;
 
     /// <summary>It leads to a stage.</summary>

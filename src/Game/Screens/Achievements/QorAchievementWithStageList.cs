@@ -20,7 +20,7 @@ public partial class QorAchievementWithStageList : Component
     /// <summary>Of the guide.</summary>
     public RoomTabs dialogTabArray;
 
-    // Who has opened it, and gets the map back.
+    // The component that opened the list and gets the map back.
     internal bool isSubjugationSTage, isRankList;
 
     /// <summary>Where the way back leads from the ranks.</summary>

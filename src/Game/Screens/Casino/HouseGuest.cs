@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Casino;
 
-/// <summary>Somebody in the medal house who never fights: its keeper, and the guests beside the reels.</summary>
+/// <summary>A figure in the medal house that never fights: its keeper, and the guests beside the reels.</summary>
 public class HouseGuest : Component
 {
     const float Thickness = 0.7f, FadeTime = 0.1f;
@@ -12,7 +12,7 @@ public class HouseGuest : Component
     /// <summary>To which side he looks.</summary>
     public float Facing = 200;
 
-    /// <summary>Who stands here from the first moment on; empty: nobody.</summary>
+    /// <summary>The character shown from the first moment on; empty for none.</summary>
     public string Asset = "";
 
     string shown = "", figureName = "";

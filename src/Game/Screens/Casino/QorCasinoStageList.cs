@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Casino;
 
-/// <summary>Asks who leaves a room of the medal house where he wants to go.</summary>
+/// <summary>Asks the player where to go from a room of the medal house.</summary>
 public class QorCasinoStageList : RoomWindow
 {
     /// <summary>The way to the hall.</summary>
@@ -8,7 +8,7 @@ public class QorCasinoStageList : RoomWindow
 
     public void SetUpStageList() => Open();
 
-    /// <summary>Whoever presses the back key once more wants out.</summary>
+    /// <summary>A second press of the back key leaves the medal house.</summary>
     internal override bool GoBack()
     {
         if (!isShowMove)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Collection;
 
-/// <summary>A page of the Other menu that looks like a room of its own. Somebody reads there, and tries on what is taken out of the lists.</summary>
+/// <summary>A page of the Other menu that looks like a room of its own. A figure reads there, and tries on items from the lists.</summary>
 public abstract class BookRoom : QorOtherBase
 {
     public QorBackButton BackButton;
@@ -9,7 +9,7 @@ public abstract class BookRoom : QorOtherBase
 
     public RoomFigure Figure;
 
-    /// <summary>Who reads, and what he has with him.</summary>
+    /// <summary>The reading figure, and what it carries.</summary>
     public int Reader, ReaderTool;
 
     /// <summary>Pictures on the bookmarks, and the items that they show.</summary>

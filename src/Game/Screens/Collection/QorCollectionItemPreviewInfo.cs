@@ -31,7 +31,7 @@ public class QorCollectionItemPreviewInfo : Component
     /// <summary>False when no window of it is open.</summary>
     internal bool GoBack() => Array.Exists(Details, detail => detail.GoBack());
 
-    /// <param name="own">The player's, with its level; null for how everybody gets it.</param>
+    /// <param name="own">The player's, with its level; null for its basic form.</param>
     /// <param name="more">Tells what it does not do: where it comes from, or how many there are.</param>
     internal void Show(int item, QorInventoryInfo? own, IEnumerable<string> more)
     {

@@ -31,7 +31,7 @@ public class QorListItemCollection : QorCollectionListControl
                 byCategory[category] = things = [];
             things.Add(thing);
         }
-        // Nobody reads about the weapons of guests before he has met one of them.
+        // Weapons of guests are listed once the player has met one of them.
         var read = byCategory.Where(known => !IsOfGuest(known.Key) || known.Value.Exists(thing => thing.possessionFlag));
         foreach (var page in read.GroupBy(known => PageOf(known.Key)!.Value, known => known.Value).OrderBy(page => page.Key.Place))
             itemList.Add(new(page.Key.Place, page.Key.Title, [.. page.SelectMany(things => things).OrderBy(thing => thing.sortId)]));

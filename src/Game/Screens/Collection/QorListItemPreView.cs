@@ -10,7 +10,7 @@ public class QorListItemPreView : PocketSheet
         var (id, owned) = (thing.dataId, thing.dataObject);
         Book.Figure.TryOn(id);
         Skill.Offer(ShownSkill.Of(id, own: true));
-        // Who has it knows where it was, who hasn't wants to know where it is.
+        // Owned items show where they were found, missing items where they can be found.
         Info.Show(id, owned, owned == null ? [Text(MissingText), .. ThingFacts.Origin(id)] : owned.itemNum > 1 ? [Text(OwnedText, owned.itemNum)] : []);
         if (owned == null)
             Info.Darken();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Collection;
 
-/// <summary>Everybody who can ride along. Who has not come yet is only a shadow without a name.</summary>
+/// <summary>All companions. Those that the player does not own are shadows without a name.</summary>
 public class QorListNPCCollection : BookPage
 {
     public RowList List;

@@ -109,7 +109,7 @@ public class QorListStoryCollection : BookPage
 
     void CreateStoryListAddData()
     {
-        // Without a story of the isles nobody asks for further ones.
+        // The list of further stories opens after the first story of the isles.
         if (storyList.Count == 0 || Tables.GetTableData(Further) is not { } further)
             return;
         var rows = Enumerable.Range(0, further.GetDataCount()).Where(row => further.GetIntFromIndex(row, "flag") == 1)

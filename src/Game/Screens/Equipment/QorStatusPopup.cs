@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Equipment;
 
-/// <summary>Explains where somebody's attack and hit points come from: the player's, those of a pet, or those of a companion.</summary>
+/// <summary>Lists the sources of attack and hit points of the player, a pet or a companion.</summary>
 public class QorStatusPopup : Component
 {
     /// <summary>In place of a companion: the player, or the pet of the deck.</summary>
@@ -49,7 +49,7 @@ public class QorStatusPopup : Component
         tweenWindow.Play();
     }
 
-    /// <summary>Who hears that the window was closed.</summary>
+    /// <summary>Receives the closing of the window.</summary>
     public void SetResponse(SceneObject? _target, string _function) => (target, function) = (_target, _function);
 
     public void TapOkButton()

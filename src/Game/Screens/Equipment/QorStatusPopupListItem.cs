@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Equipment;
 
-/// <summary>One reason in the window that explains somebody's strength.</summary>
+/// <summary>One source of attack or hit points in the list of that window.</summary>
 public class QorStatusPopupListItem : Component
 {
     public Label lblBonusName, lblBonusAtk, lblBonusHp;

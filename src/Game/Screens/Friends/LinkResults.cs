@@ -28,7 +28,7 @@ public class LinkResults : Component
         UpdateFriendResultList(1);
     }
 
-    /// <summary>Goes on to the next kind while there is nobody of this one.</summary>
+    /// <summary>Goes on to the next kind while this one has no entries.</summary>
     void UpdateFriendResultList(int type)
     {
         isBetween = false;

@@ -31,7 +31,7 @@ public abstract class LinkedNetwork
 
     public bool IsLinked => OwnName != "";
 
-    /// <summary>There is nothing to offer to somebody who has no account there.</summary>
+    /// <summary>Players without an account of that network get no offer.</summary>
     public bool IsKnown => IsLinked || Account != null;
 
     protected static QorNetWorkAPI Server => QorNetWorkVariable.Instance;
@@ -41,7 +41,7 @@ public abstract class LinkedNetwork
 
     SocialAccount? Account => Device.SocialAccounts.Find(Key);
 
-    /// <summary>Tells the server who the player is there. An account that it refuses is not kept.</summary>
+    /// <summary>Sends the player's id of that network to the server. An account that it refuses is not kept.</summary>
     public void Link(NetWorkCallBack answered)
     {
         var wasLinked = IsLinked;
@@ -63,7 +63,7 @@ public abstract class LinkedNetwork
             KeepFriends([.. friends.Select(friend => friend.Id)], [.. friends.Select(friend => friend.Name)]);
     }
 
-    /// <summary>Asks who of the friends does not play yet.</summary>
+    /// <summary>Requests the list of friends who do not play yet.</summary>
     public abstract void FindNonPlayers(NetWorkCallBack answered);
 
     /// <summary>What an invitation to a friend names.</summary>

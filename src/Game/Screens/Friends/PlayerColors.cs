@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>The colour of a name on paper tells who somebody is to the player.</summary>
+/// <summary>The colour of a name on paper tells a friend from other players.</summary>
 internal static class PlayerColors
 {
     static readonly Color self = new(0x1F / 255f, 0x78 / 255f, 0xB4 / 255f), friend = new(0x2E / 255f, 0x7F / 255f, 0x3C / 255f),

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>What opens over the player's card for other networks: whether to link, whom to invite, and what a link has brought.</summary>
+/// <summary>What opens over the player's card for other networks: linking an account, inviting friends, and the reward of a link.</summary>
 public class ProfileLinks : Component
 {
     const float MaskTime = 0.2f, MaskAlpha = 0.75f;

@@ -43,7 +43,7 @@ public abstract class ProfileWindow : Component
 
     protected static void PlayBackSound() => QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
 
-    /// <summary>Whoever opened the window shows what is new.</summary>
+    /// <summary>The component that opened the window refreshes itself.</summary>
     protected void TellChange() => endCallObject.Alive()?.Send(nameof(QorOtherProfile.SetMyData));
 
     protected void EndProcess()

@@ -186,7 +186,7 @@ public partial class QorFriendBase : Component
         isChangeToAttackPowerSort = true;
     }
 
-    /// <summary>Who doesn't pass the filter stays in the list, on grey felt.</summary>
+    /// <summary>Entries that don't pass the filter stay in the list, on grey felt.</summary>
     public void SetFilter(bool isFilter) => Base.Color = isFilter ? Color.White : new(.82f, .80f, .84f, 1);
 
     public int GetFriendCode() => FriendCode;

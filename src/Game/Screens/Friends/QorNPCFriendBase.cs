@@ -11,7 +11,7 @@ public class QorNPCFriendBase : Component
     public QorFriendBase FriendBase;
     public Label RemainingNumber, JobName;
 
-    // On ordinary stages, and where somebody is awakened.
+    // For ordinary stages, and for stages that awaken a companion.
     public Label? HelpLabel, OsusumeLabel, KakuseiHelpLabel, KakuseiOsusumeLabel, NokoriCountText;
 
     public Sprite HelpPanelBG;

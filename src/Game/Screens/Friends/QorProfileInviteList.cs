@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>Friends of another network who do not play yet, each with a letter that invites him.</summary>
+/// <summary>Friends of another network who do not play yet, each with an invitation.</summary>
 public class QorProfileInviteList : Component
 {
     const int MessageText = 4000128;
@@ -9,7 +9,7 @@ public class QorProfileInviteList : Component
 
     public SceneObject RowTemplate, ListRoot;
 
-    /// <summary>In place of the list while there is nobody to invite.</summary>
+    /// <summary>In place of the list while there are no friends to invite.</summary>
     public SceneObject Nothing;
 
     public DraggablePanel List;
@@ -28,7 +28,7 @@ public class QorProfileInviteList : Component
     bool IsInvitePopup;
     internal string SelectID = "";
 
-    /// <summary>Whose friends stand in the list.</summary>
+    /// <summary>The network whose friends are listed.</summary>
     TYPE OldType;
 
     /// <summary>The server is being asked.</summary>
@@ -45,7 +45,7 @@ public class QorProfileInviteList : Component
 
     LinkedNetwork Network => Profile.Network;
 
-    /// <summary>The server tells who does not play, once in a run.</summary>
+    /// <summary>Asks the server once in a run which friends do not play yet.</summary>
     public void CreateinviteList()
     {
         Network.TakeFriends();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>Who leads the ranking of all players by coins. He and his princess stand in the room whatever list is open.</summary>
+/// <summary>The first of all players by coins. He and his princess stand in the room behind every list.</summary>
 public class QorRankingMVPBossListItem : PodiumPlace
 {
     /// <summary>The days that the open list counts, on a note on the wall.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>The rankings of the older map: whoever leads stands on the rug, the lists are on the card.</summary>
+/// <summary>The rankings of the older map: the leader stands on the rug, the lists are on the card.</summary>
 public class QorRankingScene : PostRoom
 {
     const int TitleText = 2003000;
@@ -13,10 +13,10 @@ public class QorRankingScene : PostRoom
     public QorRankingMVPBossListItem MainView;
     public QorRankingSubViewChildList SubView;
 
-    /// <summary>Stands on the rug as long as nobody leads.</summary>
+    /// <summary>Shown on the rug while there is no leader.</summary>
     public SceneObject Host;
 
-    /// <summary>What is counted. Nobody has counted who is the best against bosses yet.</summary>
+    /// <summary>What is counted. The ranking against bosses has no entries yet.</summary>
     public enum RANKING_MAINVIEW_TYPE
     {
         OverAll = 0,
@@ -54,7 +54,7 @@ public class QorRankingScene : PostRoom
             StartRoutine(ChangeRankingMainView(wanted));
     }
 
-    /// <summary>Who comes from a contest's stage sees its ranking first.</summary>
+    /// <summary>From a contest's stage its ranking opens first.</summary>
     protected override IEnumerator Prepare()
     {
         SubView.Init();

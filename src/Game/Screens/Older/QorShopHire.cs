@@ -7,7 +7,7 @@ public class QorShopHire : TrainingScreen
 {
     const int Title = 2011000;
 
-    /// <summary>Seconds for which a finger stays with nobody whom it only passes.</summary>
+    /// <summary>Seconds for which the list must rest before a companion is loaded: those that only pass are skipped.</summary>
     const float Passing = 0.2f;
 
     public QorBackButton BackButtonScr;
@@ -19,7 +19,7 @@ public class QorShopHire : TrainingScreen
     /// <summary>The place in the row, of how many.</summary>
     public Label Place;
 
-    /// <summary>What is only there with somebody to train, and what stands there otherwise.</summary>
+    /// <summary>Shown with a companion to train, and the object shown otherwise.</summary>
     public SceneObject Card, Nobody;
 
     readonly OwnedMembers members = new();
@@ -60,7 +60,7 @@ public class QorShopHire : TrainingScreen
 
     protected override void Refresh()
     {
-        // Whoever leaves the program may come back to it.
+        // A screen that is being left keeps its list.
         if (!SceneMove)
             Fill();
     }
@@ -89,7 +89,7 @@ public class QorShopHire : TrainingScreen
         Leave();
     }
 
-    /// <summary>Everybody as the server has him, in the order of their trades.</summary>
+    /// <summary>All companions as stored on the server, in the order of their trades.</summary>
     void Fill()
     {
         members.Fill();

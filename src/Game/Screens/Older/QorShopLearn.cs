@@ -16,7 +16,7 @@ public class QorShopLearn : RoomScreen
     public Label Gold;
     public QorLearnFrame LearnFrame;
 
-    /// <summary>Who learns.</summary>
+    /// <summary>The learning companion.</summary>
     public RoomFigure Figure;
 
     /// <summary>The server is hearing of them.</summary>
@@ -30,7 +30,7 @@ public class QorShopLearn : RoomScreen
 
     internal long NowGold => User.Gold - TotalNeedGold;
 
-    /// <summary>Whoever left a skill while it loads would leave half of it behind.</summary>
+    /// <summary>A skill preview is not left while it loads: half of it would stay behind.</summary>
     internal override bool IsBusy => base.IsBusy || !SkillPreview.IsLoaded;
 
     internal static int Weapon => User.GetDeckInfo(Math.Max(Run.SelectDeck - 1, 0)).WeaponID;
@@ -81,7 +81,7 @@ public class QorShopLearn : RoomScreen
     {
         var learned = NowLevel;
         yield return StartRoutine(Post());
-        // Who was refused sees what he has before he goes.
+        // After a refusal the player sees his old level before the screen closes.
         if (NowLevel == learned)
             Leave();
         else

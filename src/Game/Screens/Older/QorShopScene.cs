@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>The older shop. Its doors lead to whoever trains companions, teaches skills, buys what the player can spare, or has tickets.</summary>
+/// <summary>The older shop. Its doors lead to training, skill lessons, the sale of items, and tickets.</summary>
 public class QorShopScene : HallScreen
 {
     public Template Hire, Learn, Sell, Ticket;

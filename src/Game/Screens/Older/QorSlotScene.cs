@@ -100,7 +100,7 @@ public class QorSlotScene : RoomScreen
         Rest();
     }
 
-    /// <summary>Somebody is taught only until the first bell has given something.</summary>
+    /// <summary>The lesson ends after the first draw.</summary>
     internal void EndLesson()
     {
         if (TutorialStep != 0)
@@ -125,7 +125,7 @@ public class QorSlotScene : RoomScreen
             }
         }
         ChangeSlotMode(SlotMode.TopMenu);
-        // Who was sent here for a bell finds its page.
+        // When the caller asked for a bell, its page opens.
         if (Array.Find(Run.SlotData.SlotInfos!, bell => bell.slotId == Run.EventSlotMainFrameIndex) is { } wanted && IsKnown(wanted))
             Open(wanted);
         Run.EventSlotMainFrameIndex = -1;
@@ -133,7 +133,7 @@ public class QorSlotScene : RoomScreen
 
     protected override void Begin()
     {
-        // Who has spent his tickets already has learnt it.
+        // A player without tickets has finished the lesson already.
         if (noNetwork || slotMode != SlotMode.TopMenu || User.GetTutorialsList(TutorialsType2.SlotRun) || !Run.SlotData.SlotInfos!.Any(bell => IsKnown(bell) && QorSlotSlotMenu.RingsOf(bell, 1) > 0))
             return;
         QorPopUpManager.Instance.DrawHelp(FirstHelp, () => { });

@@ -70,7 +70,7 @@ public class QorStatusScene : Component
         ShowFigure();
     }
 
-    /// <summary>Whoever wears the things of a slot stands before the mirror, dressed by a deck.</summary>
+    /// <summary>The wearer of a slot's items stands before the mirror, dressed as in the deck.</summary>
     internal void ShowFigure(ITEM_CATEGORY kind, QorDeckInfo deck)
     {
         if (kind is ITEM_CATEGORY.PRINCESS or ITEM_CATEGORY.PRINCESS_ACCSE)

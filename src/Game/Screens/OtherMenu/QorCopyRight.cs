@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>Who owns what.</summary>
+/// <summary>Copyright notices.</summary>
 public class QorCopyRight : QorOtherBase;

@@ -15,7 +15,7 @@ public class QorOtherBase : Component
 
     OTHER_TYPE nextOtherType;
 
-    /// <summary>Nobody can stand beside it.</summary>
+    /// <summary>The page fills the width, without room for a figure beside it.</summary>
     public virtual bool TakesWholeRoom => false;
 
     public enum OTHER_SELECT_TYPE

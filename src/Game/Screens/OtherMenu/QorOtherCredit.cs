@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>Who has made the game.</summary>
+/// <summary>The credits.</summary>
 public class QorOtherCredit : QorOtherBase;

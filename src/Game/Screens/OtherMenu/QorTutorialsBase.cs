@@ -8,7 +8,7 @@ namespace Vantoria.Game.Screens.OtherMenu;
 /// </summary>
 public class QorTutorialsBase : Component
 {
-    /// <summary>Seconds in which a new page stays, so that nobody misses it.</summary>
+    /// <summary>Minimum seconds for which a new page stays.</summary>
     const float PageTime = 0.5f;
 
     public Label Title, Text;

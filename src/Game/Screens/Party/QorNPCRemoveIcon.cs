@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party;
 
-/// <summary>The first slot of a list from which something is worn: it takes off what is worn now. The screen says whom it tells.</summary>
+/// <summary>The first slot of a list from which something is worn: it takes off what is worn now. The screen sets the receiver of the tap.</summary>
 public class QorNPCRemoveIcon : Component
 {
     SceneObject? ClickTarget, DownTarget;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party;
 
-/// <summary>A row of the member lists: who it is, and how strong with all the gifts that he has opened.</summary>
+/// <summary>A row of the member lists: a companion, with his strength including opened gifts.</summary>
 public class QorNPCUpgradeEquipMenu : Component
 {
     public BoxCollider npcButtonCollider;

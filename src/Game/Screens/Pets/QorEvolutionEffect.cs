@@ -30,7 +30,7 @@ public class QorEvolutionEffect : Component
 
     protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= Touch;
 
-    /// <param name="bsid">The pet, <paramref name="asid"/> whom it becomes, and <paramref name="mid"/> what that takes.</param>
+    /// <param name="bsid">The pet, <paramref name="asid"/> its next form, and <paramref name="mid"/> what that takes.</param>
     internal IEnumerator StartEvolutionEffect(int bsid, int asid, int mid)
     {
         mask.Restart();

@@ -12,7 +12,7 @@ public partial class QorPetChange : Component, ILoftPanel
     public IconGrid Grid;
     public WornThing NowEquip;
 
-    /// <summary>In the first basket: nobody comes along.</summary>
+    /// <summary>In the first basket: no pet is chosen.</summary>
     public QorNPCRemoveIcon RemoveIcon;
 
     readonly OwnedItems pets = new();
@@ -56,7 +56,7 @@ public partial class QorPetChange : Component, ILoftPanel
         EquipScene.UpdateStatus();
     }
 
-    /// <summary>Who comes along can be looked at, too.</summary>
+    /// <summary>The chosen pet can be looked at, too.</summary>
     public void TapNowEquip()
     {
         if (Companion > 0)

@@ -118,7 +118,7 @@ public class QorPetEvelution : Component, ILoftPanel
             EquipScene.EquipCheck.SetItemEquipCheckDialog(after, _isItemUpgrade: false);
     }
 
-    /// <summary>Takes over whatever the answer says.</summary>
+    /// <summary>Takes over all values of the reply.</summary>
     static void SetResultEvolutionSupporterData(JsonTable result, int material)
     {
         result.Read("after_gold", ref User.Gold);

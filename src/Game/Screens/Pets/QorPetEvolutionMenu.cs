@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Pets;
 
-/// <summary>One way that a pet can go: whom it becomes, and what that takes. What is missing is red.</summary>
+/// <summary>One evolution of a pet: the next form and its materials. Missing ones are red.</summary>
 public class QorPetEvolutionMenu : Component
 {
     const string Ways = "mst_supporter_evolution";

@@ -27,7 +27,7 @@ public class QorPetStatus : Component
 
     static string With(int text, string value) => Tables.GetText(text).Replace("%d", value);
 
-    /// <summary>Also that of somebody else.</summary>
+    /// <summary>Also for another player's pet.</summary>
     internal void Show(int pet, int level, int eaten, int attack, int health)
     {
         var row = Tables.GetSupporterDataID(pet, level);

@@ -151,7 +151,7 @@ public class QorPetUpGrade : ImprovementPanel
 
     void Begin(bool fromTop)
     {
-        // The status behind the panel would rather see who comes along.
+        // The status behind the panel shows the chosen pet.
         EquipScene.PetChange!.ConfirmationDialog.TryOn(QorPetChange.Slot, SelectItemID);
         choice.Begin(User.GetItemInfo(SelectItemID)!);
         Sort();

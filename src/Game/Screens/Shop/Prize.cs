@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Shop;
 
-/// <summary>A thing on the shelves of an exchange, whatever pays for it.</summary>
+/// <summary>A thing on the shelves of an exchange, for any currency.</summary>
 /// <param name="Entry">What the server calls the offer.</param>
 /// <param name="Sort">Its place; for points and honey the ten thousands are the shelf.</param>
 public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Start, string? End)
@@ -26,7 +26,7 @@ public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Sta
     /// <summary>Of a companion, no more copies than these make him stronger.</summary>
     public bool IsOwnedEnough => IsMember && User.GetItemNumInfo(Item) >= Run.MostCopiesOfMember;
 
-    /// <summary>It opens a trade that nobody could follow without its tool.</summary>
+    /// <summary>It opens a trade that cannot be used without its tool.</summary>
     public bool LacksTool => Rules.PlayerTransmigrationCategoryCheck(Category) && !Rules.CheckHavePlayerEvolutionWeapon(Category);
 
     public bool IsNew => !IsOwnedEnough && SecondsUntil(Start) is > -Week;

@@ -118,7 +118,7 @@ public abstract class PrizeExchange : RoomScreen
     protected void FillShelves()
     {
         offers = [.. Offers().Where(prize => prize.IsOffered)];
-        // Nobody begins before an empty shelf.
+        // Opens the first shelf that has prizes.
         ShowShelf(offers.Length == 0 ? 0 : offers.Min(ShelfOf));
     }
 

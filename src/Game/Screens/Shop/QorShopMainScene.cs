@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Shop;
 
-/// <summary>The shop for tickets and hammers. Whoever lacks some is sent here, pays with shells, and goes on where he was.</summary>
+/// <summary>The shop for tickets and hammers. Screens that need more of them open it; the player pays with shells and returns there.</summary>
 public class QorShopMainScene : QorPointExChangeScene
 {
     const int ShopTitle = 2015054, DataUpdated = 2015052;
@@ -66,7 +66,7 @@ public class QorShopMainScene : QorPointExChangeScene
 
     static bool IsHammer(Prize prize) => prize.Category == (int)ItemCategory.HAMMER;
 
-    /// <summary>Not back to whoever has sent the player here.</summary>
+    /// <summary>Does not return to the calling screen.</summary>
     void GoTo(SCENE next)
     {
         (Run.Handover.NextAddScene, Run.casinoInfo.OldSceneType) = (next, QorCasinoInfo.CHANGE_TYPE.NONE);

@@ -46,7 +46,7 @@ public abstract class IsleStrip : Component
     /// <summary>The area on screen, from 0; negative ones are places of event stages.</summary>
     public int NowArea { get; set; }
 
-    /// <summary>The finger stands where it came down: whatever lies there is meant.</summary>
+    /// <summary>The finger stands where it came down: the isle below it is chosen.</summary>
     internal bool IsTap => Vector2.Distance(pressedAt, Input.Pointer) <= UiInput.DragDistance;
 
     Vector3 NowPlace => NowArea < 0 ? QorStageIconBase.GetEventStageIconPosition(-NowArea - 1) : Areas[NowArea].Transform.LocalPosition;

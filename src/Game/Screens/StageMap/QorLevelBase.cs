@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>One rank of a stage, to be chosen. Its object is named "LevelBase" and the rank: whoever starts the stage reads it there.</summary>
+/// <summary>One rank of a stage, to be chosen. Its object is named "LevelBase" and the rank: the start of the stage reads it from there.</summary>
 public class QorLevelBase : Component
 {
     const int AnyLevelText = 2002305;

@@ -67,7 +67,7 @@ public partial class QorStageIconBaseController
         sManager.WaitCreateEventStage = false;
     }
 
-    /// <summary>Whoever starts anew has destroyed the icons.</summary>
+    /// <summary>The icons were destroyed by a restart of the game.</summary>
     void ForgetEvents()
     {
         eventsBySort.Clear();

@@ -77,7 +77,7 @@ public partial class QorStageIconBaseController : Component
         sManager.DropTopTask();
     }
 
-    /// <summary>Whoever has won nothing yet sees the way to the first stage, and little else.</summary>
+    /// <summary>A player without a won stage sees the way to the first one, and little else.</summary>
     internal static bool HasWon => User.GetStageClearData(QorUserData.FirstStage)?.Clear > 0;
 
     public void InitSubjugationStage()

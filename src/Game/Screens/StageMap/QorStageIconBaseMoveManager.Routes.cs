@@ -57,7 +57,7 @@ public partial class QorStageIconBaseMoveManager
                 phases.ReturnToMap();
                 Rules.StageIDToGalaxyAndPlanetIndex(isle, out var galaxy, out var planet);
                 (sManager.DrawMapType, sManager.SelectGalaxyID) = (DRAW_MAP_TYPE.UNIVERSE, galaxy);
-                // Whoever leaves it again finds the ring turned to it.
+                // Turned to this planet before it opens, so the ring is right when the player leaves it.
                 sManager.PlanetIconController.Alive()?.PreprocessJumpingFromStageAll(galaxy, isle);
                 phases.StartPlanetAreaSelect(planet - 1);
                 break;
@@ -67,7 +67,7 @@ public partial class QorStageIconBaseMoveManager
         }
     }
 
-    /// <summary>From a list of stages that has closed. Nobody is taken to another map unasked.</summary>
+    /// <summary>From a list of stages that has closed. It never changes the map by itself.</summary>
     internal void GoFromList(int stage, int subID)
     {
         if (Rules.IsPlanetStage(stage))

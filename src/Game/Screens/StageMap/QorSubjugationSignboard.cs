@@ -17,7 +17,7 @@ public class QorSubjugationSignboard : Component
     /// <summary>The sheet.</summary>
     public SceneObject Root;
 
-    /// <summary>Turns the sheet until only its edge is seen, at which nobody sees that it is another one.</summary>
+    /// <summary>Turns the sheet until only its edge is seen, and swaps it unseen.</summary>
     public ScaleTween EffectRotation;
 
     readonly List<QorSubjugationStageClass> SubjugationStageClassList = [];

@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Achievements;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells of the event whose flag was tapped: which feats it has, what they pay and how many are done. Leads there, and on to other events.</summary>
+/// <summary>Tells of the event whose flag was tapped: its feats, their rewards and progress. Leads to the event and to others.</summary>
 public class QorEventBannerListController : MapNotice
 {
     public Label EventName, EventText, Date;

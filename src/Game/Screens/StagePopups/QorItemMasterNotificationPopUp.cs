@@ -19,7 +19,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
     /// <summary>Shown after a battle, and not on the way into one.</summary>
     bool isTaskflg;
 
-    /// <summary>Whose equipment the hint is about.</summary>
+    /// <summary>The wearer of the equipment in question: player or princess.</summary>
     public enum ITEM_MASTER_STATE
     {
         PLAYER_ONLY = 0,

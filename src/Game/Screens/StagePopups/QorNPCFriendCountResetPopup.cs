@@ -77,7 +77,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
     public void OnClickKaiTokuBtn() => QorKaiTokuDialogManager.Instance.InitTextPanel(
         string.Join('\n', PurchaseTerms.Lines(ResetText).Select(Tables.GetText)).Replace("%d", useTicketNum.ToString()), null);
 
-    /// <summary>Who goes there for the first time is told about tickets.</summary>
+    /// <summary>The first visit is preceded by an explanation of tickets.</summary>
     void GetTickets()
     {
         if (User.GetTutorialsList(TutorialsType2.BuyTicket))

@@ -146,7 +146,7 @@ public partial class QorNeedCoinPopUp : MapNotice
         WaitTapAction = false;
     }
 
-    /// <param name="isSelectStage">Back to where the player came from; else somebody has opened what comes next.</param>
+    /// <param name="isSelectStage">Back to where the player came from; otherwise the caller has opened the next window.</param>
     IEnumerator CloseNeedPopUp(bool isSelectStage, TapBackButtonType type)
     {
         var next = isSelectStage ? Map.LeavePrice(type) : null;

@@ -50,7 +50,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
         Title.Text = Tables.GetText(isTecnical ? TechnicalTitle : UltimateTitle);
         Text.Text = TextOf(id);
         EnableSkipButton(Opened.Count > 1);
-        // Whoever comes from another device has opened so much that nobody would read it one by one.
+        // After a change of device there can be too many opened stages to announce each.
         if (Opened.Count >= RowsInView)
             StartRoutine(OpenList());
         else

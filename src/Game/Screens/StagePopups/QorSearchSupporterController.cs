@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>The companion that searches is seen where it does: it strolls, jumps and looks around, and it is glad when somebody taps it.</summary>
+/// <summary>The companion that searches is seen where it does: it strolls, jumps and looks around, and it is glad when tapped.</summary>
 public class QorSearchSupporterController : Component
 {
     /// <summary>Seconds.</summary>

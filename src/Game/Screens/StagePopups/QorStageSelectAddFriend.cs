@@ -12,7 +12,7 @@ public class QorStageSelectAddFriend : MapNotice
 
     public Label TitleLabel;
 
-    /// <summary>Shows who it is.</summary>
+    /// <summary>Shows the player.</summary>
     public QorFriendBase Helper;
 
     /// <summary>The server is asked.</summary>

@@ -26,7 +26,7 @@ public abstract partial class MapBase
     /// <summary>Makes room for it.</summary>
     public PositionTween? MenuAwayTween;
 
-    /// <summary>It slides: nobody taps it.</summary>
+    /// <summary>While it slides it takes no taps.</summary>
     public bool WaitBattlePanelTween { get; set; }
 
     /// <summary>Other helpers have come: their list is made anew.</summary>

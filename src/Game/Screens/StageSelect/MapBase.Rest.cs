@@ -8,7 +8,7 @@ public abstract partial class MapBase
 
     public Template? FriendStatusPrefab, WebViewerPrefab;
 
-    /// <summary>Somebody else, seen over the map.</summary>
+    /// <summary>Another player's status over the map.</summary>
     internal SceneObject? FriendStatus;
     internal WebViewer? WebViewerScr;
 
@@ -62,7 +62,7 @@ public abstract partial class MapBase
         var page = Instantiate(WebViewerPrefab, Transform);
         if (page.Alive()?.Get<WebViewer>() is not { } viewer)
         {
-            // Nobody could close it.
+            // Without a viewer nothing could close the page.
             CloseWebView();
             return;
         }

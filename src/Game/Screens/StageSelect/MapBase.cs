@@ -3,7 +3,7 @@ using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>What both maps of the game have. Isles, lists and cards ask this of the map on which they lie, whichever it is.</summary>
+/// <summary>What both maps of the game have. Isles, lists and cards ask this of the map on which they lie, through this base class.</summary>
 public abstract partial class MapBase : QorSceneBase
 {
     /// <summary>How large the isles are drawn in landscape and in portrait.</summary>
@@ -158,7 +158,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>From the stages behind one button.</summary>
     internal abstract void ChooseFromList(int stage);
 
-    /// <summary>Somebody on an isle tells what isles are that come and go.</summary>
+    /// <summary>A figure on an isle explains isles that come and go.</summary>
     internal abstract void ExplainEvents();
 
     /// <summary>A stage has finished opening.</summary>
@@ -186,7 +186,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>Uncovers the isles.</summary>
     internal abstract void ReturnToMap();
 
-    /// <summary>What the stage costs can be paid, or who helps is to be chosen anew.</summary>
+    /// <summary>What the stage costs can be paid, or the helper is to be chosen anew.</summary>
     internal abstract void ShowHelpers();
 
     /// <summary>The recommended helper is tired and can be asked again.</summary>
@@ -255,7 +255,7 @@ public abstract partial class MapBase : QorSceneBase
             panel.Alive()?.Enabled = state;
     }
 
-    /// <summary>A hundred screens below nobody sees the buttons, and they keep their state.</summary>
+    /// <summary>A hundred screens below the buttons are out of sight but keep their state.</summary>
     void UpdateAnchorPos(bool fadein)
     {
         foreach (var anchor in AllAnchor)

@@ -80,7 +80,7 @@ public class MapParty : Component
         }
     }
 
-    /// <summary>Each figure has its own depth, whatever the stage's.</summary>
+    /// <summary>Each figure has its own depth, independent of the stage's.</summary>
     public virtual void SetModelPos(float pos_x, float pos_y, float pos_z)
     {
         var stage = new Vector3(pos_x, pos_y, 0);

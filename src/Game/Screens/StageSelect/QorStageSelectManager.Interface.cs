@@ -77,7 +77,7 @@ public partial class QorStageSelectManager
             anchor.UiCamera = QorSceneManager.Instance.UICamera;
     }
 
-    /// <summary>Whatever is open is laid out anew.</summary>
+    /// <summary>Lays out all open windows anew.</summary>
     public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
         var isUpright = acpect == SCREEN_ACPECT.VERTICAL;

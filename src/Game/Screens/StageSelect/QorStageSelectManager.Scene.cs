@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// What the scene places on the map. A pop-up that the scene lacks has nothing to show: whoever would open it goes on.
+/// What the scene places on the map. A pop-up that the scene lacks has nothing to show: its phase is skipped.
 /// </summary>
 public partial class QorStageSelectManager
 {

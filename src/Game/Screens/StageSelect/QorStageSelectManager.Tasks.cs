@@ -3,13 +3,13 @@ using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.S
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// What the player still has to see, one after the other, when nothing else is in front of the map. Of the windows that nobody asked for each visit
-/// shows one, and after a boss two. The others are dropped: whoever queued them asks again at the next visit, so a window counts as seen only when it
+/// What the player still has to see, one after the other, when nothing else is in front of the map. Of the windows that open by themselves each visit
+/// shows one, and after a boss two. The others are dropped: they are queued again at the next visit, so a window counts as seen only when it
 /// has opened.
 /// </summary>
 public partial class QorStageSelectManager
 {
-    /// <summary>Windows that nobody asked for, the most important first.</summary>
+    /// <summary>Windows that open by themselves, the most important first.</summary>
     static readonly List<STAGE_PHASE> unasked =
     [
         SLOT_REDRAW_REDUME, SUBJUGATION_RESULT, FRONTIER_SWEET_RESULT, LOGIN_BONUS, REWARD_CLEAR, OPEN_RANK6, OPEN_RANK11, DRAW_LIMIT_USED, ENJOY_SLOT_POPUP,

@@ -47,7 +47,7 @@ public partial class QorStageSelectMiscellaneous
             if (index == length)
             {
                 (items, index) = (Run.LoginBonusListNext, 0);
-                // Nobody knows yet whether there will be gifts after the period: its last day may be changed, too.
+                // Gifts after the period are not planned yet, and its last day may change.
                 if (items is not { Count: > 0 })
                     return;
             }
@@ -81,7 +81,7 @@ public partial class QorStageSelectMiscellaneous
 
     public void DeleateNotification(LoginBonusNotificationType type) => User.CancelNotifications(type);
 
-    /// <summary>Calls back who has not played for a month.</summary>
+    /// <summary>A reminder for players who have been away for a month.</summary>
     public void SetAutoCamBackLocalNotification()
     {
         if (User.GetAutoCamBackNotificationID() is not "" and var old)
@@ -89,7 +89,7 @@ public partial class QorStageSelectMiscellaneous
             QorNotificationManager.CancelLocalNotification(old);
             User.ClearAutoCamBackNotificationID();
         }
-        // Who tries the game on another server sees where the reminder comes from.
+        // On a test server the reminder names the server.
         var (title, message) = App.IsDebugBuild && QorNetWorkManager.Instance is { } network && !QorTitleScene.IsProduction(network)
             ? (4000235, 4000236)
             : (4000231, 4000232);
@@ -140,7 +140,7 @@ public partial class QorStageSelectMiscellaneous
 
     public void DeleateOtherNotification() => User.CancelNotifications(OtherNotificationType.TREASURE_CHALLENGE);
 
-    /// <summary>The server's own words, whatever the deadline.</summary>
+    /// <summary>The server's own text, independent of the deadline.</summary>
     public void SetFreeWordNotification()
     {
         if (Run.FreeWordNotificationList is not { Count: > 0 } notices)

@@ -25,7 +25,7 @@ public partial class QorStageSelectMiscellaneous
 
     public static void CheckHavePlayerTransWeapon() => Run.CheckHavePlayerTransWeapon();
 
-    /// <summary>Who no longer owns what his princess seems to wear sees what she wears.</summary>
+    /// <summary>A look whose items were sold falls back to the worn equipment.</summary>
     static void CheckPrincessAppearance()
     {
         var goods = (User.GetPrincessAppearanceGoods(0), User.GetPrincessAppearanceGoods(1));

@@ -28,7 +28,7 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>By place among the buttons of the map.</summary>
     const int DrawButton = 3;
 
-    /// <summary>Enough for somebody's first levels.</summary>
+    /// <summary>Enough for a companion's first levels.</summary>
     const int CoinsForTraining = 1000;
 
     /// <summary>Of the first ring.</summary>
@@ -77,7 +77,7 @@ public partial class QorStageSelectTutorialManager : Component
         CheckTechnicalBattle(isLearned);
     }
 
-    /// <summary>Who has spent the tickets for it couldn't leave the lesson.</summary>
+    /// <summary>Without enough tickets the player could not finish the lesson.</summary>
     static void SkipFirstRing()
     {
         if (!User.GetTutorialsList(TutorialsType2.Battle1_3) || User.GetTutorialsList(TutorialsType2.SlotRun)

@@ -12,7 +12,7 @@ public class StageCountDown : Component
     // Seconds: left, and last shown.
     int tim, tim2 = -1;
 
-    /// <summary>Whoever shows a stage asks for it anew.</summary>
+    /// <summary>Called again for each newly chosen stage.</summary>
     public void Show(int stage)
     {
         (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);

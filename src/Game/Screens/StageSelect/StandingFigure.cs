@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Whoever a face belongs to, standing in its place with all they wear and carry.</summary>
+/// <summary>The figure of a face icon in its place, with its equipment.</summary>
 public class StandingFigure : Component
 {
     /// <summary>Before the face, behind its level and its marks.</summary>

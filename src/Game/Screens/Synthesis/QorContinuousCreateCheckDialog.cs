@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>Asks whether the same is cooked once more. Who has said yes isn't asked again on that day.</summary>
+/// <summary>Asks whether the same is cooked once more. After a yes the question is skipped for the day.</summary>
 public class QorContinuousCreateCheckDialog : QorMixedDialog
 {
     const int RecipeText = 2008549, QuestionText = 2008520, YesText = 2008529, NoText = 2008530;

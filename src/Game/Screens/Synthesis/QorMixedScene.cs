@@ -128,7 +128,7 @@ public partial class QorMixedScene : RoomScreen
         else if (itemListFillterPopup.isShowMove)
             itemListFillterPopup.ClosePopup();
         else if (!qorMixedCheck.IsOpen)
-            // Who learns something ends it first.
+            // A running lesson ends first.
             GoUnlessTaught(Leave);
         else if (!qorMixedCheck.CloseWindow())
             GoUnlessTaught(qorMixedCheck.HasMade ? qorMixedCheck.EndCooking : LeaveStove);

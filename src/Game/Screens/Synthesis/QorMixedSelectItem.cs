@@ -17,7 +17,7 @@ public class QorMixedSelectItem : Component
 
     int firstParamItemNameTextID, subParamUpdateTextID;
 
-    /// <summary>As everybody gets it, and not as the player has it.</summary>
+    /// <summary>With the item's basic values, not the player's.</summary>
     bool isSlotItemPreView;
 
     internal int SelectItemID { get; private set; }

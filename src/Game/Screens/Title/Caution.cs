@@ -35,7 +35,7 @@ public class Caution : OpeningScreen
         loadLoginScene = true;
     }
 
-    /// <summary>Whoever has read it has come to play: the logo has gone over into black, and the title comes out of it.</summary>
+    /// <summary>A player who has read the notice skips it: the logo has faded to black, and the title fades in.</summary>
     void LeaveUnseen()
     {
         cType = CautionType.NEXT;

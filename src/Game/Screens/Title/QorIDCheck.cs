@@ -46,7 +46,7 @@ public class QorIDCheck : TitlePage
         DrawIDList = false;
         Slide(false);
         ShowMask(false);
-        // Codes do not stay on the screen for whoever opens the page next.
+        // Codes are cleared when the page closes.
         foreach (var row in IDCheckList)
             row.ClearPassWord();
     }

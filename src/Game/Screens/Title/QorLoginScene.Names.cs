@@ -154,7 +154,7 @@ public partial class QorLoginScene
         SetColliderEnabled(true);
     }
 
-    // The server gives a deleted player's account to nobody: the slot gets a login id of its own again.
+    // The server never reuses a deleted player's account: the slot gets a new login id.
     void ForgetDeletedPlayer()
     {
         User.DeleteCharacterDataForLogin();

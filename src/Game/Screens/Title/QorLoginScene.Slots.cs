@@ -91,7 +91,7 @@ public partial class QorLoginScene
         PopUps.DrawWaitCircle(false);
         Unlock();
         QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
-        // Nothing to choose from yet. Whoever brings a record along finds the way back to the list.
+        // Without records the first slot opens at once; a player with a record to take over can go back to the list.
         if (isFirstAnswer && areSlotsKnown && SLotName.All(name => name.Text == "") && !DataResetFlg.Contains(true))
             TapSlotButton(Button[0].Object);
     }

@@ -12,7 +12,7 @@ public partial class QorLoginScene
     public QorTakeoverLogin? mTakeoverLogin;
     public QorBackButton? TakeoverBackButton;
 
-    /// <summary>Tell who would have to make room.</summary>
+    /// <summary>Name the record that would be replaced.</summary>
     public Label[] TakeoverSlotNames = [];
 
     TAKEOVER_STATE TakeOverState;

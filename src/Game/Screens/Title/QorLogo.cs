@@ -13,7 +13,7 @@ public class QorLogo : OpeningScreen
     /// <summary>Both set: the next scene is loaded at once.</summary>
     public bool isCheckPermission, isWaitPermission;
 
-    /// <summary>Whoever has been here before has come to play.</summary>
+    /// <summary>Shortened after the first start.</summary>
     protected override float FadeTime => Caution.IsRead ? 0.25f : base.FadeTime;
 
     protected override void EnableStep() => QorPermissionManager.Enable();

@@ -64,7 +64,7 @@ public class QorTitleMenu : TitlePage
 
     public void TapLanguageButton() => Close(ChangeLanguage);
 
-    /// <summary>English or Japanese for all records: who cannot read the title would never find the page of the settings.</summary>
+    /// <summary>English or Japanese for all records: a player who cannot read the title would never find the settings.</summary>
     public void ChangeLanguage()
     {
         var options = QorOptionSettings.Instance;

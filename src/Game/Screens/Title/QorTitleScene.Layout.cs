@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Title;
 // Where things stand on a screen that lies and on one that stands.
 public partial class QorTitleScene
 {
-    /// <summary>Of the painting behind everything; it covers the screen whatever its shape.</summary>
+    /// <summary>Of the painting behind everything; it covers the screen in any shape.</summary>
     static readonly Vector2 sceneSize = new(1500, 720);
 
     public SceneObject? SceneImage;

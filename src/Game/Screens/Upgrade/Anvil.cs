@@ -22,7 +22,7 @@ public abstract class Anvil : ImprovementPanel
     /// <summary>Of the player, as he is dressed now.</summary>
     protected abstract int Weapon { get; }
 
-    /// <summary>Of the princess, on whom goods are seen.</summary>
+    /// <summary>The princess's accessory to be shown on her; 0 for none.</summary>
     protected virtual int Goods => 0;
 
     protected override OwnedItems Ready => Choice.Ready;
@@ -107,7 +107,7 @@ public abstract class Anvil : ImprovementPanel
     protected void Begin(bool fromTop)
     {
         Choice.Begin(User.GetItemInfo(SelectItemID)!);
-        // Whoever learns to choose does it himself.
+        // During the lesson the player chooses himself.
         if (!Run.ForcingDrawTutorials)
             Choice.TakeCopies();
         ShowThing();

@@ -18,7 +18,7 @@ public abstract class MaterialChoice
 
     public bool IsFull => Gauge >= Needed;
 
-    /// <summary>Who gets it. Copies are worth more than other materials, and cost nothing.</summary>
+    /// <summary>The item to improve. Copies are worth more than other materials, and cost nothing.</summary>
     public abstract int Item { get; }
 
     /// <summary>Of what can be worn the player keeps one.</summary>
@@ -101,7 +101,7 @@ public abstract class MaterialChoice
     }
 
     /// <summary>
-    /// Copies first, then whatever does not exceed what is missing, the most valuable first. Where that is not enough, a single piece that is.
+    /// Copies first, then materials that do not exceed what is missing, the most valuable first. Where that is not enough, a single piece that is.
     /// </summary>
     /// <param name="copies">Null when there are none, or the player wants to keep them.</param>
     /// <param name="others">The most valuable first.</param>

@@ -3,7 +3,7 @@ using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 namespace Vantoria.Game.Screens.Upgrade;
 
 /// <summary>
-/// A panel of the dressing loft on which materials are chosen for somebody. What they would cost and bring is seen before anything is paid.
+/// A panel of the dressing loft on which materials are chosen for an item, a pet or a companion. Price and gain are shown before anything is paid.
 /// </summary>
 public abstract class MaterialPanel : Component, ILoftPanel
 {
@@ -35,7 +35,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
 
     QorSortController? sort;
 
-    /// <summary>For whom the next material is; null when nobody needs any.</summary>
+    /// <summary>The target of the next material; null when none needs any.</summary>
     internal abstract MaterialChoice? Target { get; }
 
     /// <summary>Those that pass the player's filter come first.</summary>

@@ -16,7 +16,7 @@ public class QorItemEquipUpGradeTutorialController : Component
     /// <summary>With the slot of the record; remembered on this device.</summary>
     const string HammerLesson = "hmh", OrderLesson = "dpsh";
 
-    /// <summary>From this level on nobody needs a finger.</summary>
+    /// <summary>From this level on the lesson shows no pointing hand.</summary>
     const int Experienced = 10;
 
     /// <summary>What is put on by itself, and as what it is remembered.</summary>
@@ -69,7 +69,7 @@ public class QorItemEquipUpGradeTutorialController : Component
             });
     }
 
-    /// <summary>Something was put on. The first dress in which the princess can call somebody is explained.</summary>
+    /// <summary>Something was put on. The first dress that summons a helper is explained.</summary>
     internal static void DrawOrderTutorial(int thing)
     {
         if (!IsKnown(OrderLesson) && Rules.GetPrincessSkillNeedKickCount(thing, 0) > 0)

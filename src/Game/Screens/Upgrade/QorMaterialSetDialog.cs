@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>Asks how many pieces of a material somebody is to get, and tells what so many cost and bring.</summary>
+/// <summary>Asks for the number of pieces of a material, and shows their price and gain.</summary>
 public class QorMaterialSetDialog : CountWindow
 {
     const int OwnedText = 2095884, WorthText = 2095885;

@@ -2,7 +2,7 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveContr
 
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>Asks before an upgrade is paid: what it costs, and what it does. Whoever opened it hears the answer.</summary>
+/// <summary>Asks before an upgrade is paid: what it costs, and what it does. The caller receives the answer.</summary>
 public class QorUpGradeConfirmationDialog : SlidingDialog
 {
     const int ManyText = 2095649;
@@ -13,7 +13,7 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
     public Label Text, CurrentCoin;
     public PriceTotal Coin;
 
-    /// <summary>Ticked: nobody is asked about common things any more.</summary>
+    /// <summary>Ticked: common items are used without a question.</summary>
     public CheckBox? NotificationCheck;
 
     /// <summary>The thing and its level. Many at once are a hammer and their number.</summary>

@@ -29,7 +29,7 @@ public class QorUpGradePerformSelectDialog : SlidingDialog
 
     public void TapCheckButton() => User.SetUpgradePerformSkipSetting(PerformUpGradeCheck!.IsChecked);
 
-    /// <summary>The back key of the screen: nobody hears of it.</summary>
+    /// <summary>Called by the screen's back key; the caller isn't notified.</summary>
     public void CloseUpGradePerformSelectDialog() => Leave();
 
     protected override void Closed() => EquipScene.ActhiveController.SetNotActive(OBJECT_INDEX.UPGRADE_PERFORM_SELECT);

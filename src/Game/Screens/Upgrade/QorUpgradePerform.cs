@@ -13,7 +13,7 @@ public class QorUpgradePerform : RevealShow
 
     const int FlashingRank = 7;
 
-    /// <summary>Swings over the thing, and is gone when the work is done. Whoever lives is not hammered.</summary>
+    /// <summary>Swings over the thing, and is gone when the work is done. Hidden for companions and pets.</summary>
     public RotationTween hammer;
     public ThingToy hammerToy;
     public int hammerItem;
@@ -42,7 +42,7 @@ public class QorUpgradePerform : RevealShow
 
     /// <param name="newLv">One more than the level that the thing has now.</param>
     /// <param name="oldLv">One more than it had.</param>
-    /// <returns>False when there was nothing to show; who waits for the end has been told then, and the show is gone.</returns>
+    /// <returns>False when there was nothing to show; the receiver of its end has been notified then, and the show is gone.</returns>
     public bool Init(int itemId, int newLv, int oldLv, bool autoDelete, int _PrincessAccseNo)
     {
         (ItemId, NewLv, OldLv, AutoDeleteFlag) = (itemId, newLv - 1, oldLv - 1, autoDelete);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>What somebody has learned or eaten, on its way over as many levels as it takes.</summary>
+/// <summary>A gauge of experience that fills over several levels.</summary>
 /// <param name="level">At which it begins, with so much in the gauge.</param>
 /// <param name="left">What is still to come.</param>
 /// <param name="neededAt">For the next level; 0 at the last one, which takes everything.</param>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>The smith with his anvil. In the dressing loft he takes the place of whoever stands before the mirror.</summary>
+/// <summary>The smith with his anvil. In the dressing loft he replaces the figure before the mirror.</summary>
 public class SmithsAnvil : Component
 {
     const float AnvilTop = 50;

@@ -49,7 +49,7 @@ internal static class WorkshopRates
     public static long PriceOf(int material, int thing, int level) =>
         IsFree(material, thing) ? 0 : Less(Tables.GetIntFromLabel(Levels, thing, priceAtLevel[level]), PercentOfThings);
 
-    /// <summary>Of one piece under the hammer, whatever level the thing has.</summary>
+    /// <summary>Of one piece under the hammer, independent of the item's level.</summary>
     public static long HammerPriceOf(int material, int thing) => Hammer * PriceOf(material, thing, Run.MaxItemLevel - 1);
 
     /// <summary>Of one piece of food.</summary>

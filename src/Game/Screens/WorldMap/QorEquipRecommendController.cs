@@ -43,7 +43,7 @@ public class QorEquipRecommendController : Component
     public void OnTapRankList()
     {
         ClearAll();
-        // Who has never won an ordinary stage goes there as he is.
+        // Before the first won ordinary stage nothing is recommended.
         var isKnown = Run.SelectStageID >= User.StartEventStageID || User.GetStageClearData(Run.SelectStageID)?.Clear > 0;
         if (isKnown && User.GetTutorialsList(TutorialsType2.FinishTutorial) && (CheckEquipRecommendItem() || CheckIntrusionBattle()))
             Tell();
@@ -68,7 +68,7 @@ public class QorEquipRecommendController : Component
             Finish();
     }
 
-    /// <summary>The player has seen what is recommended. Who has it and doesn't wear it is asked whether he wants to.</summary>
+    /// <summary>The player has seen what is recommended. If it is owned but not worn, the player is asked whether to wear it.</summary>
     internal void OfferUse()
     {
         var (advised, state) = (Run.EquipRecommendItemList, Run.EquipRecommendCurrentState);

@@ -8,7 +8,7 @@ public class QorEquipRecommendItemListPopUp : AdviceNotice
     /// <summary>From one thing to the next.</summary>
     const float Pitch = 118;
 
-    /// <summary>Side by side, whatever their number, around the middle. More are found in the loft.</summary>
+    /// <summary>Centred side by side for any number. More are found in the loft.</summary>
     public AdvisedThing[] Things = [];
 
     protected override bool IsWanted

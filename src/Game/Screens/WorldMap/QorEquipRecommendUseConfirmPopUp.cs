@@ -5,7 +5,7 @@ public class QorEquipRecommendUseConfirmPopUp : AdviceNotice
 {
     const int BoxText = 2017073, IntruderText = 2017077;
 
-    /// <summary>Who doesn't want to be asked isn't asked for the party either.</summary>
+    /// <summary>Disabled questions are skipped for the party, too.</summary>
     protected override bool IsWanted
     {
         get => IsIntruder ? Options.GetEquipRecommendIntrusionBattleItemNotice() : Options.GetEquipRecommendItemDropNotice();

@@ -120,7 +120,7 @@ public partial class QorEventStageList
     /// <summary>0 asks for none.</summary>
     static bool IsWon(int stage) => stage == 0 || User.GetStageClearData(stage) is { OpenRank: > 1 };
 
-    /// <summary>Whoever has won it once has to wait for the next.</summary>
+    /// <summary>After a win the stage is closed until its next visit.</summary>
     internal static bool IsOneTime(EventStageType type) => type is EventStageType.OneTime or EventStageType.ClearOneTime or EventStageType.ClearOneTimeConnection;
 
     static bool HasTimeLeft(JsonTable? stage, EventStageType type) => stage != null && stage.Int("event_type") == (int)type && stage.Int("time_limit") > 0;

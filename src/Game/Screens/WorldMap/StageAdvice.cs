@@ -40,7 +40,7 @@ internal static class StageAdvice
         return [.. advised.OrderBy(thing => thing.ItemID)];
     }
 
-    /// <summary>Who and what finds more on a stage than others do.</summary>
+    /// <summary>Companions and equipment that raise the finds of a stage.</summary>
     public static List<EquipRecommendItem> ForIntruders(int stage)
     {
         List<EquipRecommendItem> advised = [];

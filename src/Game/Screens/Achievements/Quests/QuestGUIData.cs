@@ -9,7 +9,7 @@ internal readonly record struct QuestGUIData(int mID, bool clearFlag)
 
     public string questInfoDetail => Words("mDetailTxtID");
 
-    /// <summary>Who thanks for it, and how.</summary>
+    /// <summary>The character who thanks the player, and how.</summary>
     public string questGetInfo => Words("mGetNameTxtID");
 
     public string questAchievementInfo => Words("mAchievementText");

@@ -9,7 +9,7 @@ public class QuestPosts : Component
 
     const int TellText = 4000129, ToldText = 4000130, SharedText = 20000035;
 
-    /// <summary>Before the number of the network: the page on which it is told there. Without one the isles hear of it, and nobody else.</summary>
+    /// <summary>Before the number of the network: the page on which it is told there. Without one it is posted in the game only.</summary>
     const int Pages = 800009010;
 
     public TellButton TwitterButton, FaceBookButton;

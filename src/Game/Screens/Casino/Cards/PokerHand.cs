@@ -42,7 +42,7 @@ internal sealed class PokerHand
 
     public POKER_RESULT JudgeHand() => JudgeHand(Cards);
 
-    /// <summary>Jokers count as whatever is missing.</summary>
+    /// <summary>Jokers replace the missing cards.</summary>
     public static POKER_RESULT JudgeHand(IReadOnlyList<QorCasinoPokerCardData> cards)
     {
         QorCasinoPokerCardData[] plain = [.. cards.Where(card => !card.IsJoker)];

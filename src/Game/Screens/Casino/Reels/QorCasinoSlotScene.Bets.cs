@@ -171,7 +171,7 @@ public partial class QorCasinoSlotScene
         StartRoutine(Play());
     }
 
-    /// <summary>Whatever is missing can be had at the till, but for a bet.</summary>
+    /// <summary>Missing medals can be bought at the till, except for a raised bet.</summary>
     void OpenMovePrizeDialog()
     {
         if (!ReelGame.HasStamina)

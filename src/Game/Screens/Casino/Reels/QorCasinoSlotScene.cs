@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Casino.Reels;
 
 /// <summary>
 /// The reels of the medal house. The server plans a list of results, the reels only reveal them; each spin is kept on the device before it is seen, and
-/// what was played is reported from time to time. So nobody gains by ending the game, and nobody loses.
+/// what was played is reported from time to time. So ending the program neither gains nor loses medals.
 /// </summary>
 public partial class QorCasinoSlotScene : RoomScreen
 {
@@ -40,7 +40,7 @@ public partial class QorCasinoSlotScene : RoomScreen
             StartRoutine(SendCasinoSlotResult());
     }
 
-    /// <summary>Who puts the device away may never come back.</summary>
+    /// <summary>The system may end a program in the background, so the state is saved before.</summary>
     protected override void PauseStep(bool paused)
     {
         if (paused && !IsBusy && !CasinoPurchase.IsShowDialog && Casino.IsCasinoToken())
@@ -140,7 +140,7 @@ public partial class QorCasinoSlotScene : RoomScreen
         yield return CasinoPurchase.SetCasinoPurchase();
     }
 
-    /// <summary>The game as it is now, for whoever starts the program anew.</summary>
+    /// <summary>The state of the game, to be restored at the next start of the program.</summary>
     void Keep()
     {
         Casino.Save(User.SelectSlot, User.getLoginID());

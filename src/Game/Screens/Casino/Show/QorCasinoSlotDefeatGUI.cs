@@ -19,7 +19,7 @@ public class QorCasinoSlotDefeatGUI : Component
 
     static QorCasinoSlotData Slot => Run.casinoInfo.casinoSlotData;
 
-    /// <summary>Whoever the server has invited.</summary>
+    /// <summary>Shows the princess and loads the guest that the server has chosen.</summary>
     public IEnumerator WaitGuest()
     {
         Princess.ShowPrincess(User.GetPrincessItemId(), 0);

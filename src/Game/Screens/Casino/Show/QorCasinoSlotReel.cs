@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Casino.Show;
 
-/// <summary>A drum of the medal house. Five symbols run down; whoever leaves at the bottom comes back on top as the next one of the strip.</summary>
+/// <summary>A drum of the medal house. Five symbols run down; one that leaves at the bottom returns on top as the next of the strip.</summary>
 public class QorCasinoSlotReel : Component
 {
     public const int SYMBOL_PREFAB_NUM = 5;

@@ -67,7 +67,7 @@ public partial class QorSlotFrameManager : Component
         ? Run.BuyTicket >= info.FirstPayonlyFlag * useTicketCount
         : HaveNum >= (Kind == RedrawSlotPlus ? MaxUse : useTicketCount));
 
-    /// <summary>Nobody has rung it yet: a first ring of another kind is the only one until it is over.</summary>
+    /// <summary>The player has not rung this bell yet: a first ring of another kind is the only one until it is over.</summary>
     bool IsNew => info.SlotRunTotalCount == 0;
 
     /// <summary>Things of its line-up that the player has none of.</summary>

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Draws.Preview;
 
 /// <summary>
-/// Things laid out one after the other, over whatever screen knows them: who carries or wears it on the rug, all there is to know on the card.
+/// Things laid out one after the other, over the screen that opened the preview: the wearer stands on the rug, the card has the details.
 /// </summary>
 /// <remarks>
 /// As long as it lives, its owner hands it the back key by <see cref="TapBackButton"/>. It takes itself away when it has closed.
@@ -41,7 +41,7 @@ public class QorSlotScene2ItemPreView : Component
     SceneObject? endTarget;
     string endFunction = "";
 
-    /// <summary>Who asks. It decides with whose levels a thing is shown.</summary>
+    /// <summary>The calling screen. It decides whether an item is shown with the player's level.</summary>
     public enum SCENE_TYPE
     {
         SLOT = 0,

@@ -126,7 +126,7 @@ public abstract class ParcelPull : Component
             if (card.parcel != null)
             {
                 (card.parcel.stage, card.parcel.number) = (Stage, i);
-                // They are as large as the loft's space makes them, whatever holds the parcel.
+                // Parcels are scaled to the loft's space, independently of their parent.
                 if (Stage == null)
                     card.parcel.scraps = null;
             }

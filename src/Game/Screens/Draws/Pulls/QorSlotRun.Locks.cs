@@ -34,7 +34,7 @@ public partial class QorSlotRun
             SlotScene.TutorialManager.EraseTutorials();
     }
 
-    /// <summary>The bells can be rung again. Who has given the loft back already does nothing.</summary>
+    /// <summary>The bells can be rung again. Does nothing when the loft was unlocked before.</summary>
     IEnumerator GiveLoftBack()
     {
         if (!holdsLoft)

@@ -37,7 +37,7 @@ public partial class QorSlotRun
         SlotScene.slotRedrawRunState = NetWorkState.Success;
     }
 
-    /// <summary>Another roll, while the pull waits for a choice. Whatever the answer, there is one again afterwards.</summary>
+    /// <summary>Requests another roll while the pull waits for a choice. After a refusal the old roll can still be taken.</summary>
     public IEnumerator StartSlotRedraw(int num)
     {
         yield return StartRoutine(sendSlotRedraw(num, false));
@@ -108,7 +108,7 @@ public partial class QorSlotRun
         if (eCode != ErrorCode.s_OK)
         {
             SlotScene.slotRedrawDecideState = StateAfter(eCode);
-            // Nobody knows what the player owns now.
+            // What the player owns is unknown now.
             QorPatchManager.Instance.restartGame();
             return;
         }

@@ -9,7 +9,7 @@ public partial class QorSlotRun
     /// <summary>Pays and draws at the bell in the middle; <see cref="serverError"/> tells whether that came to nothing.</summary>
     IEnumerator sendSlot(int num)
     {
-        // The draw of the first lesson is always the same, whatever was tapped.
+        // The draw of the first lesson is always the same, independently of the tapped button.
         yield return StartRoutine(isTaught
             ? SendSlotRun((int)QorSlotTypes.PremiumSlot, 0, 1, 0)
             : SendSlotRun(Bell.slotType, Bell.slotId, num, Bell.slotBtnId));
@@ -77,7 +77,7 @@ public partial class QorSlotRun
         NoteTransmigration(User.GetItemCategory(thing.ItemId));
     }
 
-    /// <summary>Reads one thing of an answer and puts it among what the player owns; null for what nobody knows.</summary>
+    /// <summary>Reads one thing of an answer and puts it among what the player owns; null for an unknown id.</summary>
     internal static ResultSlotItemData? Receive(JsonTable ht, bool isAdditional)
     {
         var id = ht.Int("item_id");

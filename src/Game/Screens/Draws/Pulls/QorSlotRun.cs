@@ -69,7 +69,7 @@ public partial class QorSlotRun : ParcelPull
     internal IEnumerator ShowRoll(bool isReroll)
     {
         var count = m_ResultSlotItemDatas.Count;
-        // Who skips sees only what is new in large, and all the rest in a list.
+        // With reveals skipped only new items are shown in large, all others in a list.
         var skips = count >= 10 && SlotScene.isSlotSkip;
         SlotScene.Stage.Pull();
         yield return Wait.Seconds(LoftStage.OpenAt - FirstDrop);

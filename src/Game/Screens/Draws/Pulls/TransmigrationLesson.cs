@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-/// <summary>Weapons with which somebody grows beyond himself are explained when the first of them comes to the player.</summary>
+/// <summary>Weapons that evolve a companion are explained when the first of them comes to the player.</summary>
 internal static class TransmigrationLesson
 {
     /// <summary>Of the player, and of a companion.</summary>

@@ -52,7 +52,7 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
             slotItemList.Add(roll);
     }
 
-    /// <summary>Who hears when the player has decided.</summary>
+    /// <summary>Callback for the player's decision.</summary>
     public void SetMessage(SceneObject obj, string message) => (messageObj, messageName) = (obj, message);
 
     /// <summary>Hangs up what was added, and shows the newest roll.</summary>

@@ -56,7 +56,7 @@ public class QorSlotRedrawResultSelectFrameManager : Component
         o.Transform.LocalPosition = Vector3.Zero;
         var icon = o.Get<QorItemIcon>()!;
         icon.DisableMaxSprite();
-        // Who it is counts more than how often.
+        // The number of copies is smaller than the face.
         icon.levelLabel.Alive()?.Transform.LocalScale = copies;
         icon.SetIconClick(Object, nameof(IconClick));
         // Pages beside the one in the middle are seen, too.

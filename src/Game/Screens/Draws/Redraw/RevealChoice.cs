@@ -33,7 +33,7 @@ public class RevealChoice : Component
         User.SetDispSlotResultSetting(Lists.IsChecked);
     }
 
-    /// <summary>Who sees everything in large needs no list.</summary>
+    /// <summary>The list can only be chosen when reveals are skipped.</summary>
     void ShowUse()
     {
         Lists.Enabled = Skips.IsChecked;

@@ -19,7 +19,7 @@ public partial class QorNewItemGet
 
     public Label[] infoLabels = [];
 
-    /// <summary>Whoever carries such a weapon.</summary>
+    /// <summary>The companion that carries this weapon.</summary>
     public QorBattleRouletteIcon cIcon;
 
     public SceneObject priceObject;
@@ -27,7 +27,7 @@ public partial class QorNewItemGet
 
     bool IsCharacter => ItemInfo.itemId <= LastCompanion;
 
-    /// <summary>Money and tickets are never news, whoever gives them.</summary>
+    /// <summary>Money and tickets are never news, whatever their source.</summary>
     bool IsNew => ItemInfo.newFlag && (ItemCategory)Category is not (GoldTicket or ContinueTicket or SlotLevelGold or SlotGold or FriendTicket or PremiumTicket
         or SLOT_REDRAW_TICKET or NAVIGATING_TICKET or MEDAL or CASINO_CP_LIMIT_UP or MEMBER_PLUS_ONE);
 

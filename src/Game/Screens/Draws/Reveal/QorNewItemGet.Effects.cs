@@ -9,7 +9,7 @@ public partial class QorNewItemGet
     /// <summary>Seconds until the dark comes back that was lifted for something rare.</summary>
     public float Rank6OverEfcMaskFadeReturnTime = 1.5f;
 
-    /// <summary>A caller's own dark, lifted in place of the reveal's, and who brings it back after the seconds that he is told. Set before the start.</summary>
+    /// <summary>The caller's mask, lifted in place of the reveal's; the receiver gets the seconds until it returns. Set before the start.</summary>
     public Tweener? Rank6OverFadeMask;
 
     /// <inheritdoc cref="Rank6OverFadeMask"/>
@@ -21,7 +21,7 @@ public partial class QorNewItemGet
     /// <summary>By rank; the last one is for all above.</summary>
     public string[] rankSounds = [];
 
-    /// <summary>What the room behind does when somebody of the highest ranks comes.</summary>
+    /// <summary>Reaction of the room behind to a companion of the highest ranks.</summary>
     internal Action? RoomRejoices;
 
     void startRankEffect()

@@ -8,7 +8,7 @@ public partial class QorNewItemGet
     /// <summary>Seconds that the gift flies, that it is looked at, and until the number has turned.</summary>
     const float GiftFlight = 0.45f, GiftOpens = 0.6f, PlusTurns = 0.2f;
 
-    /// <summary>In a draw that can be repeated nobody gets more.</summary>
+    /// <summary>Limit of a companion's copies in a repeatable draw.</summary>
     const int MostCopies = 10;
 
     /// <summary>The gift on its way; it waits beside the screen.</summary>

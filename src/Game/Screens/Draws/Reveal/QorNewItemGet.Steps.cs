@@ -148,7 +148,7 @@ public partial class QorNewItemGet
             Release();
     }
 
-    /// <summary>Whoever gets the first gift for a companion is told what it is for.</summary>
+    /// <summary>The first gift for a companion is followed by its explanation.</summary>
     IEnumerator ExplainPlusOne()
     {
         hasShownPlusOne = false;

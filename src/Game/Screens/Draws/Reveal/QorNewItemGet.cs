@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Draws.Reveal;
 /// <summary>
 /// Shows what the player has got, one thing after the other, in the middle of the screen. One tap lays everything out, the next goes on.
 /// </summary>
-/// <remarks>Everybody who gives something makes one of their own, says who shall hear of its end, and starts it with <see cref="Init(int, bool, bool, bool)"/>.</remarks>
+/// <remarks>Each caller makes its own reveal, registers the receiver of its end, and calls <see cref="Init(int, bool, bool, bool)"/>.</remarks>
 public partial class QorNewItemGet : RevealShow
 {
     /// <summary>Companions have numbers up to this; everything else comes after it.</summary>
@@ -15,7 +15,7 @@ public partial class QorNewItemGet : RevealShow
     /// <summary>The look of the box out of which the first thing comes; below 0 there is none. Set before the start.</summary>
     public int BoxLook = -1;
 
-    /// <summary>Everybody counts as known. To try it out.</summary>
+    /// <summary>Treats all companions as known. For trials.</summary>
     public bool DebugDoubleCount;
 
     readonly Queue<QorItemGetInfo> queueItemInfo = [];
@@ -29,7 +29,7 @@ public partial class QorNewItemGet : RevealShow
     SceneObject? eventReceiverMaskFadeOut;
     string callWhenMaskFadeOut = "";
 
-    /// <summary>Nobody is told twice that the screen is free again.</summary>
+    /// <summary>The end is reported only once.</summary>
     bool MaskEndSendFlag;
 
     /// <summary>Stands for the gift that made a companion stronger; -1 for none.</summary>
@@ -61,7 +61,7 @@ public partial class QorNewItemGet : RevealShow
 
     /// <param name="items">They are only read.</param>
     /// <param name="notPlaySkillViewItemIds">Companions whose skill was shown before, in a draw that can be repeated.</param>
-    /// <returns>False when there was nothing to show; who waits for the end has been told then, and the reveal is gone.</returns>
+    /// <returns>False when there was nothing to show; the receiver of its end has been notified then, and the reveal is gone.</returns>
     public bool Init(
         List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotTypes _slotType, bool blackMask, QorSlotTypes qorSlotType,
         List<int>? notPlaySkillViewItemIds)
@@ -86,7 +86,7 @@ public partial class QorNewItemGet : RevealShow
         return true;
     }
 
-    /// <summary>Who hears that the screen is free again, with this reveal.</summary>
+    /// <summary>Receives the finished reveal when the screen is free again.</summary>
     public void SetMaskFadeEventReceiver(SceneObject? go, string callMethodName) =>
         (eventReceiverMaskFadeOut, callWhenMaskFadeOut) = (go, callMethodName);
 

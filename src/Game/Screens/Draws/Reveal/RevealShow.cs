@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
 /// <summary>
-/// A thing in front of whatever the screen shows: dark behind it, a headline above it, its stars and its name below, and beside it a panel with its
-/// values. Whoever opens a show hears when it is over.
+/// One item in front of the screen: dark behind it, a headline above it, its stars and its name below, and beside it a panel with its
+/// values. The caller is notified at its end.
 /// </summary>
 public abstract class RevealShow : Component
 {
@@ -52,7 +52,7 @@ public abstract class RevealShow : Component
     /// <summary>A tap ends the present thing.</summary>
     public bool EnableTap { get; protected set; }
 
-    /// <summary>Who hears that everything has been shown, with this show.</summary>
+    /// <summary>Receives the finished show when everything has been shown.</summary>
     public void SetFinishEventReceiver(SceneObject? go, string callMethodName) => (eventReceiver, callWhenFinished) = (go, callMethodName);
 
     public bool IsPlay() => PlayFlag;

@@ -37,7 +37,7 @@ public class RevealStars : Component
     Vector3 starSize, ringSize;
     int rank;
 
-    /// <summary>The moment of the last knock, for whoever trembles with it.</summary>
+    /// <summary>The time of the last knock, for objects that shake with it.</summary>
     public float LastKnock { get; private set; } = float.MinValue;
 
     /// <summary>Makes room for so many and one more; none is seen yet.</summary>

@@ -25,7 +25,7 @@ public class QorSloScene2TutorialManager : Component
 
     public void EraseTutorials() => TutorialsArrow.DisabledArrow();
 
-    /// <summary>The player leaves. Who doesn't want to ring needn't: the lesson would lock the map.</summary>
+    /// <summary>The player leaves. The lesson ends with that, as it would lock the map otherwise.</summary>
     internal void End()
     {
         if (NowTutorials && !User.GetTutorialsList(TutorialsType2.SlotRun))

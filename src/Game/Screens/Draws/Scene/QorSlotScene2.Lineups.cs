@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Draws.Scene;
 // What a bell can give, and how likely.
 public partial class QorSlotScene2
 {
-    /// <summary>Groups of a line-up: companions, what lets somebody grow beyond himself, recipes, all the rest.</summary>
+    /// <summary>Groups of a line-up: companions, evolution weapons, recipes, all the rest.</summary>
     const int Companions = 0, Growth = 1, Recipes = 2, Others = 3, Groups = 4;
 
     /// <summary>Members of a row: the thing, four chances, and whether it is new.</summary>
@@ -20,7 +20,7 @@ public partial class QorSlotScene2
             GetLineup(_slotid, () => ShowLineup(_slotid));
     }
 
-    /// <summary>Asks for a line-up, unless the one that is known still holds. Afterwards, whatever came of it, the caller goes on.</summary>
+    /// <summary>Asks for a line-up, unless the one that is known still holds. The caller continues in any case, also after an error.</summary>
     void GetLineup(int _slotid, Action? endAction) => StartRoutine(AskForLineup(this, _slotid, endAction));
 
     /// <inheritdoc cref="GetLineup"/>

@@ -7,7 +7,7 @@ public partial class QorSlotScene2
 {
     const string RedrawTickets = "mst_redraw_ticket_info";
 
-    /// <summary>Tickets of the bell in the middle, and beside them whatever else counts there.</summary>
+    /// <summary>Tickets of the bell in the middle, and beside them the other currencies that it takes.</summary>
     public Label TicketLabel, CoinLabel;
 
     /// <summary>Their pictures.</summary>

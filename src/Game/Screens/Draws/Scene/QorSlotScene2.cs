@@ -25,7 +25,7 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
 
     protected override void CreationStep()
     {
-        // Who wants to go elsewhere says so later.
+        // Without another target the loft leads back to the map.
         Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
         Stage = Instantiate(StagePrefab)!.Get<LoftStage>()!;
     }
@@ -147,7 +147,7 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
         QorSceneManager.Instance.ShowMap(true);
     }
 
-    /// <summary>Whose rolls wait for a choice; or for whom somebody has sent the player here; or the last one he has seen.</summary>
+    /// <summary>The bell to begin with: one whose rolls wait for a choice, or the one that the caller asked for, or the last one shown.</summary>
     static int FirstBell(QorSlotInfo[] bells)
     {
         var wanted = Run.EventSlotMainFrameIndex;

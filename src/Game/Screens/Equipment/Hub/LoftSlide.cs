@@ -5,7 +5,7 @@ public class LoftSlide : Component
 {
     public PositionTween Tween;
 
-    /// <summary>The card below, which is as large as that of the panel: while nobody can see it, it is not drawn.</summary>
+    /// <summary>The card below, which is as large as that of the panel: while it is covered, it is not drawn.</summary>
     public Sprite[] Covered = [];
 
     bool isOpen;

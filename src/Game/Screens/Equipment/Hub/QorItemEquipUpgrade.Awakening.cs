@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
-// Some weapons make somebody else of the player: the first time, the mirror fogs white, a bell is struck, and a stranger looks out.
+// Some weapons evolve the player: the first time, the mirror fogs white, a bell is struck, and a stranger looks out.
 public partial class QorItemEquipUpgrade
 {
     const float FogTime = 0.6f;
 
-    /// <summary>Seconds for which the bell is heard, and after which nobody waits for a figure any more.</summary>
+    /// <summary>Seconds for which the bell is heard, and after which the show goes on without a loaded figure.</summary>
     const float BellTime = 1.2f, Patience = 10;
 
     const string Stroke = "P_SE_Draw_Cord_4";
@@ -15,7 +15,7 @@ public partial class QorItemEquipUpgrade
     /// <summary>Over everything, and white.</summary>
     public QorMaskAnimation Transma;
 
-    /// <summary>Until the fog is thick, one sees who stood there before.</summary>
+    /// <summary>Until the fog is thick, the former figure stays visible.</summary>
     bool isFogging;
 
     /// <summary>Nothing can be tapped, and there is no way back.</summary>

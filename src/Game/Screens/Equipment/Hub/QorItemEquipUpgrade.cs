@@ -37,7 +37,7 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
         Advice = Run.IsEquipRecommend ? new(Run.EquipRecommendItemList, Run.EquipRecommendCurrentState, SelectDeckInfo) : null;
         ActhiveController.AllNotActhive();
         ActhiveController.SetActive(OBJECT_INDEX.STATUS);
-        // Who was sent here for the princess finds her before the mirror.
+        // When the caller asked for the princess, she stands before the mirror first.
         Status.Show(IsSentForPrincess() ? QorItemEquipStatus.STATUS_TYPE.PRINCESS : QorItemEquipStatus.STATUS_TYPE.PLAYER);
         Gold.Text = $"{User.Gold:N0}";
         ShowHeading();

@@ -29,7 +29,7 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
     public HammerBelt? HammerBelt;
     public QorPetChange? PetChange;
 
-    /// <summary>Asks on whatever panel something was improved.</summary>
+    /// <summary>Asks on the panel where the item was improved.</summary>
     public QorItemEquipCheckDialog EquipCheck;
 
     public QorPetUpGrade? PetUpGrade;
@@ -60,7 +60,7 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
 
     internal SCENE_TYPE SceneType { get; private protected set; }
 
-    /// <summary>The deck that is dressed, whoever's it is. Panels read it, and change it by <see cref="QorItemEquipUpgrade.Wear"/>.</summary>
+    /// <summary>The dressed deck, the player's or one of the party screen. Panels change it by <see cref="QorItemEquipUpgrade.Wear"/>.</summary>
     internal QorDeckInfo SelectDeckInfo { get; private protected set; } = new();
 
     /// <summary>Its place among the decks.</summary>

@@ -41,7 +41,7 @@ internal sealed record EquipmentPage(int Category, int Order)
         _ => Trades + Category,
     });
 
-    /// <summary>False for the weapons of a trade that nobody has shown to the player.</summary>
+    /// <summary>False for the weapons of a trade that is still locked.</summary>
     public bool IsLearned => IsKnownTrade(Category);
 
     public OwnedItems Things

@@ -50,7 +50,7 @@ public partial class QorItemEquipChange
         Pages.Lock(false);
         if (!isChange)
             return;
-        // Who has just chosen a filter wants to see what it lets pass.
+        // Choosing a filter switches off the list of favourites.
         StoreFavourites(ItemCategory, false);
         Pages.Refresh();
         ShowPage();

@@ -29,7 +29,7 @@ public class QorItemEquipCheckDialog : TriedOnDialog
     protected override void Closed()
     {
         TopScene.ActhiveController.SetNotActive(OBJECT_INDEX.EQUIP_CHECK);
-        // Who wears it wants to see himself, and who does not looks for something else in the list.
+        // An item that is worn already closes the list, any other keeps it open.
         if (Slot.In(TopScene.SelectDeckInfo) == SelectItemID)
             TopScene.BackStatusForUpGrade();
         else

@@ -112,7 +112,7 @@ public abstract class TriedOnDialog : SlidingDialog
     /// <summary>Puts something on, or with 0 takes off what is there. Refused, nothing has changed, and everything stays open.</summary>
     internal void Wear(DeckSlot slot, int item) => StartRoutine(ChangeEquipSet(slot, item));
 
-    /// <summary>Who wears such things stands before the mirror with it. What nobody wears lies there by itself.</summary>
+    /// <summary>Wearable items are shown on a figure before the mirror, all others by themselves.</summary>
     internal void TryOn(DeckSlot slot, int item)
     {
         var deck = Loft.SelectDeckInfo.Copy();

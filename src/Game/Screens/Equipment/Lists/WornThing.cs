@@ -14,7 +14,7 @@ public class WornThing : Component
 
     internal void Show(int item) => Show(item, User.GetItemInfo(item));
 
-    /// <param name="thing">Of whoever wears it.</param>
+    /// <param name="thing">With the levels of its wearer.</param>
     protected void Show(int item, QorInventoryInfo? thing)
     {
         NonAccseIcon.Enabled = item <= 0;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Equipment.Skill;
 
-/// <summary>The theatre of the dressing loft. Each level is bought at once: what the player has seen and paid is his, whatever happens next.</summary>
+/// <summary>The theatre of the dressing loft. Each level is bought at once and sent to the server before anything else.</summary>
 public class QorItemEquipSkillUpGrade : SkillTheatre, ILoftPanel
 {
     public QorItemEquipUpgrade EquipScene;

@@ -4,7 +4,7 @@ using QuestAchievementCondition = Vantoria.Game.Data.Achievements.QorQuestAchiev
 namespace Vantoria.Game.Screens.Equipment.Skill;
 
 /// <summary>
-/// A small theatre that plays the skill of the player's trade as it would be at the next level. Who buys that level sees the curtain rise anew.
+/// A small theatre that plays the skill of the player's trade as it would be at the next level. Buying the level restarts the preview.
 /// </summary>
 public abstract class SkillTheatre : SkillPreview
 {

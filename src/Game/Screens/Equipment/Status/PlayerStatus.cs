@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Equipment.Status;
 
-/// <summary>Somebody before the mirror: who he is, how strong he is with what he wears, and what his trade knows.</summary>
+/// <summary>Status of the figure before the mirror: name, level, strength with its equipment, and the skill of its trade.</summary>
 public abstract class PlayerStatus : Component
 {
     const int LevelText = 2000001;

@@ -2,7 +2,7 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 
 namespace Vantoria.Game.Screens.Equipment.Status;
 
-/// <summary>How the princess looks, whatever she wears: one dress and two goods out of everything that she owns.</summary>
+/// <summary>How the princess looks, independently of what she wears: one dress and two goods out of everything that she owns.</summary>
 public class QorItemEquipPrincessAppearanceStatus : Component
 {
     const int InUse = 2011009, NotInUse = 2011010;
@@ -74,7 +74,7 @@ public class QorItemEquipPrincessAppearanceStatus : Component
 
     static bool IsOwned(int item) => User.GetItemInfo(item) is { itemNum: > 0 };
 
-    /// <summary>Who has never chosen a look, or has sold it since, looks as she is dressed.</summary>
+    /// <summary>Without a chosen look, or after it was sold, the princess shows her equipment.</summary>
     void ForgetWhatIsGone()
     {
         if (!IsOwned(User.PrincessAppearanceDress))

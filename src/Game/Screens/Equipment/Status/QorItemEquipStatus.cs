@@ -39,7 +39,7 @@ public partial class QorItemEquipStatus : Component
 
     QorDeckInfo Deck => EquipScene.SelectDeckInfo;
 
-    /// <summary>Shows everything anew, also who stands there.</summary>
+    /// <summary>Redraws the values and the figure.</summary>
     internal void UpdateStatusScene()
     {
         const int deckText = 4000163;
@@ -90,7 +90,7 @@ public partial class QorItemEquipStatus : Component
         CalledTraits.Alive()?.RecycleCharacteristicIcon();
     }
 
-    /// <summary>To the mirror of somebody.</summary>
+    /// <summary>Opens the mirror of the player, the princess or a pet.</summary>
     internal void Show(STATUS_TYPE type)
     {
         StatusType = type;
@@ -100,7 +100,7 @@ public partial class QorItemEquipStatus : Component
             EquipScene.Lessons.DrawPetTutorial();
     }
 
-    /// <summary>Whoever has put something on is seen next.</summary>
+    /// <summary>The figure that has just been dressed is shown next.</summary>
     internal void Follow(QorDeckInfo old, QorDeckInfo deck)
     {
         if (old.WeaponID != deck.WeaponID || old.AccesID != deck.AccesID)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Friends.Finding;
 
-/// <summary>Whoever was found by his code, and the way to ask him.</summary>
+/// <summary>The player found by a friend code, with the button that sends a request.</summary>
 public class QorPopupAddFriend : RoomWindow
 {
     const int TitleText = 4000062, SentText = 20000045, RefusedText = 2014051;

@@ -38,7 +38,7 @@ internal readonly record struct PostedLetter(JsonTable News)
 
     public string FriendCode => Friend is { } friend ? $"{friend.Int("friend_cd")}" : "";
 
-    /// <summary>Whoever wrote it plays no longer.</summary>
+    /// <summary>The sender has deleted his account.</summary>
     public bool IsFromNobody => News.GetValueOrDefault("news_friend") is JsonList;
 
     public bool IsOfFriend => User.GetFriendData(FriendCode) != null;

@@ -102,7 +102,7 @@ public class QorInfoList : PostRoom
         }
         box = new();
         hasNewGifts = box.NoteNewest();
-        // Whoever has read everything finds his letters where they are kept.
+        // When all letters are read, the list opens on the kept ones.
         var first = box.CountNew()[(int)SORT_TYPE.NEW] > 0 ? SORT_TYPE.NEW : SORT_TYPE.MESSAGE;
         ShowTab((int)first, fromTop: true);
     }
@@ -154,7 +154,7 @@ public class QorInfoList : PostRoom
             Counts[i].SetNewInfo(counts[i]);
         foreach (var row in Rows.Shown.Values.Cast<QorInfoMenu>())
             row.SetInfoMenu(this, row.Letter, !LetterBox.IsNew(row.Letter));
-        // Nobody has done a quest yet to whom nothing was written about one.
+        // Without a letter about quests the player has not done one yet.
         Tabs.Tabs[(int)SORT_TYPE.ACHIEVEMENT].SetActive(box.On(SORT_TYPE.ACHIEVEMENT).Count > 0);
         AllReadButton.SetActive(Tabs.Open == (int)SORT_TYPE.NEW && counts[0] > 0);
         ReceiptHistoryButton.SetActive(box.On(SORT_TYPE.GIFT).Count > 0);

@@ -3,7 +3,7 @@ using static Vantoria.Game.Screens.Friends.Letters.QorInfoList;
 
 namespace Vantoria.Game.Screens.Friends.Letters;
 
-/// <summary>A letter unfolds: somebody's words, a gift that rolls out of it, or somebody who would like to be a friend.</summary>
+/// <summary>A letter unfolds: a message, a gift that rolls out of it, or a friend request.</summary>
 public class QorInfoPopUp : RoomWindow
 {
     const int CloseText = 2004002, AcceptText = 2004004, AnswerText = 2004005;
@@ -68,7 +68,7 @@ public class QorInfoPopUp : RoomWindow
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(isGift ? Drop : Paper, 1, 1);
     }
 
-    /// <summary>Of somebody who would like to be a friend. The text behind it is for who is one by now.</summary>
+    /// <summary>Text of a friend request, and the one for a request that was accepted meanwhile.</summary>
     string Wish => Tables.GetText(letter.Text + (letter.IsOfFriend ? 1 : 0)).Replace("%s", letter.Name);
 
     /// <summary>What was done, and what it is called.</summary>

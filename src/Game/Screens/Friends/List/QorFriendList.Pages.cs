@@ -92,7 +92,7 @@ public partial class QorFriendList
             FriendStatus.SetFriendStatus(FriendData);
     }
 
-    /// <summary>Whoever the server still counts as a friend stays in the list.</summary>
+    /// <summary>Players whom the server still counts as friends stay in the list.</summary>
     IEnumerator Part(string code)
     {
         var answer = Ask(done => Server.FriendBan(code, done));

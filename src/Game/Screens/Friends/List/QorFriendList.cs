@@ -3,7 +3,7 @@ using FriendStatusStr = Vantoria.Game.Data.Player.QorFriendStatusClass.FriendSta
 
 namespace Vantoria.Game.Screens.Friends.List;
 
-/// <summary>The player's friends on a string. Whoever is taken from it stands on the rug, and can be written to, given something, or parted from.</summary>
+/// <summary>The player's friends on a string. The chosen friend stands on the rug and can be sent a message or a gift, or be removed.</summary>
 public partial class QorFriendList : PostRoom
 {
     const int MostFriendsText = 800002026;
@@ -15,7 +15,7 @@ public partial class QorFriendList : PostRoom
     public RowList Rows;
     public Label labelFriendCount, SortButtonLabel;
 
-    /// <summary>Only useful with somebody in the list.</summary>
+    /// <summary>Only active while the list has entries.</summary>
     public SceneObject SortButton;
 
     float PanelCnt;
@@ -68,7 +68,7 @@ public partial class QorFriendList : PostRoom
         UpdateFriendList(true);
     }
 
-    /// <summary>To whoever could become one.</summary>
+    /// <summary>Opens the search for new friends.</summary>
     public void AddFriend()
     {
         if (IsBusy)

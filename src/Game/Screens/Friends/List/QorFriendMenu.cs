@@ -7,7 +7,7 @@ public class QorFriendMenu : Component
 {
     const int NoStageText = 400000101;
 
-    /// <summary>On paper: green for a friend, red for somebody who is none.</summary>
+    /// <summary>On paper: green for a friend, red for all others.</summary>
     const string OfFriend = "2E7F3C", OfStranger = "C8452E";
 
     public QorBattleRouletteIcon Icon;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Friends.Profile;
 
 /// <summary>
-/// Somebody else, as he stands before the mirrors of the dressing loft. Whoever opens it tells it the friend code, and takes it away when it has closed.
+/// Another player before the mirrors of the dressing loft. The caller passes the friend code, and destroys the object when it has closed.
 /// </summary>
 public class QorFrinedStatus : Component
 {
@@ -16,7 +16,7 @@ public class QorFrinedStatus : Component
     public QorBackButton BackButton;
     public RoomEntrance Entrance;
 
-    /// <summary>It is dark already, and who opened it uncovers the screen again.</summary>
+    /// <summary>The mask is dark already, and the caller fades it out again.</summary>
     internal bool NotEndFadeIn;
 
     /// <summary>It waits for the server, comes or leaves.</summary>
@@ -27,7 +27,7 @@ public class QorFrinedStatus : Component
 
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;
 
-    /// <param name="_method">Told to the parent when it has closed, or when there is nobody to be seen.</param>
+    /// <param name="_method">Message sent to the parent after closing, or when the player was not found.</param>
     public void StartDrawFriendStatus(int friendCd, SceneObject _parent, string _method, Vector3 _pos)
     {
         (parent, callMethod, SceneMove) = (_parent, _method, true);

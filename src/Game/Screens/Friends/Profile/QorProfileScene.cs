@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Friends.Profile;
 
-/// <summary>The player's own card, over the map: who he is, what he wears, and the codes that others ask for.</summary>
+/// <summary>The player's own card, over the map: name, equipment, and the friend codes.</summary>
 public class QorProfileScene : RoomScreen
 {
     public QorProfileMyStatus MyStatus;

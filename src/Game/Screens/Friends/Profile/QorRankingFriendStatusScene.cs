@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends.Profile;
 
-/// <summary>Another player before the mirrors: he himself, his princess and his pet with what they wear, and who rides along. Nothing can be changed.</summary>
+/// <summary>Another player before the mirrors: the figures with their equipment, and the party. Read only.</summary>
 public class QorRankingFriendStatusScene : Component
 {
     public RoomTabs Mirrors;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends.Rankings;
 
-/// <summary>How good somebody is among all players of a ranking.</summary>
+/// <summary>A player's grade by his percentile in a ranking.</summary>
 public class GradeBadge : Component
 {
     public Sprite Frame, Letter, Sign;
@@ -18,7 +18,7 @@ public class GradeBadge : Component
     /// <param name="Sign">A plus or a minus; empty for neither.</param>
     internal readonly record struct Grade(string Frame, string Letter, string Sign)
     {
-        /// <summary>Of whoever is among so many percent.</summary>
+        /// <summary>Grade for a percentile.</summary>
         public static Grade Of(int percent)
         {
             var grade = Rules.GetRankingIDIndex(percent);

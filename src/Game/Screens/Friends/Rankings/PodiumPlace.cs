@@ -6,7 +6,7 @@ public class PodiumPlace : Component
     public QorRankingSubViewChildListItem Plate;
     public RoomFigure Player, Princess;
 
-    /// <summary>Null while nobody stands there.</summary>
+    /// <summary>Null while the place is empty.</summary>
     internal void Show(RankedPlayer? ranked)
     {
         Object.SetActive(ranked != null);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends.Rankings;
 
-/// <summary>Everybody in a ranking: two on the podium, the others in the list, and the player himself always in sight.</summary>
+/// <summary>All entries of a ranking: two on the podium, the others in the list, and the player himself always in sight.</summary>
 public class QorRankingListController : Component
 {
     const float InfoDepth = -1200;
@@ -12,13 +12,13 @@ public class QorRankingListController : Component
     /// <summary>The player's own place, below the list.</summary>
     public QorRankingSubViewChildListItem Own;
 
-    /// <summary>Nobody is ranked; or nobody besides those on the podium.</summary>
+    /// <summary>The ranking has no entries, or only those on the podium.</summary>
     public SceneObject EmptyMessageObj;
 
     /// <inheritdoc cref="EmptyMessageObj"/>
     public SceneObject? NobodyElse;
 
-    /// <summary>Stands on the rug as long as nobody is on the podium.</summary>
+    /// <summary>Stands on the rug while the podium is empty.</summary>
     public SceneObject? Host;
 
     public Template CharaInfoPrefab;

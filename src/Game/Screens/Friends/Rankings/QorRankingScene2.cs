@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Friends.Rankings;
 
-/// <summary>The rankings, over the map: which there are, who stands where, and those that are over.</summary>
+/// <summary>The rankings, over the map: current ones with their entries, and finished ones.</summary>
 public class QorRankingScene2 : PostRoom
 {
     const int TitleText = 2003000, HistoryTitle = 2003017, DataUpdated = 2015052;

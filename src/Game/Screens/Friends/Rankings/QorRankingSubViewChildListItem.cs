@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends.Rankings;
 
-/// <summary>Somebody's place in a ranking: a row of the list, or a plate of the podium.</summary>
+/// <summary>A player's place in a ranking: a row of the list, or a plate of the podium.</summary>
 public class QorRankingSubViewChildListItem : Component
 {
     const int Medals = 3;
@@ -23,7 +23,7 @@ public class QorRankingSubViewChildListItem : Component
     /// <summary>On the podium he stands there himself.</summary>
     public QorBattleRouletteIcon? characterIcon;
 
-    /// <summary>Who rides along with him.</summary>
+    /// <summary>The companion beside the player.</summary>
     public Sprite[] Members = [];
 
     internal QorRankingListController RankingListController;

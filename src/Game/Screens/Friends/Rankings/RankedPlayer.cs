@@ -1,16 +1,16 @@
 namespace Vantoria.Game.Screens.Friends.Rankings;
 
-/// <summary>Somebody in a ranking, with all the words of his row: rows come and go while a list scrolls, and must make no garbage.</summary>
+/// <summary>One entry of a ranking with all texts of its row, cached because rows are reused while the list scrolls.</summary>
 internal sealed class RankedPlayer
 {
     const int RankText = 2003011, NotRankedText = 2003012;
 
     const string Nameless = "HERO";
 
-    /// <summary>Behind it nobody has a number. What the server says counts from there on, before it only the scores do.</summary>
+    /// <summary>The last numbered rank. Up to it ranks follow from the scores, beyond it they are the server's.</summary>
     const int LastNumber = 100;
 
-    /// <summary>Of whoever has told nothing about himself.</summary>
+    /// <summary>Defaults for values that the server doesn't tell of a player.</summary>
     const int UsualLevel = 500, UsualJob = 1, UsualWeapon = 10001, UsualDress = 980001;
 
     RankedPlayer(JsonTable row, int rank, long score, bool hasGrade)
@@ -37,7 +37,7 @@ internal sealed class RankedPlayer
 
     public int Rank { get; }
 
-    /// <summary>Below 0 for somebody who can't be looked at.</summary>
+    /// <summary>Below 0 for a player whose profile can't be opened.</summary>
     public int Code { get; }
 
     public bool IsOwn { get; }
@@ -73,7 +73,7 @@ internal sealed class RankedPlayer
 
     public string[] PartyFaces { get; }
 
-    /// <summary>Who has the same score shares a rank.</summary>
+    /// <summary>Equal scores share a rank.</summary>
     /// <param name="isCounted">The server's ranks are those among all players, and say nothing about this list.</param>
     public static List<RankedPlayer> ListOf(JsonList rows, bool hasGrades, bool isCounted)
     {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older.Map;
 
-/// <summary>Tells that a stage asks for a certain member, and who would ride along now.</summary>
+/// <summary>Tells that a stage asks for a certain member, and shows the present party.</summary>
 public class QorNeedNPCPopUp : MapNotice
 {
     const int NeededText = 2002075, TimeText = 2002105, MissingMember = 20000058;

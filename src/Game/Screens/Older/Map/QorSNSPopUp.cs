@@ -21,7 +21,7 @@ public class QorSNSPopUp : MapNotice
             send(code =>
             {
                 answer.Take(code);
-                // Whoever thanks pays in tickets.
+                // The reply may have changed the player's tickets.
                 ((QorStageSelect)Map).UpdateParamater();
             });
             return answer;

@@ -31,7 +31,7 @@ public partial class QorStageIconBaseMoveController : IsleStrip
     public override void ChangeScreenRotation()
     {
         base.ChangeScreenRotation();
-        // Whoever reads the ranks goes on reading them.
+        // The list of ranks stays open.
         isRotationChange = true;
         Ranks.Show(Ranks.Count, Ranks.Page);
         StageSelect.ShowRoads();

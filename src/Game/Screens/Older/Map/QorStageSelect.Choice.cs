@@ -155,7 +155,7 @@ public partial class QorStageSelect
 
     public void TapStageStartButton(SceneObject button) => TapStageStartButton(button.Name);
 
-    /// <summary>What the rank costs, then who helps.</summary>
+    /// <summary>The price of the rank, then the choice of a helper.</summary>
     public void TapStageStartButton(string ID)
     {
         Run.SelectStageLV = NumberIn(ID);

@@ -63,7 +63,7 @@ public partial class QorStageSelect
         CheckNextStageEffect();
     }
 
-    /// <summary>The party cheers for the last battle, or mourns it, until somebody touches the map.</summary>
+    /// <summary>The party cheers for the last battle, or mourns it, until the map is touched.</summary>
     public void startResultEffect()
     {
         ResultEffect = false;

@@ -115,7 +115,7 @@ public partial class QorStageSelect
             StandAt(User.SelectStageID);
     }
 
-    /// <summary>Whoever still mourns the last battle goes on.</summary>
+    /// <summary>A party that still mourns the last battle keeps its pose.</summary>
     public void SetModelPos(float x, float y, float z)
     {
         Party.SetModelPos(x, y, z);

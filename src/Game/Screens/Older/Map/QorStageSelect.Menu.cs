@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older.Map;
 
-// Who plays, and the ways that lead away from the isles.
+// The player's values, and the buttons that lead to other screens.
 public partial class QorStageSelect
 {
     const int LevelForMenu = 3, TooLowText = 20000039;
@@ -25,7 +25,7 @@ public partial class QorStageSelect
     public override void UpadteHelpButtonCampaignIcon(bool state) =>
         UIScr.HelpButtonCampaignIcon.SetActive(state || !User.AllViewedCharacterHelpPreView() || User.CheckExclamationMarkALL());
 
-    /// <summary>Nobody who has just begun needs it.</summary>
+    /// <summary>Ignored during a new player's lessons.</summary>
     public void TapMenuOpenButton()
     {
         if (MenuState != MENU_STATE.CLOSE || User.GetLevel() >= LevelForMenu && IsMapFree)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Older.Map;
 
-// Who helps, who fights, and the way into the battle.
+// The helper, the party, and the start of the battle.
 public partial class QorStageSelect
 {
     const int IncompleteParty = 20000075, MissingMember = 20000058;

@@ -120,7 +120,7 @@ public partial class QorStageSelect
         int[] cleared = [.. Run.questListData?.Cleared ?? []];
         if (told.Length > 0)
             ClearQuestList.AddRange(cleared.Except(told).Where(quest => Tables.GetIntFromLabel("mst_quests", quest, "mPopupFlag") == 1));
-        // Never empty: then it would look as if nobody had ever been here.
+        // Never empty: an empty value would count as a first visit.
         Preferences.SetInts(key, [0, .. cleared]);
     }
 

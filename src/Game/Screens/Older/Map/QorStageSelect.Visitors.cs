@@ -35,7 +35,7 @@ public partial class QorStageSelect
 
     public bool IsAreaIdTreasureShip(int id) => TreasureShipStageID.Exists(stage => stage / 100 == id);
 
-    /// <summary>Decides what becomes of each: whoever is new comes in, whoever is known walks on, and whoever is gone is seen leaving once.</summary>
+    /// <summary>Decides what becomes of each: new visitors come in, known ones walk on, and those that have gone are shown leaving once.</summary>
     IEnumerator CreateMVPBossModel(JsonList arr)
     {
         foreach (var fate in (List<int>[])[EffectMVPBoss, MoveMVPBoss, DeadMVPBoss, EscapeMVPBoss, MVPBossStageID])
@@ -73,7 +73,7 @@ public partial class QorStageSelect
         }
     }
 
-    /// <summary>One stage or two, past whatever is taken; a giant without another free stage stays where it is.</summary>
+    /// <summary>One stage or two, past occupied stages; a giant without another free stage stays where it is.</summary>
     void DecisionMVPBossMove(int area)
     {
         int from = User.GetMVPBossPosition(area), to = from;
@@ -109,12 +109,12 @@ public partial class QorStageSelect
     {
         while (IsTreasureShipMove)
             yield return null;
-        // Whoever has chosen a stage meanwhile stays there.
+        // A player who has chosen a stage meanwhile stays there.
         if (StagePhase == PHASE.MOVE_SHIP)
             CheckNextStageEffect();
     }
 
-    /// <summary>Null for a giant that nobody here has seen, or has seen leaving.</summary>
+    /// <summary>Null for a giant that was not shown yet, or was shown leaving.</summary>
     List<int>? FateOf(JsonTable told, bool isKnown)
     {
         int area = told.Int("area_id"), strength = told.Int("remaining_hp");
@@ -126,7 +126,7 @@ public partial class QorStageSelect
         return strength > 0 ? EscapeMVPBoss : DeadMVPBoss;
     }
 
-    /// <summary>The first isle of the list; when all were shown, whatever comes next on the map.</summary>
+    /// <summary>The first isle of the list; when all were shown, the next isle of the map.</summary>
     void ShowNext(List<int> areas, Func<int, IEnumerator> show)
     {
         if (areas.Count == 0)
@@ -203,7 +203,7 @@ public partial class QorStageSelect
 
     Vector3 BossPlace(int stage) => (Isles.PlaceOf(stage) + bossPlace) with { Z = MVPBossZPos };
 
-    /// <summary>By number in the area: open stages without a ship, for whoever taps one of those means the ship.</summary>
+    /// <summary>By number in the area: open stages without a ship, as a tap on a stage with a ship means the ship.</summary>
     IEnumerable<int> FreePlaces(int area) => Enumerable.Range(1, Tables.GetIntFromLabel("areadata", area, "stage_num"))
         .Where(place => User.GetStageClearData(area * 100 + place) is { Open: true } && !TreasureEventID.ContainsKey(area * 100 + place));
 }

@@ -95,7 +95,7 @@ public partial class QorStageSelect
         }
     }
 
-    /// <summary>Whatever lay over the isles is gone: they are the player's, or what had to wait is shown.</summary>
+    /// <summary>All windows over the isles are closed: the player can act, or the next queued notice opens.</summary>
     internal override void ReturnToMap()
     {
         Uncover();

@@ -9,7 +9,7 @@ public partial class QorStageSelectVariable
     public QorStageIconBaseMoveController StageIconBaseMoveController;
     public MapParty Party;
 
-    /// <summary>Who plays, and how rich he is. The other two tell how strong he is: attack and life.</summary>
+    /// <summary>The player's name and coins; the other two labels show attack and hit points.</summary>
     public Label UserName, UserGold, FreeTicket, ChargedTicket;
     public QorBattleRouletteIcon CharaIcon;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older.Map;
 
-// The isles, who stands on them, and what the player has chosen there.
+// The isles, the figures on them, and what the player has chosen there.
 public partial class QorStageSelectVariable
 {
     /// <summary>By event stage. An area with a ship stands there, too.</summary>

@@ -8,7 +8,7 @@ public class QorOptionRSS : OptionSwitchPage
 
     bool SetRSS, StopPushButtonRSS;
 
-    /// <summary>The news have ended, so the page opens with them off, whatever was stored.</summary>
+    /// <summary>The news service has ended, so the page ignores the stored value and opens with it off.</summary>
     public override bool GetFlag() => false;
 
     public override void SetFlag(bool flag) => Options.SetOptionRSS(Number(flag));

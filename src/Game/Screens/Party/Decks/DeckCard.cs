@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Decks;
 
-/// <summary>What is written about the party in the middle: its name, how strong it makes the player, and what everybody wears in it.</summary>
+/// <summary>What is written about the party in the middle: its name, the strength that it gives, and the equipment of its members.</summary>
 public class DeckCard : Component
 {
     /// <summary>Makes room for a button.</summary>
@@ -14,7 +14,7 @@ public class DeckCard : Component
 
     public Label DeckNameLabel;
 
-    /// <summary>It rides along; somebody is still missing.</summary>
+    /// <summary>The party is the active one; a place in it is empty.</summary>
     public SceneObject InUse, Incomplete;
 
     public Label Atk, HP;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party.Decks;
 
-/// <summary>Asks before another shelf is bought, and tells when it hangs. Who can't pay it is shown the way to the tickets.</summary>
+/// <summary>Asks before another shelf is bought, and tells when it hangs. Without enough tickets it leads to their shop.</summary>
 public class DeckExtension : SlidingDialog
 {
     const int QuestionText = 2009012, OpenedText = 2009013, LackingText = 2009014, ProductText = 2015110;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Decks;
 
-/// <summary>Somebody of a party, and what he is good at.</summary>
+/// <summary>A member of a party, and his traits.</summary>
 public class FormationRow : Component
 {
     /// <summary>Of a companion.</summary>

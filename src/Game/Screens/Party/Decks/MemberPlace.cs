@@ -6,12 +6,12 @@ public class MemberPlace : Component
     /// <summary>Gives the face its size.</summary>
     public Transform Icons;
 
-    /// <summary>Seen while nobody has the place.</summary>
+    /// <summary>Shown while the place is empty.</summary>
     public SceneObject? Empty;
 
     QorCharaIcon? face;
 
-    /// <param name="member">0 for nobody.</param>
+    /// <param name="member">0 for an empty place.</param>
     internal void Show(int member)
     {
         Clear();

@@ -38,7 +38,7 @@ public class QorPartyDeck : Component
 
     internal static bool IsOpen(int index) => index < Run.OpenDeckNum;
 
-    /// <summary>Shows a party, also the same one anew: whoever has another place in it now jumps there.</summary>
+    /// <summary>Shows a party, also after changes to it: members whose place has changed jump there.</summary>
     internal void SetDeck(int index, QorDeckInfo deck)
     {
         Index = index;
@@ -61,7 +61,7 @@ public class QorPartyDeck : Component
     }
 
     /// <summary>Brings the next of the party.</summary>
-    /// <returns>False when everybody sits.</returns>
+    /// <returns>False when all members are seated.</returns>
     internal bool BringNext()
     {
         foreach (var seat in Seats)

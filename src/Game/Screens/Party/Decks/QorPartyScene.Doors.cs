@@ -96,7 +96,7 @@ public partial class QorPartyScene
         Leave();
     }
 
-    /// <summary>Nobody fights without a weapon, the princess needs a dress, and whoever owns an accessory wears one.</summary>
+    /// <summary>A deck is valid with a weapon, a dress, and an accessory if the player owns one.</summary>
     static bool LacksEquipment(QorDeckInfo deck) => deck.IsComplete
         && (deck.WeaponID < 1 || deck.DressID < 1 || deck.AccesID < 1 && User.GetAcceItemId() < 1 && OwnsAccessory());
 

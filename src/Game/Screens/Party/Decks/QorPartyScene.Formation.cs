@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Decks;
 
-// Who sits where. A tap on a place opens the list for it; whoever is chosen there changes places with the one before.
+// The order of the members. A tap on a place opens its list; the chosen companion swaps places with the present one.
 public partial class QorPartyScene
 {
     /// <summary>Places are named by this and their number from 1; 0 is the player's own.</summary>
@@ -181,7 +181,7 @@ public partial class QorPartyScene
         MemberList.Show(members.Shown.Count, fromTop: true);
     }
 
-    /// <summary>Somebody of the list gets the place.</summary>
+    /// <summary>A companion chosen in the list takes the place.</summary>
     void ChooseMember(int job)
     {
         if (!CanTap)

@@ -35,7 +35,7 @@ public partial class QorPartyScene : RoomScreen
         /// <summary>One of them is formed.</summary>
         FORM = 1,
 
-        /// <summary>Somebody is chosen for it.</summary>
+        /// <summary>A companion is chosen for the place.</summary>
         NPC = 2,
         PET = 3,
     }
@@ -156,7 +156,7 @@ public partial class QorPartyScene : RoomScreen
         ShowDeck();
     }
 
-    /// <summary>The party in the middle, as it is now. It rides along as soon as nobody is missing.</summary>
+    /// <summary>The party in the middle, as it is now. It becomes the active one as soon as it is complete.</summary>
     void ShowDeck()
     {
         if (Deck.IsComplete)
@@ -190,7 +190,7 @@ public partial class QorPartyScene : RoomScreen
         else if (MemberSortController.Alive() is { } sort)
             sort.InputBackButton();
         else
-            // Who is looked at hears the key himself.
+            // An open companion's view handles the back key itself.
             return memberInfo.Alive() != null || Array.Exists(Details, detail => detail.GoBack());
         return true;
     }

@@ -8,7 +8,7 @@ public class QorPetMenuButton : Component
     public Label PetName, SkillName, Atk, HP, Lebel, NumberLabel;
     public IconPlace Picture;
 
-    /// <summary>Whatever there is only with a pet, and what stands there without one.</summary>
+    /// <summary>Objects shown with a pet, and those shown without one.</summary>
     public SceneObject? Facts, Nobody;
 
     /// <summary>The party has it already.</summary>

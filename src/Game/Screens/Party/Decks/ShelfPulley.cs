@@ -32,7 +32,7 @@ public class ShelfPulley : PageStrip
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(Creak, 1, 1);
         wasMoving = IsMoving;
         base.FrameStep();
-        // Nobody sits down on a shelf that passes.
+        // Figures don't sit down while their shelf moves.
         if (!IsMoving && !Middle.BringNext())
             BringNeighbours();
         MoveFlag();

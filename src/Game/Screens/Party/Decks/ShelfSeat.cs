@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Decks;
 
-/// <summary>A place on a shelf with whoever sits there. Without anybody a pillow lies on it.</summary>
+/// <summary>A place on a shelf with its member. An empty place has a pillow.</summary>
 public class ShelfSeat : Component
 {
     const string Clip = "sit";
@@ -10,10 +10,10 @@ public class ShelfSeat : Component
 
     const float Thickness = 0.7f;
 
-    /// <summary>Seconds in which somebody jumps to another place, and design units above the shelf.</summary>
+    /// <summary>Duration of a jump to another place, and its height in design units.</summary>
     const float JumpTime = 0.45f, JumpHeight = 70;
 
-    /// <summary>Until whoever has come sits.</summary>
+    /// <summary>Seconds until a new member sits.</summary>
     const float SitDownTime = 0.5f;
 
     /// <summary>Of a figure.</summary>
@@ -32,7 +32,7 @@ public class ShelfSeat : Component
     Vector3 jumpsFrom, rest;
     float jumps, sitsDown;
 
-    /// <summary>Somebody has a place but is not seen on it yet.</summary>
+    /// <summary>A member is assigned but its figure is still loading.</summary>
     internal bool IsAwaited => sitter.Job > 0 && figure.Alive() == null;
 
     /// <summary>His clothes are on their way.</summary>
@@ -40,7 +40,7 @@ public class ShelfSeat : Component
 
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
 
-    /// <summary>Gives somebody a place. He sits down there when he is brought, or jumps over from the one that he had.</summary>
+    /// <summary>Assigns a member. The figure sits down when it has loaded, or jumps over from its former place.</summary>
     internal void Give(Sitter who, string name)
     {
         sitter = who;
@@ -48,7 +48,7 @@ public class ShelfSeat : Component
         Pillow.SetActive(who.Job < 1);
     }
 
-    /// <summary>Whoever sat here and has a place elsewhere now, or none.</summary>
+    /// <summary>The figure that sat here and has another place now, or none.</summary>
     internal QorAvatar? GetUp(Sitter stays)
     {
         if (sitter == stays)
@@ -58,12 +58,12 @@ public class ShelfSeat : Component
         return left;
     }
 
-    /// <summary>Brings whoever has the place.</summary>
+    /// <summary>Loads the figure of the assigned member.</summary>
     internal void Bring()
     {
         if (Figures is not { } figures)
             return;
-        // Without a unit's controller: nobody fights here.
+        // Without a unit's controller: figures don't fight here.
         var made = figures.CreateAvatar(null, true);
         figures.Dress(made, sitter.IsMember, sitter.Job, sitter.Weapon);
         made.SetBaseAnimation(Clip);
@@ -103,7 +103,7 @@ public class ShelfSeat : Component
         if (sitsDown <= 0 || IsComing || figure.Alive() is not { } toy)
             return;
         sitsDown -= Time.Frame;
-        // Whoever has long legs would hover.
+        // Figures with long legs would hover.
         if (hips == null)
             hips = toy.Transform.FindBelow("Hips");
         if (hips != null)
@@ -128,6 +128,6 @@ public class ShelfSeat : Component
         toy.Transform.LocalPosition = Maths.Lerp(rest, jumpsFrom, left) + new Vector3(0, JumpHeight * 4 * left * (1 - left), 0);
     }
 
-    /// <summary>A companion, or the player in a trade; nobody without a job.</summary>
+    /// <summary>A companion, or the player in a trade; none without a job.</summary>
     internal readonly record struct Sitter(int Job, int Weapon, bool IsMember);
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>Somebody hops for joy: once for each thing that he has gained, and each time a tone higher.</summary>
+/// <summary>Lets a figure hop for joy, once for each value that has risen, each time with a higher tone.</summary>
 public class FigureHops : Component
 {
     const int Most = 5;

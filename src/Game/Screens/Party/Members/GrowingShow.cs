@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>A companion grows taller: everything turns white, two signs are stamped into it, and somebody else looks out.</summary>
+/// <summary>The evolution of a companion: the screen turns white, two signs are stamped into it, and the new figure appears.</summary>
 public class GrowingShow : Component
 {
     /// <summary>Seconds: until all is white, from sign to sign, and for which they are seen at least.</summary>
@@ -24,7 +24,7 @@ public class GrowingShow : Component
     internal bool IsShown { get; private set; }
 
     /// <param name="turn">Changes what lies behind the white.</param>
-    /// <param name="isReady">Whoever comes out of it is there.</param>
+    /// <param name="isReady">Whether the new figure has loaded.</param>
     internal IEnumerator Play(Action turn, Func<bool> isReady)
     {
         IsShown = true;

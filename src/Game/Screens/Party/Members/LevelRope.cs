@@ -56,7 +56,7 @@ public class LevelRope : Component
 
     internal int Chosen { get; private set; }
 
-    /// <param name="isOther">Somebody else's rope: it does not pass by.</param>
+    /// <param name="isOther">The rope of another companion: it appears without scrolling past.</param>
     internal void Show(int now, int top, bool isOther)
     {
         (Now, Top) = (now, top);

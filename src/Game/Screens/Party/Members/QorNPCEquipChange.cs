@@ -8,7 +8,7 @@ public class QorNPCEquipChange : Component
     /// <summary>Numbers from here on are a single item in place of a category.</summary>
     const int FirstItem = 10_000;
 
-    /// <summary>Between the category of a trade and that of the weapons with which somebody grows taller in it.</summary>
+    /// <summary>Difference between the category of a trade's weapons and that of its evolution weapons.</summary>
     const int TallerWeapons = 800;
 
     const int PlusNeeded = 20000144, TooYoung = 20000091;
@@ -212,7 +212,7 @@ public class QorNPCEquipChange : Component
         return icon;
     }
 
-    /// <summary>The first level at which somebody may carry it.</summary>
+    /// <summary>The lowest level at which the companion may carry the weapon.</summary>
     static int LevelFor(int weapon)
     {
         var level = Run.NPCEquipChangeLevel;

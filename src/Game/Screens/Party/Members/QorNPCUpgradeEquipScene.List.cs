@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
-// Who lives here, in the order and behind the filter that the player has chosen.
+// The list of companions, sorted and filtered as the player has chosen.
 public partial class QorNPCUpgradeEquipScene
 {
     /// <summary>Of the room, with everything that hangs in it.</summary>
@@ -13,13 +13,13 @@ public partial class QorNPCUpgradeEquipScene
 
     public Template SortFilterPrefab;
 
-    /// <summary>To the boxes that companions open. Whoever comes from his party has something else in mind.</summary>
+    /// <summary>Opens the gift boxes. Hidden when the screen was opened from the party.</summary>
     public SceneObject GiftButton;
 
     int[] party = [];
     QorMemberSortController? sort;
 
-    /// <summary>The place of a companion, whichever of his selves is meant; -1 for one whom the list does not show.</summary>
+    /// <summary>The place of a companion, in any of its forms; -1 when the list does not show it.</summary>
     internal int GetListIndex(int id) => SortNPCList.FindIndex(entry => Rules.GetBaseJobID(entry.JobID) == Rules.GetBaseJobID(id));
 
     public void TapSortFilterButton()
@@ -67,7 +67,7 @@ public partial class QorNPCUpgradeEquipScene
         SortList();
     }
 
-    // Whoever was sent here for one companion finds him, whatever the filter says.
+    // A companion that the caller asked for is shown even if the filter hides him.
     void SortList() => members.Sort(QorMemberSortController.SCENE_TYPE.MEMBER_UPGRADE, party, everybody: isForOne);
 
     void ReCreateNPCList(bool fromTop = false)

@@ -152,7 +152,7 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
             UpgradeFrame.UpdateFrame(Member, isOther: false);
     }
 
-    /// <summary>Whatever was bought is on the server before the player sees that he has left it.</summary>
+    /// <summary>Purchases are sent to the server before the screen closes.</summary>
     IEnumerator Close(Action leave)
     {
         if (Books.Send() is { } answer)
@@ -213,7 +213,7 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
             NPCEquipChange.UpdateNPCEquipChange(Member);
     }
 
-    /// <summary>Whoever trains somebody for the first time is told how.</summary>
+    /// <summary>The first training is preceded by its explanation.</summary>
     static void TeachTraining()
     {
         var key = SeenTrainingHelp + User.SelectSlot;

@@ -42,7 +42,7 @@ internal sealed class Trainee(QorNPCSortClass entry)
     /// <summary>What he came with has no levels of its own, also when the player owns another like it.</summary>
     public int WeaponLevel => HasChosen ? User.GetItemLevel(Weapon) : 0;
 
-    /// <summary>As whoever carries such a weapon.</summary>
+    /// <summary>As the companion that carries this weapon.</summary>
     public int JobWith(int weapon) => User.GetJobFromWeaponID(weapon) is var job && Rules.IsEvolvedJob(job) ? job : Job;
 
     /// <summary>With everything that depends on the weapon.</summary>

@@ -40,7 +40,7 @@ internal sealed class TrainingBooks(RoomScreen screen, Action booked)
             }));
     }
 
-    /// <summary>What was refused is given up: everybody is again as the server has him.</summary>
+    /// <summary>After a refusal all companions return to their state on the server.</summary>
     public void Forget() => Bill = new();
 
     void FinLevelUpNPCPost(TrainingBill sent, ErrorCode code)

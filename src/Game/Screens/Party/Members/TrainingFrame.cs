@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>Tells who is trained, what more levels would make of him, and what they cost.</summary>
+/// <summary>Shows the trained companion, his values at higher levels, and their price.</summary>
 public abstract class TrainingFrame : Component
 {
     public Label JobTitle, MemberName;
@@ -75,7 +75,7 @@ public abstract class TrainingFrame : Component
             StatusPopupScr.ShowWindow(member.JobID, member.Level);
     }
 
-    /// <summary>Shows somebody, or what has become of him.</summary>
+    /// <summary>Shows a companion, or his new state after training.</summary>
     internal virtual void UpdateFrame(Trainee shown, bool isOther)
     {
         member = shown;

@@ -16,7 +16,7 @@ internal static class TrainingPrice
         Highest = 20000069,
     }
 
-    /// <summary>Percent that everybody, or this job, is cheaper today; as the sign of a discount tells it.</summary>
+    /// <summary>Today's discount in percent for all companions or this job, as announced.</summary>
     public static int PercentOff(int job) => !Run.MemberUpGradeCostOff ? 0
         : !Run.MemberUpGradeCostOffPatch ? Run.MemberUpGradeCostOffValGM
         : Run.MemberUpGradeCostOffVal != ByJob ? Run.MemberUpGradeCostOffVal

@@ -7,7 +7,7 @@ public abstract class TrainingScreen : RoomScreen
 {
     public Label Gold;
 
-    /// <summary>Whom all this is about.</summary>
+    /// <summary>The trained companion.</summary>
     public RoomFigure Figure;
     public FigureHops Hops;
 
@@ -52,7 +52,7 @@ public abstract class TrainingScreen : RoomScreen
             Books.Send();
     }
 
-    /// <summary>The server has taken over what was bought: who has grown may have another number now.</summary>
+    /// <summary>The server has taken over what was bought: an evolved companion may have another id now.</summary>
     protected abstract void Refresh();
 
     /// <summary>He has climbed. What else that has brought is told when he stands again.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
-/// <summary>A gift box of the player's: whoever opens it gains a plus.</summary>
+/// <summary>A gift box of the player's: the companion who opens it gains a plus.</summary>
 internal sealed record GiftBox(QorInventoryInfo Owned, int Sort)
 {
     const string Boxes = "mst_plusone_datas";
@@ -27,10 +27,10 @@ internal sealed record GiftBox(QorInventoryInfo Owned, int Sort)
         return boxes;
     }
 
-    /// <summary>Everybody for whom it is made, once, also who has not come yet.</summary>
+    /// <summary>All companions for whom the box is made, each once, including those that the player lacks.</summary>
     public List<int> Targets() => [.. Rules.GetPlusOneItemTargetMembersList(Id).Distinct().OrderBy(SortOf)];
 
-    /// <summary>Who of them can open it now.</summary>
+    /// <summary>Those of them who can open it now.</summary>
     public List<QorNPCSortClass> Openers()
     {
         var openers = new List<QorNPCSortClass>();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
-/// <summary>Everybody for whom a box is made. Who has not come yet stands in the dark.</summary>
+/// <summary>All companions for whom a box is made. Those that the player lacks are dark.</summary>
 public class QorMemberListPopUp : SlidingDialog
 {
     const int TitleText = 2022006;

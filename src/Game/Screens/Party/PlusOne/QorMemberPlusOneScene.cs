@@ -12,7 +12,7 @@ public class QorMemberPlusOneScene : RoomScreen
 
     public QorBackButton BackButton;
 
-    /// <summary>The box, and then whoever may open it.</summary>
+    /// <summary>The box, and then the companions who may open it.</summary>
     public RoomFigure Figure;
 
     /// <summary>What lies on the card; one of them is seen.</summary>
@@ -64,7 +64,7 @@ public class QorMemberPlusOneScene : RoomScreen
         });
     }
 
-    /// <summary>Everybody for whom the box is made.</summary>
+    /// <summary>All companions for whom the box is made.</summary>
     public void TapMemberListButton()
     {
         if (!IsBusy && Box is { } box)

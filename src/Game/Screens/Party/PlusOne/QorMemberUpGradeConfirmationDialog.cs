@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
-/// <summary>Who has just grown stronger can be trained at once.</summary>
+/// <summary>Offers to train a companion who has just grown stronger.</summary>
 public class QorMemberUpGradeConfirmationDialog : SlidingDialog
 {
     const int TitleText = 2017154;

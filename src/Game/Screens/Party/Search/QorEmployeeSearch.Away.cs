@@ -10,7 +10,7 @@ public partial class QorEmployeeSearch
     /// <summary>Seconds after which the candle is a little shorter.</summary>
     const float Flicker = 1;
 
-    /// <summary>Who is away, and with which map.</summary>
+    /// <summary>The searching companions, and their maps.</summary>
     public Label Traveller, Map;
 
     public Label RemainingTime;

@@ -19,7 +19,7 @@ public partial class QorShopSell : RoomScreen
     public QorBackButton BackButton;
     public Label HaveCoin, PageName, PlusCoin, MarkedPieces;
 
-    /// <summary>Of whoever carries the weapons of the page.</summary>
+    /// <summary>Attribute of the companion that carries the weapons of this page.</summary>
     public QorZokuseiPlate Attribute;
 
     /// <summary>It is grey while nothing is marked.</summary>

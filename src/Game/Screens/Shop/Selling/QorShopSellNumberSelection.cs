@@ -7,7 +7,7 @@ public class QorShopSellNumberSelection : CountWindow
     public IconPlace ItemIcon;
     public Label ItemName, HaveLabel, SaleBid, TotalSale;
 
-    /// <summary>The same pieces in shells, once somebody takes those.</summary>
+    /// <summary>The worth of the same pieces in shells, when the shop buys for shells.</summary>
     public Label Shells;
 
     QorItemClass thing;
@@ -22,7 +22,7 @@ public class QorShopSellNumberSelection : CountWindow
         ItemIcon.Show(thing.itemId, Rules.SupporterCategoryCheck(thing.Category) ? 0 : thing.itemLevel);
         var spare = SaleChoice.SpareOf(thing);
         (ItemName.Text, HaveLabel.Text) = (Tables.GetItemNameFromID(thing.itemId), $"×{spare:N0}");
-        // Who opens it wants to sell some.
+        // Starts with one piece.
         Open(Math.Max(thing.SellNum, 1), spare, spare);
     }
 

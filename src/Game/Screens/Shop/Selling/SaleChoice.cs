@@ -45,7 +45,7 @@ internal sealed class SaleChoice
 
     bool IsPlain(QorItemClass thing) => thing.Passes && thing.Rank < Rare && Rules.CategoryCheck(thing.Category) && !used.Contains(thing.itemId);
 
-    /// <summary>Copies of what somebody wears, carries or loves are worth more on the anvil.</summary>
+    /// <summary>Copies of equipped items and favourites are kept as material for the anvil.</summary>
     static IEnumerable<int> Used()
     {
         foreach (var deck in User.DeckInfo ?? [])

@@ -45,7 +45,7 @@ internal sealed class SalePage
             .Select(kind => new SalePage(kind.Key, kind)).OrderBy(page => page.Place).ThenBy(page => page.category),
     ];
 
-    /// <summary>Of whatever can be worn or sent out one stays. So nothing leaves a party, a companion's hand or the favourites.</summary>
+    /// <summary>One piece of each wearable item and each pet stays. So nothing leaves a party, a companion's hand or the favourites.</summary>
     public static int SpareOf(int category, int count) => Rules.CheckAllSellItem(category) ? count : count - 1;
 
     static bool IsForSale(QorInventoryInfo owned)

@@ -5,7 +5,7 @@ internal static class StageProgress
 {
     public static int? Missions(int place)
     {
-        // Nobody fights in the medal house.
+        // The medal house has no battles.
         if (place == (int)CasinoStageID.val)
             return null;
         if (place >= User.StartEventStageID)

@@ -5,7 +5,7 @@ public abstract class StageRow : Component
 {
     const string Done = "%";
 
-    /// <summary>The isle in its boat; or who is needed there.</summary>
+    /// <summary>The isle in its boat, or the companion that the stage demands.</summary>
     public Sprite Icon;
     public QorBattleRouletteIcon Face;
 

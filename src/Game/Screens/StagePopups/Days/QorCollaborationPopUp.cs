@@ -11,7 +11,7 @@ public class QorCollaborationPopUp : LeadingNotice
 
     protected override string Screen => "Slot";
 
-    /// <summary>Who goes on without them is asked once more.</summary>
+    /// <summary>Declining is confirmed once more.</summary>
     public override void GoBack(TapBackButtonType type)
     {
         if (isAsking || IsMoving)

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.StagePopups.Days;
 
 /// <summary>
 /// The calendar: a pocket for each day of the month, in weeks. The week of the first visit opens, on its last days the next one too, and today's pocket is
-/// stamped. The server has given the present already; who leaves early loses nothing.
+/// stamped. The server has given the present already; leaving early loses nothing.
 /// </summary>
 public class QorLoginBonus : MapNotice
 {
@@ -20,7 +20,7 @@ public class QorLoginBonus : MapNotice
 
     public Label Title, Present;
 
-    /// <summary>By column and week, whatever days they show.</summary>
+    /// <summary>By column and week, independent of the dates shown.</summary>
     public QorLoginItemIcon[] Icon = [];
 
     public Template NewGetPrefab;

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Screens.StagePopups.Hunts;
 
-/// <summary>The three enemies that a hunt offers in this hour. Whoever beats one rises or falls to its level.</summary>
+/// <summary>The three enemies that a hunt offers in this hour. Beating one sets the player's hunting level to its level.</summary>
 public class QorSubjugationInfoPopUp : MapNotice
 {
     const string Bands = "mst_subjugation_enemylvs", Boosts = "mst_friend_boost";
 
-    /// <summary>Who could turn up on a stage, and who does.</summary>
+    /// <summary>The possible enemies of a stage, and the chosen ones.</summary>
     const int Candidates = 10, Offered = 3;
 
     const int LowestLevel = 25, HighestLevel = 999;
@@ -42,7 +42,7 @@ public class QorSubjugationInfoPopUp : MapNotice
     /// <summary>The levels change with the hour, not with each look.</summary>
     static RandState DiceOfHour(DateTime now) => new(now.Day + now.Hour);
 
-    /// <summary>Chooses who turns up, once for each start of the game.</summary>
+    /// <summary>Chooses the enemies, once for each start of the game.</summary>
     public void SelectThreeEnemy()
     {
         var chosen = Run.SelectSubjugationEnemyIDList;
@@ -109,7 +109,7 @@ public class QorSubjugationInfoPopUp : MapNotice
         }
     }
 
-    /// <summary>Leaves the stage to whoever comes next; the phase is theirs.</summary>
+    /// <summary>Leaves the stage to the next window, which sets the phase.</summary>
     public void CloseSubjugationInfoPopUp() => Close(() => { });
 
     public void TapEnemyIcon(SceneObject icon)
@@ -143,7 +143,7 @@ public class QorSubjugationInfoPopUp : MapNotice
             QorRewardListPopUp.Open(sManager, Hunt.stageID);
     }
 
-    /// <summary>Who plays more often helps more.</summary>
+    /// <summary>Opens the list of friends: friends who play more often raise the player's strength.</summary>
     public void TapFriendBoost()
     {
         if (!IsMoving && sManager.StagePhase == STAGE_PHASE.SUBJUGATION_INFO && User.GetTutorialsList(TutorialsType2.FinishTutorial))

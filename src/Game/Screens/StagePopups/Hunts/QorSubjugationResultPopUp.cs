@@ -2,7 +2,7 @@ using BattleResult = Vantoria.Game.Data.Running.QorDynamicStatusManager.BattleRe
 
 namespace Vantoria.Game.Screens.StagePopups.Hunts;
 
-/// <summary>Tells after a hunt who was fought, and how the player's level has changed by it.</summary>
+/// <summary>Tells after a hunt which enemy was fought, and the change of the hunting level.</summary>
 public class QorSubjugationResultPopUp : MapNotice
 {
     const int SameText = 2003022, UpText = 2002350, DownText = 2002351;

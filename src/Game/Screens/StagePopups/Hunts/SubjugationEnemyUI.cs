@@ -9,7 +9,7 @@ public class SubjugationEnemyUI : Component
     public Sprite[] AbilityIcon = [];
     public Label EnemyName, Level;
 
-    /// <param name="foe">0: nobody is offered.</param>
+    /// <param name="foe">0 for an empty place.</param>
     internal void Show(int foe, int level)
     {
         Level.Text = level.ToString();

@@ -9,7 +9,7 @@ public class QorTreasureChallengeButton : Component
 
     const int Boxes = 7;
 
-    /// <summary>Nobody is woken for a box.</summary>
+    /// <summary>No notification comes earlier in the day.</summary>
     const int FirstHour = 7;
 
     public QorStageSelectManager sManager;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StagePopups.Signs;
 
 /// <summary>
-/// Ships over the map. A treasure ship lies over a stage and sails on when the map opens anew; who taps it goes on board. A maple ship has a place and
+/// Ships over the map. A treasure ship lies over a stage and sails on when the map opens anew; a tap enters it. A maple ship has a place and
 /// a button of its own.
 /// </summary>
 public class QorTreasureShipController : Component
@@ -19,7 +19,7 @@ public class QorTreasureShipController : Component
     public MapBase Map;
     public float Size = 100;
 
-    /// <summary>How it is turned to whoever looks.</summary>
+    /// <summary>Rotation towards the camera.</summary>
     public Vector3 Turn = new(15, 227, 16);
 
     /// <summary>Where a ship lies, seen from its stage.</summary>
@@ -57,7 +57,7 @@ public class QorTreasureShipController : Component
         StartRoutine(nameof(Sail), Sail());
     }
 
-    /// <summary>Nobody looks any more: they arrive.</summary>
+    /// <summary>The ship is out of sight: it arrives at once.</summary>
     public void stopMoveShip() => CheckRemainingMoveShip();
 
     public void CheckRemainingMoveShip()

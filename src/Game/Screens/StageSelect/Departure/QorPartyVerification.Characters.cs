@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
-// Who goes into the battle. On some stages the levels, or even the members, are given.
+// The units that enter the battle. On some stages the levels, or even the members, are given.
 public partial class QorPartyVerification
 {
     const int NoneText = 4000052, HiddenText = 2002311, DeckText = 4000163;

@@ -101,7 +101,7 @@ public partial class QorPartyVerification
         StartRoutine(WaitPostChangeCurrentDeck());
     }
 
-    /// <summary>Shows who the helper is.</summary>
+    /// <summary>Shows the helper.</summary>
     public bool HelperClick()
     {
         if (FriendData.Int("job_id") <= 0 || FriendData.Int("friend_flg", -1) is not (0 or 1) || !CheckClick())

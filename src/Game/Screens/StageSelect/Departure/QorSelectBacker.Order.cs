@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
-// The order of the helpers, who of them passes the filter of dresses, and where they stand.
+// The order of the helpers, the filter by dresses, and the layout of the rows.
 public partial class QorSelectBacker
 {
-    /// <summary>From a row to the next, below the recommended helper, and below the choice of nobody.</summary>
+    /// <summary>From a row to the next, below the recommended helper, and below the row for no helper.</summary>
     const float RowWidth = 376, RowHeight = 144, RecommendedHeight = 175, EmptyHeight = 89;
 
     /// <summary>Of the list, by the way in which the screen is held.</summary>
@@ -25,7 +25,7 @@ public partial class QorSelectBacker
     /// <summary>The filter is being changed.</summary>
     internal bool drawDressFilter;
 
-    /// <summary>Who passes the filter, by friend code; only in the orders of dresses.</summary>
+    /// <summary>Helpers that pass the filter, by friend code; only in the orders of dresses.</summary>
     Dictionary<int, bool>? friendSortCache;
 
     public bool IsFriendSortCache(int code) => friendSortCache?.ContainsKey(code) == true;
@@ -102,7 +102,7 @@ public partial class QorSelectBacker
             row.ChangeDispNoAnim(IsDressOrder);
     }
 
-    /// <summary>Two columns, or one when the screen is held upright; the recommended helper and the choice of nobody above them.</summary>
+    /// <summary>Two columns, or one when the screen is held upright; the recommended helper and the row for no helper above them.</summary>
     void SetPos()
     {
         var columns = IsUpright ? 1 : 2;

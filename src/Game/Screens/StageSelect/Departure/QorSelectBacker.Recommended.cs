@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
-// Whom the game recommends: the server's choice, or on some stages the one who awakens there.
+// The recommended helper: the server's choice, or on some stages the companion who awakens there.
 public partial class QorSelectBacker
 {
     const string SpecialHelpers = "mst_helper_sp";

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
 /// <summary>
-/// The list from which the player takes a helper into the battle: whom the game recommends, nobody, or one of the other players. Its rows
+/// The list from which the player takes a helper into the battle: the recommended one, none, or one of the other players. Its rows
 /// stay from visit to visit until the server sends other helpers.
 /// </summary>
 public partial class QorSelectBacker : Component
@@ -134,7 +134,7 @@ public partial class QorSelectBacker : Component
             sManager.AskHelperAgain();
     }
 
-    /// <summary>False in the minutes before the recommended helper has rested: nobody should pay for it then.</summary>
+    /// <summary>False in the minutes before the recommended helper has rested: paying to skip the wait would be a waste then.</summary>
     public static bool CheckNPCFriendResetTime()
     {
         const int hourText = 4000316, windowText = 4000317;

@@ -29,8 +29,8 @@ public partial class QorStageSelectBattle
         sManager.sMenuController.TapMenuButton("Casino");
     }
 
-    /// <summary>Whoever comes for the first time is given medals, and then led in.</summary>
-    /// <returns>False for everybody else.</returns>
+    /// <summary>The first visit brings medals before the medal house opens.</summary>
+    /// <returns>False for later visits.</returns>
     internal bool WelcomeToCasino()
     {
         if (User.GetClearAchievementList().Contains(CasinoAchievement))

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StageSelect.Departure;
 // What the map gives back before a battle, and how its party takes the last one.
 public partial class QorStageSelectBattle
 {
-    /// <summary>Achievements that nobody will see announced on the map are announced after the battle.</summary>
+    /// <summary>Achievements that the map will not announce are announced after the battle.</summary>
     void CheckHiddenAchievementClearDialog()
     {
         if (!sManager.CheckTask(STAGE_PHASE.ACHIEVEMENT_CLEAR))

@@ -26,7 +26,7 @@ public partial class QorStageSelectBattle
     /// <summary>Figures and icons are lent: the battle needs them.</summary>
     internal void GiveBack()
     {
-        // With nothing to tell before it, nobody else has ended the retry, and the map would begin it again after the battle.
+        // With nothing to tell before it, the retry has not ended yet, and the map would begin it again after the battle.
         Run.SetRetryStage(0, 0);
         Run.isRetryKickButton = false;
         if (sManager.ResultEffectDraw)

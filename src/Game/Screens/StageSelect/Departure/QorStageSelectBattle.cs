@@ -242,7 +242,7 @@ public partial class QorStageSelectBattle : Component
             Tutorial.CheckNextTutorialStep();
     }
 
-    /// <summary>What it costs, then who helps. A player's first battle asks for neither.</summary>
+    /// <summary>The price, then the choice of a helper. A player's first battle skips both.</summary>
     void GoOnWithRank(int rank)
     {
         if (Tutorial.IsTutorial && Tutorial.TutorialsType == TutorialsType2.StartTutorial)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageSelect.Help;
 
-// Who is listed in each tab, and the list itself.
+// The entries of each tab, and the list itself.
 public partial class QorCharacterHelp
 {
     /// <summary>More than these don't fit into the window.</summary>
@@ -22,7 +22,7 @@ public partial class QorCharacterHelp
 
     internal readonly List<SceneObject> CharaHelpItemList = [];
 
-    /// <summary>Everybody, in the server's order.</summary>
+    /// <summary>All companions, in the server's order.</summary>
     readonly List<CharacterData> CharacterDataList = [];
 
     // What the player can be.
@@ -120,7 +120,7 @@ public partial class QorCharacterHelp
         };
     }
 
-    /// <summary>The list stands at its beginning, whatever was dragged, in as many columns as the screen has room for.</summary>
+    /// <summary>The list stands at its beginning again, in as many columns as the screen has room for.</summary>
     void LayOutList()
     {
         DragPanel.DisableSpring();

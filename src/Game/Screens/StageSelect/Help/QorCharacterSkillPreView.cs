@@ -56,7 +56,7 @@ public class QorCharacterSkillPreView : SkillPreview
         ShowSkillName(equip: 0, variant: 0, SkillLevel);
         SlotButtonText.TextID = btnTextId;
         SlotButtonText.UpdateText();
-        // Nobody draws the player's own trades.
+        // The player's own trades have no draw.
         SlotButton.SetActive(btnTextId != 0 && QorSceneManager.Instance.CanShow(SCENE.SLOT));
 
         var isAwakened = Rules.PlayerTransmigrationCategoryCheck(JobId);

@@ -42,7 +42,7 @@ public partial class QorStageSelectMenuController : Component
 
     public QorStageSelectManager sManager;
 
-    /// <summary>A world is loading: nobody leaves it meanwhile.</summary>
+    /// <summary>While a world is loading it cannot be left.</summary>
     internal bool resourceLoadWait;
 
     bool WaitTapBackKey, WaitTapBackButton;

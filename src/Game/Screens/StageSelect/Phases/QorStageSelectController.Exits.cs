@@ -159,7 +159,7 @@ public partial class QorStageSelectController
 
     IEnumerator ShowRecommendedStage()
     {
-        // Whoever plans the events puts it nearest to the first isle.
+        // The event's table places it nearest to the first isle.
         if (sManager.StageIconBaseController.GetEventStageIDList() is [[var recommended, ..], ..])
             sManager.StageIconBaseMoveManager.MoveOsusumeStage(recommended);
         yield return Wait.Seconds(0.31f);

@@ -47,7 +47,7 @@ public partial class QorStageSelectController
 
     QorStageSelectPopUpController PopUps => sManager.sPopUpController;
 
-    /// <summary>Phases that are not named here are opened by whoever changes to them.</summary>
+    /// <summary>Phases that are not named here are opened by the code that changes to them.</summary>
     void OpenPhase(STAGE_PHASE phase, STAGE_PHASE previous)
     {
         RecordWayBack(phase, previous);

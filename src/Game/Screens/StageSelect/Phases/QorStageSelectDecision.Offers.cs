@@ -6,7 +6,7 @@ public partial class QorStageSelectDecision
     /// <summary>Switches among the texts: without a text they are off.</summary>
     const int EnjoyDrawSwitch = 800002030, LatestInformationSwitch = 800002056, AdvertisementSwitch = 800002057;
 
-    /// <summary>Its first stage: who has come there has something to celebrate.</summary>
+    /// <summary>Its first stage: reaching it is celebrated.</summary>
     const int SecondIsle = 201;
 
     /// <summary>Seconds between two advertisements.</summary>

@@ -32,7 +32,7 @@ public partial class QorStageSelectDecision : Component
     /// <param name="resume">The map was only brought up to date: what follows a battle has been seen.</param>
     public void CheckStageSelectEffect(bool resume)
     {
-        // Who was away for a while may still have a window open.
+        // After a longer absence a window may still be open.
         if (!resume || !sManager.sController.GeteffectFlg())
             sManager.BeginVisit(HasBeatenBoss ? 2 : 1);
         if (Run.GotoBattle)
@@ -71,7 +71,7 @@ public partial class QorStageSelectDecision : Component
         CheckNewUserTreasureChallenge();
         if (!IsTutorial)
         {
-            // Who comes back from a battle wants to play on.
+            // After a battle the map opens where the player can play on.
             if (!Run.GotoBattle)
             {
                 CheckWebInfoShow();
@@ -93,7 +93,7 @@ public partial class QorStageSelectDecision : Component
             sManager.SetTask(phase);
     }
 
-    /// <summary>Hunted beasts are bosses too, and so is who guards the next isle.</summary>
+    /// <summary>Hunted beasts are bosses too, and so is the guard of the next isle.</summary>
     static bool HasBeatenBoss => HasWon && (Run.OpenStageType == OPEN_STAGE_TYPE.AREA || Run.SelectSubjugationEnemyID > 0);
 
     void CheckLoginBonus()

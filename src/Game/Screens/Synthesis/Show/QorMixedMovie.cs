@@ -57,7 +57,7 @@ public class QorMixedMovie : Component
 
     bool isLocked;
 
-    /// <summary>Yielded by whoever waits for its end.</summary>
+    /// <summary>Yielded to wait for its end.</summary>
     /// <param name="resultItemId">The usual result.</param>
     /// <param name="reusltBigSuccessID">What has come out.</param>
     public IEnumerator StartMixMove(int resultItemId, int recipeItemId, List<int> sourceItemIds, int reusltBigSuccessID)

@@ -8,7 +8,7 @@ public partial class QorMixedCheck
     const int NoCoinsText = 2008513, NoMaterialText = 2008514, TitleText = 2008531, QuestionText = 2008520, GreatText = 2008523, EffectText = 2008524, YesText = 2008527,
         NoText = 2008528;
 
-    /// <summary>In front of the room and of whatever lies on it.</summary>
+    /// <summary>In front of the room and everything in it.</summary>
     static readonly Vector3 showPlace = new(0, 0, -1900);
 
     public Template MixMoviePrefab, NewGetPrefab;

@@ -4,7 +4,7 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 namespace Vantoria.Game.Screens.Synthesis.Stove;
 
 /// <summary>
-/// Asks whether the player wants to wear what was just made. Weapons with which somebody grows taller are tried on where there is a mirror: for those
+/// Asks whether the player wants to wear what was just made. Evolution weapons are tried on where there is a mirror: for those
 /// the answer leads there.
 /// </summary>
 public class QorMixedItemEquipCheckDialog : SlidingDialog
@@ -28,14 +28,14 @@ public class QorMixedItemEquipCheckDialog : SlidingDialog
 
     bool MakesTaller => IsForCompanion || Category is >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX;
 
-    /// <summary>In the older training nobody gets another weapon.</summary>
+    /// <summary>The older training can't change weapons.</summary>
     static bool CanArm => QorSceneManager.Instance.ScenePrefab.ElementAtOrDefault((int)SCENE.MEMBER_UPGRADE).Alive()?.Get<QorNPCUpgradeEquipScene>() != null;
 
     int Companion => Rules.ChangeTransJobIDtoNormalJobID((int)Category);
 
     DeckSlot Slot => new(User.GetEquipItemCategory(item, out var kind) ? kind : ITEM_CATEGORY.WEAPON);
 
-    /// <summary>Nobody is asked about what nobody can wear, or what is worn already.</summary>
+    /// <summary>Skipped for items that can't be worn or are worn already.</summary>
     internal bool Offers(int thing)
     {
         item = thing;

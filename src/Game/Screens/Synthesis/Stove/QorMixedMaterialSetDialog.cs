@@ -36,7 +36,7 @@ public class QorMixedMaterialSetDialog : QorItemRoutePopUp
         qorMixedCheck.UpdateMaterialTargetIcon();
     }
 
-    /// <summary>As the stove counts: who learns to cook is lent some.</summary>
+    /// <summary>As the stove counts: the cooking lesson lends some.</summary>
     private protected override int CountUsable() => qorMixedCheck.CountUsable(SelectItemID);
 
     void UpdateTargetButtonText() => targetText.Text = Tables.GetText(IsGoal ? ClearText : MarkText);

@@ -16,7 +16,7 @@ public class BeltPlace : Component
     internal void ShowGrowth(HammerThing thing, bool isNext)
     {
         float needed = Math.Max(thing.Needed, 1);
-        // Whoever needs nothing is ready from the start.
+        // An item that needs no material is ready from the start.
         Growth.Show(thing.Needed == 0 ? 1 : thing.Had / needed, (thing.Gauge - thing.Had) / needed);
         Icon.Icon.Alive()?.SelectIconSet(isNext);
     }

@@ -72,7 +72,7 @@ internal sealed class HammerBatch
             thing.Clear();
     }
 
-    /// <summary>Copies cost nothing: whatever they can fill they fill from the start.</summary>
+    /// <summary>Copies cost nothing: they are chosen first.</summary>
     public void TakeCopies() => ForEach((thing, copies) => thing.TakeCopies(copies));
 
     /// <returns>False when the hammer has no room for so much material.</returns>

@@ -138,7 +138,7 @@ public class HammerBelt : MaterialPanel
     {
         if (IsBusy)
             return;
-        // Whoever has everything already can still give something back.
+        // A fully improved item can still return materials.
         if (target == null || target.IsFull && target.UsedOf(material.itemId) == 0)
             target = things.FindLast(thing => thing.UsedOf(material.itemId) > 0) ?? target;
         if (target == null || target.IsFull && target.UsedOf(material.itemId) == 0)

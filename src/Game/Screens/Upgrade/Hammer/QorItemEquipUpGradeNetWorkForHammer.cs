@@ -14,7 +14,7 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
 
     QorItemEquipUpgradeCutInController? show;
 
-    /// <summary>Until whoever has asked for it knows that it is over.</summary>
+    /// <summary>Until the caller has received the end.</summary>
     internal bool IsAtWork { get; private set; }
 
     /// <summary>The back key.</summary>
@@ -66,7 +66,7 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
             IsAtWork = false;
         }
         ended();
-        // Not before the smith has left: whoever is called to the mirror while he stands in front of it never gets dressed.
+        // Not before the smith has left: a figure loaded while he stands in front of the mirror would not get dressed.
         if (isStruck)
             EquipScene.UpdateStatus();
     }

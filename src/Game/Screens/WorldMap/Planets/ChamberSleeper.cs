@@ -9,7 +9,7 @@ public class ChamberSleeper : Component
 
     public Sprite Picture;
 
-    /// <summary>Rise from whoever sleeps.</summary>
+    /// <summary>Rise from the sleeper.</summary>
     public SceneObject Snores;
 
     public PositionTween Hop;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>One rank of a planet's stage. Its object is named "FrontierLevelBase" and the rank: whoever starts the stage reads it there.</summary>
+/// <summary>One rank of a planet's stage. Its object is named "FrontierLevelBase" and the rank: the start of the stage reads it from there.</summary>
 public class QorFrontierLevelBase : Component
 {
     public QorFrontierRankList FrontierRankList;

@@ -78,7 +78,7 @@ public partial class QorPlanetAreaSelectController
     IEnumerator AskForBonuses()
     {
         requests = 0;
-        // Who hasn't reached the chamber is told nothing of it.
+        // Before the player reaches the chamber its bonuses are hidden.
         if (User.GetStageClearData(bonusStageId) != null && (forcedBonusUpdate || !IsFresh(Bonus?.get_time)))
         {
             forcedBonusUpdate = false;
@@ -114,7 +114,7 @@ public partial class QorPlanetAreaSelectController
             timer = StartRoutine(CountTime(bonus.release_remaining_time == -1 ? bonus.closed_remaining_time : bonus.release_remaining_time));
     }
 
-    /// <summary>Who lives in the chamber wakes when it opens, after what the last battle has brought was seen.</summary>
+    /// <summary>The sleeper of the chamber wakes when it opens, after the rewards of the last battle were shown.</summary>
     internal void BonusStageEffect() => Stage(bonusStageId)?.Sleeper.Alive()?.StartInSessionEffect(Bonus, isLocked: sManager.CheckTask(STAGE_PHASE.FRONTIER_SWEET_RESULT));
 
     void StopTimer()

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-// Stages that have opened since the player was here last. Each opening is a feat, so nobody sees it twice.
+// Stages that have opened since the player was here last. Each opening is a feat, so it is shown once.
 public partial class QorPlanetAreaSelectController
 {
     const int OpeningFeats = 11000000;

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 /// <summary>Shows the land of a planet with its stages, and the party on it.</summary>
 public partial class QorPlanetAreaSelectController : Component
 {
-    /// <summary>Whoever lands on the first planet has earned it.</summary>
+    /// <summary>Landing on the first planet is itself an achievement.</summary>
     const int FirstPlanet = 300101, LandingFeat = 12200000;
 
     public QorStageSelectManager sManager;
@@ -78,7 +78,7 @@ public partial class QorPlanetAreaSelectController : Component
 
     QorFrontierStageIcon? Stage(int id) => Array.Find(land.Alive()?.Stages ?? [], stage => stage.StageID == id);
 
-    /// <summary>The land is seen first. Whoever is led there is rewarded by the lesson.</summary>
+    /// <summary>The land is seen first. During the lesson the lesson gives the reward.</summary>
     IEnumerator Welcome(int planet)
     {
         while (sManager.sTutorialManager.IsTutorial)

@@ -18,7 +18,7 @@ public partial class QorPlanetIcon
     /// <summary>Degrees in a second.</summary>
     const float RagSpin = 210;
 
-    /// <summary>What the felt falls into, where each piece lay. Only a planet that somebody has guarded is unwrapped before the player's eyes.</summary>
+    /// <summary>What the felt falls into, where each piece lay. Only a guarded planet is shown being unwrapped.</summary>
     public SceneObject[] Rags = [];
 
     /// <param name="burst">Is told how far it is, from 0 to 1.</param>

@@ -18,7 +18,7 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
     public SceneObject lockStarObject;
     public SceneObject newRenderer;
 
-    /// <summary>Who has to be beaten before anybody lands. It is awake when it can be fought.</summary>
+    /// <summary>The boss that must be beaten before landing. It is awake when it can be fought.</summary>
     public SceneObject? guardianObject;
 
     /// <summary>What is seen around the planet when it has lost its wrapping, and what shows it.</summary>
@@ -37,7 +37,7 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
     /// <summary>Place on the ring, and among those of the galaxy.</summary>
     public int Index { get; private set; }
 
-    /// <summary>Nobody can go there yet, whatever he has beaten.</summary>
+    /// <summary>The planet is not open yet, whatever was beaten.</summary>
     public bool IsLocked { get; private set; }
 
     public Matrix4x4 PerspectiveMatrix { get; set; }

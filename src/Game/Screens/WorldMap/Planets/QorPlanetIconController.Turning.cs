@@ -99,7 +99,7 @@ public partial class QorPlanetIconController
         (goal, pace) = (angle + Maths.DeltaAngle(angle, degrees), perSecond);
     }
 
-    /// <summary>Only the places of the planets change: whoever comes to the front shows its face.</summary>
+    /// <summary>Only the places of the planets change: the planet in front turns its face.</summary>
     internal void Turn(float degrees)
     {
         angle = degrees;

@@ -92,7 +92,7 @@ public partial class QorPlanetIconController : Component
             sManager.sController.StartPlanetAreaSelect(planet.Index);
     }
 
-    /// <summary>Nobody knows its name before it is unwrapped.</summary>
+    /// <summary>The name is hidden until the planet is unwrapped.</summary>
     internal void HideName(QorPlanetIcon planet)
     {
         planet.newRenderer.SetActive(false);

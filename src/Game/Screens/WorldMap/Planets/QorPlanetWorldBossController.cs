@@ -74,7 +74,7 @@ public class QorPlanetWorldBossController : Component
         return false;
     }
 
-    /// <summary>Somebody stands before it who can be fought now.</summary>
+    /// <summary>The planet has a boss that can be fought now.</summary>
     internal bool IsGuarded(int planetId) => IsReached(planetId) && Value(planetId, Guardian) is not 0 and var guardian && OpenRank(guardian) == 1;
 
     static bool IsReached(int planetId) =>

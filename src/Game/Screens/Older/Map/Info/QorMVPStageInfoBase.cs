@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older.Map.Info;
 
-/// <summary>Tells of a stage on which a boss stands that everybody fights together: how it fares, and how long it stays.</summary>
+/// <summary>Tells of a stage with a boss that all players fight together: its remaining hit points and time.</summary>
 public class QorMVPStageInfoBase : StageInfoWindow
 {
     const int PlayersText = 4000071, HoursText = 4000068, MinutesText = 4000069, HpText = 4000070;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older.Map.Info;
 
-/// <summary>Somebody's place among friends: a medal for the first three, a number for everybody else.</summary>
+/// <summary>A player's rank among friends: a medal for the first three, a number for all others.</summary>
 public class QorRanker : Component
 {
     const int Medals = 3;

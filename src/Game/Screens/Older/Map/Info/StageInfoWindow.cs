@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Older.Map.Info;
 /// <summary>What is worth knowing of the chosen stage before a battle: how friends do, and of what there is more at the moment.</summary>
 public abstract class StageInfoWindow : RoomWindow
 {
-    /// <summary>Whose bonus it is; then what there is more of.</summary>
+    /// <summary>The owner of the bonus; then what it raises.</summary>
     const int CategoryText = 4000004, PowerText = 4000000;
 
     /// <summary>Percent.</summary>

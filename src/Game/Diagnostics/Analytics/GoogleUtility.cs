@@ -11,7 +11,7 @@ public class GoogleUtility : Component
     const string _unfinishedRequestsPrefsKey = "_GAUnfinishedRequests", _persistancePrefsKey = "_GAPlayerMemory", _visitCountPrefsKey = "_GAVisitCount";
     const string _archivedURLSeperator = "||~||";
 
-    /// <summary>Whoever plays for days without a server must not fill the disk with them.</summary>
+    /// <summary>Limits the file when a player is offline for days.</summary>
     const int MostWaiting = 1000;
 
     public static GoogleUtility? analytics;
@@ -134,7 +134,7 @@ public class GoogleUtility : Component
         _requestQueue.Enqueue(address);
     }
 
-    // Not the game's chance: whoever counts must not change the battle.
+    // Not the battle's random numbers: analytics must not change the battle.
     static int AnyNumber() => RandomNumberGenerator.GetInt32(1_000_000_000);
 
     static int HashDomain(string text)

@@ -187,7 +187,7 @@ public partial class TdConsole
         return sendLostCount;
     }
 
-    /// <summary>They tell what somebody did, who no longer wants to tell it.</summary>
+    /// <summary>They describe a player who has withdrawn consent.</summary>
     static void ForgetFiles()
     {
         try

@@ -57,7 +57,7 @@ public partial class TdConsole : Component
         if (string.IsNullOrEmpty(condition))
         {
             condition = "Null Condition!!!";
-            // Only the place tells who had nothing to say. For all messages it would cost more than the frame.
+            // Only errors without a text get their call site: for all messages it would cost too much time.
             if (string.IsNullOrEmpty(stackTrace))
                 stackTrace = Environment.StackTrace;
         }

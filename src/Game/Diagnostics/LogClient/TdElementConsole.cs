@@ -7,7 +7,7 @@ public class TdElementConsole() : TreasureDataElement("console_info")
     public int BCode { get; private set; }
 
     /// <param name="time">Seconds of the server's clock.</param>
-    /// <returns>The record's code: who, and when.</returns>
+    /// <returns>The record's code: player and time.</returns>
     public long Add(string type, string? stack_trace, string? log, long time)
     {
         this["bcode"] = 0;

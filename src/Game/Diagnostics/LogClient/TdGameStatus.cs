@@ -5,7 +5,7 @@ namespace Vantoria.Game.Diagnostics.LogClient;
 /// <summary>What a report tells about the game. It may be asked before the managers are there.</summary>
 public class TdGameStatus
 {
-    /// <summary>The same for everybody: reports tell of faults, not of players.</summary>
+    /// <summary>The same for all players: reports tell of faults, not of players.</summary>
     public const long UserId = 999999999;
 
     /// <summary>Its number by the place in the lists of known servers.</summary>

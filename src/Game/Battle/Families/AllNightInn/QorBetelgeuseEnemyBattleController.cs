@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Coat With Too Many Sleeves: Has more hands than most people see. Who knows the trade sees all of them, and what they throw.</summary>
+/// <summary>Coat With Too Many Sleeves: Has more hands than most people see. A companion of this trade in the party makes all visible.</summary>
 public class QorBetelgeuseEnemyBattleController : QorRevivalEnemyBattleController
 {
     public List<Job> m_VisibleByJobs = [];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Eiderdown: Pillows float round her, one for each blow that they can still take. While she strikes nobody finds her in the feathers.</summary>
+/// <summary>Eiderdown: Pillows float round her, one for each blow that they can still take. While she strikes she can't be a target.</summary>
 public partial class QorEmiliaPlayerBattleController : QorReZeroPlayerBattleContoroller, IRinged
 {
     /// <summary>The pillows, by their number.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Somebody from the All-Night Inn, whose skills are shown from near. In two places nothing fells them at once.</summary>
+/// <summary>A companion from the All-Night Inn, whose skills are shown from near. In two places nothing fells them at once.</summary>
 public partial class QorReZeroPlayerBattleContoroller : ArmedPlayerBattleController
 {
     /// <summary>What they do for the party where they know the place; the first one that fits.</summary>

@@ -6,7 +6,7 @@ using WeaponRareType = Vantoria.Game.Battle.Families.AllNightInn.QorReinhardPlay
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
 /// <summary>
-/// Handy: Strikes with whatever leans against the wall until it breaks, once more with the rest, and then looks for the next thing. No blow ever hurts him; while
+/// Handy: Strikes with a tool that leans against the wall until it breaks, once more with the rest, and then looks for the next thing. No blow ever hurts him; while
 /// he has something in his hands he answers it.
 /// </summary>
 public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleController, QorIBuffCountUpdater
@@ -16,7 +16,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     /// <summary>Seconds for which his bar shows what has become of his tool.</summary>
     const float GaugeTime = 3;
 
-    /// <summary>Where there is nobody to strike.</summary>
+    /// <summary>Used when there is no target.</summary>
     public string tapSukaSkillName = "", normalSukaSkillName = "";
 
     /// <summary>With which he looks for a tool.</summary>
@@ -28,7 +28,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     /// <summary>Seconds of these skills until a tool is in his hands, has worn, and is thrown away.</summary>
     public float enableWeaponSkinneTime, attackWeaponDurabilityTime, counterWeaponDurabilityTime, disableWeaponSkinneTime;
 
-    /// <summary>Whom he answers; empty for everybody.</summary>
+    /// <summary>Types of attackers that he answers; empty for all.</summary>
     public List<UnitType> targetUnitTypes = [];
 
     /// <summary>What he has brought along.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>What leans against the wall, for whoever works with it. All of it wears out.</summary>
+/// <summary>The tools against the wall, weapons of this body. All of it wears out.</summary>
 public partial class QorReinhardPlayerBodyData : Component
 {
     /// <summary>A broken tool is so much shorter.</summary>
@@ -39,7 +39,7 @@ public partial class QorReinhardPlayerBodyData : Component
 
     internal ReinhardWeaponData? Find(WeaponRareType rareType) => reinhardWeaponDataLists.Find(tool => tool.weaponRareType == rareType);
 
-    /// <summary>Whichever hand finds first.</summary>
+    /// <summary>One of them is taken at random.</summary>
     internal ReinhardWeaponData? PickUpWeapon()
     {
         var left = Rand.Range(0, Math.Max(reinhardWeaponDataLists.Sum(tool => tool.pickUpRate), 1));

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Griddle: With the pan that is made for her, whoever gets up again is served another one, and who gets up even then, the last.</summary>
+/// <summary>Griddle: With the pan that is made for her, enemies that revive are struck once more, and after a second revival a last time.</summary>
 public partial class QorRemPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
     /// <summary>Of her body: seen while she holds that pan.</summary>
@@ -14,12 +14,12 @@ public partial class QorRemPlayerBattleController : QorReZeroPlayerBattleContoro
     /// <summary>How she ends after one, two and three.</summary>
     public string[] attackEndSkill = new string[3];
 
-    /// <summary>Seconds from her first blow until she looks who gets up.</summary>
+    /// <summary>Seconds from her first blow until she checks which enemies have revived.</summary>
     public float watchStartTime = 2.3f;
 
     internal AttackState attackState;
 
-    /// <summary>Somebody who had got up was hit again.</summary>
+    /// <summary>A revived enemy was hit again.</summary>
     bool doExtraSkill;
 
     readonly List<QorReviveController> watched = [];

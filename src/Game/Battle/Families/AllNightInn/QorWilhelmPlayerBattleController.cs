@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Ostler: Goes from foe to foe as if they were doors, and knocks at each. Where nobody is in he stops.</summary>
+/// <summary>Ostler: Goes from foe to foe as if they were doors, and knocks at each. Without a next foe he stops.</summary>
 public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
     readonly Dashes dashes = new();

@@ -1,15 +1,15 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Of a body that goes from door to door: whom it looks for at each, how it goes there, and with which skills.</summary>
+/// <summary>Of a body that goes from door to door: which targets it searches, how it goes there, and with which skills.</summary>
 public partial class QorWilhelmPlayerBodyData : QorAssetBundleCollection
 {
     /// <summary>Where in its arc a dash begins: from 0.5 it only falls.</summary>
     public float m_HeightFromValueForITweenSystem;
 
-    /// <summary>One after another, as long as somebody is there.</summary>
+    /// <summary>One after another, as long as there are targets.</summary>
     public List<Door> m_Attacks = [];
 
-    /// <summary>Kinds of enemies at whose middle it aims, whatever weak points they have.</summary>
+    /// <summary>Kinds of enemies at whose middle it aims, ignoring their weak points.</summary>
     public List<int> m_InvalidWeakPointEnemyIDList = [];
 
     /// <summary>It looks for room where it has ended.</summary>
@@ -22,13 +22,13 @@ public partial class QorWilhelmPlayerBodyData : QorAssetBundleCollection
 
         public DashSearch m_Search = new();
 
-        /// <summary>When nobody is found, the foe before, if that is still ahead.</summary>
+        /// <summary>Without a new target the former one, if that is still ahead.</summary>
         public bool m_TryLastTargetIdIfSuka;
 
         public Dashes.MoveParameter m_Move = new();
         public Dashes.SkillTargetSetMode m_SkillTargetSetMode;
 
-        /// <summary>By skill level: before it goes, what strikes, by tap and in later turns, when nobody is there, and when this was the last one.</summary>
+        /// <summary>By skill level: before it goes, what strikes, by tap and in later turns, without a target, and when this was the last one.</summary>
         public List<string> m_StartSkillNames = [], m_TapSkillNames = [], m_AttackSkillNames = [], m_SukaSkillNames = [], m_EndSkillNames = [];
     }
 

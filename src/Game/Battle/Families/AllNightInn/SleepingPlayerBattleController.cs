@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Only naps when it is felled: at the end of the turn it gets up with all hit points, as often as it has to. Who is thrown out stays out.</summary>
+/// <summary>Only naps when it is felled: at the end of the turn it gets up with all hit points, as often as it has to. A unit thrown out of the stage stays out.</summary>
 public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
     /// <summary>With which it gets up.</summary>
@@ -14,7 +14,7 @@ public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBa
     /// <summary>Getting up.</summary>
     bool doRevive;
 
-    /// <summary>Nobody else has to wake it.</summary>
+    /// <summary>It wakes without another unit's help.</summary>
     public override void NotifyTurnEnd()
     {
         if (nowMode == CharaMode.Dead && !doRevive)
@@ -42,7 +42,7 @@ public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBa
             doRevive = forceRestoreNextWave = false;
     }
 
-    /// <summary>Nobody has to fetch its heart.</summary>
+    /// <summary>Its heart needn't be fetched by another unit.</summary>
     public override string? GetDeadDropItemAssetName() => nowMode == CharaMode.Out ? base.GetDeadDropItemAssetName() : "";
 
     protected override void CreationStep()
@@ -78,6 +78,6 @@ public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBa
         LieDown();
     }
 
-    /// <summary>Whoever still sleeps when a wave ends wakes up in the next one.</summary>
+    /// <summary>A unit that still sleeps at the end of a wave wakes up in the next one.</summary>
     void LieDown() => (doRevive, forceRestoreNextWave) = (false, true);
 }

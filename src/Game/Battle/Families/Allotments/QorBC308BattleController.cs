@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Twine: Once more round for every pole in the garden, from the far end on. Whoever pulls him out gets the whole pole after him.</summary>
+/// <summary>Twine: Once more round for every pole in the garden, from the far end on. An attacker is struck by the pole.</summary>
 public class QorBC308BattleController : QorHatsunePlayerBattleController
 {
     const string ResumeKey = "bc308_dead_skill";
@@ -12,7 +12,7 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
     /// <summary>His revenge when it fells its target at once, and when it only hurts.</summary>
     public string revengeKillSkillName = "", revengeNormalSkillName = "";
 
-    /// <summary>By skill level: how likely it fells whoever is as strong as he, and the limits of that in percent.</summary>
+    /// <summary>By skill level: the chance to fell an enemy of his own strength, and the limits of that in percent.</summary>
     public float[] checkRates = new float[5], oddsMaxLimits = new float[5], oddsMinLimits = new float[5];
 
     /// <summary>One for each round.</summary>

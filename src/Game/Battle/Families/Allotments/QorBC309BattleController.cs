@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Marrow: Behind slices of marrow he goes for whoever is farthest off.</summary>
+/// <summary>Marrow: Behind slices of marrow he attacks the farthest foe.</summary>
 public class QorBC309BattleController : QorHatsunePlayerBattleController
 {
     /// <summary>By copies of him; the second list is for the weapon that is made for him.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Somebody of the Allotments, who uses the weapon that is made for him in his own way and sees farther with it.</summary>
+/// <summary>A companion of the Allotments, who uses his own weapon in a special way and searches farther with it.</summary>
 public class QorHatsunePlayerBattleController : QorVadiroPlayerBattleController
 {
     /// <summary>By skill level; where one is empty his own stays.</summary>

@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>A gourd that swells. Whoever strikes it splashes the party around it with juice, which does them good.</summary>
+/// <summary>A gourd that swells. A blow at it splashes the party around it with juice, which heals.</summary>
 public class QorMM2018BaloonSummonBattleController : StandInBattleController
 {
     /// <summary>By skill level of its owner.</summary>
     public PriorityDefenseData[] m_PriorityDefenses = [];
 
-    /// <summary>What the juice does after a blow, after one that would fell anybody, and when somebody wanted to do it harm in another way.</summary>
+    /// <summary>Skills of the juice after a blow, after instant death, and after a harmful effect.</summary>
     public AddBuffData m_AddBuffByDamage = new(), m_AddBuffByDeadDamage = new(), m_AddBuffByIgnoreBuff = new();
 
     public BuffType[] m_IgnoreBuffs = [];

@@ -8,13 +8,13 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
     /// <summary>Near by, and farther off.</summary>
     public AttackSearch m_PrimaryAttackSearch = new(), m_SecondaryAttackSearch = new();
 
-    /// <summary>Whoever fits one of them near by gets the skill of his trade.</summary>
+    /// <summary>A nearby unit that matches one of them gets the skill for its trade.</summary>
     public List<PrimaryAttackCondition> m_PrimaryAttackConditions = [];
 
-    /// <summary>The first one that somebody farther off fits; it may have skills of its own.</summary>
+    /// <summary>The first one that a farther unit matches; it may have skills of its own.</summary>
     public List<SecondaryAttackCondition> m_SecondaryAttackConditions = [];
 
-    /// <summary>By skill level: for those farther off, and when he sees nobody.</summary>
+    /// <summary>By skill level: for farther units, and without a target.</summary>
     public List<string> m_SecondaryTapSkillNames = [], m_SecondaryAttackSkillNames = [], m_TapSukaSkillNames = [], m_AttackSukaSkillNames = [];
 
     public enum SearchAreaMode
@@ -139,7 +139,7 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
         };
     }
 
-    /// <summary>Whom he looks for. An empty list asks nothing.</summary>
+    /// <summary>Traits that he searches. An empty list matches all.</summary>
     public class PrimaryAttackCondition
     {
         public List<QorBattleHpGUI.RareType> m_TargetRareTypes = [];
@@ -153,7 +153,7 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
 
     public class SecondaryAttackCondition : PrimaryAttackCondition
     {
-        /// <summary>By skill level; none for what he does to everybody.</summary>
+        /// <summary>By skill level; none for the skill that strikes all.</summary>
         public List<string> m_TapSkillNames = [], m_AttackSkillNames = [];
     }
 }

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Halcyon: Dives at the thin spot of whoever she watches.</summary>
+/// <summary>Halcyon: Dives at the weak point of her target.</summary>
 public class QorMikuSnow2018PlayerBattleController : QorHatsunePlayerBattleController
 {
-    /// <summary>Seconds that she looks at the water when there is nobody.</summary>
+    /// <summary>Seconds that she looks at the water without a target.</summary>
     const float Idle = 1;
 
     public override bool Is2ndAttackMode() => Attack.IsRunning;

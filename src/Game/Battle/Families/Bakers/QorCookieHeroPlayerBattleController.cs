@@ -33,7 +33,7 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
         Attack.Play(EndSafely());
     }
 
-    /// <summary>Somebody with his crumbs is about to be struck.</summary>
+    /// <summary>A unit with his crumbs is about to be struck.</summary>
     /// <returns>The blow goes nowhere: only he himself is gone when it comes.</returns>
     public override bool NotifyCounterBuff(QorAddDamageData addDamage, QorBattleController2? bt)
     {
@@ -101,7 +101,7 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
         SetDirMode(before, false);
     }
 
-    /// <summary>Nobody waits for somebody who can't strike back.</summary>
+    /// <summary>There is no wait for a unit that can't strike back.</summary>
     void RemoveCounterBuff()
     {
         foreach (var friend in Battle?.playerUnits ?? [])

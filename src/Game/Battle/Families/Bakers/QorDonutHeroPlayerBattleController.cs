@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.Bakers;
 /// <summary>Nougat: Gone from one end of the tray, there at the other: strikes beside his foe, or at its thin spot, and is back where he was.</summary>
 public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleController
 {
-    /// <summary>Seconds that he looks about when nobody is in reach.</summary>
+    /// <summary>Seconds that he looks about without a target in reach.</summary>
     const float Idle = 1;
 
     /// <summary>When he vanishes after a tap and after any other throw, and when he is there again.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Bakers;
 
-/// <summary>A baker from the Honeycomb Moon, in a shell of biscuit and honey that holds off all but the hardest blows. Whoever throws one out of the stage sees him come back.</summary>
+/// <summary>A baker from the Honeycomb Moon, in a shell of biscuit and honey that holds off all but the hardest blows. Thrown out of the stage, he comes back.</summary>
 public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleController
 {
     public OutLanding Landing = new();

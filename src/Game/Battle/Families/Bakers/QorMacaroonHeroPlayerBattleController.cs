@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Bakers;
 
-/// <summary>Honeydew: The more the party strikes, the more honey flows; her next blow is as strong as that, and then the pot is empty. Whoever strikes at her finds her elsewhere.</summary>
+/// <summary>Honeydew: The more the party strikes, the more honey flows; her next blow is as strong as that, and then the pot is empty. She dodges blows by moving away.</summary>
 public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattleController, QorIBuffCountUpdater
 {
     const float SteepestGround = 0.866f, IconTime = 1, IconFade = 0.1f;
@@ -74,7 +74,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
         return base.AddDamage(addDamageData);
     }
 
-    /// <summary>Somebody has struck a foe.</summary>
+    /// <summary>A party member has struck a foe.</summary>
     public override bool NotifyDamageTriggerBuff(QorAddDamageData addDamage, QorBattleController2? bt)
     {
         if (nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave)

@@ -48,7 +48,7 @@ public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleControl
             base.GoTapSkill(index);
     }
 
-    /// <summary>Whoever strikes it sets it off, too.</summary>
+    /// <summary>A blow at it sets it off, too.</summary>
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
         if (!IsEquippingSpecialWeapon())

@@ -13,7 +13,7 @@ public partial class QorEva13thPlayerBattleController : QorEvaPlayerBattleContro
         Show(false);
     }
 
-    /// <summary>Whoever wins without having been thrown has left them at home.</summary>
+    /// <summary>A unit that wins without having been thrown appears without them.</summary>
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);

@@ -4,7 +4,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>
-/// Steeple: Steps back from whoever is too near, strikes, and throws clappers as long as she has some. When she is felled her missing bell rings: she gets up
+/// Steeple: Steps back from foes that are too near, strikes, and throws clappers as long as she has some. When she is felled her missing bell rings: she gets up
 /// once in each battle, and is angry from then on.
 /// </summary>
 public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleController
@@ -66,7 +66,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     public override string? getNormalDamageSkillName() =>
         IsRampageMode() && rampageDamageSkillName != "" ? rampageDamageSkillName : base.getNormalDamageSkillName();
 
-    /// <summary>Once, when nobody else helps her up.</summary>
+    /// <summary>Once, when no other unit revives her.</summary>
     public override void NotifyTurnEnd()
     {
         base.NotifyTurnEnd();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Weathercock: Turns about itself so widely that it has to come before everybody for it.</summary>
+/// <summary>Weathercock: Turns about itself so widely that it moves in front of all others for it.</summary>
 public partial class QorEva8thPlayerBattleController : QorEvaPlayerBattleController
 {
     /// <summary>Towards the eye.</summary>

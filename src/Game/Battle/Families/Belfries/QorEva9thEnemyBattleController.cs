@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Quilted Sidler: Slips away below its quilts, and sees only whom its search box reaches.</summary>
+/// <summary>Quilted Sidler: Slips away below its quilts, and only finds targets in its search box.</summary>
 public partial class QorEva9thEnemyBattleController : QorWrathEnemyBattleController, IQuilted
 {
     public QorEvaATFieldSystem ATFieldSys = new();

@@ -61,7 +61,7 @@ public class QorEvaATFieldSystem : UnitPart
     internal QorDamageData? Swallow(float damage, float attributeDamage, in QorAddDamageData hit) =>
         GuardDamage(new() { assailantBC = hit.TopAssailantBc, damageValue = damage }) ? new(true, damage, attributeDamage, NotifyBlockType.Shield) : null;
 
-    /// <summary>On the bar of whoever has them.</summary>
+    /// <summary>On the bar of their owner.</summary>
     internal void Show(QorBattleHpGUI gui)
     {
         gui.hpAnimation.Alive()?.SetNewShieldCount(fieldCount);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Verger: Has the keys of all towers. Nobody dares to touch him while he unlocks.</summary>
+/// <summary>Verger: Has the keys of all towers. He is invulnerable while he unlocks.</summary>
 public partial class QorEvaMisatoPlayerBattleController : QorPlayerBattleController2
 {
     public override void GoTapSkill(int index)

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>
-/// A tower that went looking for its bell. Nobody pushes it where it stands, its quilts swallow blows whole, and it rings before it strikes. Quilts of
+/// A tower that went looking for its bell. It can't be pushed, its quilts swallow blows whole, and it rings before it strikes. Quilts of
 /// others do not stop it.
 /// </summary>
 public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, IQuilted
@@ -49,7 +49,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     /// <summary>Has something else against those who are wrapped up.</summary>
     public bool enabledSuicideAttackToEvaAngel;
 
-    /// <summary>It hears no tap while nobody sees it.</summary>
+    /// <summary>Taps are ignored while it is invisible.</summary>
     public bool isLimitedInputTouchInScreen;
 
     public QorEvaATFieldSystem ATFieldSys = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.BottlePost;
 
-/// <summary>Somebody who came with the Bottle Post. Whatever he has begun ends when he leaves the stage.</summary>
+/// <summary>A companion who came with the Bottle Post. His running effects end when he leaves the stage.</summary>
 public partial class QorMagiPlayerBattleController : ArmedPlayerBattleController
 {
     public override void SetOutMode(bool deadHeart)

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Game.Battle.Families.Brood;
 
-/// <summary>Mother Brood: Has chicks, who fight with it and do as it does. Sweets are for them, and it gets up again because of them.</summary>
+/// <summary>Mother Brood: Has chicks, who fight with it and do as it does. Sweets are for them, and it revives through them.</summary>
 public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleController
 {
     const string LivesKey = "revival_count", GrownKey = "power_up";

@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Families.CostumeAttic;
 /// <summary>Takes one costume off, flies through a foe and back, and dresses again for the next time. Companion and foe do it in the same way.</summary>
 public class QorElzaSystem : UnitPart
 {
-    /// <summary>Seconds that are lost when there is nobody to fly at.</summary>
+    /// <summary>Seconds of the attempt without a target.</summary>
     const float WithoutFoe = 1;
 
     const int Mode_TransformIn = 1, Mode_AttackMove = 2, Mode_TransformOutLanding = 3;
@@ -43,7 +43,7 @@ public class QorElzaSystem : UnitPart
     /// <summary>At home, on its way, and when it falls on its way.</summary>
     public string initCostumeName = "init", attackStartCostumeName = "start_attack", attackEndCostumeName = "end_attack";
 
-    /// <summary>Foes step back first from somebody who is so near.</summary>
+    /// <summary>Foes that are so near step back first.</summary>
     public string enemyBackstepSkillName = "";
     public float enemyBackStepLength;
 
@@ -68,7 +68,7 @@ public class QorElzaSystem : UnitPart
 
     public bool IsAttack() => commonSystem.IsAttack();
 
-    /// <summary>Whoever waits wears everything; whoever falls has no time to dress.</summary>
+    /// <summary>A waiting unit wears all parts; a falling one has no time to dress.</summary>
     internal override void ModeChanged(CharaMode oldMode)
     {
         if (Unit.nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait)

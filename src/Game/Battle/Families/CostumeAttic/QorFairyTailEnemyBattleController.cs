@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>A costume that nobody is in.</summary>
+/// <summary>An empty costume.</summary>
 public partial class QorFairyTailEnemyBattleController : QorEnemyBattleController2;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>Somebody who found a costume in the attic.</summary>
+/// <summary>A companion in a costume from the attic.</summary>
 public partial class QorFairyTailPlayerBattleController : QorPlayerBattleController2;

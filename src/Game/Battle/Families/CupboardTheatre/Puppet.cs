@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 /// <summary>A puppet of the theatre, whose turn is an act in scenes. When it is called off it plays the present scene to its end.</summary>
 public abstract class Puppet : QorVadiroPlayerBattleController
 {
-    /// <summary>Seconds that it looks about when there is nobody to play to.</summary>
+    /// <summary>Seconds that it looks about without a target.</summary>
     const float EmptyHouse = 1;
 
     const float CameraTime = 0.3f;
@@ -100,7 +100,7 @@ public abstract class Puppet : QorVadiroPlayerBattleController
             base.GoNormalSkill(vadiroAttackSkillIndex, true);
     }
 
-    /// <summary>The skill knows at whom the puppet plays it.</summary>
+    /// <summary>The skill is started with the puppet's target.</summary>
     /// <returns>Seconds until the next may follow.</returns>
     protected float PlayAtFoe(string skill)
     {

@@ -15,7 +15,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     /// <summary>Not all set off from the same line.</summary>
     const float Straggle = 1;
 
-    /// <summary>Seconds in which nobody is seen after the last dash.</summary>
+    /// <summary>Seconds for which it is invisible after the last dash.</summary>
     const float Pause = 1.5f;
 
     /// <summary>Shares of a dash after which it strikes, and after which it begins to fade; it fades in the same time.</summary>
@@ -34,7 +34,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     public float m_StartLeadEnterLocalPositionZ = 800;
     public float m_TimeFromEnterToLand, m_TimeRunForLeadEnter;
 
-    /// <summary>Before it jumps: the camera goes to everybody.</summary>
+    /// <summary>Before it jumps: the camera shows all units.</summary>
     public float m_WaitTimeForAutoCameraToAllCharacter;
 
     public float m_DropDistance, m_DropTime;
@@ -124,7 +124,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
 
     public override bool IsShowHpGauge() => m_IsShowHpGauge && base.IsShowHpGauge();
 
-    /// <summary>It plays to the house, whoever stands where.</summary>
+    /// <summary>It turns to the camera, independently of its targets.</summary>
     public override void SetDir(Vector3 dir) => base.SetDir(Vector3.UnitX);
 
     public override string GetLeadEnterSkillName() => Either(m_LeadEnterSkillNameA, m_LeadEnterSkillNameB);
@@ -256,7 +256,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
         Attack.SetVisible(false, time * Fade);
         yield return Attack.WaitTime(time * Fade);
         HoldStage(false);
-        // Whoever waits goes first.
+        // The unit that has waited longest goes first.
         yield return null;
     }
 

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 /// <summary>A costume that is thrown: it tumbles while it drops, or comes in at a slant.</summary>
 public class QorClaraDollsExBulletBattleController : QorExBulletBattleController
 {
-    /// <summary>One of its entrances, whatever the skill level of whoever throws it.</summary>
+    /// <summary>One of its entrances, independent of its owner's skill level.</summary>
     public bool randomEnterSkill;
 
     public RandomRotationMode randomRotationMode;

@@ -105,7 +105,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
             attack.zedareDollsAttackSkillName, attack.dollsAttackAssetName, drop.dollsDropAssetName, dollsWinAssetName]);
     }
 
-    /// <summary>Each throws at somebody of its own, as long as there is anybody.</summary>
+    /// <summary>Each throws at a target of its own while there are enough.</summary>
     IEnumerator LineUp()
     {
         yield return waitHitStop();
@@ -248,7 +248,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
     List<int> Search(float radius, SortMode sort) => Battle?.SearchUnit(QorBattleManager.SearchUnitAreaMode.Sphere, Transform.Position, new(radius),
         Transform.Position, sort, player: false, enemy: true, coin: true, item: true) ?? [];
 
-    /// <summary>The next one who is still there; 0 for nobody.</summary>
+    /// <summary>The next living target; 0 for none.</summary>
     static int GetAttackTargetId(ref int next, List<int> targets)
     {
         for (var tries = targets.Count; tries > 0; tries--)
@@ -297,7 +297,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
         /// <summary>By skill level, up to 5.</summary>
         public int[] dollsTomatoPeopleCount = [];
 
-        /// <summary>Among whom each looks for its target.</summary>
+        /// <summary>The targets from which each chooses.</summary>
         public float tomatoSearchRadius;
         public SortMode tomatoSearchSortMode;
 

@@ -53,7 +53,7 @@ public class QorKyokoPlayerBattleController : Puppet
         AddSkillNames(abnames, [Rope.dashMoveSkillName, spearAttackSkillName, spearBulletAssetName], dashAttackHitSkillName, amikomiSkillNames);
     }
 
-    /// <summary>In one scene: nobody is left hanging.</summary>
+    /// <summary>Played in one scene, so that no target stays in the air.</summary>
     IEnumerator ComeDown()
     {
         EnterStage();

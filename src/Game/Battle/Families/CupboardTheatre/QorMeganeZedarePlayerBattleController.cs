@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>Curtsey: One leap at her foe, one deep curtsey in mid-air, and nobody breathes.</summary>
+/// <summary>Curtsey: One leap at her foe, one deep curtsey in mid-air, and time stands still.</summary>
 public class QorMeganeZedarePlayerBattleController : Spellbinder
 {
     /// <summary>Seconds for which nothing slows her.</summary>
     const float Unslowed = 10;
 
-    /// <summary>Where she hops when there is nobody, and for how long.</summary>
+    /// <summary>Where she hops without a target, and for how long.</summary>
     const float HopAhead = 6, HopBack = -1, HopUp = 3, HopTime = 1;
 
     public string jumpTapMoveSkillName = "", jumpNormalMoveSkillName = "";
@@ -30,7 +30,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     /// <summary>She is on her way, until she touches a foe.</summary>
     bool jumpMoveEnemyCheck;
 
-    /// <summary>Who knows her well is struck harder; mere contact is never a great blow.</summary>
+    /// <summary>Higher skill levels add critical power; mere contact has none.</summary>
     public override int GetAtkCriticalPower() => nowMode switch
     {
         CharaMode.Shot => 0,

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>Buzz: Draws the curtain: everybody is seen when it comes in, and it has a last word when nobody else is left.</summary>
+/// <summary>Buzz: Draws the curtain: the camera shows all units when it enters, and it speaks when it is the last one.</summary>
 public class QorQbeeEnemyBattleController : QorEnemyBattleController2
 {
     /// <summary>So much of the stage is shown at first.</summary>

@@ -58,7 +58,7 @@ public class QorSayakaPlayerBattleController : Puppet
 
     public Scenery octavia = new();
 
-    /// <summary>Whom he has chosen, also when that is gone.</summary>
+    /// <summary>His chosen target, kept also when that is gone.</summary>
     int attackTargetId;
     Vector3 attackTargetPos;
 
@@ -179,7 +179,7 @@ public class QorSayakaPlayerBattleController : Puppet
         yield return waitTime(length - octavia.octaviaSummonDelayTime);
     }
 
-    /// <summary>Somebody else, when his foe is gone.</summary>
+    /// <summary>Another target, when the chosen one is gone.</summary>
     void SelectTargetForOctavia()
     {
         if (UnitOf(attackTargetId)?.IsBattle() == true)

@@ -8,7 +8,7 @@ public class QorSkinChange : Component
     /// <summary>Without any the figure keeps its own.</summary>
     public Material[] skinMaterials = [];
 
-    /// <summary>Of whoever wears it.</summary>
+    /// <summary>Of the unit that wears the skin.</summary>
     public float modelScale = 1;
 
     /// <summary>In the order of the mesh's bones.</summary>

@@ -16,7 +16,7 @@ public partial class QorVadiroPlayerBattleController
     public void adjustCameraCharacter(float customMoveHokanTime, float customDistHokanTime) =>
         FreeCamera(inPreview: false)?.SetAutoCameraToCharacterLock(Object, FarthestFollowed, customMoveHokanTime, customDistHokanTime, false, 0);
 
-    /// <summary>Shows everybody.</summary>
+    /// <summary>Shows all units.</summary>
     public void adjustCameraAllCharacter(float customHokanTime) => FreeCamera(inPreview: false)?.SetAutoCameraToAllCharacter(customHokanTime, Transform, RoomAround);
 
     /// <summary>Shows a box about the unit and up to two places.</summary>

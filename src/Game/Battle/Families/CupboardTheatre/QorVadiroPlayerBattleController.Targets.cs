@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-// Whom it goes to next, and how it stays with it.
+// The next target, and how he stays with it.
 public partial class QorVadiroPlayerBattleController
 {
     /// <summary>What an enemy's rarity adds to its distance: the lower, the sooner it is chosen.</summary>
@@ -15,7 +15,7 @@ public partial class QorVadiroPlayerBattleController
 
     readonly List<(float Key, QorBattleController2 Enemy)> candidates = [];
 
-    /// <summary>Who is not attacked again.</summary>
+    /// <summary>Targets that are not attacked again.</summary>
     public enum SearchHookMode
     {
         None = 0,
@@ -61,7 +61,7 @@ public partial class QorVadiroPlayerBattleController
         return candidates.Count > 0 && Attack.Hook.Catch(candidates[0].Enemy.GetID(), weakPoint, Transform.Position, vadiroPlayrBodyData);
     }
 
-    /// <summary>On from the last target; when nobody is left there, back again, and at last from the beginning.</summary>
+    /// <summary>On from the last target; without a target there, back again, and at last from the beginning.</summary>
     public bool searchHookTargetDirection(bool weakPoint, float forwardLen, float backLen, SortHookMode sortMode, SearchHookMode searchMode)
     {
         var found = Search();

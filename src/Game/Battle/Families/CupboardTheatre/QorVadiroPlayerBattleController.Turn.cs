@@ -126,7 +126,7 @@ public partial class QorVadiroPlayerBattleController
         base.LateStep();
         if (changeSoulGemInvalidTime <= 0 && !IsInHitStop())
             ChangeBodyToGem(isSoulGem, false);
-        // Whoever fades in is shown with all skins.
+        // A unit that fades in is shown with all skins.
         Show(meshWeapon, isArmed);
     }
 

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Cameras;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>Directs a troupe: who plays which part, who comes on when and from which door, and that one attacks at a time.</summary>
+/// <summary>Directs a troupe: the parts and doors of its members, the order of their entrances, and one attack at a time.</summary>
 public class QorVadiroStage : QorStageParticleStop
 {
     /// <summary>Parts that there are, and members who are on stage at once.</summary>
@@ -15,7 +15,7 @@ public class QorVadiroStage : QorStageParticleStop
     /// <summary>Seconds from one member to the next.</summary>
     public float m_DelayTimeForStartLeadEnter, m_DelayTimeForDrop;
 
-    /// <summary>Where the camera goes when everybody has come on.</summary>
+    /// <summary>The view of the camera when all members have entered.</summary>
     public Vector3 m_CameraFocusPositionForEndLeadEnter;
     public float m_CameraFocusHokanTimeForEndLeadEnter, m_WaitTimeCameraFocusForEndLeadEnter;
 
@@ -50,7 +50,7 @@ public class QorVadiroStage : QorStageParticleStop
     /// <summary>0 and 1 in turn.</summary>
     public int GetIdleMotionIndex() => idleMotion = idleMotion < 0 ? Rand.Range(0, 2) : 1 - idleMotion;
 
-    /// <summary>A door that nobody has taken yet; nowhere when there is none.</summary>
+    /// <summary>A door that is still free; nowhere when there is none.</summary>
     public Vector3 GetDropPosition()
     {
         if (drops.Count == 0)
@@ -88,7 +88,7 @@ public class QorVadiroStage : QorStageParticleStop
         return m_WaitTimeCameraFocusForEndLeadEnter;
     }
 
-    /// <summary>Not every act has everybody.</summary>
+    /// <summary>Not every act uses all members.</summary>
     static int TroupeOf(QorBattleManager battle) => battle.enemyUnits.Count(unit => unit.Alive() is QorClaraDollsEnemyBattleController);
 
     /// <summary>Side by side, from the right edge of the picture to the left one.</summary>

@@ -4,7 +4,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Prompt: The prompter turns no page, and all others hold still while he goes round them. Whoever knows him well gets crackers on top, which go off one
+/// Prompt: The prompter turns no page, and all others hold still while he goes round them. At higher skill levels foes get crackers on top, which go off one
 /// after another when the page turns.
 /// </summary>
 public class QorZedarePlayerBattleController : Spellbinder
@@ -15,13 +15,13 @@ public class QorZedarePlayerBattleController : Spellbinder
     /// <summary>Seconds of the step back before he swoops.</summary>
     const float StepBack = 0.5f;
 
-    /// <summary>Towards the camera in the middle of a swoop, so that he passes before whom he strikes.</summary>
+    /// <summary>Towards the camera in the middle of a swoop, so that he passes in front of his target.</summary>
     const float Swing = 10;
 
     /// <summary>Seconds until he turns to whom he strikes last, and until crackers go off that he could not light himself.</summary>
     const float Aim = 0.2f, LateFuse = 1;
 
-    /// <summary>Whom he first visits he jumps at, or over when they are too close.</summary>
+    /// <summary>He jumps at his first target, or over when they are too close.</summary>
     public PuppetLeap Dash = new() { dashAttackStartTime = 0.9f };
     public PuppetLeap BackJump = new()
     {
@@ -150,7 +150,7 @@ public class QorZedarePlayerBattleController : Spellbinder
         yield return waitTime(attack4EndTime);
     }
 
-    /// <summary>Whom he has not yet visited, as long as there is anybody.</summary>
+    /// <summary>A target that he has not visited yet, while there is one.</summary>
     void ChooseNext()
     {
         unlockHookRotation();

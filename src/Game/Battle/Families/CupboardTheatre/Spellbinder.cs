@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// A puppet before whom all others hold still. On the theatre's greatest night it does not run to the princess: it goes to where the last foe
+/// A puppet that stops all other units while it acts. On the theatre's greatest night it does not run to the princess: it goes to where the last foe
 /// stood, and stays there for a while.
 /// </summary>
 public abstract class Spellbinder : Puppet

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Somebody who takes a run and flies at his foe in an arc. What he does there his trade tells.</summary>
+/// <summary>A companion who takes a run and flies at his foe in an arc. The attack depends on the subclass.</summary>
 public abstract class FairRunner : QorFatePlayerBattleController
 {
     /// <summary>How he sets off, and seconds until his feet leave the ground.</summary>

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>A fan that opens beside whoever sent it, one thing after another. All are aimed once, at whom he aims at, and then each goes by itself.</summary>
+/// <summary>A fan of projectiles beside its owner. All are aimed once at the owner's target, and then fly by themselves.</summary>
 public class QorBabyloneExBulletBattleController : QorExBulletBattleController
 {
     /// <summary>So far away lies what the fan looks at, and what its things look at.</summary>

@@ -10,7 +10,7 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
 
     public QorTeleportSystem teleportSys = new();
 
-    /// <summary>By skill level: whom she visits.</summary>
+    /// <summary>By skill level: the number of targets that she visits.</summary>
     public int[] attackCountArray = [1, 2, 3, 4, 5];
 
     /// <summary>Seconds with each foe, and with the last one on top of them.</summary>
@@ -81,7 +81,7 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
         yield return teleportSys.GoTeleport(home);
     }
 
-    /// <summary>The nearest one, from where she began, whom she has not visited.</summary>
+    /// <summary>The nearest one, from where she began, that she has not visited.</summary>
     QorBattleController2? GetTargetBattleController(Vector3 home)
     {
         QorBattleController2? nearest = null;

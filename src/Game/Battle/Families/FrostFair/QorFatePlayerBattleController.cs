@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Somebody from the Frost Fair, where one skates and does not touch the ground. Less comes back of what is thrown back at them.</summary>
+/// <summary>A companion from the Frost Fair, who skates above the ground. Reflected damage is reduced.</summary>
 public partial class QorFatePlayerBattleController : QorFlightPlayerBattleController
 {
     /// <summary>An item; 0 for none.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Ice Fisher: Throws its lines at several at once, and whoever hangs on one is struck there. Around its hole it is cold from the beginning.</summary>
+/// <summary>Ice Fisher: Throws its lines at several at once, and hooked targets are struck there. Around its hole it is cold from the beginning.</summary>
 public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
 {
     public QorZenigataSystem m_ZenigataSystem = new();

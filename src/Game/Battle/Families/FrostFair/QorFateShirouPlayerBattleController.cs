@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Whittle: Carves what is needed, flies at his foe with it, and carves anew. He always carves, also after he has only bumped into somebody.</summary>
+/// <summary>Whittle: Carves what is needed, flies at his foe with it, and carves anew. He always carves, also after a mere contact.</summary>
 public class QorFateShirouPlayerBattleController : FairRunner
 {
     const float ShortestFlight = .01f;

@@ -16,7 +16,7 @@ public class QorWireExBulletBattleController : QorExBulletBattleController
     /// <summary>What slows its foe down.</summary>
     public float hitAddDrag = 10;
 
-    /// <summary>It may fly at coins, and whoever has thrown it gets the items on its way.</summary>
+    /// <summary>It may fly at coins, and collects the items on its way for its owner.</summary>
     public bool isUseCoinSearch, isItemHit;
 
     QorWireSystem? wireSystem;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Hedges;
 
-/// <summary>Privet: A clipped hedge. He strikes at whoever is nearest, and never leans out over the edge.</summary>
+/// <summary>Privet: A clipped hedge. He strikes the nearest foe, and never leans out over the edge.</summary>
 public class QorBC312BattleController : QorGirlsPlayerBattleController
 {
     const float Edge = 2;

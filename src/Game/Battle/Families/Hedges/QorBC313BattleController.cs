@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Families.Hedges;
 
-/// <summary>Bindy: Whoever touches her is tied, and tighter each time.</summary>
+/// <summary>Bindy: Foes that touch her are tied, and tighter each time.</summary>
 public class QorBC313BattleController : QorPlayerBattleController2
 {
-    /// <summary>Of her attack, by the tendrils that somebody wears already.</summary>
+    /// <summary>Strength of her attack, by the tendrils on the target.</summary>
     public float[] buffCountRate = [30, 60, 180, 300];
 
     /// <summary>Started on them at the end of each turn, by their size.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Otter: Whoever strikes him is splashed with a share of the blow.</summary>
+/// <summary>Otter: Reflects a share of each blow at its attacker.</summary>
 public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleController2, IRinged
 {
     /// <summary>Start-up values in percent; one for each skill level follows.</summary>
@@ -75,7 +75,7 @@ public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleCont
     protected override void FrameStep()
     {
         base.FrameStep();
-        // Whatever has taken it away, it is back at once: also when a battle begins again.
+        // A removed effect is renewed at once, also after a retry.
         if (IsRunning())
             SetSelfReflectBuff();
     }

@@ -76,7 +76,7 @@ public partial class QorAssaultCaptainPlayerBattleController
         };
     }
 
-    /// <summary>Of coins, when there is nobody left.</summary>
+    /// <summary>Searches coins when no enemies are left.</summary>
     QorBattleController2? Strongest()
     {
         if (Battle is not { } battle || IsDecided)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Gorse: Shuts the door at every blow: whoever stands behind him is guarded. Nothing that he does is thrown back.</summary>
+/// <summary>Gorse: Shuts the door at every blow: units behind him are guarded. His damage is not reflected.</summary>
 public partial class QorDidaziPlayerBattleController2 : QorPlayerBattleController2
 {
     public GuardLine Door = new();

@@ -101,7 +101,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
             StopListening();
             return;
         }
-        // The wave may be over by now: nobody strikes out of the line-up.
+        // The wave may be over by now: no attack starts in the line-up.
         if (!IsField() && !slotSkillPreview)
             return;
         StopSkill();
@@ -170,7 +170,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
         base.EnableStep();
     }
 
-    /// <summary>Whoever falls while the reels turn can still stop them.</summary>
+    /// <summary>A unit that falls while the reels turn can still stop them.</summary>
     protected override void DisableStep()
     {
         if (GetSlotBattleController()?.isSlotRunning() != true)

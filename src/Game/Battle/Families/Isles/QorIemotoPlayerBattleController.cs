@@ -9,7 +9,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     /// <summary>By skill level: for who is near, and for who is hard. For all others he has his ordinary skills.</summary>
     public string[] closeRangeTapSkillNames = [], closeRangeSkillNames = [], fixDamageTapSkillNames = [], fixDamageSkillNames = [];
 
-    /// <summary>In percent, how often he notices that somebody near is hard.</summary>
+    /// <summary>In percent, the chance that he notices a hard target nearby.</summary>
     public int fixDamageRate = 50;
 
     /// <summary>A lower defence is not hard.</summary>
@@ -19,7 +19,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     public QorOnmyoujiSystem onmyoujiSystem = new();
     public QorOnmyoujiSystem2 onmyoujiSystem2 = new();
 
-    /// <summary>With it nobody throws him out of the stage.</summary>
+    /// <summary>With it he can't be thrown out of the stage.</summary>
     public OutLanding Landing = new();
 
     PaperRing? ring;

@@ -78,7 +78,7 @@ public partial class QorKappaBattleController : QorZedureFlightPlayerBattleContr
             mover.Arc(setting.partsMoveHeight, setting.partsMoveTime);
             yield return WaitForSeconds(setting.partsBackStartTime);
 
-            // Its place moves with whoever has thrown it.
+            // Its place moves with its owner.
             mover.Follow(part.Position, () => part.Parent!.ToWorld(home), setting.partsMoveTime, EaseType.easeInOutQuad);
             mover.Arc(setting.partsMoveHeight, setting.partsMoveTime);
             while (mover.IsMoving)

@@ -14,7 +14,7 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
     /// <summary>Seconds that all shadows have together.</summary>
     public float m_MaxWaitTimeOnCommandSummon = 30;
 
-    /// <summary>A shadow has taken his blow; a shadow has grown thinner; somebody has tried to heal him.</summary>
+    /// <summary>A shadow has taken his blow; a shadow has grown thinner; a healing was blocked.</summary>
     public string m_SubstituteDamageSkillName = "", m_StartSelfDamageSummonSkillName = "", m_InvalidRecoverySkillName = "";
 
     public bool m_InvalidRecovery = true;
@@ -122,7 +122,7 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
     IEnumerator StartAttack(int index, bool isTap)
     {
         yield return waitHitStop();
-        // Later on he has somebody call more of them only when none is left.
+        // Later on he summons more of them only when none is left.
         if (isTap || !IsBattleSummons())
             yield return SkillIgnition(ByLevel(Skills.Summoning(isTap, IsSpecial()), index));
         if (IsDecided || !IsBattleSummons())

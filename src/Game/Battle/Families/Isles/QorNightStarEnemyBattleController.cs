@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Hushed Tallow: Whoever heals it brings a moth.</summary>
+/// <summary>Hushed Tallow: Each healing brings a moth.</summary>
 public partial class QorNightStarEnemyBattleController : QorRankUpEnemyBattleController
 {
     public MothFlock papillons = new();

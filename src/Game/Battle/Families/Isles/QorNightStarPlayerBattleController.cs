@@ -33,7 +33,7 @@ public partial class QorNightStarPlayerBattleController : QorEvolvedPlayerBattle
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        // Lights that went out on their way feed nobody any more.
+        // Lights that went out on their way have no effect any more.
         if (nowMode == CharaMode.RouletteWait)
             drainBulletIDList.Clear();
     }

@@ -38,7 +38,7 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
     public void ClearHoveringSkill() => Hovering.End(ref nowHoveringSkillObject);
 
     /// <summary>Lists the enemies around him in any order.</summary>
-    /// <param name="emptyTargetForwardLength">For whoever asks: where to aim when there is none.</param>
+    /// <param name="emptyTargetForwardLength">Where to aim without a target.</param>
     public void SearchHomingTarget(float radius, float emptyTargetForwardLength)
     {
         if (Time.Now <= searchTime + searchDelayTime)

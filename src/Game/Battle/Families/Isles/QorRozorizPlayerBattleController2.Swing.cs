@@ -59,7 +59,7 @@ public partial class QorRozorizPlayerBattleController2
     public float rotatoinAttackEndTime = 0.5f, skillEndWaitTime = 0.5f;
     public EaseType rotationAttackEndEaseType = EaseType.easeOutQuad;
 
-    /// <summary>Where those who hook nobody throw their line.</summary>
+    /// <summary>Where the line is thrown without a target.</summary>
     public Vector3 rizirerWireOffset;
 
     Vector3 aheadPosition, moveTargetPosition, dashDirection;

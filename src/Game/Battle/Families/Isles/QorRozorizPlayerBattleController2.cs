@@ -48,7 +48,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
         /// <summary>Comes through twice.</summary>
         Dirivi = 2,
 
-        /// <summary>Hooks nobody and moves ahead.</summary>
+        /// <summary>Without a hooked target: moves ahead.</summary>
         Rizirer = 3,
     }
 
@@ -89,7 +89,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
             base.GoTapSkill(skillLevel - 1);
     }
 
-    /// <summary>Whoever drops has done what the player wanted.</summary>
+    /// <summary>A unit that drops has done what the player wanted.</summary>
     public override bool IsTapSkillInterval() =>
         deviceMoveMode is DeviceMoveMode.HookShot or DeviceMoveMode.Jet or DeviceMoveMode.Attack || !Attack.IsRunning && base.IsTapSkillInterval();
 

@@ -5,7 +5,7 @@ public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleContr
 {
     public QorCriticalSystem criticalSys = new();
 
-    /// <summary>By skill level: how whatever a lucky attack sends appears.</summary>
+    /// <summary>By skill level: the appearance of what a lucky attack sends.</summary>
     public string[] criticalShipSkillNames = [];
 
     QorExBulletBattleController? spaceShip;

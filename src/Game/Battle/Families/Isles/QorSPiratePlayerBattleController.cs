@@ -10,7 +10,7 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
 
     public QorCriticalSystem criticalSys = new();
 
-    /// <summary>By skill level: how whatever a lucky attack sends appears.</summary>
+    /// <summary>By skill level: the appearance of what a lucky attack sends.</summary>
     public string[] criticalShipSkillNames = [];
 
     /// <summary>Game time at which his attack is over.</summary>
@@ -110,7 +110,7 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
 
     string? OwnOf(Own list, int index) => NameOf(weapon => weapon.GetExpantionSkillName((int)list, index));
 
-    /// <summary>Nobody touches him, and he may be anywhere, for as long as his skill runs.</summary>
+    /// <summary>While his skill runs he is invulnerable and may leave the stage's bounds.</summary>
     void KeepOut()
     {
         if (GetSkillManager()?.GetRunningSkill() is not { } skill)

@@ -88,7 +88,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
         return damage;
     }
 
-    /// <summary>Who is about to answer does not show that it hurts.</summary>
+    /// <summary>A unit that is about to answer a blow skips the animation of being hurt.</summary>
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
         IsSwinging ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
 

@@ -7,7 +7,7 @@ public partial class QorWeaponDealerEnemyBattleController : QorRankUpEnemyBattle
 {
     public ToolsByFoe tools = new();
 
-    /// <summary>Seconds after which nobody waits for a tool any longer.</summary>
+    /// <summary>Seconds after which the wait for a tool's model ends.</summary>
     public float skillRunLimit = 5;
 
     public override void GoNormalSkill(int index, bool isMain)

@@ -14,7 +14,7 @@ public partial class QorWeaponDealerPlayerBattleController : QorEvolvedPlayerBat
     /// <summary>For a tap and for later turns, and the same with the weapon that is made for him.</summary>
     public ToolsByFoe tapTools = new(), tools = new(), evolvedTapTools = new(), evolvedTools = new();
 
-    /// <summary>Seconds after which nobody waits for a tool any longer; the second with his own weapon.</summary>
+    /// <summary>Seconds after which the wait for a tool ends; the second with his own weapon.</summary>
     public float skillRunLimit = 5, skillRunLimitExEquip = 10;
 
     /// <summary>Layers that take a blow each, by skill level. He has them with his own weapon, and they are whole again before each shot.</summary>

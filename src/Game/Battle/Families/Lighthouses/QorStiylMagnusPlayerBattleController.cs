@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Lighthouses;
 
-/// <summary>Trimmer: Has something with it that fights in its place when somebody is near.</summary>
+/// <summary>Trimmer: Has something with it that fights in its place when a foe is near.</summary>
 public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleController2
 {
     /// <summary>How it calls it, when it was tapped and in later turns.</summary>
@@ -18,7 +18,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
     public float m_InnocentiusRotationDelayTime, m_InnocentiusRotationTime;
     public EaseType m_InnocentiusRotationEaseType = EaseType.linear;
 
-    /// <summary>Whoever is farther away gets what all companions do.</summary>
+    /// <summary>Farther foes are struck as by any companion.</summary>
     public float m_InnocentiusAttackDistance;
 
     /// <summary>Seconds from the call until it is there, and from then on until the unit's attack is over.</summary>

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Comes for whoever was seen where nobody should be, and takes them out of the wave.</summary>
+/// <summary>Catches an enemy and takes it out of the wave.</summary>
 public class QorAutoZenigata : QorAutoNPCController
 {
     const float CameraTime = 0.1f;
@@ -11,10 +11,10 @@ public class QorAutoZenigata : QorAutoNPCController
     /// <summary>Along the stage, behind the place where it came in.</summary>
     const float WayOut = 10;
 
-    /// <summary>Before the others, and so is whom it leads.</summary>
+    /// <summary>Runs before the others, and so does its target.</summary>
     public float m_OffsetPositionX;
 
-    /// <summary>Between it and whom it has come for.</summary>
+    /// <summary>Between it and its target.</summary>
     public float m_OffsetApproachDistanceZ;
 
     public string m_RunInSkillName = "", m_RunOutSkillName = "";

@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Ledger: Crosses somebody out; then the next one.</summary>
+/// <summary>Ledger: Crosses out one target after another.</summary>
 public class QorGoemonBattleController : QorLT3BattleController
 {
     public string killedSkillName = "";
 
     readonly FollowUp next = new();
 
-    /// <summary>His skill calls this when somebody is crossed out.</summary>
+    /// <summary>His skill calls this when a target is crossed out.</summary>
     public void NotifyExecDeathDamage() => next.Begin(this, killedSkillName);
 
     protected override void getAssetBundleNames(List<string> abnames)

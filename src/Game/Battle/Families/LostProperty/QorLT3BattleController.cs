@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Families.CupboardTheatre;
 
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Somebody of the Lost Property Office.</summary>
+/// <summary>A companion of the Lost Property Office.</summary>
 public partial class QorLT3BattleController : QorPlayerBattleController2
 {
     public QorVadiroPlayerBodyData? getPlayerBodyData() => GetAvatar()?.GetAvatarBody()?.Object.Get<QorVadiroPlayerBodyData>();

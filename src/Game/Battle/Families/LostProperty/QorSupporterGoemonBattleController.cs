@@ -7,7 +7,7 @@ public class QorSupporterGoemonBattleController : QorSupporterBattleController2
 
     readonly FollowUp next = new();
 
-    /// <summary>As for whoever keeps it by day.</summary>
+    /// <summary>The same as for the office's keeper by day.</summary>
     public void NotifyExecDeathDamage() => next.Begin(this, killedSkillName);
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.LostProperty;
 
-/// <summary>Rook: Ties up to five and stamps each, whoever is chosen more than once as often.</summary>
+/// <summary>Rook: Ties up to five and stamps each, a target chosen more than once as often.</summary>
 public class QorZenigataBattleController : QorLT3BattleController
 {
     /// <summary>For the first strike after the throw, and from one rope to the next.</summary>
@@ -19,7 +19,7 @@ public class QorZenigataBattleController : QorLT3BattleController
     public string attackStartNormalSkillName = "", attackLoopNormalSkillName = "", attackEndNormalSkillName = "";
     public string attackStartTapSkillName = "", attackLoopTapSkillName = "", attackEndTapSkillName = "";
 
-    /// <summary>Seconds: until the ropes fly, after they have caught, when there is nobody to catch, after the last stamp, and at the end.</summary>
+    /// <summary>Seconds: until the ropes fly, after they have caught, without a target, after the last stamp, and at the end.</summary>
     public float attackStartWaitTime = 1, attackStartEndTime = .5f, attackSukaWaitTime = 1, attackLoopWaitTime = 2, attackEndWaitTime = 1;
 
     public override bool Is2ndAttackMode() => Attack.IsRunning;

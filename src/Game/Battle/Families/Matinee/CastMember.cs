@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>Somebody of the school play. Whoever has learned the part more often can do more.</summary>
+/// <summary>A companion of the school play. More copies of him unlock more skills.</summary>
 public abstract class CastMember : QorMagicGirlsPlayerBattleController
 {
     /// <summary>Copies beyond the first; a friend's unit counts as one.</summary>

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>The Moon: Who shines on bags of rags.</summary>
+/// <summary>The Moon: Shines on bags of rags.</summary>
 public class QorBC307BattleController : QorVadiroPlayerBattleController;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>The Tree: Calls, reaches far, and shakes its leaves over whoever has only one life left.</summary>
+/// <summary>The Tree: Calls, reaches far, and shakes its leaves over units on their last life.</summary>
 public class QorBC310BattleController : CastMember
 {
     /// <summary>So far beyond the edge it can't be tapped, and falls.</summary>

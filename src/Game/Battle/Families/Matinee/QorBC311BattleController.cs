@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>The Cloud: Whose shower leaves jewels.</summary>
+/// <summary>The Cloud: Leaves jewels with its shower.</summary>
 public class QorBC311BattleController : CastMember;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>The Sheep: Who finds things in its wool.</summary>
+/// <summary>The Sheep: Finds things in its wool.</summary>
 public class QorBC321BattleController : CastMember;

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>Patchwork: Runs, jumps at them, and falls on whatever is below.</summary>
+/// <summary>Patchwork: Runs, jumps at them, and falls on the units below.</summary>
 public class QorAlphonseBattleController : Puppet
 {
     const float BodyRadius = 0.5f, ShortestFall = 0.1f;
@@ -64,7 +64,7 @@ public class QorAlphonseBattleController : Puppet
         unlockHookTarget();
         QorBattleManager.Instance.Alive()?.EscaleColisionCharacter(this);
         var start = Transform.Position;
-        // On the ground, on a thing or on a foe: whatever comes first.
+        // On the ground, on an object or on a foe, the first in the way.
         var isHit = PhysicsWorld.SphereCast(start with { X = 0 }, BodyRadius, -Vector3.UnitY, out var below, downMaxLength,
             GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: true, includeWeakPoint: false) | 1 << (int)Layer.Default);
         var to = start with { X = 0, Y = (isHit ? below.Point.Y : start.Y - downMaxLength) + alphonseColliderSize * (GetSkillManager()?.GetModelScale() ?? 1) };

@@ -11,7 +11,7 @@ public class QorLingYaoPlayerBattleController : QorHagarenBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        // Whoever leans on his shield can't be pushed over the edge.
+        // Behind his shield he can't be pushed over the edge.
         if (AimedStrike.IsStriking(nowMode) != AimedStrike.IsStriking(oldmode))
             disableOutCheck = AimedStrike.IsStriking(nowMode);
     }

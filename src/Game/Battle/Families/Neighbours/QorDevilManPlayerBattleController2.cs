@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Figgy: Seldom, and when nobody thinks of it, something quite different comes out.</summary>
+/// <summary>Figgy: Rarely another skill replaces the usual one.</summary>
 public partial class QorDevilManPlayerBattleController2 : QorPlayerBattleController2
 {
     /// <summary>A text that is the chance in percent.</summary>

@@ -18,7 +18,7 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
         GoTapSkill();
     }
 
-    /// <summary>Whoever strikes it sets it off, too.</summary>
+    /// <summary>A blow at it sets it off, too.</summary>
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
         if (!goHitAttack)

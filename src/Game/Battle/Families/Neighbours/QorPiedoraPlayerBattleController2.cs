@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Pasty: Whoever she fells leaves something for the next friend.</summary>
+/// <summary>Pasty: A felled foe leaves an effect for the next companion.</summary>
 public partial class QorPiedoraPlayerBattleController2 : QorPlayerBattleController2
 {
     public StageItem killDropItem;

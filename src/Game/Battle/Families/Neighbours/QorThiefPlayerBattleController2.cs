@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Magpie: Goes to whom he has not searched yet. When he is gone, nobody is marked by him any more.</summary>
+/// <summary>Magpie: Goes to foes that he has not searched yet. His marks vanish when he leaves.</summary>
 public partial class QorThiefPlayerBattleController2 : QorPlayerBattleController2
 {
     public override void GoDeadSkill()

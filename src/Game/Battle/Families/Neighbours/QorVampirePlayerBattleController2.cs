@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>Vesper: Sips strength from whom he strikes. A bat more for each sip flutters about him, and his next skill is a greater one.</summary>
+/// <summary>Vesper: Sips strength from struck foes. A bat more for each sip flutters about him, and his next skill is a greater one.</summary>
 public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleController, IRinged
 {
     const string Key = "AtkDrainPower";

@@ -3,12 +3,12 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 
-/// <summary>Teal: Makes for whoever hides behind something, and throws at it from above. Then it is home again.</summary>
+/// <summary>Teal: Attacks foes that hide behind something, and throws at it from above. Then it is home again.</summary>
 public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureFlightPlayerBattleController
 {
     public QorSkillTargetSelector targetSelector = new();
 
-    /// <summary>Behind these somebody can hide.</summary>
+    /// <summary>Objects behind which a foe counts as hidden.</summary>
     public BuffType[] BarrierBuffTypes = [];
 
     /// <summary>On each of its ways.</summary>
@@ -31,7 +31,7 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     public float returnMoveTime = 0.5f, returnMoveWaitTime = 0.5f;
     public EaseType returnMoveEaseType = EaseType.easeInSine;
 
-    /// <summary>Whoever is as near as that need not move.</summary>
+    /// <summary>It doesn't move for a target as near as that.</summary>
     public float moveSkipMinDistance = 1;
 
     /// <summary>At which what it throws flies.</summary>

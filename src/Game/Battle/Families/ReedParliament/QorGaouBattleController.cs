@@ -3,7 +3,7 @@ using RelationType = Vantoria.Game.Battle.Hud.PartyIcons.QorBattleAttributeUpDow
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 
-/// <summary>Goes from foe to foe, the nearest first, and nothing disturbs it meanwhile. Whoever throws it out sees it again.</summary>
+/// <summary>Goes from foe to foe, the nearest first, and it can't be interrupted meanwhile. Thrown out of the stage, it comes back.</summary>
 public partial class QorGaouBattleController : QorZedurePlayerBattleController
 {
     public int overCriticalPower = 10000;
@@ -56,7 +56,7 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
             usualCollider.Give(body);
     }
 
-    /// <summary>Whatever colour its foes have, it finds where they are weak.</summary>
+    /// <summary>It strikes the weak points of foes of any attribute.</summary>
     public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out RelationType changeRelationType) =>
         FindsWeakColour(targetBattleController, out changeRelationType) || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 

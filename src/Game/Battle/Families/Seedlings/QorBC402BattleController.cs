@@ -57,7 +57,7 @@ public partial class QorBC402BattleController : QorPuchiPlayerBattleController
     public override void NotifyBattleWin()
     {
         base.NotifyBattleWin();
-        // All who have fought are there to cheer.
+        // All units that have fought are there to cheer.
         Object.SetActive(true);
         SetMuteki(false);
         if (nowMode != CharaMode.Dead)

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Battle.Families.Seedlings;
 
-/// <summary>A small companion, who can do more the more copies of it the player owns.</summary>
+/// <summary>A small companion, whose skills grow with the copies that the player owns.</summary>
 public partial class QorPuchiPlayerBattleController : AimingGirlsPlayerBattleController
 {
     const int BestLevel = 5;
 
-    /// <summary>By copies beyond the first; who has more uses the last one.</summary>
+    /// <summary>By copies beyond the first; the last one counts for all higher numbers.</summary>
     public SkillData[] attackSkills = [];
 
     /// <summary>Copies beyond the first; a friend's companion counts as one.</summary>

@@ -52,7 +52,7 @@ public abstract partial class SewingPlayerBattleController : MasterPlayerBattleC
         AddSkillNames(abnames, npcTapSkillNames, npcTapLeftSkillNames, npcAttackSkillNames, npcAttackLeftSkillNames);
     }
 
-    /// <summary>What the player cuts stays cut, whatever foes have against it.</summary>
+    /// <summary>Cutting ignores the immunities of foes.</summary>
     protected void Sharpen()
     {
         if (!IsCompanion)

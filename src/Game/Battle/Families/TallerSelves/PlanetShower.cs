@@ -74,7 +74,7 @@ public partial class PlanetShower
     public static QorPlanetBulletBattleController? PlanetOf(int bulletID) => QorSkillPoolManager.Instance.Alive()?.GetBattleController(bulletID)
         is QorPlanetBulletBattleController { moveType: QorExBulletBattleController.MoveType.AstrologicalPlanet } planet ? planet : null;
 
-    /// <summary>The nearest first. Coins, when nobody is left.</summary>
+    /// <summary>The nearest first. Coins when no foes are left.</summary>
     internal List<QorBattleController2> FindNear(QorBattleController2 owner)
     {
         near.Clear();

@@ -26,7 +26,7 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
     public float shinSafeJumpSkillWaitTime;
     public string shinSafeJumpSkillName = "";
 
-    /// <summary>All who can hear her.</summary>
+    /// <summary>All units in her range.</summary>
     TargetRow audience = null!;
 
     protected override bool FacesGiants => true;

@@ -26,7 +26,7 @@ public partial class QorAxePlayerBattleController : MasterPlayerBattleController
 
     QorSkill2? excellentSkill;
 
-    /// <summary>Null where nobody is shot.</summary>
+    /// <summary>Null in battles without a dial.</summary>
     static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.Roulette);
 
     public override int GetOverCriticalPower() => IsEquippedSpecialWeapon() ? base.GetOverCriticalPower() : fixedShotRouletteResult switch

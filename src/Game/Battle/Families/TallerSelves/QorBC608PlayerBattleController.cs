@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Dunnock Ridge: Slides into the crowd and answers blows.</summary>
 public partial class QorBC608PlayerBattleController : MasterPlayerBattleController
 {
-    /// <summary>Whom he slides to.</summary>
+    /// <summary>The target that he slides to.</summary>
     public QorSkillTargetSelector targetSelector = new();
 
     /// <summary>Skills before he slides, and after his attack. Empty: none.</summary>
@@ -36,7 +36,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
 
     public string[] npcCounterSkillNames = [];
 
-    /// <summary>Whom the first thing that he throws back is meant for.</summary>
+    /// <summary>The target of the first thing that he throws back.</summary>
     int counterTargetId;
 
     /// <summary>Where a slide ends beside its target.</summary>
@@ -79,7 +79,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
         IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
         || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
-    /// <summary>Only the first one after a blow knows whom it is meant for.</summary>
+    /// <summary>Only the first one after a blow has a target.</summary>
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);

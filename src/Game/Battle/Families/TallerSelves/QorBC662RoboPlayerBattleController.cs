@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Bobbin Upright: The table, on two legs.</summary>
 public partial class QorBC662RoboPlayerBattleController : SewingPlayerBattleController
 {
-    /// <summary>The job of her who sits at it.</summary>
+    /// <summary>The job of the companion who drives it.</summary>
     const int Seamstress = 662;
 
     /// <summary>The wave began without it.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Watches the foe who stands best for it, and has something heavy dropped there.</summary>
+/// <summary>Chooses the best placed foe, and has something heavy dropped there.</summary>
 public partial class QorCharacterCommander : UnitPart
 {
     const int NoBand = 9999;
@@ -28,7 +28,7 @@ public partial class QorCharacterCommander : UnitPart
     internal override void Loaded()
     {
         IsEquippedSpecialWeapon = Unit is QorEvolvedPlayerBattleController member && member.IsEquippedSpecialWeapon();
-        // Those without a rank come last: they are for whoever stands behind.
+        // Those without a rank come last: they are for the foes behind.
         Array.Sort(skillRangeSettings, (x, y) => Rank(x).CompareTo(Rank(y)));
         topPriorityLength = IsEquippedSpecialWeapon ? equipedTopPriorityLength : skillRangeSettings.FirstOrDefault() is { } best ? (best.minDist + best.maxDist) / 2 : 0;
 
@@ -99,7 +99,7 @@ public partial class QorCharacterCommander : UnitPart
         priorityRangeObj = null;
     }
 
-    /// <summary>The mark stays ahead of the unit, whichever way that turns.</summary>
+    /// <summary>The mark stays ahead on the stage, also when the unit turns.</summary>
     void PlaceMark()
     {
         if (priorityRangeObj.Alive() is { } mark)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Hushed Tam of the Crane: Something heavy drops on whom it watches.</summary>
+/// <summary>Hushed Tam of the Crane: Drops something heavy on its target.</summary>
 public partial class QorCommanderEnemyBattleController : QorRankUpEnemyBattleController
 {
     public QorCharacterCommander chrCommander = new();

@@ -103,7 +103,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     public override bool CheckOneMoreAttack() => false;
 
-    /// <summary>Who plays cards is not thrown out.</summary>
+    /// <summary>While playing cards he can't be thrown out of the stage.</summary>
     public override void SetOutMode(bool deadHeart)
     {
         if (!useSkill || nowMode == CharaMode.Shot)
@@ -191,7 +191,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         forceRestoreNextWave = store.GetBool(key + "evo_gb_nw");
     }
 
-    /// <summary>Whoever had played before the battle was interrupted has stepped aside.</summary>
+    /// <summary>A gambler who had played before the interruption has stepped aside.</summary>
     public override void RecoveryAfter()
     {
         base.RecoveryAfter();
@@ -356,7 +356,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
             StepAside();
     }
 
-    /// <summary>Whoever does not choose gets the first one. Time stands still while something is struck.</summary>
+    /// <summary>Without a choice the first one counts. Time stands still while something is struck.</summary>
     /// <param name="again">Cards of a second deal.</param>
     IEnumerator Pick(int[] cards, int again)
     {

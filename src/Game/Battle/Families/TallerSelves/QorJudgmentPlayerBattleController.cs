@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Pell Chandler: Comes down on whoever is guilty.</summary>
+/// <summary>Pell Chandler: Comes down on the guilty foe.</summary>
 public partial class QorJudgmentPlayerBattleController : MasterPlayerBattleController;

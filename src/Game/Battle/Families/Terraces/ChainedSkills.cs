@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>A woman of the Terraces who comes out of her box, plays a row of skills, and is not done before the last one.</summary>
+/// <summary>A woman of the Terraces who comes out of her box, plays a row of skills, and ends her turn after the last one.</summary>
 public abstract class ChainedSkills : QorMagicGirlsPlayerBattleController
 {
     /// <summary>The battle is won, or the unit has left it: what is left of the row is not played.</summary>

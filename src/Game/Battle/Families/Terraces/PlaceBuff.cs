@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>What somebody does for the party in one area.</summary>
+/// <summary>An effect of a unit on the party in one area.</summary>
 public class PlaceBuff
 {
     public int AreaId;

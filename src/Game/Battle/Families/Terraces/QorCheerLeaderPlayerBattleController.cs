@@ -8,7 +8,7 @@ public class QorCheerLeaderPlayerBattleController : QorGirlsPlayerBattleControll
     /// <summary>Seconds until they wave, and after they have turned back.</summary>
     public float m_StrikePoseTime, m_ReserveWaitTimeForEndTurn;
 
-    /// <summary>Nobody waves under one of these.</summary>
+    /// <summary>She doesn't cheer under one of these effects.</summary>
     public BuffType[] m_DoNotGoWinSkillByBuffStatus = [];
 
     readonly List<(QorBattleController2 Friend, DirMode Looked)> waving = [];

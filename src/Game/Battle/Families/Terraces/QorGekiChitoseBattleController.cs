@@ -3,7 +3,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Dahlia: Whoever throws her stops her wheel: a small skill, a good one, or all of it. Now and then it is the jackpot, wherever the wheel stands.</summary>
+/// <summary>Dahlia: The player's shot stops her wheel: a small skill, a good one, or all of it. Rarely it is the jackpot.</summary>
 public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleController
 {
     /// <summary>Drawn for a turn, one for each time that she pays.</summary>

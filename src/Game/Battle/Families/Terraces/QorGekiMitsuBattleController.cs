@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Marjo: Her bale is still in the air when she has landed, and everybody waits for it.</summary>
+/// <summary>Marjo: Her bale is still in the air when she has landed, and the turn waits for it.</summary>
 public class QorGekiMitsuBattleController : QorGirlsPlayerBattleController
 {
     /// <summary>Game time.</summary>

@@ -11,7 +11,7 @@ public class QorGekiShizukuBattleController : QorGirlsPlayerBattleController
     public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
         counter.Answers(this, addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddPercentDamage(addDamageData);
 
-    /// <summary>What she sends flies at whoever has struck her first.</summary>
+    /// <summary>Her projectiles fly at the first attacker.</summary>
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Pearl: Answers every blow with a bubble, right at whom she watches.</summary>
+/// <summary>Pearl: Answers every blow with a bubble, straight at her target.</summary>
 public class QorGunmanGirlsPlayerBattleController2 : QorGirlsPlayerBattleController
 {
     QorGunmanGirlsPlayerBodyData? Body => GetAvatar()?.GetAvatarBody()?.Object.Get<QorGunmanGirlsPlayerBodyData>();

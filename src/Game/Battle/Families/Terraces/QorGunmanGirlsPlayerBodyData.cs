@@ -2,7 +2,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Of a body that blows bubbles: at whom, with which skills, and how it answers blows.</summary>
+/// <summary>Of a body that blows bubbles: its targets, its skills, and its counter-attack.</summary>
 public class QorGunmanGirlsPlayerBodyData : QorAssetBundleCollection
 {
     /// <summary>Where in its arc the way past a foe begins: from 0.5 it only falls.</summary>
@@ -11,14 +11,14 @@ public class QorGunmanGirlsPlayerBodyData : QorAssetBundleCollection
     /// <summary>By skill level: of the first bubble, by tap and in later turns, and of the three that follow.</summary>
     public List<string> m_1stTapSkillNames = [], m_1stAttackSkillNames = [], m_2ndAttackSkillNames = [], m_MoveAttackSkillNames = [], m_3rdAttackSkillNames = [];
 
-    /// <summary>Whom it passes with the third one.</summary>
+    /// <summary>The targets that the third one passes.</summary>
     public QorSkillTargetSelector m_MoveAttackSkillTargetSelector = new();
 
     /// <summary>Seconds on that way, and the height of its arc.</summary>
     public float m_MoveTimeMoveAttackSkill, m_HeightMoveAttackSkill;
     public EaseType m_MoveEaseTypeMoveAttackSkill = EaseType.linear, m_HeightEaseTypeMoveAttackSkill = EaseType.linear;
 
-    /// <summary>Whom the first two are for.</summary>
+    /// <summary>The targets of the first two.</summary>
     public QorSearchTargetTriangle m_SearchTargetTriangle = new();
 
     public QorCounterSkillSystem m_CounterSkillSystem = new();

@@ -61,7 +61,7 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
         Attack.Ended += EndTrailShadow;
     }
 
-    /// <summary>A new throw takes over: whatever still follows the last one goes first.</summary>
+    /// <summary>A new throw takes over: the attack that still runs ends first.</summary>
     void StartTrailShadow(float startTime)
     {
         Attack.End();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Willow: Passes through one foe and back through the next. So she does with whoever strikes her while she waits.</summary>
+/// <summary>Willow: Passes through one foe and back through the next. While she waits she does the same to attackers.</summary>
 public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     readonly Dashes dashes = new();
@@ -76,7 +76,7 @@ public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleControl
         }
         var search = body.m_Search2ndAttack;
         var goal = dashes.GoalOf(search, search.GetTargetID(this)) ?? (dashes.IsStillThere(first.Id) ? dashes.GoalOf(search, first.Id) : null);
-        // Twice through the same place would be no way at all, and where nobody stands any more there is nothing to pass.
+        // Twice through the same place would be no way at all, and a target that is gone can't be passed.
         var staysOnHerSide = goal is not { } next || next.Id == first.Id && next.Node == first.Node;
         yield return dashes.Go(goal ?? first with { Node = null }, body.m_Move2ndAttack, skill, body.m_SkillTargetSetMode2ndAttack, staysOnHerSide);
         if (body.m_EnableEscapeCollider)

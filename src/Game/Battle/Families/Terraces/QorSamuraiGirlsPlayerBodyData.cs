@@ -3,13 +3,13 @@ using SkillTargetSetMode = Vantoria.Game.Battle.Units.Traits.Attacks.Dashes.Skil
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Of a body that passes through its foes: whom it looks for, how it goes there, and with which skills.</summary>
+/// <summary>Of a body that passes through its foes: its targets, its movement, and its skills.</summary>
 public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
 {
     /// <summary>Where in its arc a dash begins: from 0.5 it only falls.</summary>
     public float m_HeightFromValueForITweenSystem;
 
-    /// <summary>Whom the first dash goes through, and the second.</summary>
+    /// <summary>The targets of the first dash, and of the second.</summary>
     public DashSearch m_Search1stAttack = new(), m_Search2ndAttack = new();
 
     public MoveParameter m_Move1stAttack = new(), m_Move2ndAttack = new();
@@ -17,12 +17,12 @@ public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
     /// <summary>By skill level: of the first dash, by tap and in later turns, and of the second.</summary>
     public List<string> m_1stTapSkillNames = [], m_1stAttackSkillNames = [], m_2ndAttackSkillNames = [];
 
-    /// <summary>When nobody is there.</summary>
+    /// <summary>Without a target.</summary>
     public List<string> m_1stSukaSkillNames = [];
 
     public SkillTargetSetMode m_SkillTargetSetMode1stAttack, m_SkillTargetSetMode2ndAttack;
 
-    /// <summary>When it passes through whoever has struck it.</summary>
+    /// <summary>As counter-attack on a unit that has struck it.</summary>
     public QorCounterSkillSystem m_CounterSkillSystem = new();
 
     /// <summary>And then through another one.</summary>

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.Terraces;
 
 /// <summary>
-/// A shot for the nearest, one for the next, one in passing and a last large one, as the body of the unit knows them. Whoever strikes it while it waits
+/// A shot for the nearest, one for the next, one in passing and a last large one, as the body of the unit knows them. An attacker while it waits
 /// gets another.
 /// </summary>
 public sealed class ShotsInPassing : UnitPart
@@ -31,7 +31,7 @@ public sealed class ShotsInPassing : UnitPart
 
     protected override void CreationStep() => Unit.Attack.Ended += NextWave;
 
-    /// <summary>Nobody is owed an answer any more.</summary>
+    /// <summary>No counter-attack is pending any more.</summary>
     internal override void NextWave() => Body?.m_CounterSkillSystem.Initialize();
 
     /// <summary>The hit does nothing but bring an answer.</summary>

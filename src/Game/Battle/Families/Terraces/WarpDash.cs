@@ -33,7 +33,7 @@ public class WarpDash
     internal bool isSingleAttack { get; private set; }
 
     /// <summary>Looks for the row; coins make one when all foes have fallen.</summary>
-    /// <returns>False when nobody is there, and so no row.</returns>
+    /// False without a target.
     internal bool GetAttackLine(QorGirlsPlayerBattleController unit)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
@@ -73,7 +73,7 @@ public class WarpDash
         return Warp(unit, home, startDir);
     }
 
-    /// <summary>Whatever watches the way sees her.</summary>
+    /// <summary>The camera follows her.</summary>
     internal IEnumerator Dash(QorGirlsPlayerBattleController unit, int index, bool isBack)
     {
         var goal = isBack ? nearTarget : farTarget;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.ToyGuard;
 
-/// <summary>Looks once where it flies: to the foe at whom it was thrown or, if that is gone, to where its owner aims.</summary>
+/// <summary>Looks once where it flies: to its target or, if that is gone, to where its owner aims.</summary>
 public class QorKanshoBakuyaBulletBattleController : QorExBulletBattleController
 {
     bool isSetUpComplete;

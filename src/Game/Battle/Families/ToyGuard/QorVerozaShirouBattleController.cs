@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.ToyGuard;
 
-/// <summary>Fray: Throws his own arm. Whatever becomes of it, he has it again when the next wave comes and when the fight is over for him.</summary>
+/// <summary>Fray: Throws his own arm. He has it again in any case when the next wave comes and when the fight is over for him.</summary>
 public partial class QorVerozaShirouBattleController : QorVerozaBattleController
 {
     /// <summary>So many frames a new body needs until its nodes stay as they are told.</summary>

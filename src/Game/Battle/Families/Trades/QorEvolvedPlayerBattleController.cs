@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>A member in its evolved form, who can do more with the weapon that is made for it.</summary>
+/// <summary>A member in its evolved form, with more skills when it carries its own weapon.</summary>
 public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleController
 {
     /// <summary>The feet.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Chooses its attacks by what it sees: the first set whose conditions hold gives a row of skills, and some of these may be exchanged.</summary>
+/// <summary>Chooses its attacks by conditions: the first set that holds gives a row of skills, and some of these may be exchanged.</summary>
 public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
 {
     public QorExNormalSkillSet[] exNormalSkillSets = [];

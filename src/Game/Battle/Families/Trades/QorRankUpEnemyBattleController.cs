@@ -28,7 +28,7 @@ public partial class QorRankUpEnemyBattleController : QorEnemyBattleController2
         Transform.Position = place with { Y = Math.Min(place.Y, V_MaxPos), Z = Math.Clamp(place.Z, H_minPos, H_MaxPos) };
     }
 
-    /// <summary>Whatever the rank is.</summary>
+    /// <summary>For any rank.</summary>
     public void GoDirectNormalSkill(int level) => base.GoNormalSkill(Math.Clamp(level, 0, Levels - 1), true);
 
     /// <summary>Its attack is that of its level.</summary>

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.Trades;
 /// <summary>Three reels before the field. They only tell what was drawn before they began to turn.</summary>
 public partial class QorSlotBattleController2 : QorBattleController2
 {
-    /// <summary>Seconds after which nobody waits any longer for what is shown of a result.</summary>
+    /// <summary>Seconds after which the wait for the display of a result ends.</summary>
     const float LongestShow = 6;
 
     const float UsualAspect = 5f / 3;
@@ -140,7 +140,7 @@ public partial class QorSlotBattleController2 : QorBattleController2
     protected override void CreationStep()
     {
         base.CreationStep();
-        // Nobody strikes it, and no turn belongs to it.
+        // It can't be struck, and has no turn.
         (myUnitType, nowMode) = (UnitType.Bullet, CharaMode.Bullet);
     }
 

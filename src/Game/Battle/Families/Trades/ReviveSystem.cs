@@ -58,7 +58,7 @@ public abstract partial class ReviveSystem : UnitPart
         ShowLeft(Unit);
     }
 
-    /// <summary>Who falls out of the stage does not come back.</summary>
+    /// <summary>A unit that falls out of the stage does not come back.</summary>
     internal override void ModeChanged(CharaMode oldMode)
     {
         if (Unit.nowMode != CharaMode.Out || !IsUsedBy(Unit))

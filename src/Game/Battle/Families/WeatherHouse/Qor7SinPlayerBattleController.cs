@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>Somebody from the Weather House, who hangs in the air and has other skills, and another look, with the weapon that is made for them.</summary>
+/// <summary>A companion from the Weather House, who hangs in the air; the own weapon brings other skills and another look.</summary>
 public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleController
 {
     /// <summary>Helps the party against the one whom all of them know.</summary>

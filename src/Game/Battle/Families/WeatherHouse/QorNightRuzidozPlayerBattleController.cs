@@ -2,7 +2,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>Noon: Whoever throws her stops the dial, and what it promised she does. Then she goes in, and the other one comes out.</summary>
+/// <summary>Noon: The player's shot stops the dial, which decides her skill. Then she goes in, and the other one comes out.</summary>
 public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
 {
     /// <summary>Seconds in which the dial goes round.</summary>
@@ -20,7 +20,7 @@ public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
         _ => base.GetTapSKillName(index),
     };
 
-    /// <summary>The dial decides, whatever she holds.</summary>
+    /// <summary>The dial decides, independently of her weapon.</summary>
     public override void GoTapSkill(int index)
     {
         goSkill(GetTapSKillName(index), true, false);

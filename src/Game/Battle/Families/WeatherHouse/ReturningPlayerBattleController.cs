@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
 /// <summary>
 /// Does not stay down: with the end of the turn it is there again, whole, as often as it is felled. It has no further shot then, so a party of such
-/// people can still lose; and whoever falls out of the stage is gone.
+/// people can still lose; and a unit that falls out of the stage is gone.
 /// </summary>
 public abstract class ReturningPlayerBattleController : Qor7SinPlayerBattleController
 {
@@ -15,7 +15,7 @@ public abstract class ReturningPlayerBattleController : Qor7SinPlayerBattleContr
 
     bool doRevive;
 
-    /// <summary>No lock holds it, and it needs nobody's help.</summary>
+    /// <summary>No lock holds it, and it needs no other unit's help.</summary>
     public override void NotifyTurnEnd()
     {
         if (nowMode == CharaMode.Dead)
@@ -37,7 +37,7 @@ public abstract class ReturningPlayerBattleController : Qor7SinPlayerBattleContr
             doRevive = forceRestoreNextWave = false;
     }
 
-    /// <summary>Nobody has to fetch its heart.</summary>
+    /// <summary>Its heart needn't be fetched by another unit.</summary>
     public override string? GetDeadDropItemAssetName() => nowMode == CharaMode.Out ? base.GetDeadDropItemAssetName() : "";
 
     protected override void CreationStep()

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Medlar: Sleepy fruit. Whoever stands behind her gets it over the shoulder.</summary>
+/// <summary>Medlar: Sleepy fruit. Also strikes foes behind her.</summary>
 public class QorBC504GirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     /// <summary>By skill level.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Damask: Bites twice and is back where she stood. Each bite and each foe that falls brings one more moth, which makes her stronger; whoever fells her sees her again with the next turn.</summary>
+/// <summary>Damask: Bites twice and is back where she stood. Each bite and each foe that falls brings one more moth, which makes her stronger; felled, she comes back with the next turn.</summary>
 public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleController, IRinged
 {
     const string DrainKey = "GirlsAtkDrainPower";
@@ -73,7 +73,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
             forceRestoreNextWave = false;
     }
 
-    /// <summary>Nobody has to fetch her heart.</summary>
+    /// <summary>Her heart needn't be fetched by another unit.</summary>
     public override string? GetDeadDropItemAssetName() => nowMode == CharaMode.Out ? base.GetDeadDropItemAssetName() : "";
 
     public override void NotifyBattleRetry()

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 /// <summary>Poppy: Rattles at one foe after the other, claps her skirt shut with a bang, and is pleased.</summary>
 public class QorBC560GirlsPlayerBattleController : ChainedSkills
 {
-    /// <summary>By skill level: a rattle, the bang for whoever still stands then, and how she ends.</summary>
+    /// <summary>By skill level: a rattle, the bang for foes that still stand, and how she ends.</summary>
     public string[] SlashAttackSkillNames = [], AddAttackSkillNames = [], BuffSkillNames = [];
 
     /// <summary>Rattles after the first one.</summary>

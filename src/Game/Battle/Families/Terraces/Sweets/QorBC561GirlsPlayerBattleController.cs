@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Saffron: Four pinches, each at another nose; and one for whoever strikes her.</summary>
+/// <summary>Saffron: Four pinches, each at another nose; and one for an attacker.</summary>
 public class QorBC561GirlsPlayerBattleController : ChainedSkills
 {
     readonly ShotsInPassing pinches = new();

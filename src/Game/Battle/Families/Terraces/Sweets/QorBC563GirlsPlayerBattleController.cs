@@ -17,7 +17,7 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
 
     public bool EnableVadirolTimeStop = true;
 
-    /// <summary>What stays until the next wave where she has felled somebody.</summary>
+    /// <summary>What stays until the next wave where she has felled a foe.</summary>
     public string CreateDonutsSkill = "";
 
     /// <summary>Her way home.</summary>
@@ -87,7 +87,7 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
         yield return Teleport.GoTeleport(place);
     }
 
-    /// <summary>Also when nobody was there to be visited, or the wave has ended meanwhile.</summary>
+    /// <summary>Also without a visited target, or when the wave has ended meanwhile.</summary>
     void ComeHome()
     {
         if (home is { } place && IsRunning())

@@ -135,15 +135,17 @@ internal static class Announcements
     /// </summary>
     /// <param name="side">-1 and 1 for two that stand side by side.</param>
     static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) =>
-        o.Child(name).At(0, 0, Z).Both(215 + 120 * side, 21, -120 + 83 * side, 24).With<QorBuffLabelGUI>(panel =>
+        o.Child(name).At(0, 0, Z).Both(215 + 128 * side, 21, -120 + 114 * side, 24).With<QorBuffLabelGUI>(panel =>
         {
             panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
             panel.bed.Object.Off();
-            panel.bedTween = panel.bed.Object.Fades(0, 0.92f, 0.3f);
+            panel.bedTween = panel.bed.Object.Fades(0, 1, 0.3f);
             panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
             panel.bed.Pivot = Pivot.Bottom;
             panel.bed.Object.At(0, -panel.bedMargin.Y);
-            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, side == 0 ? 20 : 17, Ink.White, side == 0 ? 270 : 170, 8, Pivot.Bottom);
+            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, side == 0 ? 23 : 21, Ink.White, side == 0 ? 420 : 186, 8, Pivot.Bottom);
+            // Orange and green as they come are hard to read on plum.
+            panel.buffLabel.CodePaleness = .5f;
             panel.buffLabel.Object.Off();
             panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
             panel.buffScaleTween = panel.Object.PopIn();

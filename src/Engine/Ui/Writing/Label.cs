@@ -58,6 +58,14 @@ public class Label : Widget
         set => SetText(ref field, value);
     } = true;
 
+    /// <summary>How far the colours of codes go towards the label's own: 0 leaves them as they are, 1 nothing of them.</summary>
+    [field: Stored]
+    public float CodePaleness
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     [field: Stored]
     public TextAlign Align
     {
@@ -229,7 +237,7 @@ public class Label : Widget
         if (length > 3)
         {
             outer.Add(color);
-            return ColorCode.ColorAt(processed, code) with { A = color.A };
+            return Paler(ColorCode.ColorAt(processed, code)) with { A = color.A };
         }
         if (outer.Count == 0)
             return color;
@@ -237,6 +245,8 @@ public class Label : Widget
         outer.RemoveAt(outer.Count - 1);
         return before;
     }
+
+    Color32 Paler(Color32 code) => Maths.Lerp(new(code.R / 255f, code.G / 255f, code.B / 255f), Color, CodePaleness);
 
     void AddLetter(ref Quad quad, Glyph glyph, Vector2 at, Color32 color)
     {

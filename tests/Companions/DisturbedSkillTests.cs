@@ -20,13 +20,13 @@ public class DisturbedSkillTests
 
     const float Endless = 1_000_000;
 
-    /// <summary>Whoever works on some companions names them in the variable COMPANIONS, as in "Otter, Bramble"; "all" tries everybody.</summary>
+    /// <summary>The variable COMPANIONS limits the run, as in "Otter, Bramble"; "all" tries all companions.</summary>
     public static TheoryData<string> Parties()
     {
         var wanted = Environment.GetEnvironmentVariable("COMPANIONS") ?? "";
         if (wanted is not ("" or "all"))
             return [.. wanted.Split(", ").Chunk(PartySize).Select(party => string.Join(", ", party))];
-        // What goes off once is gone and whoever turns into another one is away, and not as before.
+        // Units that go off once or turn into another one don't return to their former state.
         var names = World.Units.All.Where(unit => !unit.Knacks.Contains(Skills.Crafts.SmallTrades.OnlyOnce) && unit.TurnsInto == 0).Select(unit => unit.Name.En);
         var dice = new RandState(359);
         if (wanted == "" && World.Units.All.Length > Most * PartySize)
@@ -122,7 +122,7 @@ public class DisturbedSkillTests
             static string QorJsonEncoded() => QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
         }
 
-        /// <summary>As soon as somebody can be chosen.</summary>
+        /// <summary>As soon as a companion can be chosen.</summary>
         QorPlayerBattleController2[] LineUp()
         {
             Until(() => battle.battleState == State.Battle && battle.rouletteFlag);
@@ -239,7 +239,7 @@ public class DisturbedSkillTests
         {
             var (body, avatar, skills) = (unit.GetRigidbody()!, unit.GetAvatar()!, unit.GetSkillManager()!);
             var colliders = unit.Object.GetAllBelow<Collider>(inactive: true).Select(part => $"{part.Name} {(Layer)part.Object.Layer} {part.Enabled}");
-            // Whoever has eaten sweets stays as large as that.
+            // A unit that has eaten sweets keeps its size.
             var size = unit.Transform.LocalScale / (unit.powerUpSweets ? unit.GetPowerUpScale() : 1);
             return $"x {MathF.Abs(unit.Transform.Position.X):0.00} {avatar.modelOffsetX}, {(Layer)avatar.GetRendererLayer()}, gravity {body.UseGravity} {body.IsKinematic}, "
                 + $"size {size}, seen {avatar.GetNowModelColor().A:0.0}, skill {skills.CheckSkillRun()} {skills.IsHitStop()} {unit.Attack.IsRunning}, "

@@ -8,7 +8,7 @@ using Worn = Vantoria.Game.Data.Player.QorPrincessEquipItem.MainEffectType;
 
 namespace Vantoria.Content.Tests.Companions;
 
-/// <summary>Battles on a real server with parties of all who find something, in any clothes: what was announced lies there, the result shows it, and the player owns it.</summary>
+/// <summary>Battles on a real server with all companions that find something: what was announced lies there, the result shows it, and the player owns it.</summary>
 public sealed class FindLedgerTests : IDisposable
 {
     const int Battles = 20, Party = 4, FullPool = 999_999, CoinsForExperience = 10;

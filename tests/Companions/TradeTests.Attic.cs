@@ -4,7 +4,7 @@ using Vantoria.Game.Battle.Families.CostumeAttic;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// Who found something to wear in the costume attic.
+// Companions in costumes from the attic.
 public sealed partial class TradeTests
 {
     [Fact]
@@ -40,7 +40,7 @@ public sealed partial class TradeTests
         var crank = Begin("Crank");
         for (var turn = 0; turn < 3; turn++)
         {
-            // Nobody falls before the last turn.
+            // No unit falls before the last turn.
             battle.enemyUnits.ForEach(foe => foe.hpPower = foe.GetMaxHp());
             var (before, most) = (battle.enemyUnits.Sum(foe => foe.hpPower), 0);
             Tap(crank, seconds: 3, () => most = Math.Max(most, Objects.All<QorExBulletBattleController>().Count()));

@@ -118,7 +118,7 @@ public sealed partial class TradeTests
         Assert.Equal(QorEvaRSHopperManager.State.StandBy, alder.RSHopperManager.MyState);
     }
 
-    /// <summary>They are lent for the stage on which everybody is wrapped up.</summary>
+    /// <summary>They are lent for the stage on which all enemies are wrapped up.</summary>
     [Theory]
     [InlineData("Verger", true)]
     [InlineData("Gable", false)]

@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Families.Brood;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// A hen who does not do everything herself.
+// A hen whose chicks take part.
 public sealed partial class TradeTests
 {
     [Fact]

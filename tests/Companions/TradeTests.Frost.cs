@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Families.FrostFair;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// Who came with the Frost Fair.
+// Companions of the Frost Fair.
 public sealed partial class TradeTests
 {
     [Theory]

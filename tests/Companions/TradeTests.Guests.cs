@@ -276,7 +276,7 @@ public sealed partial class TradeTests
         Assert.Equal(80, record.GetDropItemSystemGoldSum());
     }
 
-    /// <summary>Whoever stands nearest has none, and the new one is gone with the next fall.</summary>
+    /// <summary>The nearest unit has none, and the new one is gone with the next fall.</summary>
     [Fact]
     public void A_paper_ball_leaves_a_life_to_the_friend_farthest_away()
     {

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// Effects that last for some turns: who lays them on whom, what they do, and when they are gone.
+// Effects that last for some turns: their sources and targets, what they do, and when they end.
 public sealed partial class TradeTests
 {
     const string Friend = "Tam";

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.MendingStreet;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// Whoever is torn goes to Mending Street.
+// Companions of Mending Street.
 public sealed partial class TradeTests
 {
     [Fact]

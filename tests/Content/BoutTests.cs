@@ -176,7 +176,7 @@ public class BoutTests
         Assert.InRange(Time.Now - start, 2.5f, 4.3f);
     }
 
-    /// <summary>Whoever wins, the battle ends and reports no error.</summary>
+    /// <summary>Won or lost, the battle ends and reports no error.</summary>
     static BoutResult Play(int stage, int level, float spread, int seed, bool isFirst = false)
     {
         var result = new Bout(SharedBundles.Packed(), stage, level, spread, seed) { IsFirst = isFirst }.Play();
@@ -200,7 +200,7 @@ public class BoutTests
         }
     }
 
-    /// <summary>Who blinks or makes a sound in the meantime must not change what a blow does.</summary>
+    /// <summary>Blinking and sounds must not change what a blow does.</summary>
     [Fact]
     public void Blows_are_the_same_however_long_frames_take()
     {
@@ -212,11 +212,11 @@ public class BoutTests
         static List<string> Play(int framesPerSecond)
         {
             using var ground = new BattleGround(SharedBundles.Packed(), seed: 2, framesPerSecond: framesPerSecond);
-            // Nobody hovers: how high a unit stops depends on the frame in which its shot ends.
+            // Hovering is switched off: how high a unit stops depends on the frame in which its shot ends.
             BattleGround.SetParty(1, 2, 3, 8);
             var test = Objects.First<QorBattleTest3>()!;
             test.playerWeaponItemId = test.friendWeaponItemId = Units.Of(1).Weapons.First().Id;
-            // Nobody bounces off anybody here before both have struck.
+            // Units don't bounce off each other here before both have struck.
             var battle = ground.Begin(303, BattleGround.LevelFor(303));
             var finger = new Marksman(spread: 0, seed: 1);
             var health = new Dictionary<int, float>();
@@ -227,7 +227,7 @@ public class BoutTests
                 Step();
                 if (battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } unit || Time.Now < unit.modeStartTime + 1)
                     continue;
-                // Where somebody rolled to a hair more or less must not be what the next one bounces off.
+                // Tiny differences in where a unit came to rest must not decide what the next one bounces off.
                 foreach (var lying in battle.playerUnits.Where(other => other != unit && other.nowMode == CharaMode.Standby))
                     lying.Transform.Position = lying.Transform.Position with { Z = -1 };
                 finger.Shoot(battle, unit);

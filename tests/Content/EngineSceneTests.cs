@@ -88,7 +88,7 @@ public sealed class EngineSceneTests : IDisposable
         Assert.Equal(["Game Restart!!!"], run.Errors);
     }
 
-    /// <summary>The notice can be left by a tap after a moment, and leaves by itself; who has read it does not see it again.</summary>
+    /// <summary>The notice can be left by a tap after a moment, and leaves by itself; after it was read it is skipped.</summary>
     [Theory]
     [InlineData(0.1f, 3.9f, false)]
     [InlineData(1f, 1.7f, false)]

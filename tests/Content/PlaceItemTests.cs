@@ -4,7 +4,7 @@ using Vantoria.Game.Core.Enums.Units;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>What things on a battlefield do to whoever takes them.</summary>
+/// <summary>Effects of items on a battlefield on the unit that takes them.</summary>
 public class PlaceItemTests
 {
     [Fact]

@@ -16,7 +16,7 @@ public class RoadTests
         new Wayfarer(game, diary, seed: 1).Travel(FirstBattles);
 
         Assert.Equal((FirstBattles, 0), (diary.Chapters.Sum(part => part.Battles), diary.Chapters.Sum(part => part.Repeats)));
-        // Who never asks for a skill may lose now and then, but not stand before a wall.
+        // A player who never uses a skill may lose now and then, but must be able to go on.
         Assert.InRange(diary.Chapters.Sum(part => part.Wins), FirstBattles - 3, FirstBattles);
         // The first bell has been rung, and there was something to buy on the way.
         Assert.Equal(2, diary.Chapters.Count);

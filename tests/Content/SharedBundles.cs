@@ -5,7 +5,7 @@ namespace Vantoria.Content.Tests;
 
 static class SharedBundles
 {
-    /// <summary>What is shipped is looked up once, by whichever test asks first; that may be one without a battle.</summary>
+    /// <summary>Shipped bundles are looked up once, by the first test that needs them; that may be one without a battle.</summary>
     [ModuleInitializer]
     internal static void PutBesideTests()
     {

@@ -425,7 +425,7 @@ public class StageGimmickTests
 
         public T The<T>() where T : QorGimmickBattleController2 => Battle.gimmickUnits.OfType<T>().First(unit => unit.GetType() == typeof(T));
 
-        /// <summary>Somebody plays a skill of that name.</summary>
+        /// <summary>A unit plays a skill of that name.</summary>
         public bool Plays(string skill) => Objects.All<QorSkill2>().Any(one => one.Name.StartsWith(skill, StringComparison.Ordinal));
 
         public void Seconds(float time)
@@ -434,7 +434,7 @@ public class StageGimmickTests
                 Host.StepFrame();
         }
 
-        /// <param name="by">Null for whoever is thrown now.</param>
+        /// <param name="by">Null for the unit that is thrown now.</param>
         public void Strike(QorBattleController2 unit, int times = 1, float attack = 5000, QorBattleController2? by = null)
         {
             for (var i = 0; i < times; i++)
@@ -460,7 +460,7 @@ public class StageGimmickTests
                 Assert.True(Time.Now < end, "It never happens.");
         }
 
-        /// <summary>Somebody who was thrown before, and lies there; without a place between the party and the Hush.</summary>
+        /// <summary>A unit that was thrown before, and lies there; without a place between the party and the Hush.</summary>
         public QorBattleController2 Land(Vector3? place = null)
         {
             var unit = Battle.playerUnits.First(unit => unit.nowMode == CharaMode.RouletteWait);
@@ -473,7 +473,7 @@ public class StageGimmickTests
             return unit;
         }
 
-        /// <summary>For whoever flies low from one place of the wave to another.</summary>
+        /// <summary>For a unit that flies low from one place of the wave to another.</summary>
         public bool IsBlocked(float from, float to)
         {
             var middle = Battle.nowStageScr!.Transform.Position.Z;

@@ -32,7 +32,7 @@ public class TakenUpBattleTests
     public void Each_wave_goes_on_with_its_gimmicks_as_they_were(int stage)
     {
         var kept = Keep(stage, isLost: false);
-        // The last moment of a wave: whatever can happen to them has happened.
+        // The last moment of a wave, after all its events.
         TakeUp(stage, kept.Where(one => one.State == State.Battle).GroupBy(one => one.Units[..8]).Select(wave => wave.Last()));
     }
 
@@ -73,7 +73,7 @@ public class TakenUpBattleTests
                 battle.playerUnits.ForEach(unit => unit.hpPower = Math.Min(unit.hpPower, 1));
                 battle.enemyUnits.ForEach(unit => unit.hpPower = unit.GetMaxHp());
             }
-            // A new one; nobody writes it here.
+            // A new snapshot is due, but nothing writes it here.
             if (QorBattleResume.Instance is { resumeState: QorBattleResume.ResumeState.Set } snapshot)
             {
                 snapshot.resumeState = QorBattleResume.ResumeState.SaveOk;

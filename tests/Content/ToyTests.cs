@@ -42,7 +42,7 @@ public class ToyTests
         static Quaternion Turn(Track track, float time) => Maths.Euler(track.Curves[0].At(time), track.Curves[1].At(time), track.Curves[2].At(time));
     }
 
-    /// <summary>In a crowded battle colour alone does not tell who is who.</summary>
+    /// <summary>In a crowded battle colour alone does not distinguish the units.</summary>
     [Fact]
     public void Companions_differ_in_their_black_shapes()
     {

@@ -14,7 +14,7 @@ public class VisitorTests
     [Fact]
     public void Good_aim_wins_there_at_their_level()
     {
-        // Nobody wins a damage trial; it ends.
+        // A damage trial is not won; it ends.
         foreach (var stage in Stages.Events.Where(visitor => visitor.Type != EventStageType.DamageTrial).Select(visitor => visitor.Stage))
         {
             var bouts = new List<BoutResult>();
@@ -43,7 +43,7 @@ public class VisitorTests
         Assert.InRange(rider.Transform.Position.Y, low + 0.5f, low + 2);
         Assert.Equal([swimmer], field.Battle.playerUnits.Where((unit, i) => unit.hpPower < dry[i]));
 
-        // It falls dry, and everybody is left in peace.
+        // It falls dry, and strikes no unit any more.
         var wet = swimmer.hpPower;
         stage.StartRoutine(stage.StartGimmickTurn(3, 1));
         field.Seconds(4);

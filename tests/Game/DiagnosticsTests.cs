@@ -113,7 +113,7 @@ public sealed class DiagnosticsTests : IDisposable
         Assert.Contains("\"lostCount\":4}", Encoding.UTF8.GetString(sent[1].Call.Body));
         Assert.Equal(22, sent.Count);
 
-        // Whoever switches it off takes back what has not been told.
+        // Switching it off deletes what was not sent yet.
         status = 503;
         TdConsole.Instance.SendLog(null, false, false, null, null, null, null);
         run.Seconds(1);

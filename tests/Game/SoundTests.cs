@@ -34,7 +34,7 @@ public sealed class SoundTests : IDisposable
         var first = sounds.PlayPresetVoice("hit", 1, 2);
         run.Seconds(0.5f);
         var second = sounds.PlayPresetVoice("song", 0.5f, 1);
-        // Whoever still knows the first one has no power over the second.
+        // The handle of the first one has no effect on the second.
         sounds.fadeOut(first, 0);
         run.Seconds(1);
 

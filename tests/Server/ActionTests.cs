@@ -219,7 +219,7 @@ public class ActionTests
         var search = await Ask("start_search", new() { ["sid"] = "2500001", ["sl"] = "2520001", ["ai"] = "2530001", ["st"] = "1" });
         await Ask("result_search", new() { ["token"] = $"{search["token"]}", ["type"] = "2" });
 
-        // These need somebody who hasn't everything yet.
+        // These need a player who lacks some things.
         var rich = client;
         client = await server.Client("poor-1").Enter();
         await server.Arrange(client, player => player.Wallet.Coins = 2000);

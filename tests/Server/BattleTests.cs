@@ -56,7 +56,7 @@ public class BattleTests
     {
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
-        // Nobody is a friend before he has agreed.
+        // A player is a friend only after accepting the request.
         var code = $"{(await client.Ask("getHelperList"))["helperlist"]![0]!["friend_cd"]}";
         await client.Ask("friendrequest", new() { ["friend_cd"] = code, ["mode"] = "1" });
         var helper = (await client.Ask("getHelperList"))["helperlist"]![0]!;
@@ -104,7 +104,7 @@ public class BattleTests
     [Fact]
     public async Task The_player_learns_what_his_things_learn()
     {
-        // Nobody in the party raises it.
+        // No member of the party raises it.
         await using var server = await TestServer.Start(("mst_extra_exp_buff", "*id:int,w_exp_rate:int\n1,100"));
         var client = await server.Client().Enter();
         await server.Arrange(client, player => player.Things[10001].Experience = 795);
@@ -536,7 +536,7 @@ public class BattleTests
         var results = string.Concat(battle["glm"]!.AsArray().Select(part => long.Parse(client.Unscramble(part!), NumberStyles.HexNumber, CultureInfo.InvariantCulture)));
         var coin = int.Parse(client.Unscramble(battle["ggtcv"]!), CultureInfo.InvariantCulture);
 
-        // After a miracle they would bring more, but nobody has to take all.
+        // After a miracle they would bring more, but the player may take fewer.
         const int draws = 20;
         var (woods, crowns) = (results[..draws].Count(result => result == '5'), 2 * results[..draws].Count(result => result == '7'));
         var report = Reports.Won(plan);
@@ -680,7 +680,7 @@ public class BattleTests
         var boxes = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().Select(wave => wave!.AsArray().Sum(foe => foe!["drop_ids"]!.AsArray().Count(drop => (int)drop! > 100_000_000))).ToArray();
         Assert.Equal((2, 2), (boxes[^1], boxes.Sum()));
 
-        // Nobody finds more than the plan says.
+        // No battle brings more than its plan.
         var report = Reports.Won(plan);
         (report["~ejbd"], report["~ebbd"]) = ($"{stone},{stone}", $"{fibre},{fibre}");
         await client.Ask("battleresult", report);

@@ -128,7 +128,7 @@ public class ChanceTests
         const int bet = 10;
         var (medals, free) = (10_000L, 0);
         var spins = client.Unscramble(game["sr"]!).Split(',');
-        // Whoever asks again gets no better ones.
+        // Repeating the request brings no better ones.
         game = await client.Ask("casino_slot_planning", new() { ["stage_id"] = "14000" });
         Assert.Equal(spins, client.Unscramble(game["sr"]!).Split(','));
         Assert.InRange(spins.Length, 50, 200);

@@ -4,7 +4,7 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Tests;
 
-/// <summary>Each entry is what somebody would try who has changed his game. Nobody is richer by it than by playing.</summary>
+/// <summary>Each entry is a request of a manipulated client. None may gain more than playing does.</summary>
 public class CheatTests
 {
     const int Soup = 1010007, First = 101, Ship = 470, BonusStage = 201501, Planet = 201;
@@ -187,7 +187,7 @@ public class CheatTests
             + player.Things.Sum(thing => thing.Value.Count * (world.CategoryOf(thing.Key) switch
             {
                 Kinds.Member => companion,
-                // Nobody gives coins for it.
+                // It can't be sold for coins.
                 Kinds.PlanetSweets => 1L,
                 _ => Math.Max(world.Items[thing.Key].Int("clearance"), 1),
             }));

@@ -201,7 +201,7 @@ public class EventTests
             Assert.True(client.Error == 0, $"Stage {stage} refuses with {client.Error}");
             var report = Reports.Won(plan);
             report["otr_token"] = $"{plan["battle_planning"]!["otr_token"] ?? 0}";
-            // Of a hunt the player says whom he has met.
+            // For a hunt the client reports the enemy that was met.
             if (new World(PackedWorld.Tables)["mst_subjugation_enemys"][stage * 10].Int("enemyid_1") is > 0 and var foe)
                 (report["~sei"], report["~sel"]) = ($"{foe}", "25");
             await client.Ask("battleresult", report);
@@ -262,7 +262,7 @@ public class EventTests
         var boxes = plan["battle_planning"]!["abd"]?.AsArray().Select(box => client.Unscramble(box!)) ?? [];
         Assert.Equal(isKept ? [$"{stone},1,{mothling}"] : [], boxes);
 
-        // Nobody opens more boxes than there are.
+        // No more boxes can be opened than there are.
         var report = Reports.Won(plan);
         report["~abd"] = $"[[{mothling},{stone},2]]";
         await client.Ask("battleresult", report);

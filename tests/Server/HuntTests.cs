@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Vantoria.Server.Tests;
 
-/// <summary>The player says whom he has beaten; the server knows who can have been there.</summary>
+/// <summary>The client reports the beaten enemy; the server knows which ones were possible.</summary>
 public class HuntTests
 {
     const int Stage = 10101;
@@ -21,7 +21,7 @@ public class HuntTests
         Assert.Empty(Prizes(await Fight($"{foes[1]}", 31)));
         Assert.Empty(Prizes(await Fight($"{foes[1]}", 39)));
 
-        // Who gives up falls back, but never out of the hunt.
+        // Giving up lowers the level, but never out of the hunt.
         await GiveUp(39);
         Assert.Equal((35, 3), await Level());
         for (var defeat = 0; defeat < 5; defeat++)
@@ -55,7 +55,7 @@ public class HuntTests
     }
 
     [Theory]
-    [InlineData("1190", 500)]       // nobody of that level was offered
+    [InlineData("1190", 500)]       // no enemy of that level was offered
     [InlineData("1101", 25)]        // it isn't hunted
     [InlineData("1190,1290", 25)]   // one at a time
     public async Task A_hunt_that_cannot_have_been_is_refused(string enemies, int level)

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Vantoria.Server.Tests;
 
-/// <summary>Made-up people keep a player company who is alone on his machine.</summary>
+/// <summary>Simulated neighbours for a player who is alone on his machine.</summary>
 public class NeighbourTests
 {
     const int Request = 0, WardensGift = 2, Message = 3, Words = 4;

@@ -6,7 +6,7 @@ public class OwnServerTests
 {
     static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
 
-    /// <summary>Copies of the game open and close in any order, while the usual port belongs to somebody else's game.</summary>
+    /// <summary>Copies of the game open and close in any order, while another program has the usual port.</summary>
     [Fact]
     public async Task Copies_of_the_game_share_their_own_records_beside_a_stranger()
     {
@@ -28,7 +28,7 @@ public class OwnServerTests
 
             while (copies.Count > 1)
             {
-                // Whoever has the server closes first.
+                // The copy that runs the server closes first.
                 var serving = copies.Find(copy => copy.IsServing)!;
                 copies.Remove(serving);
                 serving.Stop();

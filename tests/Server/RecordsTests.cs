@@ -4,7 +4,7 @@ namespace Vantoria.Server.Tests;
 
 public class RecordsTests
 {
-    /// <summary>Whatever byte of the players' file a failing disk has changed.</summary>
+    /// <summary>Any single damaged byte of the players' file.</summary>
     [Fact]
     public async Task A_damaged_byte_locks_nobody_out()
     {
@@ -33,7 +33,7 @@ public class RecordsTests
             Assert.Equal(names, new Accounts(store).Players.Select(player => player.Name));
         }
 
-        // The whole way: the start is refused by its right name, and after it everybody plays on.
+        // The whole way: the start is refused by its right name, and after it all players can play on.
         Damage(0);
         Assert.Equal(RecordsFault.Damaged, (await Assert.ThrowsAsync<RecordsException>(() => server.StartAgain())).Fault);
         Rescue.Replace(file);

@@ -68,7 +68,7 @@ internal sealed class TestServer : IAsyncDisposable
         await client.LogIn();
     }
 
-    /// <summary>The same for several, who have to log in again.</summary>
+    /// <summary>The same for several players, who have to log in again.</summary>
     public async Task Arrange(Action<Accounts> change)
     {
         await Stop();

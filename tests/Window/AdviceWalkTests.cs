@@ -135,7 +135,7 @@ public sealed class AdviceWalkTests : IDisposable
         else
             game.EnterMap();
         map = Objects.First<QorStageSelectManager>()!;
-        // Only who has won there before is given advice.
+        // Advice is only given for stages that were won before.
         QorUserStatusManager.Instance.SetStageClearData(stage, clear: 1, rank: 1, coin: 0, ent: 0, hs: 0);
         QorUserStatusManager.Instance.SetItemInfo(QuayCoat, new(QuayCoat, 0, 1, 0, 0, 0));
         map.SelectStageID = State.SelectStageID = stage;

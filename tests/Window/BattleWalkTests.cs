@@ -25,7 +25,7 @@ public sealed class BattleWalkTests : IDisposable
         game.EnterMap();
         EnterBattle();
         Play(() => Battle.battleState == BattleState.WinGUI);
-        // Whoever wins without a flaw is given a ticket first, which stays until the screen is touched.
+        // A flawless win brings a ticket first, which stays until the screen is touched.
         game.Until(() =>
         {
             if (Objects.First<QorTicketGetPerform>() is { EnableTap: true })
@@ -128,7 +128,7 @@ public sealed class BattleWalkTests : IDisposable
         game.EnterMap();
         KnowTheKitchen();
         var map = Objects.First<QorStageSelectManager>()!;
-        // The board hangs there for whoever has some experience.
+        // The board is shown to experienced players.
         var player = QorUserStatusManager.Instance;
         player.SaveLevel(20);
         player.GetStageClearData(QorUserData.FirstStage)!.Clear = 1;
@@ -269,7 +269,7 @@ public sealed class BattleWalkTests : IDisposable
         game.Touch("TapRetryButton");
         game.Until(() => Battle is { battleState: BattleState.Battle, battleTurn: 1 });
 
-        // Who has lost so often goes on for nothing once more.
+        // After so many defeats the battle is continued once more without a price.
         Lose();
         game.Touch("TapContinueButton");
         game.Until(() => Battle.battleState == BattleState.Battle);
@@ -395,7 +395,7 @@ public sealed class BattleWalkTests : IDisposable
         game.ReadNews(() => QorUserStatusManager.Instance.GetStageClearData(102) is { Open: true });
     }
 
-    /// <summary>Nobody tries again; the player is asked for anew.</summary>
+    /// <summary>The request is not repeated; the player logs in anew.</summary>
     void LeaveForTitle()
     {
         game.Touch("TapNo");
@@ -490,7 +490,7 @@ public sealed class BattleWalkTests : IDisposable
                 // Its wrapping bears more than this party can do.
                 unit.DeleteSkillBuff([BuffType.SuperOnmyouji], false);
             }
-            // Whoever has no kicks left goes on, for nothing or for a ticket.
+            // Without kicks left the battle is continued, for nothing or for a ticket.
             if (Battle.battleState == BattleState.Lose)
             {
                 game.ReadHelp();

@@ -89,7 +89,7 @@ public sealed class BellLoftWalkTests : IDisposable
         game.Until(() => loft.slotMode == SlotMode.SlotRunning);
         game.Until(() =>
         {
-            // Whatever is shown is tapped away; a skill has a button for that.
+            // All reveals are closed by a tap; a skill has a button for that.
             if (loft.slotMode == SlotMode.SlotRunning)
                 game.TouchAt(Taps.FindButton("TouchSkillPreviewPause", out var end) ? end : new(Screen.Width / 2f, 20));
             return loft.CanTap;

@@ -31,7 +31,7 @@ public sealed class DressingLoftWalkTests : IDisposable
         Assert.Equal($"{Player.GetAtk():N0}", Status.StatusPopupScr.lblAllAtk.Text);
         GoBack();
 
-        // The last level. Nobody can buy it twice, and a crash does not take it back.
+        // The last level. It can't be bought twice, and a crash does not take it back.
         var (job, gold) = (Player.GetJobFromWeaponID(Loft.SelectDeckInfo.WeaponID), Player.Gold);
         game.Touch("TapSkillUpGradeButton");
         game.Run.Seconds(1);
@@ -92,7 +92,7 @@ public sealed class DressingLoftWalkTests : IDisposable
         var answer = Loft.Wear(deck => deck.SupporterID = 0);
         Assert.Equal((true, 0, true), (answer.IsGranted, Loft.SelectDeckInfo.SupporterID, Player.GetDeckInfo(2).SupporterID > 0));
 
-        // A weapon that makes somebody else of the player does so in a fog, and only the first time is worth it.
+        // An evolution weapon changes the player in a fog, which is played only the first time.
         var (usual, strange) = (Loft.SelectDeckInfo.WeaponID, Player.InventoryInfoDict.Keys.First(IsStrange));
         for (var time = 0; time < 2; time++)
         {

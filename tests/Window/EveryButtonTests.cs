@@ -20,7 +20,7 @@ public sealed class EveryButtonTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>A new room is walked through without a line here. What it shows and nobody can touch needs one above.</summary>
+    /// <summary>A new room is walked through without a line here. What it shows but can't be touched needs one above.</summary>
     [Fact]
     public void Every_room_opens_can_be_touched_everywhere_and_leads_back_to_the_map()
     {

@@ -41,7 +41,7 @@ public sealed class KitchenWalkTests : IDisposable
         game.Until(() => Made == made + 2);
         game.Until(() => !kitchen.IsBusy || TapReveal(game));
 
-        // Who has said yes to "once more" isn't asked again today.
+        // After a yes to "once more" the question is skipped for the day.
         game.Touch("TapMixedItemButton");
         game.Until(() => Made == made + 3);
         game.Until(() => !kitchen.IsBusy || TapReveal(game));

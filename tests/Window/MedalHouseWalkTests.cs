@@ -24,7 +24,7 @@ public sealed class MedalHouseWalkTests : IDisposable
         game.Tap("Tab2");
         game.Run.Seconds(1);
         Objects.All<QorEventStageIcon>().First(row => row.StageID == (int)CasinoGameType.Slot).TapEvenstStageIcon();
-        // Whoever comes for the first time finds some.
+        // The first visit brings some.
         game.Touch("TapCloseButton");
         Enter<QorCasinoEntrance>();
         Assert.Equal(100, Player.CasinoMedal);

@@ -44,7 +44,7 @@ public sealed class NestWalkTests : IDisposable
         game.Touch("TapOkButton");
         game.Until(() => Player.GetItemLevel(Snail) == 40);
         Assert.Equal((gold - price, left), (Player.Gold, Player.GetItemNumInfo(feast.itemId)));
-        // Meal and celebration go by, and nobody takes the snail along.
+        // Meal and celebration go by, and the snail is not taken along.
         game.Until(() =>
         {
             loft.inputBackButtonEvent();

@@ -20,7 +20,7 @@ public sealed class OlderHallWalkTests : IDisposable
         var room = game.Enter<QorShopHire>();
         var (who, level) = (room.Member.JobID, room.Member.Level);
 
-        // What is refused was not bought, and nobody is kept in for it.
+        // What is refused was not bought, and the screen can be left.
         Climb();
         Assert.Equal((gold, level), (Player.Gold, Player.GetItemLevel(who)));
         room.TapBack();
@@ -43,12 +43,12 @@ public sealed class OlderHallWalkTests : IDisposable
         game.Until(() => !lessons.IsBusy);
         Assert.Equal((skill + 1, skill, left), (lessons.NowLevel, Player.GetSkillLevel(job - 1), Player.Gold));
         left = lessons.NowGold;
-        // Whoever closes the program here has learned it, too.
+        // The lesson is also saved when the program is closed here.
         game.Restart();
         game.EnterRichMap();
         Assert.Equal((left, skill + 1, level + 2), (Player.Gold, Player.GetSkillLevel(job - 1), Player.GetItemLevel(who)));
 
-        // Who has opened a gift is trained next.
+        // A companion who has opened a gift is trained next.
         QorDynamicStatusManager.Instance.Handover.TrainAfterGift(4);
         Assert.Equal(4, game.OpenOlder<QorShopHire>(SCENE.MEMBER_UPGRADE).Member.Job);
 

@@ -53,7 +53,7 @@ public sealed class OtherMenuWalkTests : IDisposable
         game.Until(() => !links.SNS.IsSendNetwork && QorPopUpManager.Instance.CheckDrawPopUp());
         Assert.Equal("alice", player.GetMyTwitterScreenName());
 
-        // Nobody of the second kind: it is passed over.
+        // No entry of the second kind: it is passed over.
         QorDynamicStatusManager.Instance.FriendResultList = [3, 1, 1];
         game.Touch("TapOK");
         game.Until(() => links.Results.isResultPopUp);

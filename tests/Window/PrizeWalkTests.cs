@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Shop;
 
 namespace Vantoria.Window.Tests;
 
-/// <summary>From the shelves into the player's hands, whatever pays for it.</summary>
+/// <summary>From the shelves into the player's hands, for each currency.</summary>
 public sealed class PrizeWalkTests : IDisposable
 {
     readonly WalkedGame game = new(hasDemo: true);
@@ -19,7 +19,7 @@ public sealed class PrizeWalkTests : IDisposable
         foreach (var scene in (SCENE[])[SCENE.POINT_EXCHANGE, SCENE.CASINO_PRIZE, SCENE.FRONTIER_EXCHANGE, SCENE.TICKET])
         {
             var room = Open(scene);
-            // Whatever lies on the first planet, the second one has shelves, too.
+            // The second planet has shelves, too.
             if (room is QorFrontierPrizeExchangeScene planets)
                 planets.TapPlanetButton(planets.Planets.Tabs[1]);
             var prize = FindPayable(room);

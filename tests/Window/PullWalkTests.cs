@@ -4,7 +4,7 @@ using SlotMode = Vantoria.Game.Screens.Draws.Scene.QorSlotScene2Paramater.SlotMo
 
 namespace Vantoria.Window.Tests;
 
-/// <summary>Bells are rung, whatever the server says to it.</summary>
+/// <summary>Bells are rung, with all replies of the server.</summary>
 public sealed class PullWalkTests : IDisposable
 {
     readonly WalkedGame game = new(hasDemo: true);

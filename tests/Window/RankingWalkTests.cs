@@ -87,7 +87,7 @@ public sealed class RankingWalkTests : IDisposable
         Assert.Equal((QorRankingScene2.SCENE_TYPE.EVENT_RANKING, running), (room.SceneType, room.BackButton.TitleLabel!.Text));
         Leave(room);
 
-        // Whoever helps in a battle can be looked at from the map.
+        // The helper of a battle can be looked at from the map.
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         map.sMenuController.DrawFriendStatus(list.Own.Player!.Code);
         game.Until(() => Objects.First<QorFrinedStatus>() is { SceneMove: false });

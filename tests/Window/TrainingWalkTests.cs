@@ -3,7 +3,7 @@ using SCENE_TYPE = Vantoria.Game.Screens.Party.Members.QorNPCUpgradeEquipScene.S
 
 namespace Vantoria.Window.Tests;
 
-/// <summary>Companions are trained and given other things to carry; whatever is left, the server has it.</summary>
+/// <summary>Companions are trained and given other things to carry; each way out leaves it saved on the server.</summary>
 public sealed class TrainingWalkTests : IDisposable
 {
     /// <summary>After that refusal the game goes on.</summary>
@@ -91,7 +91,7 @@ public sealed class TrainingWalkTests : IDisposable
         game.Until(() => QorSceneManager.Instance is { AddScene: null, isCreate: false });
         Assert.Equal(gold, Player.Gold);
 
-        // Whoever closes the program in the middle of the training has all that he has paid for.
+        // Closing the program during the training keeps all that was paid.
         room = game.OpenRoom<QorNPCUpgradeEquipScene>("MemberUpGrade");
         Choose(job: 4);
         Pull("Up");

@@ -5,7 +5,7 @@ using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParama
 
 namespace Vantoria.Window.Tests;
 
-/// <summary>Whoever owns everything tries things on in the dressing loft, and wears what the server has agreed to.</summary>
+/// <summary>A player who owns everything tries items on in the dressing loft, and wears what the server has accepted.</summary>
 public sealed class WearingWalkTests : IDisposable
 {
     readonly WalkedGame game = new(hasDemo: true);

@@ -36,7 +36,7 @@ public class WholeGameTests
         }
         catch (SocketException)
         {
-            // Somebody has it already.
+            // The item is owned already.
         }
         PlayedGame.Play(game =>
         {
@@ -112,7 +112,7 @@ public class WholeGameTests
         return until(battle);
     }, "end of the battle", 600);
 
-    /// <summary>Reads and takes whatever comes first.</summary>
+    /// <summary>Clicks the first of these buttons that is there.</summary>
     static void GoOn(PlayedGame game, string until) => Click(game, 20, 700, () => game.Ask(until) != "", "Arrow_R", "getAllAction", "TapOKButton", "TapCancelButton", "102Button");
 
     /// <summary>One of these buttons, where there is one, or else the place.</summary>

@@ -88,7 +88,7 @@ public class BodyTests
                 run.Frames(1);
             }
         }
-        // Length along the way, whatever axis the stretch lies on.
+        // Length along the way, on any axis.
         float Along() => Vector3.TransformNormal(Vector3.UnitZ, felt.Find("Ball")!.LocalToWorld).Length();
 
         Fly(60, 12);

@@ -43,7 +43,7 @@ public class AssetTests
         Assert.Equal(MeshKind.Write(mesh), MeshKind.Write(arm));
         Assert.Equal(mesh.Vertices, arm.Vertices);
 
-        // Game code compares shaders, so one of the library stays the same one, whoever packs it and goes.
+        // Game code compares shaders, so one of the library stays the same one, also when the bundle that packed it is unloaded.
         Assert.Same(library, bundle.Load<Shader>("Toon/Figure"));
         bundle.Unload(withAssets: true);
         Assert.True(library != null && skin == null);

@@ -47,7 +47,7 @@ sealed class BattleScene : IDisposable
 
     public static Material Made(string shader) => new(Shader.Find(shader)!);
 
-    /// <summary>Everyone breathes, the first one flies over the others.</summary>
+    /// <summary>All figures breathe, the first one flies over the others.</summary>
     public void Pose(float t)
     {
         for (var i = 0; i < figures.Length; i++)

@@ -6,7 +6,7 @@ public class OperationTests
 {
     [Theory]
     [InlineData("Plain", null, "plain")]
-    [InlineData("Plain", 5, "plain")]                   // an argument nobody takes is left out
+    [InlineData("Plain", 5, "plain")]                   // an argument that the operation doesn't take is left out
     [InlineData("Secret", null, "base secret")]
     [InlineData("Both", null, "none")]
     [InlineData("Both", 5, "int 5")]

@@ -47,7 +47,7 @@ public class SceneTests
             Expect("Logo", "Logo A, Logo B");
             run.Frames(1);
             Expect("Title", "Logo B, Title A, Title B");
-            // Managers reach each other in their creation steps, whichever comes first.
+            // Managers reach each other in their creation steps, in any order.
             Assert.EndsWith("of 3", Objects.Find("Title A")!.Get<Unit>()!.Told);
 
             var added = Scenes.Add("Extra");

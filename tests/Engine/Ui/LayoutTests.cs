@@ -72,7 +72,7 @@ public class LayoutTests
         (corner.RelativeOffset, corner.DepthOffset) = (new(-0.5f, -0.25f), -3);
         AssertAt(0, 0.5f, -3);
 
-        // Who moves it meant it, until the view changes.
+        // A position set by code is kept until the view changes.
         corner.Transform.Position = default;
         run.Frames(1);
         AssertAt(0, 0, 0);

@@ -2,7 +2,7 @@ using Vantoria.Game.Tests.Resources;
 
 namespace Vantoria.Game.Tests.Battle;
 
-/// <summary>Elements that choose for themselves whom they start their skills and shots at.</summary>
+/// <summary>Elements that choose the targets of their skills and shots.</summary>
 public class AimedSpawnTests
 {
     [Theory]

@@ -9,7 +9,7 @@ public class CameraBackgroundTests
     [Theory]
     [InlineData(1, 1.1f, false)]
     [InlineData(10, 9, true)]
-    // Next to nothing and −1 mean: until someone ends it.
+    // Next to nothing and −1 mean: until it is ended by a call.
     [InlineData(0.005f, 30, true)]
     [InlineData(-1, 30, true)]
     public void A_background_is_shown_for_its_time(float time, float later, bool isShown)

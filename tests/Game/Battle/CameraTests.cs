@@ -92,7 +92,7 @@ public class CameraTests
         field.Seconds(1);
         Assert.Equal(touched, field.Eye.ScreenToWorld(new(finger, 0)).Z, 0.01);
 
-        // While the player looks around, nobody else does.
+        // While the player moves the camera, the game doesn't.
         field.Camera.SetAutoCameraToPlayerArea(0.1f, true);
         field.Seconds(1);
         Assert.Equal(touched, field.Eye.ScreenToWorld(new(finger, 0)).Z, 0.01);

@@ -27,7 +27,7 @@ public sealed class GimmickRuleTests : IDisposable
         member.nowMode = CharaMode.Shot;
         run.Battle.playerUnits.Add(member);
         run.Battle.nowShotPlayer = member;
-        // As long as somebody stands the battle goes on.
+        // As long as a unit stands the battle goes on.
         run.Battle.enemyUnits.Add(run.Unit<QorEnemyBattleController2>());
     }
 

@@ -117,7 +117,7 @@ public class StageTests
         Assert.Equal([false, true, true], parts.Select(part => part.Enabled));
 
         place.StartBgValueAnimation(2, QorAvatarManager.BgShaderType.Ambient, 1, 0.1f, red, 0, EaseType.linear);
-        // Whoever faded it has nothing to say any more.
+        // The former fade has no effect any more.
         place.EndBgValueAnimation(1, 0, 0, EaseType.linear);
         run.Rules.Run.Seconds(0.15f);
         Assert.NotEqual(red, Shader.GlobalColor("_BgCol"));

@@ -31,7 +31,7 @@ public sealed class UltimateScoreTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, false, 37)]    // nobody
+    [InlineData(0, false, 37)]    // no one
     [InlineData(5, true, 500)]
     [InlineData(5, false, 250)]    // a helper who is no friend
     public void A_helper_is_worth_less_than_a_friend(int job, bool isFriend, int points)

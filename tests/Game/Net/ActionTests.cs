@@ -80,7 +80,7 @@ public sealed class ActionTests : IDisposable
             .Where(method => method.GetParameters().Any(p => p.ParameterType == typeof(NetWorkCallBack)))
             // The report of a battle needs a battle.
             .Where(method => method.Name is not (nameof(QorNetWorkAPI.ReLogin) or nameof(QorNetWorkAPI.BattleResult)))
-            // Nobody can be hired any more, so the server refuses it from everybody.
+            // Hiring has ended, so the server refuses it from all players.
             .Where(method => method.Name != nameof(QorNetWorkAPI.HireNPC))
             // After these there is no account any more.
             .OrderBy(method => method.Name.Contains("Delete"));

@@ -84,7 +84,7 @@ public sealed class FailureTests : IDisposable
         run.WaitForEnds();
         Assert.Equal(("", false), (Network.Dialog, Network.NonDrawErrorDialog));
 
-        // Everybody was logged out: the slots show it in their own way.
+        // All players were logged out: the slots show it in their own way.
         run.Answer(NetRun.Reply("""{"stat":0,"errcode":10000071}"""));
         Network.SlotCheck(run.Heard);
         run.WaitForEnds(2);

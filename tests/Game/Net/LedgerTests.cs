@@ -94,7 +94,7 @@ public sealed class LedgerTests : IDisposable
 
     void Buy()
     {
-        // The last bells are no use here, but somebody may try.
+        // The last bells are no use here, but a player may try.
         var place = chance.Range(0, chance.Range(0, 8) == 0 ? Catalogue.Length : 5);
         // Now and then what no button offers.
         Ring(place, chance.Range(0, 30) switch { 0 => 0, 1 => 11, 2 or 3 => 1, _ => 10 });

@@ -121,7 +121,7 @@ public sealed class PartyLedgerTests : IDisposable
         var (member, gained) = (Pick(members), chance.Range(1, 4));
         long price = Enumerable.Range(levels[member], gained).Sum(level => run.Tables.GetIntFromLabel("levelups", level, "npc_gold"));
         var paid = canBe ? price : price - 1;
-        // Nobody may be far above the player.
+        // No companion may be far above the player.
         canBe &= levels[member] + gained <= run.User.GetLevel() + 5;
         var end = run.Ask(told => run.Network.LevelUPNPC(paid, gold - paid, [member], [gained], [], [], 0, told));
         if (end == ErrorCode.s_OK)

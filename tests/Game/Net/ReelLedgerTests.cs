@@ -50,7 +50,7 @@ public sealed class ReelLedgerTests : IDisposable
             var (medals, hp) = (run.User.CasinoMedal, (slot.enemyId, slot.enemyHp));
             Ask(QorCasinoNetwork.Report);
             Assert.Equal((spin, medals), (spin, run.User.CasinoMedal));
-            // Whoever has had enough for good makes room for another.
+            // A beaten enemy is replaced by another one.
             Assert.True(hp == (slot.enemyId, slot.enemyHp) || hp.enemyId != slot.enemyId, $"{spin}: {hp} became {slot.enemyId} {slot.enemyHp}");
             slot.UpdateDefeatInfo();
         }

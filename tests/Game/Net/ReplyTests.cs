@@ -47,7 +47,7 @@ public sealed class ReplyTests : IDisposable
 
         Enter(Rich);
         Compare();
-        // Whoever looks around finds the battles of the higher ranks open.
+        // A visiting player finds the battles of the higher ranks open.
         Assert.Equal([2, 3, 4], State.OpenSurvivalBattle);
         Assert.Equal(Enumerable.Range(401, 7), State.OpenUltimateBattle);
         Notices();
@@ -112,7 +112,7 @@ public sealed class ReplyTests : IDisposable
         Ask(n => n.FriendBan($"{neighbour}", run.Heard));
     }
 
-    /// <summary>What only somebody can do who hasn't everything yet.</summary>
+    /// <summary>Actions that need a player who lacks some things.</summary>
     void Beginner()
     {
         Change(player => player.Wallet.Coins = 50_000);

@@ -2,7 +2,7 @@ using static Vantoria.Game.Patches.QorPatchManager;
 
 namespace Vantoria.Game.Tests.Resources;
 
-/// <summary>Assets stay as long as somebody uses them.</summary>
+/// <summary>Assets stay as long as they are in use.</summary>
 public sealed class AssetTests : IDisposable
 {
     readonly PatchRun run = new();

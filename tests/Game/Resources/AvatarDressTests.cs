@@ -62,7 +62,7 @@ public class AvatarDressTests
         avatar.LoadAvatar("P_Body", ["P_Clothes"]);
         run.Run.Seconds(1);
         Assert.Equal((staff, true, false), (avatar.GetNormalEquipObject(), avatar.CheckLoadingEquipState(), avatar.CheckCompleteEquip()));
-        // Replaced while it waited: nobody ever asked for its body.
+        // Replaced while it waited: its body was never requested.
         Assert.Equal(QorPatchManager.ResultCode.None, run.Patches.CheckAssetBundleObject("P_Other"));
 
         run.Patches.networkTimeOutTime = 1;
@@ -90,7 +90,7 @@ public class AvatarDressTests
 
         Assert.Equal(staff, avatar.GetNormalEquipObject());
         Assert.True(avatar.GetNode("Grip") != null);
-        // Whoever waits for a model that never had a body does not wait for ever.
+        // The wait for a model without a body ends.
         Assert.Null(run.Dressed("P_Missing").GetAvatarBody());
     }
 

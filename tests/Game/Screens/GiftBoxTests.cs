@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Party.PlusOne;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>Who may open a gift box, and what that does to his traits.</summary>
+/// <summary>The companions who may open a gift box, and what that does to their traits.</summary>
 public sealed class GiftBoxTests : IDisposable
 {
     readonly RulesRun world = new();
@@ -17,7 +17,7 @@ public sealed class GiftBoxTests : IDisposable
         world.Table("mst_plusone_group_datas", "id chara_01 chara_02 chara_03", "1 3 4 5", "2 4 6 7");
         foreach (var item in (int[])[2570001, 2570002, 1000001])
             world.Own(item);
-        // Nobody owns the last one; the others have a plus of 0, 1, 3 and 4.
+        // The player lacks the last one; the others have a plus of 0, 1, 3 and 4.
         foreach (var (member, copies) in ((int, int)[])[(3, 1), (4, 2), (5, 4), (6, 5)])
             world.Own(member, copies, level: 10);
 

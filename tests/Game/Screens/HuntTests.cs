@@ -57,8 +57,8 @@ public sealed class HuntTests : IDisposable
     }
 
     [Theory]
-    [InlineData(900, 900, 999, 810)]    // nobody is stronger than the last level
-    [InlineData(25, 25, 30, 25)]        // nobody falls below the first
+    [InlineData(900, 900, 999, 810)]    // the last level is the highest
+    [InlineData(25, 25, 30, 25)]        // the first level is the lowest
     [InlineData(20, 0, 0, 25)]          // no foe is known for the level
     public void Levels_stay_within_their_bounds(int level, int second, int third, int afterDefeat)
     {

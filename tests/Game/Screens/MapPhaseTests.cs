@@ -93,7 +93,7 @@ public sealed class MapPhaseTests : IDisposable
         foreach (var phase in (STAGE_PHASE[])[SLOT_REDRAW_REDUME, FRONTIER_BONUS_INFO, WRITE_REVIEW])
             Map.SetTask(phase);
         Phases.CheckEffectCount();
-        // Before it stands, nobody can have read it.
+        // It counts as read only after it has come to rest.
         card.TapCloseButton();
         run.Rules.Run.Seconds(0.5f);
         Assert.Equal((true, card.tPosition.To), (card.Object.Active, card.Transform.LocalPosition));

@@ -45,7 +45,7 @@ public sealed class RevealTests : IDisposable
         Touch();
         world.Run.Seconds(1);
 
-        // First the screen is free, then all is over; nobody hears it twice.
+        // First the screen is free, then all is over; each is notified once.
         Assert.Equal(["free", "over"], listener.Heard);
         Assert.True(reveal == null);
         Assert.Contains(world.Run.Errors, error => error.Contains($"{Missing}"));
@@ -61,7 +61,7 @@ public sealed class RevealTests : IDisposable
         Touch();
         world.Run.Seconds(0.1f);
         Assert.Equal(2, reveal.stars.StarSprite.Count(star => star.Object.Active));
-        // Who taps twice by habit must not lose the thing.
+        // A double tap must not skip the item.
         Touch();
         Assert.Equal(Stone, reveal.ItemInfo.itemId);
         world.Run.Seconds(0.5f);
@@ -122,7 +122,7 @@ public sealed class RevealTests : IDisposable
         Assert.Equal(["Attack 32", "Learned 3,200/3,200", ""], show.oldLabels.Select(label => label.Text));
         Assert.Equal(["Attack 38", "Learned 0/6,400", ""], show.newLabels.Select(label => label.Text));
 
-        // The first moment is no time to skip: whoever has just pressed the button taps again easily.
+        // The first moment is no time to skip: a second tap on the button may follow.
         Touch();
         world.Run.Seconds(1);
         Assert.Empty(listener.Heard);

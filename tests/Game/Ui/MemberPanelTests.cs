@@ -40,7 +40,7 @@ public sealed class MemberPanelTests : IDisposable
         list.CreateCharacteristicInfoPlus(Member, 0, isPlayer: false, state: true, isFriend: false, isRanking: false, isDisablePlusVew: false);
         Assert.Equal("Brave at 4", Names(list));
         list.RecycleCharacteristicIcon();
-        // In a ranking everybody has them all.
+        // In a ranking all players have them all.
         list.CreateCharacteristicInfoPlus(Member, 0, isPlayer: false, state: true, isFriend: false, isRanking: true, isDisablePlusVew: false);
         Assert.Equal("Brave Calm", Names(list));
     }

@@ -160,7 +160,7 @@ public sealed class SortTests : IDisposable
     }
 
     [Theory]
-    // Whoever is in the party stands first, unless another order was chosen.
+    // Members of the party stand first, unless another order was chosen.
     [InlineData(QorMemberSortMain.MEMBER_SORT_TYPE.NORMAL, "603 1 2 4")]
     [InlineData(QorMemberSortMain.MEMBER_SORT_TYPE.LEVEL, "4 2 1 603")]
     public void Each_companion_is_listed_once_by_the_job_that_its_weapon_gives(QorMemberSortMain.MEMBER_SORT_TYPE order, string expected)

@@ -109,7 +109,7 @@ public sealed class EventWalkTests
     static void Reach(WalkedGame game, STAGE_PHASE phase)
     {
         game.Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == phase);
-        // Whatever slides has arrived.
+        // All tweens have ended.
         game.Run.Seconds(1);
     }
 

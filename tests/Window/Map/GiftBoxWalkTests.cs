@@ -3,7 +3,7 @@ using SCENE_TYPE = Vantoria.Game.Screens.Party.Members.QorNPCUpgradeEquipScene.S
 
 namespace Vantoria.Window.Tests.Map;
 
-/// <summary>From the training to the gift boxes, and back with whoever has opened one.</summary>
+/// <summary>From the training to the gift boxes, and back with the companion who has opened one.</summary>
 public sealed class GiftBoxWalkTests : IDisposable
 {
     const int SmallGift = 2570001;

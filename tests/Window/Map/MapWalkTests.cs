@@ -66,7 +66,7 @@ public sealed class MapWalkTests : IDisposable
         void Reach(STAGE_PHASE phase)
         {
             game.Until(() => map.StagePhase == phase);
-            // Whatever slides has arrived.
+            // All tweens have ended.
             Run.Seconds(1);
         }
     }
@@ -152,7 +152,7 @@ public sealed class MapWalkTests : IDisposable
         var help = Objects.First<QorCharacterHelp>()!;
         Run.Seconds(2);
 
-        // Each family; then somebody's skill strikes the puppets on the small stage.
+        // Each family; then a companion's skill strikes the puppets on the small stage.
         foreach (var family in Enum.GetValues<QorCharacterHelp.ViewMode>())
         {
             help.TapTab((int)family);

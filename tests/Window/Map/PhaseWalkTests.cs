@@ -2,7 +2,7 @@ using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.S
 
 namespace Vantoria.Window.Tests.Map;
 
-/// <summary>The map goes from phase to phase. Whatever opens in one must let go of it again.</summary>
+/// <summary>The map goes from phase to phase. Each window that opens in one must leave it again.</summary>
 public sealed class PhaseWalkTests : IDisposable
 {
     const int Isle = 101, CoinIsle = 10018, MostTries = 20;

@@ -26,7 +26,7 @@ public sealed class PlanetWalkTests : IDisposable
 
         Choose(0);
         Arrive(DRAW_MAP_TYPE.P_AREA_SELECT);
-        // Whoever lands for the first time has earned something.
+        // The first landing brings a reward.
         game.Touch("TapCloseButton");
         // Then its stages open, and a card names them.
         game.Until(() => map.FrontierNewStageOpenNotifyPopup.Alive() is { Object.Active: true });
@@ -39,7 +39,7 @@ public sealed class PlanetWalkTests : IDisposable
         game.Run.Seconds(4);
         Assert.Contains(Eyes.Texts(), text => text.Contains("/300", StringComparison.Ordinal) || text.Contains("300", StringComparison.Ordinal));
 
-        // Who has yet to come to the honey chamber hears how far it is.
+        // Before the honey chamber is reached its distance is shown.
         QorUserStatusManager.Instance.GetStageClearData(LastStage)!.Clear = 0;
         Objects.First<AlienUIManager>()!.InitAlienData(map.PlanetAreaSelectController!, null);
         game.Touch("PlayEmotionTrigger");
@@ -55,7 +55,7 @@ public sealed class PlanetWalkTests : IDisposable
         Leave("TapMoveWorldButton", DRAW_MAP_TYPE.WORLD_MAP);
         GoFromTimetable(SecondPlanet - 1, DRAW_MAP_TYPE.P_AREA_SELECT);
 
-        // Whoever comes back from the guardian sees the next planet lose its wrapping.
+        // After the guardian's defeat the next planet is unwrapped.
         foreach (var won in (ReadOnlySpan<int>)[LastStage, Guardian])
             QorUserStatusManager.Instance.GetStageClearData(won)?.OpenRank = 2;
         var running = QorDynamicStatusManager.Instance;
@@ -66,7 +66,7 @@ public sealed class PlanetWalkTests : IDisposable
         game.Until(() => !map.PlanetWorldBossController!.isPlanetEffectWait);
         Assert.Equal((false, "下の果樹園"), (ring.Planets[1].lockStarObject.Active, ring.planetText.Text));
 
-        // Behind the last that is finished somebody still sews.
+        // The planet behind the last finished one is still being made.
         foreach (var (rank, told) in (ReadOnlySpan<(int, string)>)[(1, "落ち果実の巨人"), (2, "縫っている")])
         {
             QorUserStatusManager.Instance.GetStageClearData(LastOfSecond)?.OpenRank = rank;

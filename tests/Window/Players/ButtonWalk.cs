@@ -3,7 +3,7 @@ using Vantoria.Engine.Ui;
 namespace Vantoria.Window.Tests.Players;
 
 /// <summary>
-/// Goes through a room like somebody who wants to have touched everything once. What it sees it remembers by its operation, with what was
+/// Goes through a room and touches each control once. What it sees it remembers by its operation, with what was
 /// touched before: so it finds again what another button has closed.
 /// </summary>
 sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcused)
@@ -114,7 +114,7 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
         }
     }
 
-    /// <summary>Whatever slides has arrived, and the server has answered.</summary>
+    /// <summary>All tweens have ended, and the server has answered.</summary>
     void Settle()
     {
         game.Run.Seconds(1);

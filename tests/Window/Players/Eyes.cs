@@ -30,7 +30,7 @@ static class Eyes
     public static bool FindShot(out Vector2 from, out Vector2 to, float rest = 1.5f)
     {
         from = to = default;
-        // Under an open menu or skill window nobody can be pulled.
+        // Under an open menu or skill window units can't be pulled.
         if (QorBattleManager.Instance is not { battleState: QorBattleManager.BattleState.Battle } battle || battle.IsRunningOtherProcess()
             || battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } ready || Time.Now < ready.modeStartTime + rest)
             return false;

@@ -2,7 +2,7 @@ using Vantoria.Engine.Ui;
 
 namespace Vantoria.Window.Tests.Players;
 
-/// <summary>Somebody who does what comes to hand, repeatably from a seed: taps, quick taps, two fingers at once, drags, the back key, turns of the device, pauses.</summary>
+/// <summary>A player with random input, repeatable from a seed: taps, quick taps, two fingers at once, drags, the back key, turns of the device, pauses.</summary>
 sealed class OddPlayer : Alerts
 {
     /// <summary>Taps that lead back from anywhere.</summary>
@@ -41,7 +41,7 @@ sealed class OddPlayer : Alerts
         }
     }
 
-    /// <summary>With taps and the back key alone, as somebody does who has lost the way.</summary>
+    /// <summary>With taps and the back key alone, like a lost player.</summary>
     public void ReturnToMap()
     {
         var shots = 0;

@@ -78,14 +78,14 @@ sealed class WalkedGame : IDisposable
         Run.Seconds(1);
     }
 
-    /// <summary>Much is new to somebody who has reached so much.</summary>
+    /// <summary>A player with such progress has many notices to see.</summary>
     public void ReadNews(Func<bool> reached) => Until(() =>
     {
         CloseNews();
         return reached();
     });
 
-    /// <summary>Whatever lies over the map now.</summary>
+    /// <summary>Closes the windows over the map.</summary>
     public void CloseNews()
     {
         if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
@@ -101,7 +101,7 @@ sealed class WalkedGame : IDisposable
     {
         var map = Objects.First<QorStageSelectManager>()!;
         Until(() => map.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN);
-        // Whoever comes back from a room finds the menu as he has left it.
+        // After a room the menu is as it was left.
         if (map.StagePhase == STAGE_PHASE.SELECT_STAGE)
             Tap("Button");
         Until(() => map.StagePhase == STAGE_PHASE.MENU_OPEN);
@@ -154,7 +154,7 @@ sealed class WalkedGame : IDisposable
         Run.Seconds(2);
     }
 
-    /// <summary>Whoever comes back is told a few things.</summary>
+    /// <summary>After an absence some notices are shown.</summary>
     public void ReadNotices(Func<bool> reached)
     {
         for (var look = 0; !reached(); look++)
@@ -207,7 +207,7 @@ sealed class WalkedGame : IDisposable
             Touch("TapMask");
     }
 
-    /// <summary>As after a crash: nobody is told of the end.</summary>
+    /// <summary>As after a crash: no component is told of the end.</summary>
     public void Restart()
     {
         Run.Dispose();
@@ -263,7 +263,7 @@ sealed class WalkedGame : IDisposable
         }
     }
 
-    /// <summary>One frame, whatever it brings.</summary>
+    /// <summary>One frame, including exceptions.</summary>
     public void Step()
     {
         TellManagers();
@@ -284,7 +284,7 @@ sealed class WalkedGame : IDisposable
     {
         Vector2 place = default;
         Until(() => Taps.FindButton(call, out place));
-        // Whatever slides or grows has arrived.
+        // All tweens have ended.
         Run.Seconds(1);
         Until(() => Taps.FindButton(call, out place));
         TouchAt(place);
@@ -298,7 +298,7 @@ sealed class WalkedGame : IDisposable
         Run.Frames(3);
     }
 
-    /// <summary>False when nobody waits to be shot.</summary>
+    /// <summary>False when no unit waits to be shot.</summary>
     public bool TryShoot()
     {
         if (!Eyes.FindShot(out var from, out var to))

@@ -28,7 +28,7 @@ public class QuiltTests
         field.AddATField(5);
         Assert.Equal(2, field.FieldCount);
 
-        // Nobody has so many levels.
+        // No unit has so many levels.
         field.Init(owner, 7);
         Assert.False(field.GuardDamage(Hit(1)));
 

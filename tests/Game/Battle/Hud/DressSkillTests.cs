@@ -95,7 +95,7 @@ public sealed class DressSkillTests : IDisposable
             units.Rules.Run.Seconds(1);
             Assert.False(Window.IsPrincessSkillWindowOpen() || units.Battle.princessSkillWindowFlag || !units.Battle.IsSpecialDialogOpen());
         }
-        // Nobody waits for a kick now.
+        // The skill doesn't wait for a kick now.
         Buttons.TapSkillButton1();
         Assert.False(Window.IsPrincessSkillWindowOpen());
         Assert.Empty(units.Rules.Run.Errors);

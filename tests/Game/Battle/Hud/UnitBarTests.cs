@@ -8,7 +8,7 @@ namespace Vantoria.Game.Tests.Battle.Hud;
 
 public sealed class UnitBarTests
 {
-    /// <summary>Effects that weaken alike share a sign, whichever of them there is.</summary>
+    /// <summary>Effects that weaken alike share a sign.</summary>
     [Theory]
     [InlineData("Poison 0", BuffType.Poison)]
     [InlineData("Stun 0, DefenceDown 25", BuffType.DefenceDownOneTurn, BuffType.Stun)]

@@ -63,7 +63,7 @@ public sealed class BattleEndTests
 
     [Theory]
     [InlineData(false, 1, CharaMode.RouletteWait)]
-    [InlineData(true, 0, CharaMode.DeadOut)]    // on some stages nobody comes back
+    [InlineData(true, 0, CharaMode.DeadOut)]    // on some stages units are not revived
     public void The_next_wave_finds_the_party_as_it_left_the_last_one(bool isFinal, float hp, CharaMode mode)
     {
         using var run = new SmallBattle(waves: 2);
@@ -84,7 +84,7 @@ public sealed class BattleEndTests
         Assert.Equal((hp, mode, !isFinal), (hero.hpPower, hero.nowMode, hero.Object.Active));
         Assert.Equal((1, BuffType.AttackUp), (member.hpPower, Assert.Single(member.buffStatus).buffType));
         Assert.Equal(battle.nowStageScr!.playerComaAreaObject!.Transform.Position, member.GetShotPosition());
-        // Whoever is left closes ranks.
+        // The remaining units close ranks.
         Assert.Equal(60 - 2 - 3 - (isFinal ? 0 : 1.7f), member.GetShotWaitPosition().Z, 3);
     }
 

@@ -94,7 +94,7 @@ public sealed class BattleReportTests : IDisposable
         Assert.Equal(77, server.Answer("battle_recovery", ErrorCode.e_SessionError).Int("token"));
         Assert.Equal((false, false), (run.Record.IsSuccess(), store.CheckData(0)));
 
-        // Without a snapshot nobody is asked.
+        // Without a snapshot the player is not asked.
         run.Manager.StartRoutine(run.Manager.SendBattleRecovery());
         Assert.Equal((0, QorBattleData2.DataState.ErrorServer), (server.Waiting, run.Record.state));
     }

@@ -11,7 +11,7 @@ public sealed class BattleStartTests
     {
         using var run = new SmallBattle();
         run.Start();
-        // Whoever starts a battle sees it started.
+        // The caller sees the battle as started.
         Assert.Equal(State.Init, run.Manager.battleState);
         run.Until(State.Battle);
 
@@ -89,7 +89,7 @@ public sealed class BattleStartTests
         run.Rules.Table("stagedatas", "id stage_prefab1", $"{stage} '{name}");
         Assert.Equal(path, run.Manager.GetStagePath(stage));
 
-        // A planned enemy may bring a place of its own, whatever the group.
+        // A planned enemy may bring a place of its own, independent of the group.
         run.Rules.Table("random_stage_datas", "id enemy_id1 enemy_id2 wave_stage_id1 wave_stage_id2", $"{stage} 5 {SmallBattle.EnemyId} '1-1 '9-9");
         Assert.EndsWith(":WaveStage9-9", run.Manager.GetStagePath(stage));
         run.Record.waveDatas = [];

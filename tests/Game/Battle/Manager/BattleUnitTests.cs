@@ -2,7 +2,7 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
-/// <summary>The lists of units, and who stands in them for whom.</summary>
+/// <summary>The lists of units, and the units that replace others in them.</summary>
 public sealed class BattleUnitTests : IDisposable
 {
     readonly SmallBattle run = new();
@@ -52,7 +52,7 @@ public sealed class BattleUnitTests : IDisposable
         Assert.True(Battle.nowShotPlayer == after && after.CheckFeature(UnitFeature.InvalidInstantDeath));
         Assert.Equal((becomes, CharaMode.Transform, true, false), (after.GetNowMode(), before.GetNowMode(), after.Object.Active, before.Object.Active));
 
-        // Whoever is not in the party has no place to give.
+        // A unit outside the party has no place to give.
         Battle.SetupTransformPlayer(before, (QorPlayerBattleController2)run.MakeMember("playerX"), false, "", 0);
         Assert.Equal("playerT", Battle.playerUnits[0].Name);
     }

@@ -25,7 +25,7 @@ public sealed class LineTests : IDisposable
         Assert.Equal((back, CharaMode.RouletteWait), (run.Battle.nowShotPlayer, middle.nowMode));
         Assert.Equal([-3, -4.7f], Places(front, middle));
 
-        // Only who waits in the line can be chosen.
+        // Only units that wait in the line can be chosen.
         front.nowMode = CharaMode.Standby;
         run.Battle.setPlayerID(front.GetID());
         Assert.Equal(back, run.Battle.nowShotPlayer);

@@ -22,7 +22,7 @@ public sealed class PartyBuffTests : IDisposable
 
         Assert.Contains(run.Record.NpcBuffs, buff => buff is { Type: QorNpcBuff.Types.JewelPlus, JobID: 24 });
         Assert.True(run.Manager.CheckJewelBoxPlusOneInBattleParty && !run.Manager.CheckRagbagPlusOneInBattleParty);
-        // Who is not here is no news for the pause menu.
+        // The pause menu skips members that are not in the battle.
         Assert.Contains(run.Record.PauseNpcBuffs, buff => buff.GuiText == "with her");
         Assert.DoesNotContain(run.Record.PauseNpcBuffs, buff => buff.GuiText == "without him");
         var count = run.Record.PauseNpcBuffs.Count;

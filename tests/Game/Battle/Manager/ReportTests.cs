@@ -63,7 +63,7 @@ public sealed class ReportTests : IDisposable
         }
     }
 
-    /// <summary>Where nobody returns by himself, the turn waits for the heart that a fallen unit leaves.</summary>
+    /// <summary>Where units don't revive by themselves, the turn waits for the heart that a fallen unit leaves.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(4, 3)]

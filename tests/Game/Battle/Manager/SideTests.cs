@@ -31,7 +31,7 @@ public sealed class SideTests : IDisposable
         Assert.Null(again.GetBuff(BuffType.OneMoreAttack));
         Assert.All(run.Battle.playerUnits, unit => Assert.Equal(CharaMode.Standby, unit.nowMode));
 
-        // Who still rested acts from now on, and is the first of its order.
+        // A unit that still rested acts from now on, and is the first of its order.
         run.Told.Clear();
         Play(run.Battle.startPlayer2ndSkill());
         Assert.Equal("of the last, rests, second, B, A, again", run.Names());

@@ -42,7 +42,7 @@ sealed class TurnRun : IDisposable
 
     public QorStage2 Stage { get; }
 
-    /// <summary>When who used a skill.</summary>
+    /// <summary>The turns and units in which skills were used.</summary>
     public List<string> Told { get; } = [];
 
     public List<QorBattleController2> All { get; } = [];

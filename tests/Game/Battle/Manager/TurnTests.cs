@@ -16,7 +16,7 @@ public sealed class TurnTests : IDisposable
 
         run.Shoot(first);
         run.EndTurn();
-        // Who has just been shot and those on the stage only get ready.
+        // The unit that was just shot and those on the stage only get ready.
         Assert.Equal("pet, supporter, summon of first", run.Names());
 
         run.Told.Clear();

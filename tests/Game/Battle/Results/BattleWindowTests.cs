@@ -153,7 +153,7 @@ public sealed class BattleWindowTests
         Assert.Equal((1, QorBattleExShipBonusGUI.SelectInfo.NONE, true), (offer.useTicketNum, offer.selectInfo, offer.window1!.Active));
     }
 
-    /// <summary>By the levels; but whom one blow would fell, nobody needs to fear.</summary>
+    /// <summary>By the levels; but an enemy that one blow would fell is no danger.</summary>
     [Theory]
     [InlineData(25, 1000, QorBattleExBossGUI.DangerTypes.UltraDanger)]
     [InlineData(7, 1000, QorBattleExBossGUI.DangerTypes.Danger)]

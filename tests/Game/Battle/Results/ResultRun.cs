@@ -75,7 +75,7 @@ sealed class ResultRun : IDisposable
         Run.Until(() => Scene.FinishResultSceneInit);
     }
 
-    /// <summary>Takes everything, and taps away whatever fills the screen.</summary>
+    /// <summary>Takes all boxes, and closes each reveal by a tap.</summary>
     /// <param name="isHurried">Taps all the time.</param>
     public void TakeEverything(bool isHurried)
     {

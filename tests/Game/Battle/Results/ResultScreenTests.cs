@@ -18,7 +18,7 @@ public sealed class ResultScreenTests
         run.Open();
         run.TakeEverything(isHurried);
 
-        // 90 fit into the weapon, the rest went into the pool; all 120 counted for the player, who needed 50 for a level.
+        // 90 fit into the weapon, the rest went into the pool; all 120 counted for the player, for whom a level takes 50.
         Assert.Equal((90, 10, 30), (run.Page.weaponController!.nowDispCount, run.Record.poolEXP[0], run.Page.acceController!.nowDispCount));
         Assert.Equal((1, 13, 143 + 5), (run.Page.expController!.CharaLevelUpCount, run.Page.expController.nowDispLevel, run.Page.playerPower));
         Assert.Equal(8, run.Scene.resultTreasureListController!.GetItemCount());
@@ -27,7 +27,7 @@ public sealed class ResultScreenTests
         Assert.Contains("The screen STAGE_SELECT has no template.", run.Run.Errors);
     }
 
-    /// <summary>Nobody has to ask for everything at once.</summary>
+    /// <summary>Taking all boxes at once is optional.</summary>
     [Fact]
     public void Balls_taken_by_hand_strengthen_the_player_as_well()
     {
@@ -59,7 +59,7 @@ public sealed class ResultScreenTests
     public void Balls_share_what_they_are_worth(int[] balls, int rate, int percent, int[] worth) =>
         Assert.Equal(worth, QorResultIconController.Shares([.. balls], rate, percent));
 
-    /// <summary>Nobody sees a screen without anything on it.</summary>
+    /// <summary>The screen is never shown empty.</summary>
     [Fact]
     public void A_battle_without_any_drop_is_only_reported()
     {

@@ -59,7 +59,7 @@ sealed class ShownBattle : IDisposable
             var shown = Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => button.FunctionName);
             throw new TimeoutException($"Nobody can press {call}, only {string.Join(", ", shown)}", e);
         }
-        // Whatever slides or grows has arrived.
+        // All tweens have ended.
         Run.Seconds(0.5f);
         Taps.FindButton(call, out place);
         Input.Press(place);

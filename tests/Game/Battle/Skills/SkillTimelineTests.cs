@@ -46,7 +46,7 @@ public sealed class SkillTimelineTests : IDisposable
     [InlineData(0, true, 3)]          // however short, it is seen
     [InlineData(.5f, true, 5)]
     [InlineData(-1, true, 100)]
-    [InlineData(-1, false, 1)]        // nobody is there who could end it
+    [InlineData(-1, false, 1)]        // no unit is there that could end it
     [InlineData(.5f, false, 5)]
     public void A_skill_ends_by_itself(float endTime, bool hasUnit, int frames)
     {

@@ -55,7 +55,7 @@ public sealed class SoundElementTests : IDisposable
                 [new("old", 1, 1), new("laugh", .5f, 1) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.Voice }];
         }, "OnceDisp");
         Assert.Equal(["laugh", "hit"], element.m_SoundDatas.Select(data => data.m_AudioName));
-        // What nobody has said to be an effect or a voice stays silent.
+        // A clip that is neither marked as effect nor as voice stays silent.
         Assert.Equal("laugh~", Heard);
     }
 

@@ -20,7 +20,7 @@ public class SpentSkillTests
         run.Run.Seconds(1);
         Assert.Equal(2, Known());
 
-        // Two are there and a third one is needed; whoever is handed one keeps it for himself.
+        // Two are there and a third one is needed; a running skill is not handed out again.
         for (var atk = 30; atk <= 50; atk += 10)
             Strike(first, atk);
         var held = second.mySkillManager!.ExecParallelAssetPoolSkill("twice", 60, AttributeType.Par)!;

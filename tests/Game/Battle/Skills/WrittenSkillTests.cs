@@ -2,7 +2,7 @@ using Vantoria.Content.Skills;
 
 namespace Vantoria.Game.Tests.Battle.Skills;
 
-/// <summary>Skills of the game's content, played against somebody.</summary>
+/// <summary>Skills of the game's content, played against a target.</summary>
 public sealed class WrittenSkillTests
 {
     [Fact]

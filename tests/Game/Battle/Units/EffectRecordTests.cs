@@ -34,7 +34,7 @@ public sealed class EffectRecordTests : IDisposable
         poison.Repeat(BuffType.Poison, count: 2);
         Assert.Equal(5, poison.repeatCount);
 
-        // Who gave some before fills up to the limit, whoever is new gives up to it.
+        // A former source fills up to the limit, a new one gives up to it.
         var stun = Giving.Effect(BuffType.Stun, source: 7);
         stun.Repeat(BuffType.Stun, source: 7);
         stun.Repeat(BuffType.Stun, count: 3, source: 7);

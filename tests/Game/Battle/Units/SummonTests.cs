@@ -63,7 +63,7 @@ public sealed class SummonTests : IDisposable
             unit.overwriteEnterSkillNames = ["over"];
             unit.overwriteNormalSkillNames = [new() { normalSkillNames = ["over one", "over two"] }];
         });
-        // Who spawns it says whose it is.
+        // The spawning unit sets its owner.
         if (owner != null)
             helper.mySkillManager!.SetTopOwnerID(owner.GetID());
         return helper;

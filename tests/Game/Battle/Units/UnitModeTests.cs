@@ -104,7 +104,7 @@ public sealed class UnitModeTests : IDisposable
         screen.Add<BoxCollider>().Size = new(10, 20, 40);
         run.Battle.nowStageScr = new SceneObject("Stage").Add<QorStage2>();
         run.Battle.nowStageScr.cameraScreenObject = screen;
-        // Nobody else decides how this battle goes on.
+        // No other component decides how this battle goes on.
         run.Battle.Enabled = false;
         var unit = run.Unit(UnitType.Player);
         unit.Transform.Position = new(0, -16, 0);

@@ -286,7 +286,7 @@ public sealed class UnitSystemTests : IDisposable
         }
     }
 
-    /// <summary>One forgotten line once left somebody without his shields.</summary>
+    /// <summary>One forgotten line once left a unit without its shields.</summary>
     [Fact]
     public void A_trait_hears_its_unit_though_the_class_of_that_calls_no_base()
     {

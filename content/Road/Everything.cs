@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 
@@ -10,7 +9,7 @@ namespace Vantoria.Content.Road;
 /// </summary>
 internal static class Everything
 {
-    /// <summary>What one frame may take: milliseconds and bytes.</summary>
+    /// <summary>What one frame may take: milliseconds of the processor and bytes.</summary>
     const double MostTime = 4;
     const long MostBytes = 16 * 1024;
 
@@ -116,16 +115,16 @@ internal static class Everything
 
         List<Trial> Once()
         {
-            var (watch, played, skill) = (new Stopwatch(), new List<Trial>(), "");
+            var (played, skill) = (new List<Trial>(), "");
             Log.Written += Hear;
             try
             {
                 TrialHall.PlayAll(outFolder, unit, name => skill = name, () =>
                 {
                     var before = GC.GetAllocatedBytesForCurrentThread();
-                    watch.Restart();
+                    var begin = ThreadClock.Milliseconds;
                     Host.StepFrame();
-                    played.Add(new(unit.Name.En, watch.Elapsed.TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before, skill));
+                    played.Add(new(unit.Name.En, ThreadClock.Milliseconds - begin, GC.GetAllocatedBytesForCurrentThread() - before, skill));
                 });
             }
             catch (Exception e) when (e is InvalidOperationException or NullReferenceException or ArgumentException or TimeoutException)
@@ -215,13 +214,13 @@ internal static class Everything
         Trial Once()
         {
             const int frames = 15;
-            var (watch, most, bytes) = (new Stopwatch(), 0d, 0L);
+            var (most, bytes) = (0d, 0L);
             for (var frame = 0; frame < frames; frame++)
             {
                 var before = GC.GetAllocatedBytesForCurrentThread();
-                watch.Restart();
+                var begin = ThreadClock.Milliseconds;
                 game.Step();
-                most = Math.Max(most, watch.Elapsed.TotalMilliseconds);
+                most = Math.Max(most, ThreadClock.Milliseconds - begin);
                 bytes = Math.Max(bytes, GC.GetAllocatedBytesForCurrentThread() - before);
             }
             return new(name, most, bytes);

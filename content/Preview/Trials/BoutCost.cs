@@ -1,14 +1,9 @@
-using System.Diagnostics;
-
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>What the frames of a battle cost, and whose skill was shown in the dearest of them.</summary>
 /// <param name="job">Of the companion whose skills are watched.</param>
 internal sealed class BoutCost(int job)
 {
-    readonly Stopwatch watch = new();
-    long before;
-
     /// <summary>Of the fight, one after the other: milliseconds, bytes and the companion's skill, or nothing.</summary>
     public List<(double Time, long Bytes, string Skill)> Frames { get; } = [];
 
@@ -24,10 +19,9 @@ internal sealed class BoutCost(int job)
 
     public void Step(QorBattleManager battle)
     {
-        before = GC.GetAllocatedBytesForCurrentThread();
-        watch.Restart();
+        var (begin, before) = (ThreadClock.Milliseconds, GC.GetAllocatedBytesForCurrentThread());
         Host.StepFrame();
-        var time = watch.Elapsed.TotalMilliseconds;
+        var time = ThreadClock.Milliseconds - begin;
         var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
         // What is loaded between waves is not part of the fight.
         if (battle.battleState != QorBattleManager.BattleState.Battle)

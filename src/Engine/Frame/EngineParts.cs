@@ -18,6 +18,7 @@ static class EngineParts
     internal static void Connect()
     {
         Storage.Connect();
+        CopyPlan.Connect();
         Overlay.Connect();
         PhysicsWorld.Connect();
         UiInput.Connect();

@@ -8,7 +8,6 @@ sealed class CopyMap
 
     public CopyMap(CopyPlan.Part[] parts)
     {
-        Copies = new SceneObject[parts.Length];
         for (var i = 0; i < parts.Length; i++)
         {
             places.Add(parts[i].Source, (i, -1));
@@ -17,8 +16,8 @@ sealed class CopyMap
         }
     }
 
-    /// <summary>Filled anew for each copy of the tree.</summary>
-    public SceneObject[] Copies { get; }
+    /// <summary>The objects of the copy that is being made.</summary>
+    public SceneObject[] Copies { get; set; } = [];
 
     /// <summary>The copy of an object in the tree; references to anything outside, as assets, stay.</summary>
     public EngineObject? CopyOf(EngineObject? x) => x switch

@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Vantoria.Engine.Drawing;
 
 namespace Vantoria.Engine;
 
@@ -8,9 +10,28 @@ sealed class CopyPlan
 {
     static readonly ConditionalWeakTable<SceneObject, CopyPlan> plans = [];
 
+    /// <summary>Templates with more objects are screens: nobody copies them in the middle of a battle.</summary>
+    const int MostObjects = 64;
+
+    /// <summary>Of each template, when it is small enough for several copies.</summary>
+    const int ObjectsAhead = 24;
+
+    /// <summary>Bytes of a frame in which copies are begun ahead, and of one behind a cover.</summary>
+    const long Room = 8 * 1024, RoomWhileWaiting = 128 * 1024;
+
+    // Added to by the threads that load.
+    static readonly ConcurrentQueue<CopyPlan> unready = new();
+
+    static long frameStart;
+
     readonly Part[] parts;
     readonly CopyMap map;
     readonly string name, cloneName;
+
+    /// <summary>The next copies, taken in turn: things often appear in pairs, and small ones in swarms.</summary>
+    readonly Begun[] ahead;
+
+    int next;
 
     CopyPlan(SceneObject source)
     {
@@ -18,6 +39,9 @@ sealed class CopyPlan
         var tree = TemplateTree.Of(source);
         parts = [.. tree.Objects.Select(o => new Part(o, o == source ? -1 : tree.PlaceOf(o.Transform.ParentNode!.Object)))];
         map = new(parts);
+        ahead = new Begun[Math.Clamp(ObjectsAhead / parts.Length, 2, 4)];
+        for (var i = 0; i < ahead.Length; i++)
+            ahead[i] = new();
     }
 
     /// <summary>The tree without any step run, outside the scene: the caller places and activates it.</summary>
@@ -33,7 +57,27 @@ sealed class CopyPlan
     }
 
     /// <summary>While it is loaded, so that no frame of a battle has to make the plan.</summary>
-    internal static void Prepare(Template template) => Of(template);
+    internal static void Prepare(Template template) => Of(template).BeginAhead();
+
+    internal static void Connect()
+    {
+        Host.OnStop(unready.Clear);
+        Host.On(FramePhase.Input, () => frameStart = GC.GetAllocatedBytesForCurrentThread());
+        Host.On(FramePhase.End, BeginCopies);
+    }
+
+    /// <summary>What appears in a battle is mostly objects that are no different before they appear: frames with little to do make them.</summary>
+    static void BeginCopies()
+    {
+        var end = frameStart + (DrawPhase.IsWaiting ? RoomWhileWaiting : Room);
+        while (GC.GetAllocatedBytesForCurrentThread() < end && unready.TryPeek(out var plan))
+        {
+            if (plan.FindUnready() is { } copy && plan.parts[0].Source != null && plan.Fits())
+                plan.MakeNextObject(copy);
+            else
+                unready.TryDequeue(out _);
+        }
+    }
 
     static CopyPlan Of(SceneObject source)
     {
@@ -49,14 +93,48 @@ sealed class CopyPlan
 
     SceneObject Copy()
     {
-        var copies = map.Copies;
+        var begun = ahead[next];
+        while (begun.Count < parts.Length)
+            MakeNextObject(begun);
+        var copies = map.Copies = begun.Objects;
         for (var i = 0; i < parts.Length; i++)
-            copies[i] = parts[i].MakeCopy(parts[i].Parent < 0 ? null : copies[parts[i].Parent]);
+            parts[i].CopyState(copies[i]);
         for (var i = 0; i < parts.Length; i++)
             parts[i].CopyFields(copies[i], map);
         var copy = copies[0];
         Array.Clear(copies);
+        begun.Count = 0;
+        next = (next + 1) % ahead.Length;
+        BeginAhead();
         return copy;
+    }
+
+    Begun? FindUnready()
+    {
+        for (var i = 0; i < ahead.Length; i++)
+            if (ahead[(next + i) % ahead.Length] is var copy && copy.Count < parts.Length)
+                return copy;
+        return null;
+    }
+
+    void MakeNextObject(Begun copy)
+    {
+        copy.Objects ??= new SceneObject[parts.Length];
+        var part = parts[copy.Count];
+        copy.Objects[copy.Count++] = part.MakeCopy(part.Parent < 0 ? null : copy.Objects[part.Parent]);
+    }
+
+    void BeginAhead()
+    {
+        if (Host.IsRunning && parts[0].Source.IsTemplate && parts.Length <= MostObjects)
+            unready.Enqueue(this);
+    }
+
+    /// <summary>The first objects of a copy, still without their settings.</summary>
+    sealed class Begun
+    {
+        public SceneObject[] Objects = null!;
+        public int Count;
     }
 
     /// <summary>One object of the tree.</summary>
@@ -76,19 +154,26 @@ sealed class CopyPlan
 
         public SceneObject MakeCopy(SceneObject? under)
         {
-            var copy = new SceneObject(source.Name, isTemplate: false) { Layer = source.Layer, KeepOverScenes = source.KeepOverScenes };
+            var copy = new SceneObject(source.Name, isTemplate: false);
             if (under is not null)
                 copy.Transform.SetParent(under.Transform, keepWorld: false);
-            copy.Transform.LocalPosition = source.Transform.LocalPosition;
-            copy.Transform.LocalRotation = source.Transform.LocalRotation;
-            copy.Transform.LocalScale = source.Transform.LocalScale;
-            if (!source.ActiveSelf)
-                copy.SetActive(false);
             copy.Transform.Expect(children);
             copy.Components.Capacity = Components.Length;
             foreach (var component in Components)
-                copy.AddAlone(component.GetType()).Enabled = component.Enabled;
+                copy.AddAlone(component.GetType());
             return copy;
+        }
+
+        /// <summary>What the game may have changed since the copy was begun.</summary>
+        public void CopyState(SceneObject copy)
+        {
+            (copy.Name, copy.Layer, copy.KeepOverScenes) = (source.Name, source.Layer, source.KeepOverScenes);
+            copy.Transform.LocalPosition = source.Transform.LocalPosition;
+            copy.Transform.LocalRotation = source.Transform.LocalRotation;
+            copy.Transform.LocalScale = source.Transform.LocalScale;
+            copy.SetActive(source.ActiveSelf);
+            for (var i = 0; i < Components.Length; i++)
+                copy.Components[i].Enabled = Components[i].Enabled;
         }
 
         public void CopyFields(SceneObject copy, CopyMap map)

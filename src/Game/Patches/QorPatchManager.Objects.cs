@@ -10,7 +10,8 @@ public partial class QorPatchManager
     readonly HashSet<string> ignorePathNames = [];
 
     // Callers ask for the same paths in every frame.
-    readonly Dictionary<string, (string Bundle, string Asset)> dividedPaths = [];
+    // Room for all that a long game names: to grow would cost a frame of a battle more than all else in it.
+    readonly Dictionary<string, (string Bundle, string Asset)> dividedPaths = new(8192);
 
     int loadingAssetBundleObjectCount;
 

@@ -24,6 +24,9 @@ public sealed class BlowShow : Component
     /// <summary>Asset path of the <see cref="BlowEndings"/>.</summary>
     public string endings = "";
 
+    /// <summary>Sounds that stay loaded as long as the battle lasts.</summary>
+    readonly HashSet<string> held = [];
+
     BlowEndings? knownEndings;
     int lastUnit;
     Weight lastWeight;
@@ -68,6 +71,16 @@ public sealed class BlowShow : Component
             for (var missing = (weight <= (int)Weight.Plain ? SpareOfLight : Spare) - look.resting.Count(rests => rests != null); missing > 0; missing--)
                 Make(look, effect, Vector3.Zero)?.destroyParticle();
             patches.releaseAssetBundleObject(look.effect);
+        }
+    }
+
+    /// <summary>A blow is heard in the moment in which it falls, also the first one.</summary>
+    public void HoldSounds(IEnumerable<QorBattleController2> strikers)
+    {
+        foreach (var sound in looks.Select(look => look.sound).Concat(strikers.SelectMany(striker => LookOf(striker)?.sounds ?? [])))
+        {
+            if (sound != "" && held.Add(sound))
+                QorPatchManager.Instance.Alive()?.LoadAssetBundleObject(Object, sound, false);
         }
     }
 

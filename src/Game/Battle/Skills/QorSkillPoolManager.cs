@@ -3,12 +3,15 @@ namespace Vantoria.Game.Battle.Skills;
 /// <summary>Knows every skill manager, skill and effect that lives, by object id; all skills and effects hang below it.</summary>
 public partial class QorSkillPoolManager : Component
 {
+    /// <summary>Of each kind at once. More find room, too, but a frame of the battle has to make it.</summary>
+    const int MostExpected = 512;
+
     static QorSkillPoolManager? instance;
 
     // Walked in the order in which they were entered.
-    internal readonly OrderedDictionary<int, QorSkillManager2> id2sm = [];
-    internal readonly OrderedDictionary<int, QorSkill2> id2skill = [];
-    internal readonly OrderedDictionary<int, QorParticleManager> id2pm = [];
+    internal readonly OrderedDictionary<int, QorSkillManager2> id2sm = new(MostExpected);
+    internal readonly OrderedDictionary<int, QorSkill2> id2skill = new(MostExpected);
+    internal readonly OrderedDictionary<int, QorParticleManager> id2pm = new(MostExpected);
 
     internal readonly SpentSkills spent = new();
     internal readonly SpentEffects spentEffects = new();

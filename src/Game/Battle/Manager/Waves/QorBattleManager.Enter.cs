@@ -9,6 +9,7 @@ public partial class QorBattleManager
     {
         ResumeSnapshot(false, true);
         blowShow.Alive()?.Prepare();
+        blowShow.Alive()?.HoldSounds([.. playerUnits.Concat(enemyUnits).Where(unit => unit != null)!]);
         StartRoutine(nameof(SpareSkills), SpareSkills());
         var isFirstWave = !firstWaveEndFlag;
         if (isFirstWave)

@@ -1,10 +1,10 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
-namespace Vantoria.Bench;
+namespace Vantoria.Engine;
 
-/// <summary>Processor time of this thread where the system tells it: other programs don't add to it.</summary>
-static class ThreadClock
+/// <summary>Processor time of this thread where the system tells it: other programs don't add to it. For measurements.</summary>
+public static class ThreadClock
 {
     const int ThreadProcessorTime = 3;
 

@@ -31,6 +31,7 @@ internal static class Announcements
         all.freeLabel = o.Child("Message").With<QorFreeLabelGUI>(line =>
             line.textLabel = line.Object.Text("Text", "", 0, 72, 28, Ink.Bright, 800, 2));
         all.tutorialGUI = Hand(screen.Edge("Hand", AnchorSide.Bottom));
+        all.shortPull = ShortPull(screen.Edge("ShortPull", AnchorSide.Bottom));
         Clock(screen);
         Pointer(screen);
         // Not collected as a window: each part shows and hides itself.
@@ -164,6 +165,14 @@ internal static class Announcements
         hand.pullWords = hand.Object.Child("Words").At(60, 36);
         hand.pullWords.Long("bed", 0, 0, 330, 46);
         hand.pullWords.Text("Text", ("Pull back and let go!", "引っぱって、はなす！"), 0, 1, 26, Ink.White, 290);
+    });
+
+    static ShortPullHint ShortPull(SceneObject edge) => edge.With<ShortPullHint>(hint =>
+    {
+        var words = hint.words = edge.Child("Words").At(0, 0, 2 * Z).Off();
+        words.PopIn();
+        words.Long("bed", 0, 0, 330, 46);
+        words.Text("Text", ("Pull back farther!", "もっと後ろへ引こう！"), 0, 1, 26, Ink.White, 290);
     });
 
     /// <summary>Whom one looks for has a face.</summary>

@@ -18,6 +18,9 @@ internal sealed class Realm
     /// <summary>Read anew after a failed write.</summary>
     public Accounts Accounts { get; set; }
 
+    /// <summary>Of the player whose request is answered: made-up people have a name in each.</summary>
+    public int Language { get; set; }
+
     public int WaveSeconds => options.WaveSeconds;
 
     public bool HasDemo => options.HasDemo;

@@ -37,6 +37,8 @@ internal static class ClearWindow
             (Rings(window.Star01), Rings(window.Star02), Rings(window.Star03));
         window.starSkillAssetPath = CommonSkills.Star;
 
+        // Two numbers of two digits each have room beside their caption.
+        (window.LabelScaleDefault, window.LabelScale100over) = (new(26, 26, 1), new(21, 21, 1));
         window.KickLabel = Count(o, "Kicks", ("Kicks", "キック"), -Inner / 4);
         window.CrownLabel = Count(o, "Coins", ("Caught", "道コイン"), Inner / 4 + 10);
         window.ClearTimeRoot = o.Child("Time", time =>

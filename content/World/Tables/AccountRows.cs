@@ -112,6 +112,7 @@ internal static class AccountRows
 
             var row = tables["people"].Add(People.FirstCode + i, $"People.cs, {person.Name}");
             row["user_name"] = person.Name;
+            row["name_ja"] = person.NameJa;
             row["level"] = person.Level;
             row["job_id"] = person.Job;
             row["skill_level"] = 1 + grade;

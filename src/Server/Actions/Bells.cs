@@ -39,7 +39,7 @@ internal sealed class Bells(Realm realm)
 
     public JsonObject TicketsOffered(Request request, Player player) => new() { ["ticket_data"] = new JsonArray() };
 
-    public JsonObject LineUp(Request request, Player player) => LineUp(request, LineUpOf(request.Int("slot_id"), isLater: false));
+    public JsonObject LineUp(Request request, Player player) => LineUp(request, LineUpOf(player, request.Int("slot_id"), isLater: false));
 
     /// <summary>Goes out only when the client holds another.</summary>
     public static JsonObject LineUp(Request request, List<string> lines)
@@ -52,11 +52,14 @@ internal sealed class Bells(Realm realm)
     }
 
     /// <param name="isLater">For rolls after the first one.</param>
-    public List<string> LineUpOf(int bell, bool isLater)
+    public List<string> LineUpOf(Player player, int id, bool isLater)
     {
-        var items = ItemsOf(Find(bell, 0).Int("slot_id"), isLater);
+        var bell = Find(id, 0);
+        var items = ItemsOf(bell.Int("slot_id"), isLater);
+        // Guests go home again: who hasn't been met yet is marked. On the other bells that would be nearly everybody.
+        var marksNew = bell.Int("month") > 0;
         return [.. items.Zip(Chances([.. items.Select(item => item.Weight)]), (item, chance) =>
-            string.Create(CultureInfo.InvariantCulture, $"{item.Id},{chance},{chance},{chance},{chance},0"))];
+            string.Create(CultureInfo.InvariantCulture, $"{item.Id},{chance},{chance},{chance},{chance},{(marksNew && player.CountOf(item.Id) == 0 ? 1 : 0)}"))];
     }
 
     /// <summary>In hundredths of a percent. What rounding down leaves goes to those that lose most by it: players add them up.</summary>

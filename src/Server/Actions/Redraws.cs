@@ -19,7 +19,7 @@ internal sealed class Redraws(Realm realm, Bells bells)
     public JsonObject LineUp(Request request, Player player)
     {
         var bell = request.Int("slot_id");
-        var reply = Bells.LineUp(request, [.. ((bool[])[false, true]).Select(isLater => string.Join(',', bells.LineUpOf(bell, isLater)))]);
+        var reply = Bells.LineUp(request, [.. ((bool[])[false, true]).Select(isLater => string.Join(',', bells.LineUpOf(player, bell, isLater)))]);
         if (reply["sli"] is JsonArray lists)
             reply["sli"] = Records.List(lists.Select(list => (JsonNode?)request.Scramble((string)list!)));
         return reply;

@@ -44,6 +44,7 @@ public class FontTests
     [InlineData("島の鐘を鳴らしに行く", 6, "島の鐘を|鳴らしに行く")]
     [InlineData("この戦いではアイテムがありません", 12, "この戦いではアイテムが|ありません")]
     [InlineData("敵の力が上がるので気をつけて", 9, "敵の力が上がるので|気をつけて")]
+    [InlineData("ソレルが、はじめて教えます", 8, "ソレルが、|はじめて教えます")]     // no particle behind a comma
     [InlineData("紙の冠のかりかり焼き", 7, "紙の冠の|かりかり焼き")]
     [InlineData("硝子玉のシロップ漬け", 8.5f, "硝子玉の|シロップ漬け")]        // a short line rather than a parted word
     [InlineData("島の鐘を鳴らしに行く", 5, "島の鐘を鳴|らしに行く")]       // the phrase would cost a third line
@@ -60,6 +61,13 @@ public class FontTests
     public void A_label_with_room_gives_a_line_for_whole_words(int maxLines, string lines)
     {
         Assert.Equal(lines.Replace('|', '\n'), font.WrapPhrases("島の鐘を鳴らしに行く", 5, maxLines, colorCodes: true));
+    }
+
+    [Fact]
+    public void A_word_without_characters_is_kept_whole_by_a_further_line()
+    {
+        const string text = "ある朝、鐘はひとつも鳴りませんでした。しじまがすわりこみ、音をみんなのみこんだのです。";
+        Assert.Equal("ある朝、鐘はひとつも\n鳴りませんでした。\nしじまがすわりこみ、\n音をみんなのみこんだのです。", font.WrapPhrases(text, 17.4f, 4, colorCodes: true));
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed class Font : EngineObject
     const float ShortestEnd = 0.25f, NarrowerStep = 0.06f, Narrowest = 0.6f;
 
     /// <summary>What stays whole at the end of a line, if it can.</summary>
-    enum Keep { Characters, Phrases, Clauses }
+    enum Keep { Characters, Phrases, Clauses, Words }
 
     [ThreadStatic]
     static StringBuilder? wrapped;
@@ -122,7 +122,11 @@ public sealed class Font : EngineObject
                 break;
             best = isLonger ? narrower : KeepWords(narrower, width * share);
         }
-        return best;
+        if (isLonger || lines + 1 >= maxLines || !PartsHiragana(best))
+            return best;
+        lines++;
+        var whole = Wrap(text, width, maxLines, colorCodes, Keep.Words);
+        return IsAsGood(whole) && !PartsHiragana(whole) ? whole : best;
 
         string KeepWords(string wrapped, float room)
         {
@@ -210,7 +214,7 @@ public sealed class Font : EngineObject
                     {
                         if (end < 0)
                             (end, next, usedAtNext) = (i, i, used);
-                        else if (phrase >= 0 && usedAtPhrase > limit * (PartsKatakana(text, end) ? ShortestBeforeWord : ShortestLine))
+                        else if (phrase >= 0 && usedAtPhrase > limit * (keep == Keep.Words || PartsKatakana(text, end) ? ShortestBeforeWord : ShortestLine))
                             (end, next, usedAtNext) = (phrase, phrase, usedAtPhrase);
                         to.Append(text, copied, end - copied);
                         if (lines++ == maxLines)
@@ -248,9 +252,19 @@ public sealed class Font : EngineObject
 
     /// <summary>Behind a word in other characters, unless it is the end of that word, as in 上がる and 逃がす.</summary>
     static bool IsParticle(int earlier, int before, int character) =>
-        (before == 'の' || before is 'が' or 'は' && !IsIn("らりるれろっさしすせそ", character)) && !IsHiragana(earlier) && !IsOfWord(earlier);
+        (before == 'の' || before is 'が' or 'は' && !IsIn("らりるれろっさしすせそ", character)) 
+        && !IsHiragana(earlier) && !IsOfWord(earlier) && !EndsClause(earlier);
 
     static bool PartsKatakana(string text, int end) => end > 0 && end < text.Length && IsKatakana(text[end - 1]) && IsKatakana(text[end]);
+
+    /// <summary>A line ends within a word, as far as that can be told.</summary>
+    static bool PartsHiragana(string lines)
+    {
+        for (var end = lines.IndexOf('\n', 1); end > 0 && end + 1 < lines.Length; end = lines.IndexOf('\n', end + 1))
+            if (IsHiragana(lines[end + 1]) && IsHiragana(lines[end - 1]) && !IsParticle(end > 1 ? lines[end - 2] : 0, lines[end - 1], lines[end + 1]))
+                return true;
+        return false;
+    }
 
     static bool IsKatakana(int character) => character is >= 0x30A1 and <= 0x30FA or 'ー';
 

@@ -5,6 +5,7 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
 {
     public QorWaveLabelGUI? waveGUI;
     public QorBattleTutorialGUI? tutorialGUI;
+    public ShortPullHint? shortPull;
     public QorFreeLabelGUI? freeLabel;
     public Label? EnemyPopErrorLabel;
 

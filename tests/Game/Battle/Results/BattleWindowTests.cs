@@ -92,7 +92,7 @@ public sealed class BattleWindowTests
         window.Init(3, 99, 1, 100);
         window.ShowWindow(true);
         Assert.Equal(5, window.rankers.Count);
-        Assert.Equal((3, 30, 25), (window.playerRank, window.KickLabel.Transform.LocalScale.X, window.CrownLabel.Transform.LocalScale.X));
+        Assert.Equal((3, 26, 21), (window.playerRank, window.KickLabel.Transform.LocalScale.X, window.CrownLabel.Transform.LocalScale.X));
         window.StartEvent(80, 80, true);
         run.Run.Seconds(1);
         Assert.Equal((3, 80L), (window.playerRank, window.coinGUI.GetNowNumber()));

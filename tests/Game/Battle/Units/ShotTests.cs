@@ -31,11 +31,7 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(CharaMode.Pull, unit.GetNowMode());
         Assert.False(run.Camera.isOperation);
 
-        foreach (var place in way.Split(' ').Select(place => place.Split(',').Select(float.Parse).ToArray()))
-        {
-            Input.MoveTo(OnScreen(unit.pullPos + new Vector3(0, place[1], place[0])));
-            run.Run.Frames(1);
-        }
+        Move(way);
         var aim = unit.GetShotVector();
         Assert.Equal((z, y), (MathF.Round(aim.Z, 1), MathF.Round(aim.Y, 1)));
 
@@ -43,6 +39,27 @@ public sealed class ShotTests : IDisposable
         run.Run.Frames(1);
         Assert.Equal(after, unit.GetNowMode());
         Assert.Equal(after == CharaMode.Set, run.Camera.isOperation);
+    }
+
+    [Theory]
+    [InlineData("-1,0", true)]              // too short
+    [InlineData("0.5,0", true)]             // the wrong way
+    [InlineData("-5,0", false)]
+    [InlineData("-7,0 -1,0", false)]        // given up on purpose
+    public void Only_a_pull_that_never_was_long_enough_is_explained(string way, bool isExplained)
+    {
+        var hint = run.Run.Make<ShortPullHint>();
+        hint.words = new SceneObject("Words");
+        hint.words.SetActive(false);
+        run.Battle.battleSystemGUI = run.Run.Make<QorBattleSystemGUI>();
+        run.Battle.battleSystemGUI.shortPull = hint;
+
+        Input.Press(OnScreen(unit.Transform.Position));
+        run.Run.Frames(1);
+        Move(way);
+        Input.Release();
+        run.Run.Frames(1);
+        Assert.Equal(isExplained, hint.words.ActiveSelf);
     }
 
     [Fact]
@@ -135,6 +152,16 @@ public sealed class ShotTests : IDisposable
     {
         unit.shootVector = new(0, up, forward);
         unit.SetNowMode(CharaMode.Shot);
+    }
+
+    /// <summary>The finger that has taken the unit.</summary>
+    void Move(string way)
+    {
+        foreach (var place in way.Split(' ').Select(place => place.Split(',').Select(float.Parse).ToArray()))
+        {
+            Input.MoveTo(OnScreen(unit.pullPos + new Vector3(0, place[1], place[0])));
+            run.Run.Frames(1);
+        }
     }
 
     Vector2 OnScreen(Vector3 place)

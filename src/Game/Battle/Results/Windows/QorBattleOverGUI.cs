@@ -8,6 +8,9 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     /// <summary>Offset from the type of a frontier stage to the id of its tip.</summary>
     const int FrontierTips = 63;
 
+    /// <summary>The first tips tell how a flight reaches further; they fit when nobody is left to fly.</summary>
+    const int TipsOnFlights = 2;
+
     const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217, ContinueOffered = 2005218;
 
     public Label? reasonLabel;
@@ -17,6 +20,9 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     public Label? TitleLabel, RetryButtonLabel, WorldButtonLabel, ContinueButtonLabel;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
+
+    /// <summary>The party still stands, but has no flight left.</summary>
+    static bool HaveAllFlown => Battle.Alive()?.playerUnits.Exists(unit => unit != null && unit.IsRunning()) == true;
 
     /// <summary>Shows another tip.</summary>
     public void SettingTips()
@@ -43,7 +49,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
         var text = stageType is >= 1 and <= 3
             ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
             // Uses a separate random state: a continued battle must not depend on the tip.
-            : tips.GetIntFromIndex(new RandState(Clock.Unix).Range(0, CountTips(tips)), "message_text_id");
+            : tips.GetIntFromIndex(new RandState(Clock.Unix).Range(0, HaveAllFlown ? TipsOnFlights : CountTips(tips)), "message_text_id");
         label.Text = tables.GetText(text);
     }
 
@@ -59,8 +65,8 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     /// <summary>Explains the defeat: it can be lost with units still alive, when all have been shot.</summary>
     public void TellReason()
     {
-        if (reasonLabel.Alive() is { } label && Tables.Alive() is { } tables && Battle.Alive() is { } battle)
-            label.Text = tables.GetText(battle.playerUnits.Exists(unit => unit != null && unit.IsRunning()) ? AllHaveFlown : AllHaveFallen);
+        if (reasonLabel.Alive() is { } label && Tables.Alive() is { } tables && Battle.Alive() != null)
+            label.Text = tables.GetText(HaveAllFlown ? AllHaveFlown : AllHaveFallen);
     }
 
     public void SetRetryButtonAccess(bool sw) => BattleMenus.Allow(sw, retryCrossObject, retryButtonCollider);

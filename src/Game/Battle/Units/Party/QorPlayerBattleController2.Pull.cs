@@ -91,7 +91,7 @@ public partial class QorPlayerBattleController2
         pullScreenTargetPos = pos;
         calcPullTargetPos(pos);
         if (PointsBack)
-            cancelPull();
+            GiveUpPull();
         else
             SetNowMode(CharaMode.ShotWait);
     }
@@ -129,7 +129,7 @@ public partial class QorPlayerBattleController2
             var length = PullLength;
             if (length < arrowLen * GiveUpShare || PointsBack)
             {
-                cancelPull();
+                GiveUpPull();
                 break;
             }
             arrowLen = MathF.Max(arrowLen, length);
@@ -156,9 +156,9 @@ public partial class QorPlayerBattleController2
 
         shootVector = GetShotVector();
         var length = shootVector.Length();
-        var wanted = tutorialShootFlag ? tutorialShootLen * 0.9f : 0;
-        if (length <= battle.shotCancelDistance || length < wanted)
+        if (length <= ShortestPull(battle))
         {
+            ExplainShortPull(battle);
             SetNowMode(CharaMode.Set);
             battle.SetCameraControl(true);
         }
@@ -167,6 +167,23 @@ public partial class QorPlayerBattleController2
             shootVector = tutorialShootVector;
         }
     }
+
+    void GiveUpPull()
+    {
+        if (Battle is { } battle)
+            ExplainShortPull(battle);
+        cancelPull();
+    }
+
+    /// <summary>Whoever has pulled far enough before has taken the pull back on purpose.</summary>
+    void ExplainShortPull(QorBattleManager battle)
+    {
+        if (arrowLen <= ShortestPull(battle))
+            battle.battleSystemGUI.Alive()?.shortPull.Alive()?.Show(pullScreenTargetPos);
+    }
+
+    /// <summary>Up to this length nobody is shot.</summary>
+    float ShortestPull(QorBattleManager battle) => MathF.Max(battle.shotCancelDistance, tutorialShootFlag ? tutorialShootLen * 0.9f : 0);
 
     protected void cancelPull()
     {

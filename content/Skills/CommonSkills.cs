@@ -61,7 +61,7 @@ internal static class CommonSkills
             HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
             Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(), Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
-            .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
+            .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => SecondAct($"Change_type_{i:D2}_{size}", i switch { 4 => "attack_up", 5 => "defence_up", _ => null }))),
             .. Treasures.OnStage, .. FoundSkills.All,
         ]),
         Step("P_GUI_Skill", () =>
@@ -154,6 +154,20 @@ internal static class CommonSkills
     {
         skill.Shows(0, effect, .6f);
         skill.Sound(0, sound);
+    });
+
+    /// <summary>An enemy with few hit points left draws breath and fights on in another way. The blow that brought it there is seen first.</summary>
+    static Template SecondAct(string name, string? sign) => SkillKit.Skill(name, 2, skill =>
+    {
+        const float start = .5f, end = start + .45f, middle = 1.8f, before = 4;
+        skill.Shows(start, "Menace", middle).offsetX = before;
+        skill.Sound(start, "P_SE_Threat");
+        skill.Shows(end, "Toll", middle).offsetX = before;
+        skill.Shows(end, "Rise", middle).offsetX = before;
+        skill.Quake(end, .4f, .5f);
+        skill.Sound(end, "P_SE_Boss");
+        if (sign != null)
+            Knacks.Signs.Show(skill, sign, end);
     });
 
     /// <summary>What is seen then is moved by the screen itself.</summary>

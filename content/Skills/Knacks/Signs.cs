@@ -15,7 +15,7 @@ internal static class Signs
         "life", "healing", "again", "unhealed", "no_life", "fuse"];
 
     /// <summary>Of what friends get all at once.</summary>
-    static readonly string[] told = ["ward", "critical", "attack_up", "pierce", "spirit"];
+    static readonly string[] told = ["ward", "critical", "attack_up", "defence_up", "pierce", "spirit"];
 
     public static IEnumerable<Template> All =>
     [
@@ -24,10 +24,10 @@ internal static class Signs
         .. ((string[])["Blue", "Yellow", "Red"]).Select(colour => Worn("Through" + colour, "broken")),
     ];
 
-    public static void Show(SceneObject skill, string sign)
+    public static void Show(SceneObject skill, string sign, float time = .05f)
     {
         var shown = skill.Keeps(Effect(sign), .9f, Above);
-        (shown.runTime, shown.offsetX, shown.rotationFix) = (.05f, Before, true);
+        (shown.runTime, shown.offsetX, shown.rotationFix) = (time, Before, true);
     }
 
     /// <summary>A skill that a lasting effect plays on its unit.</summary>

@@ -6,6 +6,9 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     const int GaugeName = 4000072;
     const float InFront = -300;
 
+    /// <summary>Seconds for which a line of news is shown.</summary>
+    const float NewsTime = 4;
+
     static readonly Vector3 offScreen = new(0, -3000, 0);
 
     /// <summary>Hearts; kept off the screen.</summary>
@@ -32,6 +35,9 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
 
     /// <summary>0 for no line.</summary>
     int exMessageTextID;
+
+    /// <summary>Time at which the line of <see cref="ShowNews"/> goes; 0 without one.</summary>
+    float newsEnd;
 
     ScreenRotation nowScreenRotation;
 
@@ -72,6 +78,8 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
             TurnPage();
         adjustMaxLabel();
         HideSpentCoins();
+        if (newsEnd > 0 && Time.Now >= newsEnd)
+            InvisibleExMessage();
     }
 
     protected override void DestructionStep()
@@ -161,13 +169,22 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     /// <param name="textid">For a screen that lies; the next one is for a screen that stands.</param>
     public void VisibleExMessage(int textid)
     {
-        exMessageTextID = textid;
+        (exMessageTextID, newsEnd) = (textid, 0);
         adjustExMessageLabel();
+    }
+
+    /// <summary>Tells for some seconds what has just changed in the battle.</summary>
+    public void ShowNews(string text)
+    {
+        if (exMessageTextID != 0 || exMessageObject == null)
+            return;
+        newsEnd = Time.Now + NewsTime;
+        ShowExMessage(text);
     }
 
     public void InvisibleExMessage()
     {
-        exMessageTextID = 0;
+        (exMessageTextID, newsEnd) = (0, 0);
         exMessageObject.Alive()?.SetActive(false);
     }
 
@@ -192,11 +209,16 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
 
     void adjustExMessageLabel()
     {
-        if (exMessageTextID == 0 || exMessageObject == null)
+        if (exMessageTextID != 0)
+            ShowExMessage(QorDataTableManager.Instance.Alive()?.GetText(exMessageTextID + (IsUpright ? 1 : 0)) ?? "");
+    }
+
+    void ShowExMessage(string text)
+    {
+        if (exMessageObject == null)
             return;
-        if (exMessageTransform != null)
-            exMessageTransform.LocalPosition = exMessageTransform.LocalPosition with { Y = IsUpright ? exMessageV : exMessageH };
-        exMessageLabel.Alive()?.Text = QorDataTableManager.Instance.Alive()?.GetText(exMessageTextID + (IsUpright ? 1 : 0)) ?? "";
+        exMessageTransform.Alive()?.LocalPosition = exMessageTransform!.LocalPosition with { Y = IsUpright ? exMessageV : exMessageH };
+        exMessageLabel.Alive()?.Text = text;
         exMessageObject.SetActive(true);
     }
 }

@@ -6,6 +6,9 @@ public partial class QorEnemyBattleController2
     const string REFLECT_SKILL_NAME_S = "P_Enemy_Common:Enemy_Reflect_Damage_S", REFLECT_SKILL_NAME_M = "P_Enemy_Common:Enemy_Reflect_Damage_M",
         REFLECT_SKILL_NAME_L = "P_Enemy_Common:Enemy_Reflect_Damage_L";
 
+    /// <summary>News of enemies that change with few hit points left.</summary>
+    const int StrikesHarderText = 4000340, BracesItselfText = 4000341, ChangesColourText = 4000342;
+
     /// <summary>Scale of whole numbers in tables.</summary>
     const float TABLE_VALUE_RATE = 0.0001f;
 
@@ -117,6 +120,13 @@ public partial class QorEnemyBattleController2
         else if (changeType is ChangeStateType.ToWeak or ChangeStateType.ToWeakAll)
             attributeType = GetBadAttribute();
         GoChangeStateSkill();
+        if (playEffect)
+            QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(changeType switch
+            {
+                ChangeStateType.AttackUp or ChangeStateType.AttackUpAll => StrikesHarderText,
+                ChangeStateType.DefUp or ChangeStateType.DefUpAll => BracesItselfText,
+                _ => ChangesColourText,
+            }));
     }
 
     /// <summary>Some changes belong to one kind of battle.</summary>

@@ -414,7 +414,7 @@ public sealed class BattleWalkTests : IDisposable
         return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST or STAGE_PHASE.FRONTIER_RANK_LIST };
     });
 
-    /// <summary>After a planet's battle its next rank is seen opening, unless the landing is praised first.</summary>
+    /// <summary>After a planet's battle its next rank is seen opening, whatever is praised or told before.</summary>
     QorStageSelectManager LeaveRanks()
     {
         game.Until(() =>
@@ -424,12 +424,12 @@ public sealed class BattleWalkTests : IDisposable
             if (shown.StagePhase == STAGE_PHASE.FRONTIER_RANK_LIST)
                 return true;
             AnswerNotice();
-            return game.IsMapFree && shown.GetTask()!.Count == 0;
+            return false;
         });
         Run.Seconds(3);
         var map = Objects.First<QorStageSelectManager>()!;
-        if (map.StagePhase == STAGE_PHASE.FRONTIER_RANK_LIST)
-            map.sMenuController.inputBackButtonEvent();
+        Assert.Equal(STAGE_PHASE.FRONTIER_RANK_LIST, map.StagePhase);
+        map.sMenuController.inputBackButtonEvent();
         return map;
     }
 
@@ -461,16 +461,19 @@ public sealed class BattleWalkTests : IDisposable
             game.TouchAt(button);
     }
 
-    /// <summary>Everything there is to tell has been told.</summary>
+    /// <summary>Everything there is to tell has been told. What the server has to confirm first comes a moment later.</summary>
     void HearEverything(QorStageSelectManager map)
     {
+        const float calm = 2;
         Run.Seconds(1);
+        var since = Time.Now;
         game.Until(() =>
         {
             AnswerNotice();
-            return game.IsMapFree && map.GetTask()!.Count == 0;
+            if (!game.IsMapFree || map.GetTask()!.Count > 0)
+                since = Time.Now;
+            return Time.Now - since >= calm;
         });
-        Run.Seconds(1);
     }
 
     /// <summary>Against enemies that are meant for an older party.</summary>

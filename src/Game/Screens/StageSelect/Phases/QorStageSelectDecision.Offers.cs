@@ -53,13 +53,6 @@ public partial class QorStageSelectDecision
             QueueUnlessTaught(STAGE_PHASE.NEW_USER_TC_LIST_POPUP_AUTO);
     }
 
-    void CheckPlanets()
-    {
-        CheckFrontierOpenStage();
-        if (CheckOpenSSSBonusStageCheckPopup())
-            sManager.SetTask(STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP);
-    }
-
     /// <summary>Seconds until the searching companion is back; a time that cannot be read never comes.</summary>
     internal int SearchTimeLeft() =>
         Rules.GetFreeWordNotificationYMD(Run.SSD.SearchEndTime, out var end) ? Rules.GetReainingTime(end) : int.MaxValue;
@@ -117,12 +110,12 @@ public partial class QorStageSelectDecision
     }
 
     /// <summary>A won battle on a planet opens the next stage, or a rank of its own.</summary>
-    bool CheckFrontierOpenStage()
+    void CheckFrontierOpenStage()
     {
         var stage = Run.SelectStageID;
         if (sManager.DrawMapType != DRAW_MAP_TYPE.P_AREA_SELECT || !HasWon
             || !Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + Run.SelectStageLV))
-            return false;
+            return;
         var planet = sManager.PlanetAreaSelectController;
         planet.Alive()?.openStageID = 0;
         var next = Tables.GetIntFromLabel("stagedatas", stage, "impact_stage_id1");
@@ -133,7 +126,6 @@ public partial class QorStageSelectDecision
         }
         else
             sManager.SetTask(STAGE_PHASE.FRONTIER_OPEN_RANK_EFFECT);
-        return true;
     }
 
     static int OpenRank(int stage) => User.GetStageClearData(stage)?.OpenRank ?? 0;

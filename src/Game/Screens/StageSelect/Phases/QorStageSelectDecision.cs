@@ -69,6 +69,8 @@ public partial class QorStageSelectDecision : Component
         CheckAdvertisementDisplay();
         CheckTreasureChallenge();
         CheckNewUserTreasureChallenge();
+        // What a battle has opened is seen before a lesson begins.
+        CheckFrontierOpenStage();
         if (!IsTutorial)
         {
             // After a battle the map opens where the player can play on.
@@ -77,7 +79,8 @@ public partial class QorStageSelectDecision : Component
                 CheckWebInfoShow();
                 CheckInfoSceneMove();
             }
-            CheckPlanets();
+            if (CheckOpenSSSBonusStageCheckPopup())
+                sManager.SetTask(STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP);
         }
 
         ForgetBattle(resume);

@@ -1,6 +1,6 @@
 namespace Vantoria.Content;
 
-/// <summary>Puts one thing below the other, so that nobody counts positions.</summary>
+/// <summary>Puts one thing below the other, so that callers don't compute positions.</summary>
 internal sealed class Card(SceneObject body, float width, Label heading)
 {
     const float Gap = 8, Top = 44, Side = 32, Bottom = 20;
@@ -19,7 +19,7 @@ internal sealed class Card(SceneObject body, float width, Label heading)
 
     public float Height => used + Bottom;
 
-    /// <summary>The middle of the next strip, for whatever the other operations do not offer.</summary>
+    /// <summary>The middle of the next strip, for anything that the other operations do not offer.</summary>
     public SceneObject Strip(string name, float height)
     {
         var strip = body.Child(name).At(0, -used - height / 2);

@@ -37,7 +37,7 @@ internal static class Kit
     /// <summary>The widest card that fits the screen in both aspects.</summary>
     public const float CardWidth = 560;
 
-    /// <summary>Behind everything else of the same z, whatever was added first.</summary>
+    /// <summary>Behind everything else of the same z, in any order of creation.</summary>
     const int PaperDepth = -10;
 
     const int TextDepth = 3;

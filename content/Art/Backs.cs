@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Art;
 
-/// <summary>Patterns that fill what lies behind the screens, whatever its shape. Each repeats without a seam.</summary>
+/// <summary>Patterns that fill what lies behind the screens, in any screen shape. Each repeats without a seam.</summary>
 internal static class Backs
 {
     const float Density = 2;

@@ -38,7 +38,7 @@ internal static class Announcements
         all.autoColliderOnOff = false;
     }
 
-    /// <summary>Over the ground: it hides neither the missions nor who waits in the wave.</summary>
+    /// <summary>Over the ground: it hides neither the missions nor the waiting units.</summary>
     static QorWaveLabelGUI Wave(SceneObject o) => o.Child("Wave").At(-Outside, -236).With<QorWaveLabelGUI>(wave =>
     {
         const float size = 50;
@@ -60,7 +60,7 @@ internal static class Announcements
         (wave.colorLvDifferenceLow, wave.colorLvDifferenceHigh) = (Kit.Rgb(0xFFD54A), Kit.Rgb(0xFF8A80));
     });
 
-    /// <summary>The words that are sung, where nobody stands or flies for long.</summary>
+    /// <summary>The sung words, at a place without units.</summary>
     static QorSubWaveLabelGUI Song(SceneObject o) => o.Child("Song").With<QorSubWaveLabelGUI>(song =>
     {
         (song.fromPos_H, song.toPos_H, song.fromPos_V, song.toPos_V) = (new(0, 420, 0), new(0, 188, 0), new(0, 660, 0), new(0, 196, 0));
@@ -161,7 +161,7 @@ internal static class Announcements
         hand.animeTypeOffsetPos = [new(-17, 107, -50), new(-13, 99, -50), new(20, -50, -50), new(16, -42, -50)];
         hand.animeTypeSize = [.. Enumerable.Repeat(new Vector3(94, 106, 1), 4)];
         hand.pullBeads = [.. Enumerable.Range(0, 6).Select(i => hand.Object.Piece("bead_gold", 0, 0, 20, 20, 4, "Bead" + i).Transform)];
-        // On the ground, where it covers nobody.
+        // On the ground, where it covers no units.
         hand.pullWords = hand.Object.Child("Words").At(60, 36);
         hand.pullWords.Long("bed", 0, 0, 330, 46);
         hand.pullWords.Text("Text", ("Pull back and let go!", "引っぱって、はなす！"), 0, 1, 26, Ink.White, 290);
@@ -175,7 +175,7 @@ internal static class Announcements
         words.Text("Text", ("Pull back farther!", "もっと後ろへ引こう！"), 0, 1, 26, Ink.White, 290);
     });
 
-    /// <summary>Whom one looks for has a face.</summary>
+    /// <summary>The searched enemy is shown with its face.</summary>
     static void Pointer(SceneObject screen) => screen.Edge("EnemyPointer", AnchorSide.Bottom).With<EnemyPointer>(pointer =>
     {
         var sign = pointer.sign = pointer.Object.Child("Sign").Off();

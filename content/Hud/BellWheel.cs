@@ -3,7 +3,7 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>The bell wheel in the upper left corner, on which the player chooses who is kicked next.</summary>
+/// <summary>The bell wheel in the upper left corner, on which the player chooses the next companion to kick.</summary>
 internal static class BellWheel
 {
     /// <summary>From the hub to the faces, and their sizes on the rim and at the diagonal.</summary>
@@ -41,7 +41,7 @@ internal static class BellWheel
         wheel.SkillLevel = plate.Text("SkillLevel", "", -68, -34, 17, Ink.White, pivot: Pivot.Left);
     }
 
-    /// <summary>In the wheel's place while a member is pulled: who it is and is good at, and which attribute beats which.</summary>
+    /// <summary>In the wheel's place while a member is pulled: his name and strengths, and which attribute beats which.</summary>
     static void Graphs(SceneObject corner, QorBattleRouletteGUI wheel)
     {
         const float outside = 320;

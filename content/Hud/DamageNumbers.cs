@@ -2,7 +2,7 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>Numbers and words over whoever is hit.</summary>
+/// <summary>Numbers and words over units that are hit.</summary>
 internal static class DamageNumbers
 {
     /// <summary>Before the bars of the units.</summary>

@@ -11,7 +11,7 @@ internal static class SkillParts
     /// <summary>In front of the mask that the battle lays under it.</summary>
     public const float WindowZ = -720;
 
-    /// <summary>Buttons that come in from the right. Held upright they lie in a row on the ground, where they hide nobody.</summary>
+    /// <summary>Buttons that come in from the right. Held upright they lie in a row on the ground, where they hide no units.</summary>
     /// <param name="place">How many buttons come before them.</param>
     public static T Buttons<T>(SceneObject screen, string name, int place) where T : SkillButtons
     {

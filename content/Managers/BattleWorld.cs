@@ -8,7 +8,7 @@ namespace Vantoria.Content.Managers;
 
 /// <summary>
 /// The battle's manager with its cameras. It is there from the start, asleep between battles: the figures of the party are made by it
-/// as soon as somebody has logged in.
+/// as soon as a player has logged in.
 /// </summary>
 internal static class BattleWorld
 {
@@ -21,7 +21,7 @@ internal static class BattleWorld
     /// <summary>How far above the field the stage of the overlay lies: out of sight of the battle's eye.</summary>
     const float OverlayY = 4000;
 
-    /// <summary>What the battle's eye leaves to others: all that lies over the field, and what nobody shall see.</summary>
+    /// <summary>What the battle's eye leaves to others: all that lies over the field, and all hidden layers.</summary>
     static readonly Layer[] unseen =
         [Layer.UI, Layer.UI2D, Layer.UI3D, Layer.UI2D_2, Layer.UI2D_3, Layer.PopUp, Layer.Mask, Layer.SkillWarmUp, Layer.NoneDraw];
 
@@ -85,7 +85,7 @@ internal static class BattleWorld
     static Camera Overlay(SceneObject o) => o.Child("OverlayCamera").At(0, OverlayY, -EyeX).With<Camera>(camera =>
         (camera.Orthographic, camera.Size, camera.Far, camera.Clear, camera.Mask) = (true, 5, 2 * EyeX, ClearMode.Nothing, Seen));
 
-    /// <summary>Seconds between what happens: long enough to see who is next, and no longer.</summary>
+    /// <summary>Seconds between what happens: long enough to see the next unit, and no longer.</summary>
     static void Hurry(QorBattleManager battle)
     {
         battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .1f;
@@ -105,7 +105,7 @@ internal static class BattleWorld
     /// <summary>Shows how far and whither a unit is pulled: a unit long, and turned and stretched with the pull.</summary>
     static SceneObject Arrow(SceneObject o)
     {
-        // Slim, so that at a full pull the beads of the aim and whoever stands near are still seen.
+        // Slim, so that at a full pull the beads of the aim and nearby units are still visible.
         var shape = Shape.Line(10, 0, 60, 0, 2, 5) | Shape.Polygon(2, new(55, -11), new(59, 0), new(55, 11), new(78, 0));
         // Without an attribute, then by attribute: the colours that they have everywhere.
         (int High, int Low)[] colors = [(0xFFE48A, 0xF08A2E), (0xB8E46A, 0x6DB53E), (0xFFB05A, 0xE8502E), (0x9AE8FA, 0x359FDC),

@@ -50,7 +50,7 @@ internal static class Dialogs
             dialog.Text = card.Message("Message", "", Lines);
             fill(dialog, card);
         });
-        // Nobody plays it: a dialog opens by itself.
+        // No code plays it: a dialog opens by itself.
         template.Get<ScaleTween>()!.Enabled = true;
         template.SetLayerTree((int)Layer.PopUp);
         return template;

@@ -2,7 +2,7 @@ using Vantoria.Content.Art.Pictures;
 
 namespace Vantoria.Content.Managers;
 
-/// <summary>The pages of help: a picture, and somebody who speaks about it. One card fits both ways of holding the screen.</summary>
+/// <summary>The pages of help: a picture, and a figure that explains it. One card fits both ways of holding the screen.</summary>
 internal static class HelpWindow
 {
     const float Height = 536, PictureY = 110, TextY = -90, StripY = -202;

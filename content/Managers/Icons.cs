@@ -3,7 +3,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Managers;
 
-/// <summary>Who knows in which atlas an icon is.</summary>
+/// <summary>Maps each icon to its atlas.</summary>
 internal static class Icons
 {
     /// <summary>Shipped with the program, because the manager holds its atlas from the start.</summary>

@@ -49,7 +49,7 @@ internal static class Interface
         var popUpCamera = o.Eye("PopUpCamera", PopUpDepth, ClearMode.Nothing, Layer.PopUp);
         var scenes = o.Child("QorSceneManager").With<QorSceneManager>();
         scenes.UICamera = o.Eye("UICamera", ScreenDepth, ClearMode.Depth, Layer.UI2D, Layer.UI3D, Layer.Mask);
-        // Whoever asks what a finger touches asks the main camera.
+        // Touches are looked up through the main camera.
         scenes.UICamera.IsMain = true;
         scenes.UICamera2 = o.Eye("UICamera2", PreviewDepth, ClearMode.Depth, Layer.UI2D_2).Object.Off();
         scenes.uiRoot = o.Child("UIRoot").With<UiRoot>();

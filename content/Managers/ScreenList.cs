@@ -3,7 +3,7 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Managers;
 
-/// <summary>The screens between which the game switches. Whoever writes one adds it here.</summary>
+/// <summary>The screens between which the game switches. New screens are added here.</summary>
 internal static class ScreenList
 {
     public static Dictionary<QorSceneManager.SCENE, Template> All() => new()

@@ -79,7 +79,7 @@ internal static class Shots
         unit.With<QorSkillManager2>();
         unit.With<QorPrincessBattleController2>(kicker =>
         {
-            // She has to be there when the finger lets go: a throw that comes late feels like somebody else's.
+            // She has to be there when the finger lets go: a delayed throw feels wrong.
             (kicker.walkSpeed, kicker.walkSpeedLimit, kicker.walkRange, kicker.runSpeed) = (20, 14, 0.35f, 20);
             (kicker.normalSkillNames, kicker.loseSkillName) = ([CommonSkills.Players + ":Kick"], CommonSkills.Players + ":Lose");
         });

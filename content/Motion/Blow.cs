@@ -21,14 +21,14 @@ internal enum Blow
     /// <summary>On runners, and a little too far.</summary>
     Glide,
 
-    /// <summary>As a door opens into somebody.</summary>
+    /// <summary>A push like that of a door.</summary>
     Door,
 
     /// <summary>Forth and back, like a bell.</summary>
     Toll,
     Stitch,
 
-    /// <summary>Over everybody who stands there.</summary>
+    /// <summary>Over all units below.</summary>
     Pour,
 
     /// <summary>Over its own costume.</summary>

@@ -14,7 +14,7 @@ internal sealed class ClipMaker(bool isCreature, Manner manner)
     /// <summary>No toy loses more of its height.</summary>
     const float Flattest = .70f;
 
-    /// <summary>Degrees that nobody sees.</summary>
+    /// <summary>Degrees that are too few to be seen.</summary>
     const float Near = .7f;
 
     readonly string chest = Hips + (isCreature ? "" : "/Spine");
@@ -148,7 +148,7 @@ internal sealed class ClipMaker(bool isCreature, Manner manner)
         AddTurn($"{Hips}/Leg{side}", p => new(-Get(p, Way.LegR), 0, outward * Get(p, Way.SpreadR)));
         AddTrack($"{Hips}/Leg{side}", "scale", .02f, p => new(1, 1 + Get(p, Way.LongR), 1), Vector3.One);
         AddTurn($"{Hips}/Leg{side}/Foot{side}", p => new(-Get(p, Way.FootR), 0, 0));
-        // A thing in the hand keeps its direction, whatever the arm does.
+        // A thing in the hand keeps its direction, independent of the arm.
         Vector3 last = default;
         AddTurn($"{arm}/Fore{side}/Hand{side}/{(side == "R" ? "Grip" : "Grip2")}", p =>
         {

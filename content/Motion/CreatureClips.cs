@@ -49,7 +49,7 @@ internal static class CreatureClips
             .To(30, Squash(.34f) + Lean(6) + Head(16, 0, 8) + Arms(10, -20) + Wings(-24))
             .To(34, Squash(.20f) + Lean(4) + Head(12, 0, 6) + Arms(8, -14) + Wings(-18)),
 
-        // Longer and longer, and it doesn't care who sees it.
+        // Longer and longer, without looking at the target.
         ["yawn"] = Movement.Once()
             .To(12, Squash(.16f) + Head(14) + Arms(0, -10))
             .To(16, Squash(-.20f) + Lean(-10) + Head(-26, 0, 6) + Arms(-10, 80) + Wings(50), Out)

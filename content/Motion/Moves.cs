@@ -3,7 +3,7 @@ namespace Vantoria.Content.Motion;
 /// <summary>The words of the language. Forward, up and outward are positive; a positive side tips towards the toy's left.</summary>
 internal static class Moves
 {
-    /// <summary>Standing at ease, whatever that is for this toy.</summary>
+    /// <summary>Standing at ease, in the way of this toy.</summary>
     public static readonly Pose Rest = default;
 
     /// <summary>The whole toy about its feet.</summary>
@@ -51,7 +51,7 @@ internal static class Moves
 
     public static Pose Feet(float right, float left) => Pose.Of((Way.FootR, right), (Way.FootL, left));
 
-    /// <summary>Where the thing in the right hand points, whatever the arm does: 0 up, 90 forward.</summary>
+    /// <summary>Where the thing in the right hand points, independent of the arm: 0 up, 90 forward.</summary>
     public static Pose Tool(float tip, float outward = 0) => Pose.Of((Way.TipR, tip), (Way.OutR, outward));
     public static Pose Tools(float tip, float outward = 0) => Tool(tip, outward) + Tool(tip, outward).Mirrored();
 

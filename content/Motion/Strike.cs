@@ -6,7 +6,7 @@ internal enum Strike
     /// <summary>Throws the whole of itself.</summary>
     Usual,
 
-    /// <summary>Up, and flat onto somebody.</summary>
+    /// <summary>Up, and flat onto the target.</summary>
     Hop,
 
     /// <summary>Draws breath, and lets go of what it had in its mouth.</summary>
@@ -19,6 +19,6 @@ internal enum Strike
     /// <summary>To and fro like a bell, each time farther.</summary>
     Ring,
 
-    /// <summary>Once around itself, and whatever hangs down flies out.</summary>
+    /// <summary>Once around itself, and hanging parts fly out.</summary>
     Swing,
 }

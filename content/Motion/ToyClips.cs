@@ -3,7 +3,7 @@ using static Vantoria.Content.Motion.Moves;
 
 namespace Vantoria.Content.Motion;
 
-/// <summary>The clips of all who have arms and legs. Times are beats of 1/40 second.</summary>
+/// <summary>The clips of all figures with arms and legs. Times are beats of 1/40 second.</summary>
 internal static class ToyClips
 {
     static readonly Pose tuck = Chest(34) + Head(22) + Arms(70, -26, 80) + Legs(96, 96, 6) + Feet(-20, -20) + Tools(40);
@@ -66,7 +66,7 @@ internal static class ToyClips
             .To(5, Spin(62) + Squash(-.16f) + Chest(-10) + Head(-6) + Arms(150, -34) + Legs(-8, -30, 4) + Feet(-40, -50) + Tools(6) + arrow)
             .To(5, Spin(66) + Squash(-.20f) + Chest(-12) + Head(-9) + Arms(156, -28) + Legs(-30, -8, 4) + Feet(-50, -40) + Tools(2) + arrow),
 
-        // A ball that opens once a turn: long enough to see who flies there, and how much fun it is.
+        // A ball that opens once a turn, so that the figure inside is visible.
         ["jump"] = Movement.Loop()
             .To(7, Spin(40) + star + Squash(-.06f), Even)
             .To(4, Spin(130) + tuck, In)
@@ -354,7 +354,7 @@ internal static class ToyClips
             .To(12, Rest, Wobble),
     };
 
-    /// <summary>Of a travelling box with somebody inside, who wants to know whether it is his turn.</summary>
+    /// <summary>Of a travelling box whose passenger looks out.</summary>
     static readonly Movement boxed = Movement.Loop()
         .To(18, Squash(.035f))
         .To(18, Squash(-.02f))
@@ -400,7 +400,7 @@ internal static class ToyClips
             Hop(.12f, .36f) + Lean(-4) + Arms(0, 84) + Head(-18)),
     };
 
-    /// <summary>When the three attacks touch, whoever strikes: skills count on it.</summary>
+    /// <summary>When the three attacks touch, the same for all figures, as skills rely on it.</summary>
     static readonly (string Clip, float Touch)[] touches = [("attack1", 14), ("attack2", 23), ("attack3", 9)];
 
     static Movement Struck(Blow blow, float touch)

@@ -44,7 +44,7 @@ internal sealed class Outputs(string outFolder)
         var writer = new BundleWriter(name) { Provide = isElsewhere };
         foreach (var asset in assets)
         {
-            // Components look for their parts now, so that nobody has to while the game runs.
+            // Components look for their parts now, and not while the game runs.
             if (asset is Template template)
                 template.Prepare();
             writer.Add(asset);

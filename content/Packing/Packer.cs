@@ -11,7 +11,7 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
     string RecordPath => Path.Combine(outFolder, "steps.json");
 
     /// <summary>Returns the names of the steps that ran.</summary>
-    /// <param name="first">Steps that have all processors until the last of them is made: somebody waits for them.</param>
+    /// <param name="first">Steps that have all processors until the last of them is made: the start of the game waits for them.</param>
     /// <param name="tell">Gets, from then on, how many steps are made, of how many.</param>
     public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, IReadOnlyCollection<PackStep>? first = null, Action<int, int>? tell = null)
     {
@@ -66,7 +66,7 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
         }
     }
 
-    /// <summary>One at a time: a painting takes a hundred times as long as a table, and whoever took a handful of them would be the last to end.</summary>
+    /// <summary>One at a time: a painting takes a hundred times as long as a table, and a processor with several of them would end last.</summary>
     static void RunBeside(IEnumerable<PackStep> steps, Action<PackStep> make) => Parallel.ForEach(Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering),
         new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, make);
 

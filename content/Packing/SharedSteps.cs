@@ -8,7 +8,7 @@ internal sealed class SharedSteps(string? folder)
 {
     public static SharedSteps OfThisMachine => new(Environment.GetEnvironmentVariable("VANTORIA_PACKED"));
 
-    /// <summary>False when nobody has packed it yet.</summary>
+    /// <summary>False before the first packing.</summary>
     public bool Take(string step, string inputs, Outputs outputs)
     {
         if (Place(step, inputs) is not { } place || !Directory.Exists(place))
@@ -31,7 +31,7 @@ internal sealed class SharedSteps(string? folder)
         }
         catch (IOException)
         {
-            // Somebody else was faster, or the step makes nothing.
+            // Another process was faster, or the step makes nothing.
         }
     }
 

@@ -5,7 +5,7 @@ using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Preview;
 
-/// <summary>The templates that the preview draws. Whoever writes a screen adds it here, filled as its code would fill it.</summary>
+/// <summary>The templates that the preview draws. New screens are added here, filled as its code would fill it.</summary>
 internal static class Gallery
 {
     public static Template[] All() =>
@@ -72,7 +72,7 @@ internal static class Gallery
     /// <summary>The cover with a tip, as it is seen at the end of its fade.</summary>
     static Template Tip() => Author.Template("Tip", o =>
     {
-        // On an object of its own, so nobody hides the cover.
+        // On an object of its own, so that hiding others doesn't hide the cover.
         var fades = Kit.Other("Fades").With<QorFadeSingleton>();
         FadeCover.Fill(o, fades);
         foreach (var sheet in (ReadOnlySpan<Renderer>)[fades.fadeRenderer, .. fades.fadeBlackRenderers!])

@@ -10,7 +10,7 @@ internal static class OlderPictures
 
     /// <param name="args">
     /// Which room; then steps: a number, for the thing at that place of its list, "back", "wait", or the name of a button or of what it calls. "upright" and
-    /// "poor", for somebody who has just begun.
+    /// "poor", for a new player.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Preview;
 /// <summary>Shows windows as they stand once they have come in, without the game that opens them.</summary>
 internal sealed class OpenedWindow : Component
 {
-    /// <summary>What hides until somebody opens it.</summary>
+    /// <summary>Objects that are hidden until they are opened.</summary>
     public SceneObject[] Shown = [];
 
     public PositionTween[] Slides = [];

@@ -22,7 +22,7 @@ internal sealed class Who
         Host.Start(new() { DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
     }
 
-    /// <param name="name">In English, or a class of units, for all whom it plays.</param>
+    /// <param name="name">In English, or a class of units, for all units that it controls.</param>
     public static int Run(string outFolder, string name)
     {
         var book = new Who(outFolder);

@@ -3,7 +3,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Road;
 
-/// <summary>Somebody who owns everything hunts the strongest on each board, until nobody there can be beaten any more: how far the prizes can be reached.</summary>
+/// <summary>A player who owns everything hunts the strongest on each board, until none can be beaten any more: how far the prizes can be reached.</summary>
 internal static class BoardClimb
 {
     /// <summary>Defeats in a row.</summary>
@@ -22,7 +22,7 @@ internal static class BoardClimb
                 var own = Math.Max(User.GetStageClearData(hunt.Stage.Id)?.SubjugationLevel ?? 0, Hunts.FirstLevel);
                 if (own == Highest)
                     break;
-                // After a defeat somebody of one's own size.
+                // After a defeat an enemy of the player's own level.
                 var level = lost > 0 ? own : Math.Min(own * hunt.Rise / 100, Highest);
                 var foe = chance.Range(0, hunt.Foes.Length);
                 var marksman = new Marksman(Wayfarer.Aim, seed + battles);

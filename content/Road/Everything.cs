@@ -4,8 +4,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Road;
 
 /// <summary>
-/// Every companion, stage and screen by machine, the screens with a record that owns all there is and with one that owns next to nothing: who has
-/// errors, and whose frames are dear.
+/// Every companion, stage and screen by machine, the screens with a record that owns all there is and with one that owns next to nothing: which have
+/// errors, and which have expensive frames.
 /// </summary>
 internal static class Everything
 {

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Road;
 /// <summary>Plays the whole game and tells what it took.</summary>
 internal static class Journey
 {
-    /// <param name="args">How many battles, 0 for all; a seed; "clumsy" for somebody who plays badly; "careless", "ordinary" or "good" for such a hand; "told" for a line about each; "hunter" for whoever owns everything, on the hunters' boards only.</param>
+    /// <param name="args">How many battles, 0 for all; a seed; "clumsy", "careless", "ordinary" or "good" for the player's skill; "told" for a line about each; "hunter" for a player who owns everything, on the hunters' boards only.</param>
     public static int Run(string outFolder, string[] args)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");

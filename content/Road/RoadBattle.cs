@@ -12,7 +12,7 @@ internal static class RoadBattle
 
     const float TimeToDecide = 5;
 
-    /// <param name="prey">Whom a hunter has chosen from the board.</param>
+    /// The enemy that a hunter has chosen from the board.
     /// <param name="pays">Green tickets, to continue the battle as long as there are any.</param>
     /// <param name="won">Called between the victory and its report.</param>
     /// <returns>Health: the share that the party has left; Wave: in which the battle ended; Stars: missions that were done; Defeats: after which the battle was continued.</returns>
@@ -49,7 +49,7 @@ internal static class RoadBattle
             if (battle.battleState == State.SelectExWave && Time.Now > asked + TimeToDecide)
             {
                 asked = Time.Now;
-                // Whoever waits there is older than all others.
+                // The extra boss there has a higher level than all others.
                 if (Stages.Of(stage).Extra![0]!.Choices[0].Enemy.Level1 + EnemyRows.LevelsPerRank * (rank - 1) <= User.GetLevel() + 2)
                     battle.battleExBossGUI!.TapOkButton();
                 else
@@ -100,7 +100,7 @@ internal static class RoadBattle
         run.SelectStageEventType = (EventStageType)(int)Rules.GetBattleType(stage);
         run.SelectBattleType = Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + rank) ? BattleType.FrontierStage : Rules.GetBattleType(stage);
 
-        // Whoever offers to come stands above all others: somebody grown up on some stages, elsewhere five times a day somebody stronger.
+        // The recommended helper comes first: an evolved companion on some stages, elsewhere five times a day a stronger one.
         game.Ask(RoadGame.Server.WorldMap);
         var grown = Stages.Of(stage).Offers is { } who ? Units.Named(who).Job : DefeatsInRow.HelperAt(stage);
         var offer = grown > 0 ? QorSelectBacker.GetRecommendedBackerData(QorSelectBacker.FindSpecialHelper(grown))

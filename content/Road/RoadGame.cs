@@ -43,7 +43,7 @@ internal sealed class RoadGame : IDisposable
 
     static QorSceneBase? Shown => QorSceneManager.Instance?.DrawScene;
 
-    /// <summary>From the title to the map, as somebody whom the game has never seen.</summary>
+    /// <summary>From the title to the map, as a new player.</summary>
     public void Begin(string name)
     {
         LeaveTitle();
@@ -162,7 +162,7 @@ internal sealed class RoadGame : IDisposable
     public void Until(Func<bool> reached) => run.Until(() =>
     {
         TellManagers();
-        // Pictures that nobody takes needn't be drawn.
+        // Frames without a picture needn't be drawn.
         Graphics.IsWaiting = Host.Options.IsFilmed;
         if (QorPopUpManager.Instance?.DialogManager.Alive() is { isDialog: true })
             throw new InvalidOperationException($"The game asks something after {Server.ErrorCode}: {string.Join(" | ", Objects.All<Label>().Select(label => label.Text).Where(text => text != ""))}");

@@ -43,7 +43,7 @@ internal sealed partial class Wayfarer
         }
     }
 
-    /// <summary>The four who would fight best after some training, unless the first ones stay, and the best things for everybody.</summary>
+    /// <summary>Chooses the four companions that would be strongest after some training, unless the first ones stay, and the best equipment for all.</summary>
     void ChooseParty()
     {
         var members = Units.Hired.Where(unit => User.GetItemNumInfo(unit.Job) > 0 && !unit.IsTaller).OrderByDescending(Promise).Take(4).ToArray();
@@ -94,7 +94,7 @@ internal sealed partial class Wayfarer
         }
     }
 
-    /// <summary>Whoever is behind first; nobody above the player, unless a defeat has told that more is possible.</summary>
+    /// <summary>The lowest levels first; none above the player's, unless a defeat has shown that more is needed.</summary>
     void Train()
     {
         var highest = lostInRow.Count > 0 ? Level + Run.NPCLvUpperLimit : Level;

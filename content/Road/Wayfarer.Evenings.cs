@@ -13,7 +13,7 @@ internal sealed partial class Wayfarer
 
     const int LevelOfHunters = 12, FirstHunt = 25;
 
-    /// <summary>What the house of medals calls somebody's first visit.</summary>
+    /// <summary>The medal house's id for a first visit.</summary>
     const int FirstVisit = 9000000;
 
     /// <summary>Those that one simply enters; others have a price, a ticket, an hourglass or a hunter's sheet before them.</summary>
@@ -47,7 +47,7 @@ internal sealed partial class Wayfarer
             Hunt();
     }
 
-    /// <summary>Somebody on the board whose level is the player's own there.</summary>
+    /// <summary>An enemy on the board of the player's hunting level.</summary>
     void Hunt()
     {
         var hunt = Hunts.All[chance.Range(0, Hunts.All.Length)];

@@ -5,12 +5,12 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Road;
 
 /// <summary>
-/// Somebody who plays for an hour each evening, sensibly and not perfectly: tries the next stage, cares for the party now and then, and goes
+/// A simulated player who plays for an hour each evening, sensibly and not perfectly: tries the next stage, cares for the party now and then, and goes
 /// elsewhere for a while after two defeats.
 /// </summary>
 internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
 {
-    /// <summary>Whoever only shoots in the direction of the foes has to win the first battles.</summary>
+    /// <summary>A player who only shoots in the direction of the foes must win the first battles.</summary>
     const int BattlesOfBeginner = 10;
 
     /// <summary>Degrees by which a usual player misses.</summary>
@@ -19,7 +19,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     /// <summary>Hardly aims, keeps the first companions, and cares for them and their things only when the map first leads there and when a defeat tells so.</summary>
     public bool IsClumsy { get; init; }
 
-    /// <summary>Throws like this from the first battle on, as one of those whom "fight all hands20" compares. Without it somebody who learns it on the way.</summary>
+    /// <summary>Throws like this from the first battle on, as one of the skills that "fight all hands20" compares. Without it the player learns on the way.</summary>
     public Hand? Hand { get; init; }
 
     /// <summary>Defeats in a row at one stage until the player looks for something else, and how long that takes.</summary>
@@ -100,7 +100,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         var (part, purse) = (diary.Now, Money());
         var start = Clock.Utc;
         var marksman = new Marksman(Hand?.Spread ?? (IsClumsy ? Sparring.Clumsy : Aim), seed + ++battles) { IsBeginner = Hand == null && battles <= BattlesOfBeginner, IsCareless = Hand?.IsCareless == true };
-        // Who has lost there before doesn't want to begin anew again.
+        // After an earlier defeat there the player continues the battle.
         var (isWon, health, wave, stars, defeats) = RoadBattle.Play(game, stage.Id, rank, marksman, prey, pays: stage == aim && lostInRow.ContainsKey(stage.Id));
         RoadGame.Pass(OnTheMap);
         TakeFeats();

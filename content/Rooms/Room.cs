@@ -6,7 +6,7 @@ using Vantoria.Game.Ui.Rooms;
 namespace Vantoria.Content.Rooms;
 
 /// <summary>
-/// A room of the Bellhouse with nobody in it yet: wall, rug and light, the beam with the way back, the name and the purse.
+/// An empty room of the Bellhouse: wall, rug and light, the beam with the way back, the name and the purse.
 /// Everything hangs on the view's corners, so that it stays whole on every screen.
 /// </summary>
 /// <param name="Stage">Where feet stand on the rug.</param>
@@ -34,7 +34,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     public static Room Open(SceneObject o, RoomLook look, Component screen, string back, ScreenText? title = null)
     {
         const float middle = -Side - CardWidth / 2, upright = -307;
-        // The wall stands right before whatever lies behind the screen.
+        // The wall stands right before everything behind the screen.
         o = o.Child("Room").At(0, 0, -WallZ);
         var floor = o.Edge("Floor", AnchorSide.BottomLeft);
         Wall(floor, look.Lying, RoomWall.Long, RoomWall.Short, isUpright: false);
@@ -68,7 +68,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
 
     /// <summary>
     /// The beam with the way back, the name and the purse, before a view that the screen brings itself. Its desk stands on the lower edge, in the middle,
-    /// and whoever lives here on the left of it.
+    /// and the inhabitant on the left of it.
     /// </summary>
     public static Room Before(SceneObject o, RoomLook look, RoomScreen screen, string back)
     {
@@ -93,7 +93,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         return Purse.Counter(name, icon, x, -34, w);
     }
 
-    /// <summary>Who stands on the rug: who lives here, by an English name, or whomever the screen shows.</summary>
+    /// <summary>The figure on the rug: the inhabitant, by an English name, or the one that the screen shows.</summary>
     public RoomFigure Figure(string host = "")
     {
         const float feet = 4;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Content.Rows;
 
-/// <summary>One value of a row. A cell that nobody set stays open for another source of the same row.</summary>
+/// <summary>One value of a row. An unset cell stays open for another source of the same row.</summary>
 internal readonly record struct Cell(string? Text, double Number = 0)
 {
     public bool IsSet => Text != null;

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Rows;
 
-/// <summary>One row on its way into a table. Cells that nobody sets are 0 or empty.</summary>
+/// <summary>One row on its way into a table. Unset cells are 0 or empty.</summary>
 internal sealed class Row(TableSchema schema, string source)
 {
     readonly Cell[] cells = new Cell[schema.Columns.Count];

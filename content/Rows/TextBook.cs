@@ -27,7 +27,7 @@ internal sealed class TextBook(TableSet tables)
     {
         var row = table.Add(id, source);
         row["mText_JPN"] = words.Ja;
-        // Until someone writes them, the other languages show English: an empty cell would show nothing.
+        // Until they are translated, the other languages show English: an empty cell would show nothing.
         foreach (var column in (ReadOnlySpan<string>)["mText_ENG", "mText_KR", "mText_CN", "mText_TW"])
             row[column] = words.En;
         foreach (var column in (ReadOnlySpan<string>)["mSize_JPN", "mSize_ENG", "mSize_KR"])

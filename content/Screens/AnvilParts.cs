@@ -25,7 +25,7 @@ internal static class AnvilParts
         panel.Point = thing.Text("Missing", "", 0, -43, 18, Ink.Soft, 400);
     }
 
-    /// <summary>What every panel has on which materials are chosen: below who gets them, a shelf with the chosen ones, all that suit, and the price.</summary>
+    /// <summary>Common parts of all panels on which materials are chosen: below their target, a shelf with the chosen ones, all that suit, and the price.</summary>
     public static void Materials(this Room room, MaterialPanel panel, ScreenText go)
     {
         (panel.Front, panel.SortFilterPrefab) = (room.Front, SortWindow.Template);

@@ -77,7 +77,7 @@ internal static partial class BunkRoom
         card.PrincessSkillName = MapScreen.Line(right, "Order", ("Her skill", "鐘守の技"), -2 * line, half, caption);
         (card.SkillName, card.SkillBtnObj) = Leader(left, "WeaponSkill", ("Leader", "リーダー"), -line);
         (card.SkillName2, card.SkillBtnObj2) = Leader(right, "DressSkill", ("Oriane", "オリアン"), -1.5f * line);
-        // One button tells about whichever of the two the dress has.
+        // One button explains the one of the two that the dress has.
         card.PrincessSkillName.LineWidth = card.SkillName2.LineWidth;
         scene.Details = [card.SkillBtnObj, card.SkillBtnObj2];
 

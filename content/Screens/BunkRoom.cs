@@ -60,7 +60,7 @@ internal static partial class BunkRoom
     {
         const float height = 1300, ropes = 222;
         var o = stage.Child("Shelves").Both(34, 92, 0, 30, 1.32f);
-        // Wherever nobody sits a finger takes the ropes.
+        // Dragging beside the figures moves the ropes.
         o.Child("Ground").At(0, 0, 160).With<BoxCollider>(area => area.Size = new(2 * ropes + 40, height, 1));
         foreach (var x in (ReadOnlySpan<float>)[-ropes, ropes])
             o.Art<TiledSprite>("rope", x, 0, 12, height, -2).Object.At(x, 0, 150);

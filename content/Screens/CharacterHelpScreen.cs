@@ -7,7 +7,7 @@ using ViewMode = Vantoria.Game.Screens.StageSelect.Help.QorCharacterHelp.ViewMod
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>Who lives on the isles, and what each can do: a list in tabs, and a small stage on which a skill is shown.</summary>
+/// <summary>The companions of the isles and their skills: a list in tabs, and a small stage on which a skill is shown.</summary>
 internal static class CharacterHelpScreen
 {
     const int Words = 2002181;

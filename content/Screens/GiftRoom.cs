@@ -97,7 +97,7 @@ internal static class GiftRoom
         return choice;
     }
 
-    /// <summary>Everybody for whom a box is made.</summary>
+    /// <summary>All companions for whom a box is made.</summary>
     static QorMemberListPopUp Targets(SceneObject o)
     {
         var targets = o.With<QorMemberListPopUp>();

@@ -116,7 +116,7 @@ internal static partial class MedalHouse
         }
     }
 
-    /// <summary>Asks who leaves a room where he wants to go.</summary>
+    /// <summary>Asks the player where to go from a room.</summary>
     /// <param name="here">The room itself isn't offered.</param>
     public static QorCasinoStageList Ways(this Room room, RoomScreen screen, CasinoGameType here)
     {

@@ -6,7 +6,7 @@ using static Vantoria.Game.Screens.Friends.Profile.QorRankingFriendStatusScene;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>Another player in the dressing loft, where nothing can be taken off its hook. Whoever shows one has this template.</summary>
+/// <summary>Another player in the dressing loft, where nothing can be taken off its hook. All screens that show one have this template.</summary>
 internal static class MirrorOfOthers
 {
     /// <summary>In front of a room with everything in it.</summary>

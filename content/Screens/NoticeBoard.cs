@@ -55,7 +55,7 @@ internal static class NoticeBoard
             quest.QuestContent = note.Text("Task", "", 0, 20, 28, width: card.Inner - 130, lines: 2);
             quest.QuestInfoLabel = note.Text("Thanks", "", 0, -40, 21, Ink.Soft, card.Inner - 60);
             quest.QuestClearIcon = note.Bit("tick", card.Inner / 2 - 44, 20, 46, 46).Object;
-            // How it is done, and afterwards who is told.
+            // The action, and the receiver of its end.
             var posts = card.Strip("Posts", 70);
             quest.QuestInfoDetail = posts.Text("Way", "", 0, 0, 24, width: card.Inner - 20, lines: 2);
             quest.Posts = posts.Child("Both").Posts(card.Inner);

@@ -25,10 +25,10 @@ internal static class OtherScreen
 
     const float GroundZ = 30;
 
-    /// <summary>Of windows over a page: whoever stands beside it is thick.</summary>
+    /// <summary>Of windows over a page: the figure beside it is a thick model.</summary>
     public const float WindowZ = -610;
 
-    /// <summary>Of the middle of a page. On a screen that lies somebody stands beside it, unless it is too wide.</summary>
+    /// <summary>Of the middle of a page. On a screen in landscape a figure stands beside it, unless it is too wide.</summary>
     const float PageY = -20, PageBesideHost = 241;
 
     public static Template Template() => Build(nameof(QorOtherMainScene), OT_LIST, [.. Entries()]);

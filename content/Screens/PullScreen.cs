@@ -15,7 +15,7 @@ internal static class PullScreen
     /// <summary>From one row of the list to the next.</summary>
     const float Pitch = 67;
 
-    /// <summary>For whatever tells what came.</summary>
+    /// <summary>For the texts of the result.</summary>
     public const float ListZ = -600;
 
     const float MaskZ = -400, RevealZ = -900;

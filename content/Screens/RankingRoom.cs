@@ -6,7 +6,7 @@ using static Vantoria.Game.Screens.Friends.Rankings.QorRankingScene2;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>The rankings in the post hatch: the two best stand on blocks of wood, everybody else in a list.</summary>
+/// <summary>The rankings in the post hatch: the two best stand on blocks of wood, all others in a list.</summary>
 internal static class RankingRoom
 {
     public const float RowPitch = RowHeight + 7;
@@ -133,7 +133,7 @@ internal static class RankingRoom
         return row;
     }
 
-    /// <summary>How good somebody is among all players.</summary>
+    /// <summary>A player's grade in a ranking.</summary>
     public static GradeBadge Grade(this SceneObject o, float x, float y)
     {
         o = o.Child("Grade").At(x, y);
@@ -141,7 +141,7 @@ internal static class RankingRoom
             (o.Bit("fr_ranking_s", 0, 0, 32, 32, 3, "Frame"), o.Bit("ic_ranking_s", 0, 0, 20, 20, 4, "Letter"), o.Bit("ic_ranking_plus", 13, 10, 14, 14, 5, "Sign")));
     }
 
-    /// <summary>The four who ride along. Each tells about himself when he is tapped.</summary>
+    /// <summary>The four members of the party. A tap on one shows his details.</summary>
     static Sprite[] Party(SceneObject o, QorRankingSubViewChildListItem place, float x, float y, float size) => [.. Enumerable.Range(0, 4).Select(i =>
     {
         var member = o.Pic("", x + i * (size + 2), y, size, size, name: "Member" + i);

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens;
 
-/// <summary>A small stage on which somebody shows a skill, between its name and its words.</summary>
+/// <summary>A small stage on which a unit shows a skill, between its name and its words.</summary>
 internal static class SkillShowWindow
 {
     public static Template Template { get; } = Make<QorCollectionSkillPreview>(

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens;
 
-/// <summary>Cards that come from below over whatever is open.</summary>
+/// <summary>Cards that come from below over all open screens.</summary>
 internal static class SlidingCards
 {
     const float MaskZ = -20, CardZ = -40;

@@ -38,7 +38,7 @@ internal static class StitchBook
         book.HornorPrefab = Page<BookTitles>(room, Titles);
     });
 
-    /// <summary>A page of the Other menu in the room of the book, where somebody reads.</summary>
+    /// <summary>A page of the Other menu in the room of the book, with a reading figure.</summary>
     public static QorOtherMainScene.OtherEntry Page<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, Room> fill) where T : BookRoom => new()
     {
         otherType = type,

@@ -3,7 +3,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>What is told about a companion in training, in whichever room.</summary>
+/// <summary>Details of a companion in training, for all rooms that show them.</summary>
 internal static class TrainingParts
 {
     /// <summary>He hops on the rug when he has climbed.</summary>
@@ -13,7 +13,7 @@ internal static class TrainingParts
         (screen.Hops, screen.Figure) = (place.With<FigureHops>(), (room with { Stage = place }).Figure());
     }
 
-    /// <summary>Who it is, how strong he becomes, and what he can do.</summary>
+    /// <summary>The companion's name, his future strength, and his skill.</summary>
     /// <param name="middle">Of the column, from the middle of the card.</param>
     /// <param name="values">Places of the strips, as for <see cref="Room.Strip"/>.</param>
     /// <param name="skill">As the values.</param>

@@ -13,7 +13,7 @@ internal static class TrainingRoom
 {
     const int Title = 2009005;
 
-    /// <summary>Windows and the white that somebody grows in stand before the room.</summary>
+    /// <summary>Windows and the white screen of an evolution stand before the room.</summary>
     const float WindowZ = -560, WhiteZ = -900;
 
     /// <summary>Before the beam.</summary>

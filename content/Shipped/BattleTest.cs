@@ -5,7 +5,7 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Shipped;
 
 /// <summary>
-/// Starts a battle in place of the title, for whoever works on battles. The program says which stage, as soon as its server runs: until then
+/// Starts a battle in place of the title, for developers of battles. The program says which stage, as soon as its server runs: until then
 /// the test is switched off.
 /// </summary>
 internal static class BattleTest

@@ -19,7 +19,7 @@ internal static partial class BattleEffects
         };
     }
 
-    /// <summary>Answers the tap at once, whatever the skill does later.</summary>
+    /// <summary>Answers the tap at once, independent of the rest of the skill.</summary>
     public static Template Wake(string name, World.Attribute attribute) => SkillKit.Effect(name, 0, o =>
     {
         var dye = Dye.Of(attribute);

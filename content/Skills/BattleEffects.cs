@@ -80,7 +80,7 @@ internal static partial class BattleEffects
         thread.SharedMaterial = pictures.Value.Thread;
     });
 
-    /// <summary>The way of somebody who is carried by it.</summary>
+    /// <summary>The path of a carried unit.</summary>
     public static Template Wind(World.Attribute attribute) => Author.Template("Wind", o => o.With<TrailRenderer>(wind =>
     {
         var dye = Dye.Of(attribute);
@@ -102,7 +102,7 @@ internal static partial class BattleEffects
     /// <summary>The score of a blow: a white core, warm light, rays, rings, and at its end scraps.</summary>
     static Template Hit(string name, float size, int scraps) => SkillKit.Effect(name, .9f, o =>
     {
-        // Not so bright that nobody sees the one who is struck flinch.
+        // Not so bright that it hides how the target flinches.
         Add(o, "Light", pictures.Value.Glow, 1, 7 * Beat, 4.6f * size, p => (p.StartColor, p.SizeOverLife) = (warm with { A = .5f }, Shrinks()));
         Add(o, "Core", pictures.Value.Glow, 1, 4 * Beat, 2 * size, p => p.SizeOverLife = Shrinks());
         var rays = Add(o, "Rays", pictures.Value.Ray, 13, 8 * Beat, .9f * size, p =>
@@ -153,7 +153,7 @@ internal static partial class BattleEffects
 
     static Template Greeting() => SkillKit.Effect("Greeting", .8f, o => FlyUp(o, 4));
 
-    /// <summary>Notes that leave somebody upwards.</summary>
+    /// <summary>Notes that rise from a unit.</summary>
     static void FlyUp(SceneObject o, int count) =>
         Add(o.Child("Up").Turned(-90, 0, 0), "Notes", pictures.Value.Note, count, 1.1f, .7f, p =>
         {

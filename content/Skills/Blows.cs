@@ -84,7 +84,7 @@ internal static class Blows
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (dusk with { A = .42f }, dusk with { A = .42f },
                 new((0, Color.White with { A = .2f }), (.08f, Color.White), (.7f, Color.White), (1, Color.White with { A = 0 })))));
 
-    /// <summary>One of the party falls, and nobody is to cheer: the place grows dim, one soft ring closes, and a few stars sink.</summary>
+    /// <summary>A party member falls, which is no moment to cheer: the place grows dim, one soft ring closes, and a few stars sink.</summary>
     static Template Falls() => SkillKit.Effect(FriendFalls, 1.6f, o =>
     {
         var (front, behind) = (o.Child("Front").At(Front, 0), o.Child("Behind").At(Behind, 0));
@@ -100,7 +100,7 @@ internal static class Blows
         });
     });
 
-    /// <summary>It gets dark around a boss that nobody has seen yet.</summary>
+    /// <summary>It gets dark around a boss that appears for the first time.</summary>
     static Template Gloom() => SkillKit.Effect("Gloom", 2.1f, o =>
     {
         var behind = o.Child("Behind").At(Behind, 0);
@@ -115,7 +115,7 @@ internal static class Blows
     static Template Entrance() => SkillKit.Effect("Entrance", 1.2f, o =>
     {
         var (front, behind) = (o.Child("Front").At(Front, 0), o.Child("Behind").At(Behind + .1f, 0));
-        // All light is behind it: whoever comes in is seen, not covered.
+        // All light is behind it: it doesn't cover the entering unit.
         foreach (var (name, color, size) in (ReadOnlySpan<(string, Color, float)>)[("Gold", warm, 17), ("White", white, 13)])
             Add(behind, name, pictures.Value.Burst, 1, .55f, size, p => (p.StartColor, p.SizeOverLife, p.Spin) =
                 (color, Over((0, .3f), (.1f, 1.08f), (.6f, .9f), (1, 0)), 24));

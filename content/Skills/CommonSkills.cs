@@ -9,7 +9,7 @@ internal static class CommonSkills
 {
     public const string Players = "P_Player_Common", Foes = "P_Enemy_Common";
 
-    /// <summary>On whom a blow lands: light, hard, or on the spot where it hurts.</summary>
+    /// <summary>On the struck unit: light, hard, or on a weak point.</summary>
     public const string Struck = "P_Common:Struck", StruckHard = "P_Common:StruckHard", StruckWeak = "P_Common:StruckWeak";
 
     /// <summary>The princess calls the helper of her dress.</summary>
@@ -18,13 +18,13 @@ internal static class CommonSkills
     /// <summary>She shows herself before she kicks the one who came.</summary>
     public const string DressCalls = Players + ":DressCall";
 
-    /// <summary>Where something was that somebody has taken.</summary>
+    /// <summary>At the place of an item that was taken.</summary>
     public const string Taken = "P_Common:Taken";
 
     /// <summary>The same for a helper, who is gone with it.</summary>
     public const string HelperGoes = "P_Common:HelperGoes";
 
-    /// <summary>What things on the stage do to whoever takes them.</summary>
+    /// <summary>Effects of items on the stage on the unit that takes them.</summary>
     public const string Sweets = "P_Common:Sweets", Heal = "P_Common:Player_Heal_Hit", HealAll = "P_Common:HealAll";
 
     /// <summary>What a poisoned unit suffers at the end of a turn.</summary>
@@ -36,7 +36,7 @@ internal static class CommonSkills
     /// <summary>What lies on a unit acts: a curse at the end of a turn, a theft, a life that comes undone.</summary>
     public const string Cursed = "P_Common:Cursed", Stolen = "P_Common:Stolen", Undone = "P_Common:Undone";
 
-    /// <summary>Somebody has to leave, in one piece.</summary>
+    /// <summary>A unit leaves the stage unhurt.</summary>
     public const string ShownOut = "P_Common:ShownOut";
 
     /// <summary>The heart of a fallen member floats up, where others can reach it.</summary>
@@ -90,7 +90,7 @@ internal static class CommonSkills
             skill.At<QorSkillDamageElement2>(0);
         else
             harms(skill);
-        // A heavy one also holds whoever threw what struck.
+        // A heavy one also stops the owner of the projectile.
         if (push > .4f)
             skill.At<QorSkillHitStopElement3>(0, s => s.pauseTime = stop);
         else
@@ -173,7 +173,7 @@ internal static class CommonSkills
     /// <summary>What is seen then is moved by the screen itself.</summary>
     static Template Heard(string name, float length, string sound) => SkillKit.Skill(name, length, skill => skill.Sound(0, sound));
 
-    /// <summary>Whoever eats sweets grows, and strikes harder until he falls.</summary>
+    /// <summary>Sweets make a unit larger, and stronger until it falls.</summary>
     static Template Eats() => SkillKit.Skill("Sweets", 1, skill =>
     {
         skill.At<QorSkillStageItemElement2>(0, sweets => sweets.itemType = StageItem.SweetsItem);
@@ -261,7 +261,7 @@ internal static class CommonSkills
         skill.At<QorSkillMovingHitElement2>(0, take => (take.damageHit, take.hitRadius, take.keepTime) = (false, .9f, 60)).From(.7f);
     }, skill => (skill.stopAnimationAtTheEnd, skill.linkMode) = (true, LinkMode.RootTrace));
 
-    /// <summary>The warden throws herself feet first against whoever is in the loop of the rope, and hops back to rest.</summary>
+    /// <summary>The warden throws herself feet first against the unit in the loop of the rope, and hops back to rest.</summary>
     static Template Kick() => SkillKit.Skill("Kick", .85f, skill =>
     {
         skill.Motion(0, "kick", blend: 0);
@@ -273,7 +273,7 @@ internal static class CommonSkills
         skill.Quake(Shots.KickTouch, .07f, .25f);
     });
 
-    /// <summary>Whoever is bumped into on the way is struck, and the unit flies on.</summary>
+    /// <summary>Units that it touches on the way are struck, and the unit flies on.</summary>
     static Template Bump() => SkillKit.Skill("Bump", 1, skill =>
     {
         skill.Strikes(0, 1.5f, 3, Struck).From(.7f);
@@ -282,7 +282,7 @@ internal static class CommonSkills
         skill.Face(0, QorAvatar.LooksType.Attack, 1);
     }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.stopAnimationAtTheEnd) = (true, true, .6f, true));
 
-    /// <summary>A friend was touched by whoever flies past.</summary>
+    /// <summary>A friend was touched by a companion in flight.</summary>
     static Template Greet() => SkillKit.Skill("Greet", .6f, skill =>
     {
         skill.Motion(0, "bounce", blend: 0);
@@ -299,7 +299,7 @@ internal static class CommonSkills
             skill.Sound(0, "P_SE_Hit_Heavy_1");
         }));
 
-    /// <summary>A boss shows itself: it gets dark, a shape stands there, and with the blow of its own bell one sees who it is.</summary>
+    /// <summary>A boss shows itself: it gets dark, a shape stands there, and with the blow of its own bell its figure is revealed.</summary>
     static Template Enter() => SkillKit.Skill("Enter", 2.2f, skill =>
     {
         const float toll = 1.08f;
@@ -312,7 +312,7 @@ internal static class CommonSkills
         skill.Motion(toll - .92f, "attack");
         skill.Shows(toll, "Entrance", 1.8f).rotationFix = true;
         skill.Sound(toll, "P_SE_Hit_Critical_1");
-        // In the same frame: whoever skips the rest must not leave it white.
+        // In the same frame: a skipped rest must not leave the screen white.
         skill.At<QorSkillAvatarColorElement>(toll, white => (white.changeColor, white.changeTime) = (flash, 0));
         skill.At<QorSkillAvatarColorElement>(toll, plain => plain.changeTime = .4f);
         skill.Quake(toll, .7f, .8f);
@@ -326,12 +326,12 @@ internal static class CommonSkills
         skill.Strikes(.45f, 2.6f, .8f, Struck).From(.5f, 1);
     }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
 
-    /// <summary>While nobody does anything, somebody knows better: the titles of the first tips, one after another.</summary>
+    /// <summary>After a while without input a hint appears: the titles of the first tips, one after another.</summary>
     static Template WiseWord() => SkillKit.Skill("WiseWord", -1, skill => skill.Every<QorSkillBattleChatElement2>(9, -1, 3, says => says.battleChatGUIData =
         [.. ((int[])[2, 4, 5, 10]).Select(tip => new QorBattleChatGUIData(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [World.Tables.TipRows.TitleOf(tip)], 3,
             new(0, 2.6f, -1), null) { m_TextSize = new(20, 20), m_MaxReduceScaleSize = .3f })]));
 
-    /// <summary>Enough for everybody.</summary>
+    /// <summary>Enough for all units.</summary>
     static Template Honey() => SkillKit.Skill("Honey", 1.1f, skill =>
     {
         skill.Motion(0, "attack");

@@ -18,7 +18,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     /// <summary>When the first foe is called, and how long after it the next one.</summary>
     public const float RainFrom = .4f, SeekFrom = .2f, CallEvery = .12f;
 
-    /// <summary>Where a wall stands, from whoever raises it: nearer it would be in the way of the party.</summary>
+    /// <summary>Distance of a wall from its owner: nearer it would be in the way of the party.</summary>
     const float BehindFoes = 7.5f;
 
     public SceneObject Skill => skill;
@@ -37,7 +37,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
 
     public float Reach => reach;
 
-    /// <summary>Skills that run on whom it strikes.</summary>
+    /// <summary>Skills that run on its targets.</summary>
     public string Struck => StruckBy(unit, CommonSkills.Struck);
 
     public string StruckWeak => StruckBy(unit, CommonSkills.StruckWeak);
@@ -200,7 +200,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
             (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode) = (area, [falls], order));
     }
 
-    /// <summary>What follows from it is done by the skill that runs on whom it strikes.</summary>
+    /// <summary>Its consequences are part of the skill that runs on the target.</summary>
     void Touches(string clip, float time, string sound, float radius)
     {
         skill.Motion(0, clip);
@@ -238,7 +238,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
                 (12, Own("Struck"), Own("Struck"), HitSkillPos.HitCharacterCenter)).From(Middle);
     }
 
-    /// <summary>Whoever heals is alone with the Hush at times: what is good for friends is too hot for foes.</summary>
+    /// <summary>Healers are sometimes alone with enemies, so what heals friends hurts foes.</summary>
     public void Splashes() => skill.At<QorSkillSpawnElement2>(.45f, hot => hot.spawnAssetNames = [Brings("Splash", .6f, splash =>
     {
         splash.Shows(0, "Splash", Middle, 1.2f);

@@ -14,10 +14,10 @@ internal static class CompanionSkills
     /// <summary>How much farther a skill reaches with the weapon that is made for its owner, and how much larger it is seen.</summary>
     const float WithOwnWeapon = 1.3f;
 
-    /// <summary>What lies on the field acts in each turn by itself. If that were as strong as a tap in flight, nobody would have to aim.</summary>
+    /// <summary>What lies on the field acts in each turn by itself. If that were as strong as a tap in flight, the player wouldn't have to aim.</summary>
     const float Tap = 1.25f, Turn = .3f;
 
-    /// <summary>Whoever is called stands at the edge of the field, and reaches all of it.</summary>
+    /// <summary>A summoned unit stands at the edge of the field, and reaches all of it.</summary>
     const float CallReach = 3;
 
     /// <summary>Seconds after which the next one may act: the blow has landed, the hop back is still to come.</summary>

@@ -44,7 +44,7 @@ internal static class DressCall
 
     public const string Dream = CommonSkills.Players + ":Dream", GreatDream = CommonSkills.Players + ":GreatDream";
 
-    /// <summary>Whoever dreams stands so far away that it has to reach everywhere.</summary>
+    /// <summary>The dreaming unit stands so far away that it has to reach everywhere.</summary>
     const float Everywhere = 1000;
 
     public static IEnumerable<Template> All =>

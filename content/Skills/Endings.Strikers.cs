@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills;
 
-// Whose blow ends how: by family, by the name of a companion who differs from his family, or by the model of one of the Hush.
+// The last effect of blows: by family, by the name of a companion who differs from his family, or by the model of one of the Hush.
 internal static partial class Endings
 {
     static readonly Dictionary<BlowEnding, string[]> strikers = new()

@@ -4,7 +4,7 @@ using static System.MathF;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// What blows look like by what strikes: the shape and the edge of the flash, the light on whoever is struck, and what flies off. A new one is a picture
+/// What blows look like by what strikes: the shape and the edge of the flash, the light on the target, and what flies off. A new one is a picture
 /// or two and a few numbers here, and a line in Endings.Strikers.cs. <c>content -- blows endings</c> shows them side by side.
 /// </summary>
 internal static partial class Endings
@@ -21,7 +21,7 @@ internal static partial class Endings
             flash = Blows.Star, scrap = BattleEffects.Star, edge = new(1, .8f, .34f), light = new(2.3f, 2.2f, 1.9f), scraps = new(1, .8f, .34f), otherScraps = new(1, .8f, .34f),
             life = MinMax.Between(.5f, .85f), spin = MinMax.Between(-300, 300), gravity = .5f, drag = 2.2f,
         },
-        // They sink long after everybody else has moved on.
+        // They sink long after the blow.
         [BlowEnding.Feathers] = new()
         {
             flash = Flash("feathers", Around(9, i => Shape.Line(0, 15, 0, i % 2 == 0 ? 41 : 33, 5.5f, 2.5f)) | Shape.Circle(0, 0, 17)),

@@ -109,7 +109,7 @@ internal static class FoeSkills
     /// <summary>Seconds by which heavy ones come down later than others.</summary>
     static float LateBy(string model) => Touch * (Hush.Of(model).Manner.Pace - 1);
 
-    /// <summary>Nobody is hurt before the blow is seen to land.</summary>
+    /// <summary>Damage comes only when the blow is seen to land.</summary>
     static void Delay(SceneObject skill, float time)
     {
         skill.Get<QorSkill2>()!.endTime += time;
@@ -123,7 +123,7 @@ internal static class FoeSkills
     /// <summary>What they throw, for the bundle of all.</summary>
     public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(thing => Falling(thing, thing)), Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins];
 
-    /// <summary>Whoever took a companion's voice uses the companion's skill. None for those that strike in their own way.</summary>
+    /// <summary>An enemy with a stolen voice uses the companion's skill. None for those that strike in their own way.</summary>
     public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
         ? Units.Named(voice).SkillNames("Turn") : habits.GetValueOrDefault(model, []).Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 
@@ -135,7 +135,7 @@ internal static class FoeSkills
         skill.Strikes(.35f, 1.1f, 1, struck);
     }, skill => skill.hitEnemy = true);
 
-    /// <summary>Whoever falls below something wet and heavy does not get up by himself. It has to lie on him before he does.</summary>
+    /// <summary>A unit that falls below something wet and heavy does not revive by itself. The effect must be there before the revival.</summary>
     static Template Covered() => CommonSkills.Blow("Covered", "P_SE_Hit_Light_1", .075f, .25f, blow =>
     {
         blow.At<QorSkillBuffElement2>(0, wet => (wet.buffType, wet.noCritical) = (BuffType.DownLock, true));
@@ -151,7 +151,7 @@ internal static class FoeSkills
 
     static Template Raging() => SkillKit.Skill("Raging", 1.5f, Spit("Ember", 4, 24, .35f), skill => skill.hitEnemy = true);
 
-    /// <summary>It falls over whoever stands there.</summary>
+    /// <summary>It falls over the units there.</summary>
     static Template Loop() => SkillKit.Skill("Loop", .6f, skill =>
         skill.Strikes(.05f, .8f, 1, CommonSkills.Foes + ":Hooked", CommonSkills.Foes + ":Hooked"), skill => skill.hitEnemy = true);
 
@@ -178,7 +178,7 @@ internal static class FoeSkills
             (reach, QorSkillAreaTargetElement2.TargetSelectMode.NearToFar, [CommonSkills.Foes + ":Loop"]));
     };
 
-    /// <summary>The ground bursts open ahead of it, up to the next wall. Who is in the air is safe.</summary>
+    /// <summary>The ground bursts open ahead of it, up to the next wall. Units in the air are safe.</summary>
     static Action<SceneObject> Split(int length) => skill =>
     {
         skill.Quake(Touch, .25f, .7f);
@@ -195,7 +195,7 @@ internal static class FoeSkills
             [new() { limitHPRate = 1 }, new() { limitHPRate = .4f, m_GenerateSkillName = CommonSkills.Foes + ":Raging" }]);
     };
 
-    /// <summary>Harms nobody, but whoever leaves it for last has more to do.</summary>
+    /// <summary>Harmless, but it makes the fight harder while it lives.</summary>
     static Action<SceneObject> Mend(float reach) => skill =>
     {
         var own = skill.Get<QorSkill2>()!;
@@ -215,7 +215,7 @@ internal static class FoeSkills
     /// <summary>Of those whose attack is that of their stage's level.</summary>
     static Action<SceneObject>[] OneForEachLevel(Func<int, Action<SceneObject>> habit) => [.. Enumerable.Range(1, 5).Select(habit)];
 
-    /// <summary>Whatever it does, it puts up its umbrella or shuts its door first: two blows run off those.</summary>
+    /// <summary>Before each action it puts up its umbrella or shuts its door first: two blows run off those.</summary>
     static Action<SceneObject> Behind(Action<SceneObject> habit) => skill =>
     {
         habit(skill);
@@ -233,7 +233,7 @@ internal static class FoeSkills
         skill.Shows(.1f, "Rise", 1.8f).offsetX = 3;
     };
 
-    /// <summary>Its feathers stand up as well. While they do, whoever strikes it from near by shakes soot out of them.</summary>
+    /// <summary>Its feathers stand up as well. While they do, a blow from near by shakes soot out of them.</summary>
     static Action<SceneObject> Bristles(Action<SceneObject> habit) => skill =>
     {
         habit(skill);
@@ -251,7 +251,7 @@ internal static class FoeSkills
         skill.Shows(Touch, "Puff", .6f, 1);
     }
 
-    /// <summary>Ice grows on all who came with it, and bears a share of the first blows.</summary>
+    /// <summary>Ice grows on all enemies that came with it, and bears a share of the first blows.</summary>
     static Template Freezes() => SkillKit.Skill("Freezes", 1.2f, skill =>
     {
         skill.Shows(.1f, "Wave", .2f);
@@ -282,7 +282,7 @@ internal static class FoeSkills
         skill.At<QorSkillMovingElement2>(Touch + .4f, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -way), .35f));
     };
 
-    /// <summary>Things come down on whoever is near.</summary>
+    /// <summary>Things come down on units nearby.</summary>
     static Action<SceneObject> Spit(string thing, int count, float reach, float power) => skill =>
     {
         skill.Sound(Touch - .1f, "P_SE_Whoosh_2");
@@ -319,7 +319,7 @@ internal static class FoeSkills
         skill.Strikes(Touch, reach, power, CommonSkills.StruckHard).From(.3f);
     };
 
-    /// <summary>Dust over everybody, and new quilts.</summary>
+    /// <summary>Dust over all units, and new quilts.</summary>
     static void ShakesOut(SceneObject skill)
     {
         Dust(3, 12, .4f)(skill);

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Skills;
 
-/// <summary>What the rarer things on a battlefield do. Whoever touches one runs its skill; most of them are enough for all who stand on the field.</summary>
+/// <summary>What the rarer things on a battlefield do. The unit that touches one runs its skill; most of them work on all units on the field.</summary>
 internal static class FoundSkills
 {
     public const string Shield = Bundle + "FoundShield", Dye = Bundle + "FoundDye", Spool = Bundle + "FoundSpool", Snuffer = Bundle + "FoundSnuffer",

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Skills;
 
-// Levers, honey and whatever lies on the quay.
+// Levers, honey and the things on the quay.
 internal static partial class GimmickSkills
 {
     static IEnumerable<Template> Moon =>
@@ -12,7 +12,7 @@ internal static partial class GimmickSkills
             skill.Quake(0, .08f, .5f);
         }),
         Lift("LiftRises", 1), Lift("LiftSinks", -1),
-        // Coins from all over the field roll to whoever stands nearest, and everybody has honey on the fingers.
+        // Coins from all over the field roll to the nearest unit, and all units are sticky.
         SkillKit.Skill("BoxOpens", 1.6f, skill =>
         {
             skill.Motion(0, "Money Box open", WrapMode.ClampForever, .25f);
@@ -40,7 +40,7 @@ internal static partial class GimmickSkills
             skill.Motion(.35f, "Far Cell turns", WrapMode.ClampForever, .2f);
             skill.Sound(.1f, "P_SE_Whoosh_3");
             skill.Shows(.2f, "Blob");
-            // Who comes out is sticky.
+            // A freed unit is sticky.
             skill.Strikes(.6f, 3, 0, Of("Honeyed"), Of("Honeyed"));
             skill.At<QorFrontierAchieveSetSkillElement>(0, feat => feat.achiveFlagIndex = World.Planets.ThroughCell);
         }, skill => skill.hitFriend = true),
@@ -68,7 +68,7 @@ internal static partial class GimmickSkills
         SkillKit.Skill("WallIsGone", .2f, skill => skill.Sound(0, "P_SE_Page")),
         Moment("CrateIsBroken", "Crate broken", "P_SE_Page"),
         Moment("CrabWakes", "Sleeping Crab wakes", "P_SE_Threat"), Moment("CrabSleeps", "Sleeping Crab asleep", "P_SE_Debuff"),
-        // Whoever stands beside it, friend or foe.
+        // Units beside it, friends and foes.
         SkillKit.Skill("CrabPinches", 1.2f, skill =>
         {
             skill.Motion(0, "Sleeping Crab pinches", WrapMode.ClampForever, .3f);

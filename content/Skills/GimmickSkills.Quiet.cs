@@ -1,11 +1,11 @@
 namespace Vantoria.Content.Skills;
 
-// What does nothing until somebody comes too near.
+// Skills of gimmicks that wait until a unit comes near.
 internal static partial class GimmickSkills
 {
     static IEnumerable<Template> Quiet =>
     [
-        // A pebble for whoever has knocked, and for nobody else.
+        // A pebble for the attacker only.
         SkillKit.Skill("KnocksBack", 1, skill =>
         {
             skill.Motion(0, "Old Stone knocks", WrapMode.ClampForever, .1f);
@@ -33,7 +33,7 @@ internal static partial class GimmickSkills
             skill.Shows(0, "Drop");
             skill.Strikes(.35f, .9f, 1, CommonSkills.Struck);
         }, skill => skill.hitFriend = true),
-        // It takes whoever stands below it for a coat.
+        // It catches the unit below it.
         SkillKit.Skill("HangsUp", 1.3f, skill =>
         {
             skill.Motion(0, "Coat Rack reaches", WrapMode.ClampForever, .2f);

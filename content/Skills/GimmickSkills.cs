@@ -2,12 +2,12 @@ using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>What gimmicks of the stages do. They take no side: whoever stands there is struck.</summary>
+/// <summary>What gimmicks of the stages do. They strike units of both sides.</summary>
 internal static partial class GimmickSkills
 {
     const string Bundle = "P_Skill_Gimmicks";
 
-    /// <summary>Places among the skills that others start in gimmicks: when all of the Hush are gone, and when somebody plays with it.</summary>
+    /// <summary>Places among the skills that others start in gimmicks: when all enemies are gone, and when a unit touches it.</summary>
     public const int Freed = 0, Played = 1;
 
     /// <summary>By which those who wake it know it.</summary>
@@ -79,7 +79,7 @@ internal static partial class GimmickSkills
             skill.Sound(0, "P_SE_Hit_Heavy_3");
             skill.Strikes(0, 1.5f, 1, CommonSkills.StruckHard).From(.6f);
         }, skill => skill.hitEnemy = true),
-        // It hoots in time for the party to step aside: only whoever lies ahead of them is in its way.
+        // It hoots in time for the party to step aside: only units ahead of them are in its way.
         SkillKit.Skill("Rides", 1.6f, skill =>
         {
             skill.Sound(0, "P_SE_Whoosh_3");
@@ -117,7 +117,7 @@ internal static partial class GimmickSkills
         skill.Motion(1.3f, "Weather Vane " + next, WrapMode.ClampForever, .2f);
     }, skill => (skill.hitEnemy, skill.hitFriend, skill.intervalTime) = (!isForParty, isForParty, 1.4f));
 
-    /// <summary>It comes down on whoever stands below.</summary>
+    /// <summary>It comes down on the units below.</summary>
     static Template Drop(string name, string falls, string lies, string sound, float radius) => SkillKit.Skill(name, 1.4f, skill =>
     {
         skill.Motion(0, falls, WrapMode.ClampForever, .3f);

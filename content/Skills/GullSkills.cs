@@ -12,7 +12,7 @@ internal static class GullSkills
 
     public static IEnumerable<Template> All =>
     [
-        // She says whose place it is.
+        // She decides the owner of the place.
         Comes("GullComes", Claim), Comes("GullLurks", Finders),
         SkillKit.Skill("GullFlees", 3, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true),
         // As gulls do with what they want to see open.

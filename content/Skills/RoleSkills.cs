@@ -42,7 +42,7 @@ internal static class RoleSkills
 
     public static IEnumerable<Template> Sails(UnitDef unit) => [Hovering(o => Show(o.Child("Sail"), sail.Value))];
 
-    /// <summary>With her own ladle nobody is left out, and the kettle steams.</summary>
+    /// <summary>With her own ladle no unit is left out, and the kettle steams.</summary>
     public static IEnumerable<Template> Bowls(UnitDef unit)
     {
         for (var level = 1; level <= 5; level++)
@@ -89,7 +89,7 @@ internal static class RoleSkills
         hot.SetActive(false);
     }
 
-    /// <summary>A head that can follow somebody up and down.</summary>
+    /// <summary>A head that can follow a target up and down.</summary>
     public static void Swivel(SceneObject body) => Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Head")!.Object
         .With<QorAvatarNodeDirection>(head => (head.baseTransform, head.resetUpdate, head.manualUpdate) = (body.Transform, true, true));
 

@@ -78,7 +78,7 @@ internal static class SkillKit
         skill.At<KeptEffectElement>(0, kept => (kept.particleName, kept.seconds) =
             (effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}", seconds)).From(y);
 
-    /// <summary>Another skill begins at the foe at whom the owner aims.</summary>
+    /// <summary>Another skill begins at the owner's target.</summary>
     public static void StartsAtTarget(this SceneObject skill, float time, string started) => skill.At<QorSkillVectorSpawnElement>(time, begins =>
     {
         (begins.spawnAssetNames, begins.minVectorLength, begins.maxVectorLength) = ([started], 0, 0);
@@ -90,7 +90,7 @@ internal static class SkillKit
         skill.At<QorSkillQuakeElement2>(time, quake => (quake.quakeRange, quake.quakeTime) = (range, seconds));
 
     /// <summary>Strikes all in a ball.</summary>
-    /// <param name="struck">The skill that runs on whom it strikes.</param>
+    /// <param name="struck">The skill that runs on the target.</param>
     /// <param name="struckWeak">The same where it hurts most.</param>
     public static QorSkillSphereHitElement2 Strikes(this SceneObject skill, float time, float radius, float power, string struck,
         string struckWeak = CommonSkills.StruckWeak) =>
@@ -103,7 +103,7 @@ internal static class SkillKit
     public static Template Effect(string name, float seconds, Action<SceneObject> particles) => Author.Template(name, o =>
     {
         particles(o);
-        // Whatever moves in it stands still with its particles.
+        // Its moving parts stop with its particles.
         if (o.GetBelow<ClipPlayer>() != null)
             o.With<QorParticleManagerEx>(Lasts);
         else

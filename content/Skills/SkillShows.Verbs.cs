@@ -67,7 +67,7 @@ internal static partial class SkillShows
         score.Play(1.3f);
     }
 
-    /// <summary>Five circle about their owner, and one by one they leave for the foes on whom they will fall.</summary>
+    /// <summary>Five circle about their owner, and one by one they leave for their targets.</summary>
     static void Orbit(SceneObject o, UnitDef unit, Dye dye, float blow)
     {
         const int count = 5;

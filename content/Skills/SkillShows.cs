@@ -4,12 +4,12 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// What is seen of a skill: a verb, a thing and a dye. Whom it strikes, when and how hard follows from its pattern alone. Each show has four
+/// What is seen of a skill: a verb, a thing and a dye. Targets, times and damage follow from its pattern alone. Each show has four
 /// beats: a sign at once, the thing large and still, the blow with scraps of it, and its owner glad to be home.
 /// </summary>
 internal static partial class SkillShows
 {
-    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    /// <summary>Before all toys, in any direction of their owner.</summary>
     const float Front = 7;
 
     /// <summary>Above its owner's feet, of the thing's middle when it lies on the ground.</summary>
@@ -79,7 +79,7 @@ internal static partial class SkillShows
             Sizes((0, 0, 0), (.08f, 1.3f, 1.3f), (Seen, .94f, .94f), (.2f, 1, 1), (fall, 1, 1), (fall + .05f, 1.2f, .86f), (blow, .6f, 1.3f),
                 (blow + .09f, 1.12f, .92f), (blow + .18f, 1, 1), (.94f, 1, 1), (1.05f, 0, 0)),
             Turns((0, -40), (Seen, 6), (.3f, -5), (fall, 0), (blow, 0), (blow + .09f, 8), (blow + .18f, 0))]);
-        // On whom it will fall.
+        // The target on which it will fall.
         var ground = o.Child("Ground").At(0, .25f, ahead);
         BattleEffects.Add(ground, "Below", BattleEffects.Loop, 2, blow - .06f, 4.2f, p =>
             (p.StartColor, p.StartColor2, p.SizeOverLife) = (dye.Light, dye.Light, BattleEffects.Shrinks()));
@@ -124,7 +124,7 @@ internal static partial class SkillShows
     static Track Turns(params (float Time, float Degrees)[] turns) =>
         new() { Target = "euler", Curves = [Curve.Of(turns), Curve.Constant(0), Curve.Constant(0)] };
 
-    /// <summary>Behind whatever moves fast.</summary>
+    /// <summary>Behind fast moving things.</summary>
     static void Trail(SceneObject o, BattleEffects.Dye dye) =>
         BattleEffects.Add(o, "Wool", BattleEffects.Wool, 0, .26f, 1.1f, p =>
         {

@@ -324,7 +324,7 @@ internal static class SkillThings
         }, 0xF6DC8A),
         ["Tulle"] = (m =>
         {
-            // Nobody is inside.
+            // Without a figure inside.
             m.Felt(0xE86A8A).Cone(V(0, .34f, 0), V(0, -.86f, 0), .24f, .62f, .08f);
             foreach (var z in sides)
                 m.Felt(0xE86A8A).Cone(V(0, .42f, z * .20f), V(0, .24f, z * .84f), .15f, .20f, .08f);
@@ -676,7 +676,7 @@ internal static class SkillThings
         ["Mother Brood"] = (m =>
         {
             m.Felt(0xFFF6E0).Ball(V(0, 0, 0), V(.62f, .84f, .62f));
-            // Somebody is nearly out.
+            // The figure inside is nearly out.
             foreach (var x in sides)
                 m.Felt(0x8A6A5A).Strand(.05f, .03f, V(x * .54f, .22f, -.30f), V(x * .60f, .36f, -.08f), V(x * .58f, .16f, .08f), V(x * .54f, .34f, .30f));
         }, 0xFFF6E0),

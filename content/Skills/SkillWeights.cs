@@ -3,8 +3,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// Some ways to strike meet everybody several times, others one foe once. This makes them worth about as much, so that a stage needs as many throws
-/// whoever comes along. <c>content -- trial power</c> measures it.
+/// Some patterns hit all foes several times, others one foe once. This makes them worth about as much, so that a stage needs as many throws
+/// with any companion. <c>content -- trial power</c> measures it.
 /// </summary>
 internal static class SkillWeights
 {

@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>A wall of loose stones behind the enemies: whoever flies past them comes back for a second knock. It stands for a few turns.</summary>
+/// <summary>A wall of loose stones behind the enemies: a companion that flies past them bounces back for a second hit. It stands for a few turns.</summary>
 internal static class StandingWall
 {
     const int Turns = 3;

@@ -3,7 +3,7 @@ using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>Stars burst from the unit three times and strike whoever is near. Plain on purpose: a skill to copy and change.</summary>
+/// <summary>Stars burst from the unit three times and strike units nearby. Plain on purpose: a skill to copy and change.</summary>
 internal static class StarShower
 {
     public const string Name = "P_Skill_StarShower", Struck = Name + ":Struck", Stars = Name + ":Stars", Sparks = Name + ":Sparks";

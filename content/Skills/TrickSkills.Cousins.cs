@@ -9,7 +9,7 @@ internal static partial class TrickSkills
     /// <summary>Of a snowball: as it is thrown, and after each bounce.</summary>
     const int Sizes = 4;
 
-    /// <summary>It skids along the ground through everybody who stands there, and out at the other side.</summary>
+    /// <summary>It skids along the ground through all units there, and out at the other side.</summary>
     public static void LosesItsSoap(SceneObject skill)
     {
         skill.Sound(FoeSkills.Touch - .1f, "P_SE_Whoosh_1");
@@ -24,7 +24,7 @@ internal static partial class TrickSkills
         skill.At<QorSkillSpawnElement2>(FoeSkills.Touch, snow => snow.spawnAssetNames = [CommonSkills.Foes + ":Snowball"]).From(1.8f, .9f);
     }
 
-    /// <summary>After what it does it listens, and answers whoever strikes it.</summary>
+    /// <summary>After what it does it listens, and counter-attacks.</summary>
     public static Action<SceneObject> Listens(Action<SceneObject> habit) => skill =>
     {
         habit(skill);
@@ -34,7 +34,7 @@ internal static partial class TrickSkills
 
     public static IEnumerable<Template> Cousins =>
     [
-        // One answer at a time: nobody is struck for the blows that fall meanwhile.
+        // One counter-attack at a time: blows that fall meanwhile are not answered.
         SkillKit.Skill("Answers", .9f, skill =>
         {
             skill.With<QorSkill2Revenge>(answer => answer.isRevenge = true);
@@ -120,7 +120,7 @@ internal static partial class TrickSkills
         SkillScore.Model(o, thing, size);
     }
 
-    /// <summary>Whoever is in its way is struck once.</summary>
+    /// <summary>A unit in its way is struck once.</summary>
     static Template Flies(string name, float radius, float power, string trace, float seconds) => SkillKit.Skill(name, seconds, skill =>
     {
         skill.At<QorSkillMovingHitElement2>(0, hit => (hit.keepTime, hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =

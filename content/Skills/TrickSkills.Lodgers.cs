@@ -6,14 +6,14 @@ namespace Vantoria.Content.Skills;
 // Of those that came in with the guests of the All-Night Inn and of the Moth-Eaten Guard.
 internal static partial class TrickSkills
 {
-    /// <summary>It rubs itself until it sparks, and harms nobody yet.</summary>
+    /// <summary>It rubs itself until it sparks, without damage yet.</summary>
     public static void Charges(SceneObject skill)
     {
         skill.Every<QorSkillParticleElement2>(.15f, 4, .2f, rubs => rubs.particleName = BattleEffects.Bundle + ":Spark").From(.9f);
         skill.Sound(.2f, "P_SE_Buff");
     }
 
-    /// <summary>All at once, at everybody near.</summary>
+    /// <summary>All at once, at all units nearby.</summary>
     public static void LetsGo(SceneObject skill)
     {
         skill.Shows(FoeSkills.Touch, "Ring", .8f);

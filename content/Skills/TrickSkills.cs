@@ -51,7 +51,7 @@ internal static partial class TrickSkills
         }),
         // As long as it hangs on.
         SkillKit.Skill("Dangles", -1, skill => skill.Every<QorSkillParticleElement2>(.8f, -1, 0, shown => shown.particleName = BattleEffects.Bundle + ":Sink")),
-        // Nobody holds him any more.
+        // He totters when he stands alone.
         SkillKit.Skill("Totters", -1, skill =>
         {
             skill.Sound(0, "P_SE_Warning");
@@ -72,7 +72,7 @@ internal static partial class TrickSkills
             skill.Strikes(.05f, 2, 1, CommonSkills.Foes + ":Sooted", CommonSkills.Foes + ":Sooted").From(.9f);
             // Before the usual start at a blow, which would end it.
         }, skill => (skill.hitEnemy, skill.priority) = (true, 1)),
-        // It gets into the eyes, whatever one wears.
+        // It gets into the eyes through all resistances.
         SkillKit.Skill("Sooted", .5f, skill =>
         {
             skill.Shows(0, "Puff", .7f);

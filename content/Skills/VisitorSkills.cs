@@ -30,7 +30,7 @@ internal static class VisitorSkills
             skill.Sound(0, "P_SE_Tide");
             skill.Quake(0, .08f, 1.1f);
         }),
-        // Nobody drowns: it takes from what is left.
+        // It never fells a unit: it takes a share of the remaining hit points.
         SkillKit.Skill("Wet", .9f, skill =>
         {
             skill.At<QorSkillPercentDamageElement2>(0, soaks => (soaks.percentType, soaks.percentDamage, soaks.useBlock, soaks.invalidReflect) = (PercentDamageType.NowHP, 20, false, true));
@@ -42,7 +42,7 @@ internal static class VisitorSkills
 
     static IEnumerable<Template> Pole =>
     [
-        // Whoever sent the figure up is thanked with what hangs there, and the other side gets it on the head.
+        // The side that sent the figure up gets what hangs there, and the other side gets it on the head.
         Pays("PolePays", "Prize"), Pays("PoleScolds", "Crumbs"),
         SkillKit.Skill("Prize", .9f, skill =>
         {
@@ -113,7 +113,7 @@ internal static class VisitorSkills
                 new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [LastLine], 1.6f, new(0, 2.6f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
             skill.Shows(1.1f, "Curtain", 2);
             skill.Sound(1.1f, "P_SE_Curtain");
-            // Nobody plays on behind it.
+            // No other music plays behind it.
             skill.At<QorSkillBgmElement>(1.1f, band => (band.bgmPlayMode, band.bgmFadeTime) = (QorSkillBgmElement.BgmPlayMode.Stop, 1));
             skill.Motion(1.9f, "dead", WrapMode.ClampForever);
             skill.Shows(2.5f, "Gone", .7f).offsetX = 6;

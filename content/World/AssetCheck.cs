@@ -6,7 +6,7 @@ namespace Vantoria.Content.World;
 /// <summary>Looks for the assets that rows name in the packed bundles.</summary>
 internal static class AssetCheck
 {
-    /// <summary>A bundle that nobody has made yet is no mistake of the row: it is added to the waiting ones.</summary>
+    /// <summary>A bundle that was not made yet is no mistake of the row: it is added to the waiting ones.</summary>
     public static IEnumerable<Problem> Run(TableSet tables, string outFolder, ISet<string> waiting)
     {
         var bundles = new Dictionary<string, IReadOnlyList<string>?>();

@@ -6,7 +6,7 @@ internal static class Balance
     /// <summary>Hits of one kick: those of the thrown unit and of the friends it touches on its way.</summary>
     const float HitsPerKick = 6;
 
-    /// <summary>Nobody forges more stars onto one, nor more levels.</summary>
+    /// <summary>The highest number of stars, and of levels.</summary>
     const int BestWeapon = 4, MostOfWeapon = 5;
 
     /// <summary>Attack of a unit whose owner keeps up: a weapon one star better and one level higher for every ten levels.</summary>
@@ -22,7 +22,7 @@ internal static class Balance
     /// <summary>That a player of this level needs for the next one.</summary>
     public static int ExperienceAt(int level) => 20 * level + 3 * level * level;
 
-    /// <summary>What a won battle teaches at its own level: the first one a level, whatever the dice say, later ones a part of one.</summary>
+    /// <summary>What a won battle teaches at its own level: the first one a level, for any random number, later ones a part of one.</summary>
     public static float LearnedAt(int level) => ExperienceAt(level) * (.3f + 2.7f / level);
 
     /// <summary>Of one coin in a battle. Some ten are taken in each, which pay for training four members now and then.</summary>

@@ -1,13 +1,13 @@
 namespace Vantoria.Content.World;
 
-/// <summary>Who wins most often on a visiting isle, while that is counted.</summary>
+/// <summary>Rankings by the number of wins on a visiting isle, for a limited time.</summary>
 internal static class Contests
 {
     const string Source = "Contests.cs", Page = "http://127.0.0.1:8620/pages/contests.html";
 
     const int NameTexts = 783_000_000;
 
-    /// <summary>The best so many percent of all players get each grade, from S+ downwards; the last one is for everybody else.</summary>
+    /// <summary>The best so many percent of all players get each grade, from S+ downwards; the last one is for all others.</summary>
     static readonly int[] grades = [1, 3, 5, 8, 11, 15, 20, 25, 30, 36, 42, 48, 54, 60, 66, 72, 78, 84, 89, 94, 98, 100];
 
     /// <summary>In the order in which they were held. One without a last day runs.</summary>

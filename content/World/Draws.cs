@@ -55,7 +55,7 @@ internal static class Draws
         (("The Snow Bell", "雪の鐘"), ("the frost fair and the ovens", "氷の市と蜜の窯"), [FrostFair.Family, Bakers.Family]),
     }.Select((month, i) => new DrawDef(FirstVisitors + i, QorSlotTypes.EventSlot, month.Place,
         ($"Red tickets call guests from {month.From.En}.", $"赤チケットで、{month.From.Ja}の人たちを呼べます。"), 5, 0,
-        // Whoever only comes out of somebody else comes with them.
+        // Companions that are a form of another one come with that one.
         [.. month.Guests.SelectMany(family => family.Members).Where(guest => !Units.All.Any(one => one.TurnsInto == guest.Job))
             .Select(guest => (guest.Job, Math.Max(60 - 15 * guest.Rank, 4)))], Month: i + 1));
 

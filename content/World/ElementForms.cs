@@ -3,10 +3,10 @@ using Vantoria.Content.World.Families;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// Who has all his copies may carry a weapon that has lain in the sun or hung in the chimney, and is then like his self out of there: he looks, fights
+/// With all copies a companion may carry a weapon of light or darkness, and becomes his form from there: he looks, fights
 /// and is strong as that one is.
 /// </summary>
-/// <param name="Like">Whose look and class he has.</param>
+/// <param name="Like">The companion whose look and class he has.</param>
 internal sealed record ElementForm(UnitDef Who, UnitDef Like, ItemDef Weapon)
 {
     /// <summary>Further copies that it takes.</summary>

@@ -66,7 +66,7 @@ internal static class Enemies
     public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 660, 116, 30, 1.21f, Wool: 0xE89AB0);
     public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 740, 116, 30, 1.21f, Wool: 0x5AB89A);
 
-    // Companions whose voices were taken. Whoever knows them knows what they can do.
+    // Companions whose voices were taken. They use the skills of these companions.
     public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 120, 40);
     public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 29, 1260, 120, 50);
     public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 29, 1190, 120, 38);

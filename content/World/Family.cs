@@ -3,7 +3,7 @@ using Vantoria.Content.Motion;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// Companions who belong together. Each family has a file of its own, and atlases of its own for its icons: a new companion changes nobody else's.
+/// Companions who belong together. Each family has a file of its own, and atlases of its own for its icons: a new companion doesn't change those of others.
 /// </summary>
 /// <param name="Name">In the names of its bundles.</param>
 internal sealed record Family(string Name, UnitDef[] Members)

@@ -3,7 +3,7 @@ using Find = Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
 
 namespace Vantoria.Content.World;
 
-/// <summary>What members of the party find for everybody. The battle tells the player of it, and the server puts it there.</summary>
+/// <summary>Additional finds by members of the party. The battle tells the player of it, and the server puts it there.</summary>
 /// <param name="Place">An area; 0 for everywhere.</param>
 /// <param name="Copies">Beyond the first, from which on.</param>
 internal sealed record FindDef(Find What, string Who, int Place = 0, int Copies = 0)

@@ -2,7 +2,7 @@ using static Vantoria.Content.World.Enemies;
 
 namespace Vantoria.Content.World;
 
-/// <summary>Whoever lodges at the quay for a month has an isle in tow, and on it something that followed them. They fight for the player there.</summary>
+/// <summary>The guests of each month have an isle in tow, and on it something that followed them. They fight for the player there.</summary>
 internal static class GuestStages
 {
     public static readonly EventDef[] All =

@@ -2,18 +2,18 @@ using static Vantoria.Content.World.Enemies;
 
 namespace Vantoria.Content.World;
 
-/// <summary>Somebody on the hunters' board.</summary>
+/// <summary>An enemy on the hunters' board.</summary>
 /// <param name="Health">How much more than others it takes; the same for what it deals and what it shrugs off. Its sheet shows what is above 1.</param>
 internal sealed record FoeDef(EnemyDef Who, float Health = 1, float Attack = 1, float Defence = 1);
 
 /// <summary>A stage on which one of ten enemies is met, at a level that the player's own success sets.</summary>
 /// <param name="Rise">How far above the player's level the strongest of the three is, in percent.</param>
-/// <param name="Prizes">For the first win against somebody of a level.</param>
+/// <param name="Prizes">For the first win at a level.</param>
 internal sealed record HuntDef(StageDef Stage, FoeDef[] Foes, int Rise, (int Level, int Item, int Count)[] Prizes);
 
 internal static class Hunts
 {
-    /// <summary>Where they are played: fields with room for somebody large.</summary>
+    /// <summary>Where they are played: fields with room for a giant.</summary>
     const int Jetty = 141, Chimney = 441;
 
     /// <summary>In the order of their sheets.</summary>
@@ -33,7 +33,7 @@ internal static class Hunts
             [(50, Items.BigStone, 3), (100, Items.RedTicket, 3), (200, Items.GoldTicket, 1), (400, Items.GoldTicket, 2)]),
     ];
 
-    /// <summary>Of everybody's first hunt.</summary>
+    /// <summary>The level of each player's first hunt.</summary>
     public const int FirstLevel = 25;
 
     public static IEnumerable<FoeDef> Wanted => wanted;
@@ -41,6 +41,6 @@ internal static class Hunts
     /// <summary>Gimmicks on their fields, which rise with the level of the hunt. Power is a share of the foe's attack.</summary>
     public static readonly (string Gimmick, float Power)[] Things = [("Hanging Kettle", 3)];
 
-    /// <summary>The level of a party that is a match for somebody on the board: it rises more slowly.</summary>
+    /// <summary>The level of a party that matches an enemy on the board: it rises more slowly.</summary>
     public static float PartyFor(int level) => 2 + level * .4f;
 }

@@ -8,7 +8,7 @@ using static Vantoria.Game.Data.Player.QorPrincessEquipItem;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// Finds rules that nothing sets in motion: classes that no template has, effects and traits that nobody gives, columns that the code reads and no
+/// Finds rules that nothing sets in motion: classes that no template has, effects and traits that nothing gives, columns that the code reads and no
 /// row fills. What may stay idle stands here with the reason, and is reported too once something uses it.
 /// </summary>
 internal static class IdleRules
@@ -163,11 +163,11 @@ internal static class IdleRules
         return 0;
     }
 
-    /// <summary>Classes of units and elements that no template has, and other parts of battles that nobody makes. Those on which others stand count with these.</summary>
+    /// <summary>Classes of units and elements that no template has, and other parts of battles that no code creates. Base classes count as used with their heirs.</summary>
     internal static IEnumerable<Problem> FindParts(IEnumerable<Component> packed)
     {
         var used = packed.Select(part => part.GetType()).ToHashSet();
-        // The screens of a battle are shipped with the program and not read here: whoever makes such a part names its class.
+        // The screens of a battle are shipped with the program and not read here: code that creates such a part names its class.
         var made = MadeParts();
         var idle = typeof(GameAssembly).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(Component))
             && type.Namespace!.StartsWith("Vantoria.Game.Battle")).Where(type => !used.Any(type.IsAssignableFrom)
@@ -175,7 +175,7 @@ internal static class IdleRules
         return parts.Judge("Classes", idle.Select(type => type.Name), "no template has it");
     }
 
-    /// <summary>Names of the classes that somebody adds to an object by <c>With</c>, <c>Add</c> and their like.</summary>
+    /// <summary>Names of the classes that code adds to an object by <c>With</c>, <c>Add</c> and their like.</summary>
     static HashSet<string> MadeParts()
     {
         var made = new HashSet<string>();

@@ -1,7 +1,7 @@
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// Weapons that are made for one companion each: the thing of its trade, twice as large and in brass. Who has one has all skills of its trade again,
+/// Weapons that are made for one companion each: the thing of its trade, twice as large and in brass. With it a companion has all skills of its trade again,
 /// as the weapon plays them; <see cref="Role.Grown{T}"/> tells what else it changes.
 /// </summary>
 internal static class OwnWeapons
@@ -87,7 +87,7 @@ internal static class OwnWeapons
         ["Cork"] = ("Letter With Another Ending", "別の結末の手紙"),
     };
 
-    /// <summary>What a guest's does, for whoever looks at its skill. Those of the isles play what their owners know anyway.</summary>
+    /// <summary>The preview of a guest's weapon. Those of the isles show the usual skills of their owners.</summary>
     static readonly Dictionary<string, Words> notes = new()
     {
         ["Griddle"] = ("Whoever gets up again gets another one, and who gets up even then, the last.", "起きあがった敵にもう一枚。それでも起きたら、とっておきの一枚。"),

@@ -6,7 +6,7 @@ internal static class People
     /// <summary>Friend codes have nine digits; a real account never gets one below a hundred million and a thousand.</summary>
     public const int FirstCode = 100000001;
 
-    /// <summary>Most are at the beginning: each player finds some of his own level who come along.</summary>
+    /// <summary>Most are at the beginning: each player finds helpers of his own level.</summary>
     public static readonly PersonDef[] All =
     [
         new("Anselm", "アンゼルム", 2, 1), new("Birdie", "バーディ", 2, 2), new("Corin", "コリン", 3, 4), new("Dessa", "デッサ", 3, 3),

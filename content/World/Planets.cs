@@ -5,8 +5,8 @@ namespace Vantoria.Content.World;
 
 /// <summary>A planet as it hangs on the ring, behind the one before it.</summary>
 /// <param name="Id">300000 + galaxy × 100 + its place in the galaxy.</param>
-/// <param name="Felt">What it is wrapped in while nobody can go there.</param>
-/// <param name="Guardian">Whoever beats it has the way to the next planet free.</param>
+/// <param name="Felt">Its wrapping while it is closed.</param>
+/// <param name="Guardian">Its defeat opens the next planet.</param>
 internal sealed record PlanetSpot(int Id, Words Name, int Felt, Func<ModelMesh>? Look, Words Guardian)
 {
     /// <summary>Of its template.</summary>
@@ -18,7 +18,7 @@ internal sealed record PlanetSpot(int Id, Words Name, int Felt, Func<ModelMesh>?
 /// <param name="Area">Its landscape, and what its boxes hold. On the map of the isles it has no place.</param>
 internal sealed record PlanetDef(PlanetSpot Spot, int Honey, int[] Needed, AreaDef Area, PlanetStageDef[] Stages)
 {
-    /// <summary>Who stands before the next planet, once the last of the ordinary stages is won.</summary>
+    /// <summary>The enemy before the next planet, once the last of the ordinary stages is won.</summary>
     public StageDef? Guardian { get; init; }
 
     public int Id => Spot.Id;
@@ -31,7 +31,7 @@ internal sealed record PlanetDef(PlanetSpot Spot, int Honey, int[] Needed, AreaD
 /// <param name="Honey">For a win at rank 1; each rank brings half as much again.</param>
 internal sealed record PlanetStageDef(StageDef Stage, FrontierBattleType Kind, int Honey)
 {
-    /// <summary>Percent of honey more for whoever comes with an attack between the two.</summary>
+    /// <summary>Percent of honey more for a party with an attack between the two.</summary>
     public (int From, int To, int Percent)? Power { get; init; }
 
     public Feat[] Feats { get; init; } = [];

@@ -5,7 +5,7 @@ namespace Vantoria.Content.World;
 
 /// <summary>A note on the board.</summary>
 /// <param name="Way">How it is done.</param>
-/// <param name="Thanks">What whoever wrote it gives.</param>
+/// <param name="Thanks">The reward of its author.</param>
 internal sealed record QuestDef(Condition Kind, int Asks, Words Task, Words Way, Words Thanks);
 
 /// <summary>What people of the isles ask for: two threads, each note hung up when the one before is done.</summary>

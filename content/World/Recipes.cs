@@ -32,7 +32,7 @@ internal static class Recipes
     public const int Whistle = 1010001, Marble = 1010002, Compass = 1010003, Crown = 1010004, Bean = 1010005, Handbell = 1010006, Patchwork = 1010008,
         Pole = 1010009, Storm = 1010010;
 
-    /// <summary>Whoever has never cooked learns it with this one, and is given all that it needs: not more than two pieces of anything.</summary>
+    /// <summary>The recipe of the cooking lesson, which lends all materials: not more than two pieces of each.</summary>
     public const int FirstSoup = 1010007;
 
     public static readonly RecipeDef[] All =

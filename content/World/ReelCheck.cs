@@ -3,7 +3,7 @@ using Vantoria.Game.Screens.Casino.Show;
 
 namespace Vantoria.Content.World;
 
-/// <summary>Proves that the drums can show whatever the server plans, that they then show what it pays, and that a miss looks like one.</summary>
+/// <summary>Proves that the drums can show every result that the server plans, that they then show what it pays, and that a miss looks like one.</summary>
 internal static class ReelCheck
 {
     /// <summary>Fewer would be known by heart.</summary>
@@ -38,7 +38,7 @@ internal static class ReelCheck
         SLOT_SYMBOL[] Strip(string column) => Array.ConvertAll(rows, row => (SLOT_SYMBOL)row[column].Int);
     }
 
-    /// <summary>Whatever stands on the first two drums, the last one can leave it unfinished.</summary>
+    /// <summary>For any symbols on the first two drums, the last one can leave it unfinished.</summary>
     static void CheckMisses(ReelStrips drums, List<Problem> problems)
     {
         var (left, middle, right) = (drums.Drums[0].Count, drums.Drums[1].Count, drums.Drums[2].Count);

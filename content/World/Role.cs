@@ -1,7 +1,7 @@
 namespace Vantoria.Content.World;
 
 /// <summary>The class that plays a companion in battle.</summary>
-/// <param name="Set">Runs after all that companions have in common: what it sets stays, and it adds whatever the class needs beside itself.</param>
+/// <param name="Set">Runs after all that companions have in common: what it sets stays, and it adds the other components that the class needs.</param>
 internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, Action<SceneObject, UnitDef> Set)
 {
     public static readonly Role Common = By<QorPlayerBattleController2>();

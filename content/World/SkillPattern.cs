@@ -30,7 +30,7 @@ internal enum SkillVerb
     /// <summary>There and back in a bow.</summary>
     Return,
 
-    /// <summary>Swings on a line and brings back whom it has met.</summary>
+    /// <summary>Swings on a line and brings back the units that it has met.</summary>
     Swing,
 
     /// <summary>Several circle around their owner, and each leaves for another foe.</summary>

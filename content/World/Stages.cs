@@ -25,7 +25,7 @@ internal static class Stages
             GoldBox: [(1000005, 30), (980009, 10), (240001, 20), (2500009, 10), (1030002, 30), (1020002, 8), (Items.LuckyStar, 8), (2550003, 10), (Recipes.Handbell, 6), (Recipes.Storm, 4)]),
     ];
 
-    /// <summary>Whose boxes are found in it.</summary>
+    /// <summary>The area whose boxes are found on the stage.</summary>
     public static AreaDef AreaOf(StageDef stage) =>
         Array.Find(Areas, area => area.Id == stage.Area) ?? Planets.All.Select(planet => planet.Area).Single(area => area.Id == stage.Area);
 
@@ -120,7 +120,7 @@ internal static class Stages
         new(SevenHooks, EventStageType.Week) { Days = Enum.GetValues<DayOfWeek>(), Isle = SevenHooks },
         new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone, [[Soapling, Sockling], [Soapling, null, Visitors.FlatIron], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
             EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks,
-                // Who comes dressed for water is one of them.
+                // A companion dressed for water is one of them.
                 OldBoxes = [new(Soapling, Items.BigStone, "", 60) { Things = [980004, 2040002, 970005, 2500008] }] },
         new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone, [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
             EventStageType.Week) { Days = [DayOfWeek.Tuesday, DayOfWeek.Friday], Isle = SevenHooks,
@@ -180,10 +180,10 @@ internal static class Stages
                 Lent = (["Sooty Tam", "Bleached Brisa", "Sooty Pell", "Bleached Odo"], 30),
             },
 
-        // Whoever has nobody left to throw goes on to the next heap all the same.
+        // Without a companion left to throw the battle still goes on to the next heap.
         new(new(10029, ("The Leaning Wall", "傾いた塀"), Items.BigStone, [[BrickHeap, null, BrickHeap], [BrickHeap, BrickHeap, BrickHeap], [BrickHeap, Visitors.PaintedBrickHeap, BrickHeap]]) { Place = 340 },
             EventStageType.TowerCollapse) { Days = weekend, Isle = OddsAndEnds, Group = 1005 },
-        // The gull is after the same things. Whoever leaves her the first of the last ones has beaten everybody for nothing.
+        // The gull is after the same things. If she gets the first of the last ones, the fights before bring nothing.
         new(new(10030, ("Finders, Keepers", "早いもの勝ち"), Items.Stone, [[Mossling, Knotling], [Knotling, null, Buttoncap], [Buttoncap, Knotling, Mossling]]) { Place = 135, IsOpen = true, Type = BattleStageType.Lupin, Ally = (Allies.ThievingGull, 3) },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1006 },
         // Those who fall keep what they have caught.
@@ -194,7 +194,7 @@ internal static class Stages
             Toll = ([(Items.SmallStone, 1)], ("One stone, one dip. Whatever you catch is yours.", "石ひとつで一回。つかんだものは、ぜんぶあなたのもの。")),
         },
 
-        // Whoever has not called them yet can see what they do.
+        // The guests fight here, so that players see their skills before calling them.
         new(new(10027, ("The Guests' Landing", "客人の桟橋"), Items.RedTicket, [[Reedling, Sidler], [Siltback, Sidler], [Reedling, Siltback, Sidler]]) { Place = 304 },
             EventStageType.Collabo)
             {

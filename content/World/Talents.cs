@@ -16,9 +16,9 @@ using Filter = Vantoria.Game.Ui.Sorting.QorMemberSortMain.MemberFilterType;
 
 namespace Vantoria.Content.World;
 
-/// <summary>What somebody is good at: a trait on his page, and a filter in the lists of companions.</summary>
+/// <summary>A companion's strength: a trait on his page, and a filter in the lists of companions.</summary>
 /// <param name="Filter">The button that finds him.</param>
-/// <param name="Knacks">Whoever has one of them is good at it.</param>
+/// <param name="Knacks">One of them is enough for the trait.</param>
 internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knack[] Knacks)
 {
     /// <summary>In this order on a page, what is rarest first.</summary>

@@ -3,7 +3,7 @@ using Vantoria.Content.World.Families;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// All companions. A new line in the file of its family makes a new one: ask what is largest on it, which nobody else of the family may wear, choose
+/// All companions. A new line in the file of its family makes a new one: ask what is largest on it, which no other member of the family may wear, choose
 /// three colours, and look at it with "cast" and its name, first at the black shape.
 /// </summary>
 internal static class Units

@@ -21,11 +21,11 @@ internal static class Visitors
     public static readonly EnemyDef EndlessScarf = new(1890, ("Endless Scarf", "終わらないマフラー"), "P_EndlessScarf", Water, 36, 430, 165, 60, 1.2f, Scale: 150, Boss: true, Wool: 0x4E9AC0)
         { HpTimes = 12 };
 
-    // Nobody ever gets through it. It only counts.
+    // It can't be beaten. It only counts damage.
     public static readonly EnemyDef Thickcap = new(1891, ("Old Thickcap", "厚ぼうしのじい"), "P_Buttoncap", None, 20, 30_000, 60, 0, 1.2f, Scale: 260, Boss: true, Wool: 0x3E6AA8)
         { HpTimes = 1000 };
 
-    // Nobody empties it in one go: it keeps its holes until it sinks.
+    // It isn't emptied in one go: it keeps its holes until it sinks.
     public static readonly EnemyDef RunawayBoat = new(1892, ("The Runaway", "逃げだした舟"), "P_RunawayBoat", Water, 18, 16_000, 110, 12, 1.22f, Scale: 130, Boss: true, Wool: 0xA89AC8);
 
     // What followed the walking belfries. Only blows of towers go through quilts.
@@ -38,7 +38,7 @@ internal static class Visitors
     public static readonly EnemyDef StraySheet = new(1822, ("Stray Sheet", "はぐれシーツ"), "P_StraySheet", Wood, 18, 900, 108, 22, 1.22f, Wool: 0xF4F0E4) { IsUndead = true };
     public static readonly EnemyDef Undelivered = new(1823, ("Undelivered", "迷子の小包"), "P_Undelivered", Flame, 16, 860, 96, 20, 1.22f, Wool: 0xD8A468);
 
-    // What came in with the guests of the All-Night Inn, and out of the box of the Moth-Eaten Guard: one keeps away from everybody, one has more hands than most
+    // What came in with the guests of the All-Night Inn, and out of the box of the Moth-Eaten Guard: one keeps away from all units, one has more hands than most
     // people see, one has a door that stokers know how to open, and one sparks before it lets go.
     public static readonly EnemyDef DoorDraught = new(1831, ("Door Draught", "すきま風"), "P_DoorDraught", Water, 27, 1600, 146, 38, 1.21f, Wool: 0xB8845A);
     public static readonly EnemyDef ManySleeves = new(1832, ("Coat With Too Many Sleeves", "袖の多すぎる外套"), "P_CoatWithTooManySleeves", Wood, 28, 2300, 150, 40, 1.21f, Wool: 0x8A5A9A);
@@ -50,7 +50,7 @@ internal static class Visitors
     public static readonly EnemyDef IceFisher = new(1894, ("Ice Fisher", "氷穴の釣り小屋"), "P_IceFisher", Water, 27, 4400, 120, 46, 1.22f, Boss: true, Wool: 0x8A9AB0);
     public static readonly EnemyDef Trunk = new(1842, ("Trunk", "かみつき鞄"), "P_Trunk", Wood, 20, 1400, 130, 34, 1.22f, Wool: 0xB87A4A);
 
-    // One followed the members of the Reed Parliament, one the keepers of the lighthouses. The second is sung away, or sings everybody else away.
+    // One followed the members of the Reed Parliament, one the keepers of the lighthouses. The second is sung away, or sings all others away.
     public static readonly EnemyDef BroodingHush = new(1824, ("Brooding Hush", "抱きしじま"), "P_BroodingHush", Wood, 19, 700, 116, 24, 1.22f, Wool: 0xC87A5A);
     public static readonly EnemyDef GreatLull = new(1895, ("The Great Lull", "大ねんねこ"), "P_GreatLull", Water, 26, 9000, 130, 36, 1.22f, Scale: 70, Boss: true, Wool: 0x8A9AD8);
 

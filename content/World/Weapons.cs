@@ -21,7 +21,7 @@ internal static class Weapons
         Of(1, 22, 3, "Chimney Pole", "煙突の竿"), Of(2, 22, 3, "Chimney Reel", "煙突の糸巻き"), Of(3, 22, 3, "Chimney Mallet", "煙突の木槌"),
         Of(4, 22, 3, "Chimney Shears", "煙突のはさみ"),
 
-        // Whoever takes one of these grows taller.
+        // Weapons that evolve their owner.
         Of(801, 2, 3, "Short Crane Pole", "短い起重機の竿"), Of(802, 2, 3, "Little Storm Reel", "小嵐の糸巻き"),
         Of(803, 2, 3, "Side-Gate Mallet", "脇門の木槌"), Of(804, 2, 3, "Stair Snuffer", "階段の火消し"),
     ];

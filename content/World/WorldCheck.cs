@@ -31,7 +31,7 @@ internal static partial class WorldCheck
         return problems;
     }
 
-    /// <summary>Whatever somebody brings to a battle is told when it begins.</summary>
+    /// <summary>All bonuses of a party are announced when the battle begins.</summary>
     static void CheckPartyEffects(TextBook texts, List<Problem> problems)
     {
         foreach (var effect in Enum.GetValues<QorNpcBuff.Types>())
@@ -85,7 +85,7 @@ internal static partial class WorldCheck
             var total = 0;
             for (var i = 1; i <= most; i++)
             {
-                // A walk over the row stops at the first empty place: whatever stands behind it would never come.
+                // A walk over the row stops at the first empty place: entries behind it would be ignored.
                 var isEmpty = row[string.Format(thing, i)].Int < 1;
                 var chance = row[string.Format(weight, i)].Int;
                 if (isEmpty && chance > 0 && table.Schema.Name != "enemypops")
@@ -157,7 +157,7 @@ internal static partial class WorldCheck
         }
     }
 
-    /// <summary>Whoever owns a recipe can cook it, given time.</summary>
+    /// <summary>With a recipe the player can cook it, given time.</summary>
     static void CheckRecipes(TableSet tables, List<Problem> problems)
     {
         foreach (var paper in tables["itemdatas"].Rows.Where(row => row["category"].Int == RecipePapers && !tables["mst_item_unions"].Has(row.Key)))

@@ -251,7 +251,7 @@ internal static class AroundTheBody
         f.BellPlace = V(0, f.Waist + .06f, .66f);
     }
 
-    /// <summary>A collar for whoever sleeps by day: two shutters, which close.</summary>
+    /// <summary>A collar of the nocturnal companions: two shutters, which close.</summary>
     public static void Shutters(Figure f, Dye c)
     {
         foreach (var x in Figure.Sides)

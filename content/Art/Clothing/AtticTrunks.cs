@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What lay in the trunks of the costume attic, and whoever is in it now.</summary>
+/// <summary>What lay in the trunks of the costume attic, and the companions who wear it.</summary>
 internal static class AtticTrunks
 {
     const int Glow = 0xFFC85A, Around12 = 12;
@@ -34,7 +34,7 @@ internal static class AtticTrunks
         m.Metal(Dye.Brass).Ring(V(0, .14f, 0), .065f, .03f).Strand(.045f, .03f, V(0, .16f, 0), V(0, .76f, 0), V(.04f, .98f, 0), V(.20f, 1.02f, 0), V(.24f, .86f, 0), V(.16f, .78f, 0));
     }
 
-    /// <summary>The one that nobody takes off.</summary>
+    /// <summary>The hat that stays on in all outfits.</summary>
     public static void Leotard(Figure f, Dye c)
     {
         Clothes.Tights(f, c);
@@ -108,7 +108,7 @@ internal static class AtticTrunks
             plumes[i % 2].Cone(V(0, .50f, 0), V(0, .78f + i % 3 * .12f, 0) + Around.Waist(i / 10f, .26f, 0), .07f, .12f, .03f);
     }
 
-    /// <summary>Taller than the girl who turns it. Somebody may stand on its lid.</summary>
+    /// <summary>Taller than the girl who turns it. A small figure stands on its lid.</summary>
     public static void MusicBox(Figure f, Dye c)
     {
         var (middle, half) = (BoxMiddle(f), V(.62f, .50f, .36f));
@@ -132,7 +132,7 @@ internal static class AtticTrunks
         f.M.Wood(c.Accent).Cone(hub + V(.18f, -.38f, .20f), hub + V(.44f, -.38f, .20f), .075f, .085f);
     }
 
-    /// <summary>It winds up whatever has a hole for it.</summary>
+    /// <summary>A key for wind-up toys.</summary>
     public static void WindingKey(Model m, Dye c)
     {
         m.Metal(Dye.Brass).Cone(V(0, -.28f, 0), V(0, .56f, 0), .05f, .05f);

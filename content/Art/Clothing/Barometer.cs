@@ -9,7 +9,7 @@ internal static class Barometer
 {
     const int Ice = 0xD8F2FF, Cloud = 0xE8ECF4;
 
-    /// <summary>Everybody in the house has one, and it is never wrong about him.</summary>
+    /// <summary>Worn by all companions of the house.</summary>
     public static void Pointer(Figure f, Dye c)
     {
         var hub = V(-f.B.Belly - .07f, f.Waist + .08f, .12f);

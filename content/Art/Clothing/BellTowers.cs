@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>Towers and parts of towers. All who wear one have a quilt on below it: it is cold without a bell.</summary>
+/// <summary>Towers and parts of towers. They are worn over a quilt.</summary>
 internal static class BellTowers
 {
     const int Stone = 0xE8DCC8, Glow = 0xFFE08A;
@@ -153,7 +153,7 @@ internal static class BellTowers
         m.Felt(Dye.Pale(c.Large, .4f)).Cone(V(-.12f, .56f, .05f), V(.12f, .56f, .05f), .03f, .03f);
     }
 
-    /// <summary>Whatever stands there has to be leant on something.</summary>
+    /// <summary>Things that stand there lean on a support.</summary>
     public static void Prop(Model m, Dye c)
     {
         m.Wood(Dye.Oak).Box(V(0, .34f, 0), V(.10f, .76f, .10f), .03f);

@@ -7,7 +7,7 @@ namespace Vantoria.Content.Art.Clothing;
 /// <summary>Costumes of the school play that are more furniture than clothes.</summary>
 internal static class Cardboard
 {
-    /// <summary>A door with a real knob. Whoever is behind it looks out of the window.</summary>
+    /// <summary>A door with a real knob. The wearer looks out of the window.</summary>
     public static void Door(Figure f, Dye c)
     {
         float low = .10f, high = f.Height + .34f, front = f.B.Head.Z * .55f;

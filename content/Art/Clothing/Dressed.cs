@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>Something to wear, in the colours of whoever wears it.</summary>
+/// <summary>A piece of clothing in the colours of its wearer.</summary>
 internal delegate void Worn(Figure f, Dye c);
 
 /// <summary>A thing for the hand, modelled around it; up is where it points.</summary>
@@ -28,7 +28,7 @@ internal static class Dressed
     /// <summary>The same thing in each hand.</summary>
     public static Trade Twice(this Trade trade) => trade with { InBothHands = true };
 
-    /// <summary>Whoever waits in a box.</summary>
+    /// <summary>The companions who wait in a box.</summary>
     public static Trade Folding(this Trade trade) => trade with { Manner = trade.Manner with { Folds = true } };
 
     /// <param name="layers">Go on over everything else, and can be taken off.</param>

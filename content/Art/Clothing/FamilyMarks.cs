@@ -6,7 +6,7 @@ namespace Vantoria.Content.Art.Clothing;
 /// <summary>What all of one people wear, small enough never to be the first thing seen.</summary>
 internal static class FamilyMarks
 {
-    /// <summary>The Terraces hang on ropes; everybody there is hooked in.</summary>
+    /// <summary>The Terraces hang on ropes; all companions from there wear a hook.</summary>
     public static void Rope(Figure f, Dye c)
     {
         f.Cloth(f.M.Yarn(0xE8C48A).Ring(V(0, f.Waist + f.B.Torso * .30f, 0), f.B.Belly + .06f, .042f));
@@ -27,7 +27,7 @@ internal static class FamilyMarks
     public static void Label(Figure f, Dye c) =>
         f.M.At("Hips").Wood(0xFFF8E8).Box(V(f.B.Belly + .10f, f.Waist + .10f, .12f), V(.07f, .20f, .02f), .02f, .02f, Turned(0, 10, -14));
 
-    /// <summary>Everybody in Mending Street measures twice.</summary>
+    /// <summary>A tape measure, worn by all companions of Mending Street.</summary>
     public static void Tape(Figure f, Dye c)
     {
         var y = f.Neck + .0f;
@@ -46,7 +46,7 @@ internal static class FamilyMarks
         f.M.Felt(0xC8384A).Ball(at + V(-.06f, -.10f, .03f), V(.055f, .075f, .02f));
     }
 
-    /// <summary>At the Frost Fair everything and everybody is on runners.</summary>
+    /// <summary>At the Frost Fair all companions and things are on runners.</summary>
     public static void Runners(Figure f, Dye c)
     {
         foreach (var x in Figure.Sides)
@@ -56,7 +56,7 @@ internal static class FamilyMarks
         }
     }
 
-    /// <summary>Nobody out of the attic is who he was. It is pushed up, or nothing would be seen.</summary>
+    /// <summary>A mask, worn by all companions of the attic; pushed up, so that the face is seen.</summary>
     public static void HalfMask(Figure f, Dye c)
     {
         f.M.At("Head").Felt(0xFFF8EC).Ball(f.H(0, .74f, 1.0f), f.B.Head * V(.72f, .26f, .16f), .02f, Turned(-34, 0, -6));

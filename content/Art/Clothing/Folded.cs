@@ -17,7 +17,7 @@ internal static class Folded
         var handle = new Model(null, ToolTriangles);
         trade.Tool(handle);
         var thing = handle.Build();
-        // Whatever it is, it lies across the lid with its middle in the middle.
+        // The tool lies centred across the lid.
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var corner in thing.Vertices)
             (low, high) = (Vector3.Min(low, corner.Place), Vector3.Max(high, corner.Place));
@@ -68,7 +68,7 @@ internal static class Folded
                 m.Felt(Dye.Cream).Box(V(x * .28f, .29f, 0), V(.06f, .265f, .40f), .03f).Box(V(x * .28f, .77f, -.02f), V(.06f, .105f, .42f), .03f, .002f, lid);
             if (!isRound && rise == 0)
                 m.Metal(Dye.Brass).Ball(V(x * .46f, .09f, .34f), .075f).Ball(V(x * .46f, .09f, -.34f), .075f);
-            // Somebody looks who is next.
+            // Two eyes look out of the box.
             m.Felt(0xFFFFFF).Ball(V(x * .10f, .60f + rise, front), V(.080f, .078f, .04f)).Lit(.6f);
             m.Felt(Dye.Ink).Ball(V(x * .10f + .02f, .595f + rise, front + .035f), V(.038f, .046f, .02f));
         }

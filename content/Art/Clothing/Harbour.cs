@@ -66,7 +66,7 @@ internal static class Harbour
             f.M.At("Spine").Yarn(Dye.Oak).Strand(.04f, .04f, middle + V(x * .30f, -.66f, .10f), V(x * .26f, f.Neck - .02f, -.06f), V(x * .18f, f.Neck - .16f, f.B.Chest + .05f), V(x * .24f, f.Waist + .04f, -.10f));
     }
 
-    /// <param name="on">Of a bone, or of a thing that lies in nobody's hand.</param>
+    /// <param name="on">Of a bone, or of a thing that isn't held.</param>
     public static void Lamp(Model on, Vector3 middle, float size, int metal, int roof)
     {
         on.Metal(metal).Skirt(middle - V(0, .62f, 0) * size, .09f * size, .50f * size, .44f * size, .03f).Skirt(middle + V(0, .52f, 0) * size, .05f * size, .50f * size, .50f * size, .02f);

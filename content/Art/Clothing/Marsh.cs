@@ -119,7 +119,7 @@ internal static class Marsh
         foreach (var x in Figure.Sides)
         {
             f.M.Wood(Dye.Deep(c.Answer, .8f)).Ball(middle + V(x * .48f, .08f, -.10f), V(.13f, .24f, .48f));
-            // The one mark by which everybody knows the kind.
+            // The one mark of this kind.
             f.M.Felt(c.Accent).Ball(middle + V(x * .55f, .05f, -.26f), V(.08f, .12f, .20f));
         }
         var head = f.H(0, .10f, .04f);

@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What grows on the Allotments, and who thinks so of himself.</summary>
+/// <summary>Vegetables of the Allotments, as costumes.</summary>
 internal static class Vegetables
 {
     const int Wood = 0x9A6A44, Cream = 0xFFF4DC;

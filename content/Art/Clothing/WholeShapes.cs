@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>Costumes that leave little to see of whoever is inside, or nobody.</summary>
+/// <summary>Costumes that hide most of their wearer, or all.</summary>
 internal static class WholeShapes
 {
     /// <summary>A round roof with feet.</summary>

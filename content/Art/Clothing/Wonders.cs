@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What those women of the Terraces wear who sell no goods: soap bubbles, luck, shade, and the art of being somewhere else.</summary>
+/// <summary>Things of the women of the Terraces who sell no goods: soap bubbles, luck, shade, and the art of being somewhere else.</summary>
 internal static class Wonders
 {
     const int Wood = 0x9A6A44, Soap = 0xCDEBFA, Cream = 0xFFF4DC;

@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-/// <summary>Who is so large that the map shows it between the stages.</summary>
+/// <summary>Enemies so large that the map shows them between the stages.</summary>
 internal static class Giants
 {
     public const string Sleepwalker = "P_Sleepwalker";

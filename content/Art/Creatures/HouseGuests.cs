@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-/// <summary>Who is met in the medal house: its keeper, and the better society of the Hush, dressed for the evening.</summary>
+/// <summary>The figures of the medal house: its keeper, and the better society of the Hush, dressed for the evening.</summary>
 internal static class HouseGuests
 {
     public const string Keeper = "P_HouseKeeper";

@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-// What followed the guests of a barometer, a washing line, a post bag, a frozen river and an attic, and who belongs to the hen.
+// Enemies that came with the companions of the barometer, the washing line, the post bag, the frozen river and the attic, and the hen's chicks.
 internal static partial class Hush
 {
     static readonly Dictionary<string, Kind> followers = new()

@@ -2,7 +2,7 @@ using Vantoria.Content.Motion;
 
 namespace Vantoria.Content.Art.Creatures;
 
-// Each strikes as what it is would. Who stands in no line throws the whole of itself.
+// The attacks of the Hush, each by its shape. An enemy without an entry throws its whole body.
 internal static partial class Hush
 {
     static readonly Dictionary<Strike, string[]> strikes = new()

@@ -124,7 +124,7 @@ internal static partial class Hush
             c.Feet(0x6A3A2A, .24f);
             c.Patch(V(.50f, .74f, .34f), .08f);
         }),
-        // Falls only when nobody stands beside him.
+        // Can only be felled when no other enemy stands beside him.
         ["P_SkittleKing"] = new(3000, .9f, 2.0f, .5f, 3.1f, Manner.Tall, Look(0xFFD86A, 0x5A2A3A, -12), c =>
         {
             var pin = c.Body(c.M.Wood(0xFFF0D6), .4f, 2.0f).Cone(V(0, .30f, 0), V(0, .86f, 0), .34f, .60f).Box(V(0, -.38f, 0),
@@ -268,7 +268,7 @@ internal static partial class Hush
             c.M.At("Hips").Felt(0x6A5AA8).Box(V(.04f, 1.36f, .36f), V(.24f, .09f, .05f), .04f, .02f, Turned(-6, 0, 4));
             c.Patch(V(-.50f, 1.42f, .26f), .09f);
         }, Air: .66f),
-        // Whoever lands on the top step has not touched the lowest.
+        // A figure on the top step is out of reach of the lowest.
         ["P_Stairling"] = new(2400, .5f, 1.2f, .7f, 2.0f, Manner.Common, Look(0xFFE89A, 0x5A3A5A, -6), c =>
         {
             int[] carpet = [0xE0606E, 0xF0A84A, 0x5AA0C8];
@@ -314,7 +314,7 @@ internal static partial class Hush
             c.Feet(0x6A3A3A, .40f);
             c.Patch(V(-.56f, .36f, .36f), .10f);
         }),
-        // Whoever stands beside it is warm and safe.
+        // Units beside it are warmed and protected.
         ["P_Muff"] = new(2200, .5f, .8f, .8f, 1.6f, Manner.Round, Look(0xFFF0B0, 0x7A3A4A, 4), c =>
         {
             var fur = c.M.At("Hips").Yarn(0xF0E0D0).Cone(V(-.44f, .76f, 0), V(.44f, .76f, 0), .56f, .56f);
@@ -348,7 +348,7 @@ internal static partial class Hush
                 c.M.Felt(i % 2 == 0 ? 0xF2B03A : 0x4A78B8).Ball(V(x * 2.20f, 2.02f, z * 1.86f),
                     V(.30f, .30f, .16f), .05f, Turned(0, a * 180 / PI, 0));
             }
-            // who looks out of the dark behind the flaps
+            // eyes in the dark behind the flaps
             var dark = c.M.At("Hips").Felt(0x3E2A48).Ball(V(0, 1.12f, 1.42f), V(.86f, 1.02f, .58f));
             c.Face(dark, V(0, 1.30f, .90f), 1.5f, .9f);
             foreach (var x in Creature.Sides)

@@ -37,7 +37,7 @@ internal static partial class Hush
             }
             c.Patch(V(-.20f, 1.02f, .38f), .09f);
         }),
-        // Light as a leaf, and gone with whatever it has found.
+        // Light as a leaf, and gone with its loot.
         ["P_TeaLeaf"] = new(2400, .5f, 1.1f, .4f, 2.0f, Manner.Small, new(0xFFE48A, 0x2F4A2A, Eyes.Hush, Mouth.None, 12, Gaze: .4f, Cheek: null), c =>
         {
             var leaf = c.Body(c.M.Felt(0x7FB45A), .4f, 1.5f).Ball(V(0, .92f, 0), V(.54f, .62f, .22f)).Cone(V(.04f, 1.36f, 0), V(.30f, 1.92f, -.05f), .26f, .03f, .16f);

@@ -45,7 +45,7 @@ internal sealed class Figure
 
     public string BellBone { get; set; } = "Spine";
 
-    /// <param name="isPlayer">The player in this trade: the same hair whatever the dress, and a bell-rope around the neck.</param>
+    /// <param name="isPlayer">The player in this trade: the same hair in every dress, and a bell-rope around the neck.</param>
     public static Figure Make(Trade trade, bool isPlayer = false)
     {
         var figure = new Figure(trade.Build, isPlayer);

@@ -6,7 +6,7 @@ namespace Vantoria.Content.Art.Gimmicks;
 /// <summary>Puts gimmicks together as objects of a scene or template.</summary>
 internal static class GimmickParts
 {
-    /// <summary>After the figures: glass lies over whoever stands in it.</summary>
+    /// <summary>After the figures: glass is drawn over the units inside.</summary>
     const int Glass = 2960;
 
     /// <summary>A sorting order after those of all painted sheets.</summary>
@@ -47,7 +47,7 @@ internal static class GimmickParts
         return nodes;
     }
 
-    /// <summary>The same for all of a kind, with whatever number.</summary>
+    /// <summary>The same for all of a kind, for any number.</summary>
     static string ClipName(string gimmick, string moment) => gimmick.TrimEnd('1', '2', '3', ' ') + " " + moment;
 
     /// <summary>All nodes always: a moment takes back what the one before it did.</summary>

@@ -54,10 +54,10 @@ internal static class GimmickPlaces
     static readonly Dictionary<(string Layout, int Wave), Spot[]> visiting = new()
     {
         [("2-34", 1)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 7), new("Lantern Fly 3", "dark", 2.5f)],
-        // Two, for whoever has no throw to spare.
+        // Two, for players without a throw to spare.
         [("2-34", 3)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 4.2f)],
         [("4-33", 2)] = [new("Coat Rack", "hangs", 2.4f)],
-        // Whoever is hunted there stands half below it.
+        // The hunted enemy stands half below it.
         [("4-41", 1)] = [new("Hanging Kettle", "hangs", 3.5f)],
         [("1-31", 1)] = [new("Greasy Pole", "waits", 7.4f)],
         [("1-31", 2)] = [new("Greasy Pole", "waits", 7.4f)],

@@ -7,12 +7,12 @@ namespace Vantoria.Content.Art.Gimmicks;
 // What grows in the halls of the Honeycomb Moon.
 internal static partial class Gimmicks
 {
-    /// <summary>Over the heads of whoever stands below.</summary>
+    /// <summary>Over the heads of the units below.</summary>
     public const float CellMiddle = 3.5f;
 
     static readonly Dictionary<string, (int Triangles, Action<Gimmick> Make)> moon = new()
     {
-        // Wherever its lever sends it, whoever lies on it comes along.
+        // Units that lie on it are carried along.
         ["Wax Lift"] = (3000, g =>
         {
             g.Swing = 6;

@@ -9,7 +9,7 @@ internal static partial class Gimmicks
 {
     static readonly Dictionary<string, (int Triangles, Action<Gimmick> Make)> orchard = new()
     {
-        // Whoever sits inside hears nothing of outside.
+        // Units inside are not reached by effects from outside.
         ["Mushroom Ring"] = (3600, g =>
         {
             g.Swing = 0;

@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// What does nothing until somebody comes too near.
+// Gimmicks that wait until a unit comes near.
 internal static partial class Gimmicks
 {
     /// <summary>Of the lamp's light: how far it reaches, and how high above the ground.</summary>
@@ -12,7 +12,7 @@ internal static partial class Gimmicks
 
     static readonly Dictionary<string, (int Triangles, Action<Gimmick> Make)> quiet = new()
     {
-        // Whoever knocks is knocked back.
+        // Units that strike it are pushed back.
         ["Old Stone"] = (2600, g =>
         {
             g.Node("Stone", P(0, .1f)).Node("Dust", P(0, .3f));
@@ -30,7 +30,7 @@ internal static partial class Gimmicks
             g.Moment("knocks", asleep, new Change("Stone", P(-.24f, .16f), V(0, 0, -16)));
         }),
 
-        // Clear as the water in which it hangs: only who keeps a well has an eye for it.
+        // Clear as the water in which it hangs: only a companion with a well can see it.
         ["Glass Jelly"] = (3000, g =>
         {
             g.Swing = 0;
@@ -49,7 +49,7 @@ internal static partial class Gimmicks
             g.Moment("stings", new Change("Bell", P(0, .22f), V(0, 0, 6)), new("Arms", default, V(0, 0, 12), 1.2f));
         }),
 
-        // Everybody sees two coats. Whoever has ever set in a sleeve sees where the others reach.
+        // Two coats are visible. A companion who sews also makes the others visible.
         ["Coat Rack"] = (2600, g =>
         {
             g.Swing = 0;

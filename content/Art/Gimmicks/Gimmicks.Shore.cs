@@ -28,7 +28,7 @@ internal static partial class Gimmicks
             g.Moment("broken", new Change("Box", P(0, 0, -.4f), Size: 0));
         }),
 
-        // It sleeps on a coil of rope and pinches whoever flies over its dream.
+        // It sleeps on a coil of rope and pinches units that fly over it.
         ["Sleeping Crab"] = (3800, g =>
         {
             g.Node("Body", P(0, .62f)).Node("ClawL", P(-.70f, .62f, .22f), "Body").Node("ClawR", P(.70f, .62f, .22f), "Body")
@@ -79,7 +79,7 @@ internal static partial class Gimmicks
             g.Moment("shines");
         }),
 
-        // Whoever strikes it sends it to the other end of its line.
+        // A blow sends it to the other end of its line.
         ["Sliding Crate"] = (3200, g =>
         {
             g.Swing = 0;

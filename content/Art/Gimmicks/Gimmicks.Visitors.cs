@@ -13,7 +13,7 @@ internal static partial class Gimmicks
         ["Lantern Fly 2"] = (3000, g => LanternFly(g, 2, 0xFFD04A)),
         ["Lantern Fly 3"] = (3000, g => LanternFly(g, 3, 0x9ADC6A)),
 
-        // A punt with a flat deck: whoever lies on it stays dry.
+        // A punt with a flat deck: units on it stay dry.
         ["Boat"] = (2600, g =>
         {
             g.Swing = 0;

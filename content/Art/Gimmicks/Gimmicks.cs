@@ -159,7 +159,7 @@ internal static partial class Gimmicks
             g.Moment("down", new Change("Hammer", P(0, -1.72f)));
         }),
 
-        // Shuts every few seconds over whoever stands there.
+        // Shuts every few seconds over the units there.
         ["Bell Jar"] = (3000, g =>
         {
             g.Swing = 0;
@@ -446,7 +446,7 @@ internal static partial class Gimmicks
     /// <summary>Its number is brass while it wants to be hit, and ink on light once it was.</summary>
     static void Lantern(Gimmick g, int number, int glow, bool isHung = true)
     {
-        // Over the heads of whoever stands below.
+        // Over the heads of the units below.
         static Vector3 Up(float right, float up, float near = 0) => P(right, up + .9f, near);
 
         g.Swing = 0;
@@ -486,7 +486,7 @@ internal static partial class Gimmicks
         g.Moment("out", new Change("Lit", P(0, 0, -.2f), Size: 0), new("Paper", default, V(0, 0, -7)));
     }
 
-    /// <summary>Light that falls to the left and down, with the stitched hem of whatever catches.</summary>
+    /// <summary>Light that falls to the left and down, with a stitched hem.</summary>
     static void Beam(Gimmick g, string node, float length, float half)
     {
         // To the ground below, and as far as the lamp is high.
@@ -518,7 +518,7 @@ internal static partial class Gimmicks
         drop.Lit(.5f);
     }
 
-    /// <summary>Three cells: whatever wears it belongs together.</summary>
+    /// <summary>Three cells, the mark of all gimmicks of this moon.</summary>
     static void Badge(Gimmick g, string node, Vector3 at, float size)
     {
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-.55f, -.4f), (.55f, -.4f), (0, .55f)])

@@ -17,14 +17,14 @@ internal static partial class StageGimmicks
 
     static Dictionary<string, Part> Orchard => new()
     {
-        // Whoever has flown through it is no stranger any more, and strikes those inside as usual.
+        // A companion that has flown through it strikes the enemies inside as usual.
         ["Mushroom Ring"] = new(Is<QorFairyBarrierGimmick>(ring =>
         {
             ring.damageReduction = .15f;
             ring.Object.Child("Ring").On((int)Layer.SkillHit).At(0, .8f).With<SphereCollider>(area => (area.Radius, area.IsTrigger) = (RingRadius, true));
             GimmickParts.Add(ring.Object, "Mushroom Ring", "stands", 0);
         }), default) { IsBare = true },
-        // A way that somebody has painted over.
+        // A passage hidden under paint.
         ["Painted Wall"] = new(Is<QorStageGimmickBattleController>(wall =>
         {
             (wall.deadSkillName, wall.recoveryDeadSkill) = (GimmickSkills.Of("WallTears"), GimmickSkills.Of("WallIsGone"));

@@ -6,7 +6,7 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// What does nothing until somebody comes too near.
+// Gimmicks that wait until a unit comes near.
 internal static partial class StageGimmicks
 {
     /// <summary>Those who know what clear water hides.</summary>
@@ -24,7 +24,7 @@ internal static partial class StageGimmicks
         {
             jelly.m_VisibleByJobs = [.. wellKeepers.Select(name => (Job)Units.Named(name).Job)];
             (jelly.normalSkillNames, jelly.enterSkillName) = ([GimmickSkills.Of("Stings")], GimmickSkills.Of("Drifts"));
-            // Whoever is seen aims badly.
+            // A seen companion aims badly.
             (jelly.m_AccuracyRateWhenVisible, jelly.m_IsFadeTarget) = (4000, true);
         }), (2.8f, .6f, .7f), Hits: 1, Power: .7f),
         // The second of its renderers is what only tailors see.

@@ -29,7 +29,7 @@ internal static partial class StageGimmicks
         },
     };
 
-    /// <summary>It flies to and fro while somebody takes aim, faster with each shot.</summary>
+    /// <summary>It flies to and fro while the player aims, faster with each shot.</summary>
     static Part LanternFly(int number, float way) => new(Is<QorOrderedObjectNumbersGimmickBattleController>(fly =>
     {
         (fly.priorityNumber, fly.deadSkillName, fly.mutekiEffectSkillAssetName) = (number, GimmickSkills.Of("Lights"), VisitorSkills.Of("FlyGoesOut"));

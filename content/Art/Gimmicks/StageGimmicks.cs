@@ -18,12 +18,12 @@ internal static partial class StageGimmicks
     /// <summary>Of HP and attack from one level of the stage to the next, as for the enemies.</summary>
     const float PerLevel = 1.22f;
 
-    /// <summary>Attack of the sparks, as a share of the enemies': whoever has lit all lanterns has earned the wave.</summary>
+    /// <summary>Attack of the sparks, as a share of the enemies': lighting all lanterns wins the wave.</summary>
     const float LitPower = 5;
 
     const string Colleague = "Colleague";
 
-    /// <summary>Who comes for those that a watchman has seen: another one, with room in his basket.</summary>
+    /// <summary>The unit that fetches members seen by a watchman: another watchman, with a basket.</summary>
     public static Template Watchman => Author.Template(Colleague, o =>
     {
         const string look = "Night Watchman";
@@ -35,7 +35,7 @@ internal static partial class StageGimmicks
             (1.2f, .3f, .2f, GimmickSkills.Of("RunsIn"), GimmickSkills.Of("RunsOut")));
     });
 
-    /// <summary>Null where nobody watches.</summary>
+    /// <summary>Null without a watchman.</summary>
     public static string? WatchmanOf(StageDef stage) =>
         Enumerable.Range(1, stage.Waves.Length).Any(wave => GimmickPlaces.Of(stage.Layout, wave).Any(spot => spot.Gimmick is "Night Watchman" or "Lamp Beam"))
             ? GimmickSkills.Of(Colleague) : null;
@@ -49,7 +49,7 @@ internal static partial class StageGimmicks
     sealed record Part(Action<SceneObject, Action<QorGimmickBattleController2>> Kind, (float Y, float HalfHeight, float HalfLength) Body,
                        float Hits = 1, float Power = 1, string? Moves = null)
     {
-        /// <summary>Nobody bumps into it.</summary>
+        /// <summary>Without a collider.</summary>
         public bool IsArea { get; init; }
 
         /// <summary>How high above the ground its lower end hangs, which is its place.</summary>
@@ -70,10 +70,10 @@ internal static partial class StageGimmicks
         /// <summary>It is seen in something else.</summary>
         public bool HasNoLook { get; init; }
 
-        /// <summary>It is only what its class hangs on it, and nobody strikes the rest.</summary>
+        /// <summary>Only the parts that its class adds can be struck.</summary>
         public bool IsBare { get; init; }
 
-        /// <summary>When the unit has its look, whose nodes it gets.</summary>
+        /// <summary>Called when the unit has its model, whose nodes it gets.</summary>
         public Action<SceneObject, IReadOnlyDictionary<string, SceneObject>>? Finish { get; init; }
     }
 

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Art.Modelling;
 /// <summary>What happened to the cloth of a whole figure. Skin can be washed.</summary>
 internal sealed record Weather(string Name, int Color, Func<MeshVertex, float> Share)
 {
-    /// <summary>Whatever looks up is almost white.</summary>
+    /// <summary>Surfaces that face up are almost white.</summary>
     public static readonly Weather Bleached = new("bleached", 0xFFF8E4, corner => .46f + .26f * corner.Normal.Y);
 
     /// <summary>In clouds, as it settles.</summary>

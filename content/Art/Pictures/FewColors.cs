@@ -79,7 +79,7 @@ internal static class FewColors
     /// <summary>The less a pixel covers, the less its colour counts; it does a little, since neighbours are mixed with it.</summary>
     static Vector4 Seen(Vector4 color) => color * new Vector4(new(.2f + .8f * color.W / 255), 1);
 
-    /// <summary>Halves whichever group differs most within itself, until there are enough.</summary>
+    /// <summary>Halves the group with the largest differences, until there are enough.</summary>
     static Vector4[] Split(Kind[] kinds, Vector4[] seen)
     {
         var groups = new PriorityQueue<int[], float>();

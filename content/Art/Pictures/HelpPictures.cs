@@ -124,7 +124,7 @@ internal static class HelpPictures
         c.Toy(Portrait.Thing(make, tilt), x, size);
 
     /// <summary>On the ground, with its shadow.</summary>
-    /// <param name="largest">Height or width, whichever is more.</param>
+    /// <param name="largest">Height or width, the larger one.</param>
     static Canvas Toy(this Canvas c, ToyPicture toy, float x, float largest)
     {
         var size = toy.High - toy.Low;

@@ -10,7 +10,7 @@ internal static class HoneyLand
         (0xFFF0C0, 0xFFD06A, 0xE8962E, 0x96542E), [new(-420, -90), new(-250, 50), new(-70, -100), new(130, 10), new(340, -40)],
         new(default, Smoke: [], Flags: []), Furnish);
 
-    /// <summary>Who keeps the planet's books.</summary>
+    /// <summary>The bookkeeper of the planet.</summary>
     public static Canvas Bee()
     {
         var c = new Canvas(-60, -60, 60, 60, 2);

@@ -116,7 +116,7 @@ internal static class HudArt
         ("broken", 0xE0D0C8, 0x7A4E4A, Shape.Circle(0, 0, 6.6f) - Crack(1.2f)),
     ];
 
-    /// <summary>Marks at the corner of what somebody says.</summary>
+    /// <summary>Marks at the corner of speech balloons.</summary>
     static readonly (string Name, int High, int Low, Shape Sign)[] moods =
     [
         ("anger", 0xFF8A6A, 0xD8342E, Shape.Star(0, 0, 14, 6, 8, .8f)),

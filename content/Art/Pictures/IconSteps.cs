@@ -19,7 +19,7 @@ internal static class IconSteps
     /// <summary>Pixels.</summary>
     const int Side = 128;
 
-    /// <summary>Units. Whoever is low is shown down to the feet, with a head no larger than those of others.</summary>
+    /// <summary>Units. Low figures are shown down to the feet, with a head no larger than those of others.</summary>
     const float LargestBust = 1.85f, SmallestBust = 1.2f;
 
     /// <summary>Felt behind wood, flame, water and everything else.</summary>
@@ -62,7 +62,7 @@ internal static class IconSteps
             ("chr_icon_00p", Face(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)))),
             ("chr_icon_00q", () => New().Fill(Shape.Circle(0, 0, Side / 2f - 5), 0xB9B3CC)),
         ]),
-        // Who speaks on the pages of help, in the order that the viewer knows.
+        // The speakers on the pages of help, in the order that the viewer knows.
         Step("P_HelpCharaIcon", "Art/Figures",
         [
             ("icon_help_chr00", Icon(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)), 3, isBust: true, hasStars: false)),
@@ -95,7 +95,7 @@ internal static class IconSteps
     /// <summary>A companion as on its icon, for other places.</summary>
     public static Canvas Bust(UnitDef unit) => Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true, hasStars: false)();
 
-    /// <param name="isBust">Only the upper part, with whatever is worn on the head.</param>
+    /// <param name="isBust">Only the upper part, with the hat.</param>
     static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false,
         bool hasStars = true) => () =>
         Framed(Back(attribute).Lay(Drawn(pose(), isBust), 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), rank, hasStars);
@@ -157,7 +157,7 @@ internal static class IconSteps
 
     static string NameOf(int id) => id > 999_999 ? $"icon_{id:D7}" : $"icon_{id:D6}";
 
-    /// <summary>Of a family. Only what its members look like counts: a new piece in the wardrobe changes nobody who does not wear it.</summary>
+    /// <summary>Of a family. Only what its members look like counts: a new piece of clothing only redraws its wearers.</summary>
     /// <param name="isPlayer">The player is among them, in their trades.</param>
     static PackStep Step(string name, UnitDef[] members, Func<UnitDef, IEnumerable<(string Name, Func<Canvas> Paint)>> icons, bool isPlayer = false) => Step(name, inputs =>
     {

@@ -49,7 +49,7 @@ internal static class LoftArt
         for (var i = 0; i < 12; i++)
             room.Brass(Shape.Circle(Sin(i * PI / 6) * (window + 17), windowY + Cos(i * PI / 6) * (window + 17), 7));
 
-        // The floor begins where the wall ends, whichever way the device is held.
+        // The floor begins where the wall ends, in both orientations.
         const float floor = -226;
         var ground = Shape.Box(0, floor - 300, 2 * Half, 600);
         room.Fade(ground, 0x6A4670, 0x2E1E48);
@@ -90,7 +90,7 @@ internal static class LoftArt
         return new(1, 1, 1, Math.Clamp(beam * Pow(1 - r, 1.25f) * 1.1f, 0, 1));
     }, add: true);
 
-    /// <summary>A rosette of felt, as winners get one, behind whoever arrives.</summary>
+    /// <summary>A rosette of felt, as winners get one, behind a new companion.</summary>
     public static Canvas Rosette(int petal, int between, int disc)
     {
         const int petals = 18;

@@ -55,7 +55,7 @@ internal static class LoftShapes
         part.With<MeshRenderer>(renderer => renderer.SharedMaterials = [Sheet(name, shader)]);
     });
 
-    /// <summary>A square of light that looks at the player. It is switched on and coloured by who shines.</summary>
+    /// <summary>A square of light that looks at the player. It is switched on and coloured by rank.</summary>
     public static SceneObject Light(this SceneObject o, string name, float z) => o.Sheet(name, "Effect/Add").At(0, 0, z).Off();
 
     public static Material Sheet(string picture, string shader) => new(Shader.Find(shader)!)

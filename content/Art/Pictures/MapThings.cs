@@ -181,7 +181,7 @@ internal static class MapThings
             seam.Left, seam.Bottom, seam.Right, seam.Top);
     }
 
-    /// <summary>A coat button without holes: whoever sees it wants to press it.</summary>
+    /// <summary>A coat button without holes: shown as a button to press.</summary>
     static Canvas Medal(float r, int high, int low)
     {
         var c = New(2 * r, 2 * r);
@@ -306,7 +306,7 @@ internal static class MapThings
             .Fill(sign.Moved(0, 2.4f), Canvas.Ink, .35f, 1).Fill(sign.Moved(0, 4), 0xFFFFFF);
     }
 
-    /// <summary>On two posts in the clouds: whom the hunters look for is pinned to it.</summary>
+    /// <summary>A board on two posts in the clouds, with the picture of the hunted enemy.</summary>
     static Canvas Board()
     {
         var c = new Canvas(-98, -90, 98, 86, Density) { Grain = .8f };

@@ -4,7 +4,7 @@ using Vantoria.Content.Art.Scenery;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <param name="Speaker">Nobody: the page is told.</param>
+/// <param name="Speaker">Empty for a narrated page.</param>
 /// <param name="IsKnock">The picture comes in with a jolt.</param>
 /// <param name="SpeakerX">Where the speaker stands, unless it is near the middle: the name is shown below.</param>
 internal sealed record StoryPage(Func<Canvas> Paint, ScreenText? Speaker = null, bool IsKnock = false, float SpeakerX = 0);

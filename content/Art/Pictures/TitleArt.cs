@@ -21,7 +21,7 @@ internal static class TitleArt
 
     static readonly (int High, int Low)[] felts = [(0xFF7A5A, 0xD8383E), (0xFFB84A, 0xEE7A2A), (0x5FCFC0, 0x2A8E96), (0x8AB4F5, 0x4A6AC8)];
 
-    /// <summary>Who stands on the crest, and who before it: the place, and the face.</summary>
+    /// <summary>The figures on the crest and in front of it: place and face.</summary>
     static readonly (string Name, float Z, int Mood)[] crest =
         [("Bramble", -6.1f, 4), ("Marl", -4.2f, 0), ("Odo", -2.6f, 0), ("Rill", 2.8f, 4), ("Bracken", 4.5f, 0), ("Larch", 6.4f, 0)];
 

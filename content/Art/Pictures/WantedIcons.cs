@@ -5,7 +5,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>Whom the hunters look for, as they are drawn on paper.</summary>
+/// <summary>Portraits of hunted enemies, as drawn on paper.</summary>
 internal static class WantedIcons
 {
     public const string Name = "P_SubjugationIconAtlas";
@@ -27,7 +27,7 @@ internal static class WantedIcons
         outputs.Bundle(IconAtlas.Make(Name,
         [
             .. faces.Select((face, i) => (NameOf(i + 1), face)),
-            // On the board a hunt shows whom its place is known for.
+            // On the board a hunt is shown by the typical enemy of its place.
             .. Hunts.All.Select(hunt => (NameOf(hunt.Stage.Id), faces[Array.FindIndex([.. Hunts.Wanted], foe => foe.Who == hunt.Stage.Boss)])),
         ], isSmall: true));
     });

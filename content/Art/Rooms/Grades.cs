@@ -2,7 +2,7 @@ using Vantoria.Content.Art.Pictures;
 
 namespace Vantoria.Content.Art.Rooms;
 
-/// <summary>How good somebody is among all players: a letter on a felt button, the warmer the better, and perhaps a plus or a minus.</summary>
+/// <summary>Grades of a ranking: a letter on a felt button, the warmer the better, and perhaps a plus or a minus.</summary>
 internal static class Grades
 {
     const float Stroke = 1.6f;

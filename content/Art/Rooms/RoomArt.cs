@@ -125,7 +125,7 @@ internal static class RoomArt
             .Felt(Shape.Box(0, 0, 112, 34, 5), 0x9A8CA8, 0x7A6C8C, 4, ink: 1.6f)
             .Fill(Shape.Box(0, 0, 104, 26, 3).Outline(.8f), 0xFFFFFF, .7f), 18);
 
-        // Under whoever stands
+        // The rug below a standing figure
         yield return ("shade", New(120, 36).Fill(Shape.Oval(0, 0, 50, 12), 0x3A1E2E, .62f, 7), 0);
 
         // Of a player in a ranking

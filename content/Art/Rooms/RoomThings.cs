@@ -69,7 +69,7 @@ internal static class RoomThings
         return wall;
     }
 
-    /// <summary>Whose bed it is.</summary>
+    /// <summary>The bed of the shown companion.</summary>
     public static RoomWall NameBoards(this RoomWall wall, float hx, float hy, float vx, float vy)
     {
         var at = wall.At(hx, hy, vx, vy);

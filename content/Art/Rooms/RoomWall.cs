@@ -4,7 +4,7 @@ namespace Vantoria.Content.Art.Rooms;
 
 /// <summary>
 /// The back wall of a room of the Bellhouse, painted once for a screen that lies and once for one that stands. Places are counted from the
-/// lower left corner of the view, so that whoever stands on the rug stands there on every screen.
+/// lower left corner of the view, so that the rug is at the same place on every screen.
 /// </summary>
 internal sealed class RoomWall
 {

@@ -36,7 +36,7 @@ internal sealed class Comb : Landscape
         }, 1.2f);
         AddSheet(Depth.Near, 1.3f, c =>
         {
-            // Old wax: whatever stands before it is made of fresh one.
+            // Old wax: things in front of it are made of fresh wax.
             Cells(c, -560, 130, 74, 0x94608E, 0x643E78, 0xD08C9C, 7);
             Cells(c, 480, 120, 82, 0x94608E, 0x643E78, 0xD08C9C, 7);
             c.Hill(58, 18, 110, 0, 0x7A5088, 0xA0709C, true);

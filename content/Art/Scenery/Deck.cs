@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>On board: coins lie about from one rail to the other, and whoever takes them all has emptied the ship.</summary>
+/// <summary>On board: coins lie about from one rail to the other, and taking them all empties the ship.</summary>
 internal sealed class Deck : PlaceKind
 {
     const float Half = 800;

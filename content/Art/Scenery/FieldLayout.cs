@@ -28,7 +28,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     static readonly FieldLayout[] all =
     [
         stairs,
-        // A low wall: whoever shoots flat comes back.
+        // A low wall: a flat shot bounces back.
         new([(7.6f, 3.9f, 1, 0)], (.1f, 2)),
         // A roof over the first ones: the way in is from behind, off the wall.
         new([(3.4f, 2.9f, 2, 0), (.3f, 4.6f, 0, 0)]),
@@ -42,7 +42,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         new([(.4f, .6f, 0, 30), (6.4f, 5, 1, -18)]),
     ];
 
-    /// <summary>How high the last foe of a wave sits, the one before it, and so on. Whoever throws anyhow runs out of throws there.</summary>
+    /// <summary>How high the last foe of a wave sits, the one before it, and so on. Aimless shots don't reach them all in time.</summary>
     static readonly (float[] Heights, (float Z, int Count)[] Crates)[] seats =
     [
         ([3.9f], []),
@@ -66,11 +66,11 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
             var points = Enumerable.Range(1, stage.Waves[wave - 1].Length).Where(point => stage.Waves[wave - 1][point - 1] != null).Reverse();
             return new([], crates) { Perches = [.. points.Zip(heights)] };
         }
-        // Who has never played shoots straight ahead, and shall hit.
+        // A new player shoots straight ahead, and shall hit.
         return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];
     }
 
-    /// <summary>From the fourth stage on. Nobody sits up there in a first wave: whoever comes has to look around; on later isles every other wave has them.</summary>
+    /// <summary>From the fourth stage on. The first wave has none up there, so that the player can look around; on later isles every other wave has them.</summary>
     static bool HasSeats(StageDef stage, int wave) =>
         wave > 1 && Stages.All.Contains(stage) && (stage.Area == 1 ? stage.Number > 3 : (stage.Number + wave) % 2 == 0);
 

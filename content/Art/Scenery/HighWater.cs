@@ -7,7 +7,7 @@ using static System.MathF;
 namespace Vantoria.Content.Art.Scenery;
 
 /// <summary>
-/// A harbour basin that floods and falls dry from turn to turn. The party stands high on the quay; whoever was thrown wants to lie on a boat when
+/// A harbour basin that floods and falls dry from turn to turn. The party stands high on the quay; a thrown companion should lie on a boat when
 /// the water comes.
 /// </summary>
 internal sealed class HighWater : PlaceKind
@@ -29,10 +29,10 @@ internal sealed class HighWater : PlaceKind
     /// <summary>Half the length of a boat.</summary>
     const float Boat = 1.5f;
 
-    /// <summary>Between the quay and the first of the Hush, who would hold a boat down.</summary>
+    /// <summary>Between the quay and the first of the Hush, which would block a boat.</summary>
     const float Mooring = -.45f;
 
-    /// <summary>By wave: how high the water comes in turn, and where boats lie. At first it only shows what it does, and at last nobody knows what comes next.</summary>
+    /// <summary>By wave: how high the water comes in turn, and where boats lie. At first it only shows what it does, and at last the order changes.</summary>
     static readonly (float[] Levels, float[] Boats)[] waves =
     [
         ([.75f, Dry], []),
@@ -66,7 +66,7 @@ internal sealed class HighWater : PlaceKind
         var surface = basin.Child("Water").At(0, Dry, Edge);
         parts.AddPainted(surface.Child("Behind").At(-1.1f, .14f, 0), "deep water", () => PaintWater(0x2E7EA0, .80f, 1.9f));
         parts.AddPainted(surface.Child("Before").At(2.5f, 0, 0), "water", () => PaintWater(0x58B8D0, .52f, .4f), inFront: 1);
-        // Whoever only stands in a puddle stays dry.
+        // A unit in a puddle stays dry.
         var wet = surface.Child("Wet").On((int)Layer.Gimmick);
         wet.With<BoxCollider>(area => (area.IsTrigger, area.Center, area.Size) = (true, new(0, -1.15f, (End - Edge) / 2), new(6, 2, End - Edge)));
         wet.With<QorStageHitArea>();
@@ -111,7 +111,7 @@ internal sealed class HighWater : PlaceKind
         return c;
     }
 
-    /// <summary>Before the basin: nobody sees where the water goes.</summary>
+    /// <summary>Before the basin, where the end of the water is hidden.</summary>
     static Canvas PaintWall()
     {
         var width = (End - Edge) * Landscape.Points;

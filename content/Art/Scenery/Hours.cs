@@ -15,7 +15,7 @@ internal static class Hours
 
     static readonly Color evening = new(1, .74f, .86f), night = new(.42f, .40f, .68f);
 
-    /// <summary>The moon stands behind whoever fights, so that dark ones are seen against the dark.</summary>
+    /// <summary>The moon stands behind the fighting units, so that dark ones are seen against the dark.</summary>
     static readonly Color moon = new(.33f, .38f, .48f);
 
     /// <summary>Once everything else stands there.</summary>

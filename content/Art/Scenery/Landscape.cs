@@ -120,8 +120,8 @@ internal abstract class Landscape
     }
 
     /// <summary>
-    /// Lies on all that is painted so far, thickest behind whoever stands on the ground: they are seen against one quiet colour, which nobody
-    /// who fights there wears. <c>content -- contrast</c> measures it.
+    /// Lies on all that is painted so far, thickest behind units on the ground: they are seen against one quiet colour, which none of the units
+    /// there wears. <c>content -- contrast</c> measures it.
     /// </summary>
     /// <param name="high">Where it ends. It is as thick as it gets up to a third of that.</param>
     /// <param name="lights">What shines through it.</param>

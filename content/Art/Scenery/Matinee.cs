@@ -17,7 +17,7 @@ internal sealed class Matinee : PlaceKind
     /// <summary>Acts by the number of their wave, and the lines of the song: the first is its title.</summary>
     const int ActTexts = 4000800, SongTexts = 4000810;
 
-    /// <summary>Seconds of a bar of the tune, the bar in which somebody begins to sing, and bars of a line.</summary>
+    /// <summary>Seconds of a bar of the tune, the bar in which the singing begins, and bars of a line.</summary>
     const float Bar = 4 * 60f / 86;
 
     const int FirstSung = 5, Sung = 2, Lines = 14;

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>Where things lie that help whoever reaches them. Each place of an area has another one, so that it is worth looking up.</summary>
+/// <summary>The places of items that help the unit that reaches them. Each place of an area has another one, so that it is worth looking up.</summary>
 internal static class PlaceItems
 {
     /// <summary>By the number of the place. Further on in the world there is more in a pot and under an umbrella.</summary>
@@ -30,7 +30,7 @@ internal static class PlaceItems
         var last = stage.Waves.Length - 1;
         if (last > 0)
             Put(waves[last - 1], onTheWay[(stage.Number - 1) % onTheWay.Length](Math.Min(stage.Area, 4) - 1), 1.6f);
-        // Something to grow on for whoever stands before the boss.
+        // An item that strengthens a companion before the boss.
         if (stage.HasBoss(last + 1))
             Put(waves[last], StageItem.SweetsItem, 1.6f);
         // Bosses are as large as a house: it lies before them.

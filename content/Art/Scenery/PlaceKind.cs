@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Stage;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>What some places have and others don't: rules of their own, and whatever is built for these.</summary>
+/// <summary>What some places have and others don't: rules of their own, and the objects for these.</summary>
 internal class PlaceKind
 {
     static readonly Dictionary<int, PlaceKind> special = new() { [Stages.HighWaterPlace] = new HighWater(), [Stages.MatineePlace] = new Matinee(), [Stages.LullabyPlace] = new Nursery(), [Stages.LadderPlace] = new GardenGate() };
@@ -23,7 +23,7 @@ internal class PlaceKind
 
     public virtual QorStage2 AddWave(SceneObject wave) => wave.With<QorStageParticleStop>();
 
-    /// <summary>Its own, in place of what is played wherever somebody fights.</summary>
+    /// <summary>Its own music, in place of the usual one of battles.</summary>
     public virtual string? Music => null;
 
     public virtual void Build(SceneObject wave, int number, PlaceParts parts) { }

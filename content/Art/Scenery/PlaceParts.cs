@@ -99,7 +99,7 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     }
 
     /// <summary>Something that only one kind of place has. It is painted once, however often it stands there.</summary>
-    /// <param name="inFront">Above 0 it covers the figures, and whatever has a lower number.</param>
+    /// <param name="inFront">Above 0 it covers the figures, and parts with a lower number.</param>
     public void AddPainted(SceneObject o, string name, Func<Canvas> paint, int inFront = 0)
     {
         if (!painted.TryGetValue(name, out var picture))

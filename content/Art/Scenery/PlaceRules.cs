@@ -8,7 +8,7 @@ using Vantoria.Game.Core.Enums;
 namespace Vantoria.Content.Art.Scenery;
 
 /// <summary>
-/// Makes a battlefield of painted scenery: where everyone stands, what the camera may show, what one bumps into. All places of a wave are
+/// Makes a battlefield of painted scenery: where everyone stands, what the camera may show, the colliders. All places of a wave are
 /// counted from its middle; the ground's upper edge is at 0. The camera looks at it from +x, so +z is to the right.
 /// </summary>
 internal static class PlaceRules
@@ -32,7 +32,7 @@ internal static class PlaceRules
     const float LaunchHeight = 0.7f;
 
     /// <summary>
-    /// Where the camera rests when it looks at one of the sides. Whoever aims wants to see at whom, also on an upright screen: the party's
+    /// Where the camera rests when it looks at one of the sides. The player must see the targets while aiming, also on an upright screen: the party's
     /// side shows the first enemies too.
     /// </summary>
     const float PlayerSide = 0, EnemySide = 3;
@@ -40,12 +40,12 @@ internal static class PlaceRules
     /// <summary>The first five enemies of a wave stand in a row, the other five between them.</summary>
     const float FirstEnemy = 2.4f, EnemyDistance = 1.9f;
 
-    /// <summary>Neighbours strike together: nobody wants to watch five blows one by one.</summary>
+    /// <summary>Neighbours strike together: five blows one by one would take too long.</summary>
     const int AtOnce = 2;
 
     /// <param name="calls">How each wave is announced.</param>
     /// <param name="perches">Of a wave: put points that lie above the ground.</param>
-    /// <param name="watchman">Who comes for members that were seen, if anybody does.</param>
+    /// <param name="watchman">The unit that fetches members that were seen, if any.</param>
     public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, Func<int, (int Point, float Y)[]> perches, string? watchman = null)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
@@ -99,7 +99,7 @@ internal static class PlaceRules
     public static void AddAlly(SceneObject wave, EnemyDef who) =>
         (who.Voice == null ? wave.Child("Ally").At(0, 3.4f, -5.7f) : wave.Child("Ally").At(0, 0, 8.9f)).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
 
-    /// <summary>Whoever lives there and has helped before comes to rejoice: birds above the party, all others beside its last member.</summary>
+    /// <summary>The locals who have helped before come to rejoice: birds above the party, all others beside its last member.</summary>
     public static void AddGuest(QorWaveStage stage, EnemyDef who) => stage.victoryGuestSupporters =
     [
         new()
@@ -109,7 +109,7 @@ internal static class PlaceRules
         },
     ];
 
-    /// <summary>Whoever is all there is to a stage is called by name.</summary>
+    /// <summary>A single enemy of a stage is announced by name.</summary>
     public static void Announce(SceneObject root, EnemyDef who)
     {
         var label = root.Get<QorWaveStageExtensionData>()!;
@@ -168,7 +168,7 @@ internal static class PlaceRules
     static void AddGround(SceneObject ground)
     {
         ground.With<GroundCollider>(floor => floor.Line = [new(-HalfWidth - Queue, 0), new(HalfWidth, 0)]);
-        // It holds whoever is thrown back, and not those who wait behind it.
+        // It stops units that are thrown back, and not those that wait behind it.
         AddWall("Left", 0, -HalfWidth, Top * 3, Thickness).Layer = (int)Layer.Gimmick;
         AddWall("Right", 0, HalfWidth, Top * 3, Thickness);
         AddWall("Roof", Top + Thickness, 0, Thickness, HalfWidth * 2);

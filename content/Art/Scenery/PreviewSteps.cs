@@ -14,25 +14,25 @@ internal static class PreviewSteps
 
     const int Levels = 5;
 
-    /// <summary>Seen from the middle: whoever shows a skill has it ahead of him.</summary>
+    /// <summary>Seen from the middle: the unit that shows a skill has its target ahead.</summary>
     const float Shower = -3.2f;
 
-    /// <summary>Beside the shower, for whoever wakes the fallen.</summary>
+    /// <summary>For skills that revive fallen members.</summary>
     const float Fallen = -1.9f;
 
-    /// <summary>Who kicks, and who is kicked: both have to be seen.</summary>
+    /// <summary>The princess and the companion that she kicks: both have to be visible.</summary>
     const float Kicker = -3.2f, Kicked = -1.8f;
 
     /// <summary>Those whose tap in flight is another deed than that of their later turns. The bell-warden kicks them, and they are tapped.</summary>
     static readonly string[] kicked = ["Bracken", "Flint", "Whizz", "Ribbons", "Penny Clay", "Tam of the Crane"];
 
-    /// <summary>Who has fallen there.</summary>
+    /// <summary>The fallen member.</summary>
     public static UnitDef Friend => Units.All[0];
 
     /// <summary>Near enough for a blow, for something thrown, and for what runs far.</summary>
     static readonly float[] foes = [-0.6f, 1.2f, 3];
 
-    /// <summary>Whoever has a foe at his nose has no time for the fallen.</summary>
+    /// <summary>With an enemy close by these skills would attack instead of reviving.</summary>
     static readonly float[] farFoes = [1.9f, 3.5f];
 
     public static PackStep Step => new(Bundle, inputs =>
@@ -57,7 +57,7 @@ internal static class PreviewSteps
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
-    /// <summary>Whoever takes shields away needs somebody who has one.</summary>
+    /// <summary>For skills that remove shields: an enemy with a shield.</summary>
     static EnemyDef FoeOf(UnitDef unit) => unit.Knacks.Contains(Wounds.TakesShields) ? Visitors.PracticeBag : Enemies.Mossling;
 
     static bool Wakes(UnitDef unit) => unit.Knacks.Contains(Aids.WakesThem);

@@ -30,12 +30,12 @@ internal static class CreatureSteps
 
     public const string WoolBall = "P_WoolBall";
 
-    /// <summary>Of a companion without a voice who is on the party's side.</summary>
+    /// <summary>For companions without a voice.</summary>
     public static string GuestName(UnitDef guest) => $"P_Guest{guest.Name.En.Replace(" ", "")}";
 
     public static string PetName(int pet) => $"P_Pet_{pet:D7}";
 
-    /// <summary>A companion's figure that somebody else has, with what it holds.</summary>
+    /// <summary>A companion's figure that another unit uses, with its tool.</summary>
     static PackStep Like(string name, Trade trade, Func<Trade, FaceLook> face, Func<Trade, ModelMesh> skin, Action<SceneObject, string, float, float> fights) => new(name, inputs =>
     {
         inputs.Add(Figure.Make(trade).M.Describe());
@@ -89,7 +89,7 @@ internal static class CreatureSteps
         }, unit => fights(unit, name, kind)));
     });
 
-    /// <summary>All on the same nodes; whoever directs the troupe says who wears which.</summary>
+    /// <summary>All on the same nodes; the director of the troupe assigns them.</summary>
     static void AddCostumes(SceneObject body, Dictionary<string, SceneObject> nodes)
     {
         var wardrobe = body.Child("Wardrobe");

@@ -42,7 +42,7 @@ internal static class Fighters
         static string Own(string name) => $"{CommonSkills.Players}:{name}";
     }
 
-    /// <summary>Somebody is in it.</summary>
+    /// <summary>A costume with a wearer.</summary>
     public static void AddWoolBall(SceneObject o)
     {
         var unit = Shots.AddShooter(o, ball => ball.With<QorPlayerBattleController2>());
@@ -57,7 +57,7 @@ internal static class Fighters
     static QorEnemySearchBox[] LooksAbout(SceneObject o, float sight) => [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
         (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, sight)), 6)];
 
-    /// <summary>A wall for whoever is shot at it.</summary>
+    /// <summary>A wall that stops shot companions.</summary>
     /// <param name="air">Free height below one that flies.</param>
     public static void AddFoe(SceneObject o, string name, float tall, float air = 0)
     {
@@ -87,7 +87,7 @@ internal static class Fighters
         });
     }
 
-    /// <summary>Nobody kicks them: they wait for their turn.</summary>
+    /// <summary>They can't be shot: they act in their own turn.</summary>
     public static void AddAlly(SceneObject o, EnemyDef who)
     {
         o.Layer = (int)Layer.Player;
@@ -121,7 +121,7 @@ internal static class Fighters
         }
     }
 
-    /// <summary>Above everybody's heads, where nobody strikes it.</summary>
+    /// <summary>Above all units, out of reach of blows.</summary>
     public static void AddBird(SceneObject o, bool steals)
     {
         o.Layer = (int)Layer.PrincessAndPet;
@@ -136,7 +136,7 @@ internal static class Fighters
         static string Own(string skill) => $"{CommonSkills.Players}:Gull{skill}";
     }
 
-    /// <summary>Pets hover beside their masters or run at their heels, and bump into nobody.</summary>
+    /// <summary>Pets hover beside their masters or run at their heels, and don't collide.</summary>
     public static void AddPet(SceneObject o, string name, Kind kind)
     {
         o.Layer = (int)Layer.PrincessAndPet;
@@ -148,7 +148,7 @@ internal static class Fighters
             return;
         (pet.moveType, pet.originHeight, pet.offsetStandPos.Y, pet.movingSkillName) =
             (QorPetBattleController.MoveType.Ground, 0, 0, CommonSkills.Players + ":Trot");
-        // The wall behind the party is a gimmick. Whoever waits with a master in the line stands in it, and would climb onto the roof.
+        // The wall behind the party is a gimmick. Pets that wait in the line stand in it, and would be pushed onto the roof.
         pet.blockLayers &= ~(1 << (int)Layer.Gimmick);
     }
 }

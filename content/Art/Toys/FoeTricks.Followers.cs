@@ -44,7 +44,7 @@ internal static partial class FoeTricks
         {
             (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, Ranks).Select(level => 2 + level / 4)], 7);
             (butter.MutekiDamageSkillName, butter.NankaStartSkillName, butter.NankaEndSkillName) = (Clink, Cracks, Hop);
-            // Its second life is frozen in: nobody takes that away who is not good at unpicking.
+            // Its second life is frozen in: only a companion that unpicks can remove it.
             butter.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60, IronStartCount = 1 }, Ranks)];
             (butter.m_ReviveController.m_RevivalSkillName, butter.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
         }),

@@ -13,7 +13,7 @@ internal static partial class FoeTricks
     /// <summary>Of the lantern in the hand that is nearer to the player, as it stands.</summary>
     static readonly Vector3 lantern = new(-1.55f, .56f, .56f);
 
-    /// <summary>The last light that was put out burns in the lantern of whoever did it, for as long as it throws sparks.</summary>
+    /// <summary>The last light that was put out burns in the lantern of the unit that did it, for as long as it throws sparks.</summary>
     public static Template StolenLight => UnitRoots.Make("StolenLight", body =>
     {
         var m = new Model(null, 260);
@@ -39,7 +39,7 @@ internal static partial class FoeTricks
         {
             var place = nodes["HandL"].Child("Lantern").Transform;
             place.Position = lantern;
-            // It has no hit points: whoever strikes the lantern strikes its owner.
+            // It has no hit points: a blow at the lantern hurts its owner.
             body.GetAbove<QorEnemyBattleController2>()!.partsStatus1 = new()
                 { partsObjects = [new QorPartsObjectData2 { partsAssetName = CommonSkills.Foes + ":StolenLight", partsAttachTransform = place, invisibleStart = true }] };
         }

@@ -11,10 +11,10 @@ internal static partial class FoeTricks
 {
     const string ManySleeves = "P_CoatWithTooManySleeves";
 
-    /// <summary>Who has ever set in a sleeve.</summary>
+    /// <summary>Companions who can sew in a sleeve.</summary>
     static readonly string[] tailors = ["Darn", "Press", "Chalk", "Tack", "Eyelet", "Old Spool", "Patchwork", "Thimble", "Auntie Cosy", "Bobbin", "Bobbin Upright", "Eiderdown"];
 
-    /// <summary>Who knows how to open what is hot.</summary>
+    /// <summary>Companions who can open hot things.</summary>
     static readonly string[] stokers = ["Ember", "Ember Sweep", "Flint", "Flint Ash", "Griddle", "Kettle", "Sorrel", "Sorrel Sage", "Pasty", "Figgy"];
 
     public static List<Job> Tailors => JobsOf(tailors);
@@ -53,7 +53,7 @@ internal static partial class FoeTricks
             stove.Object.With<QorATFieldData>(iron => (iron.m_ShieldSkillName, iron.m_BreakShieldSkillName) = (Clink, Clink));
             // The door is there to be seen: no sign has to tell of it.
             stove.Object.With<QorBuffIconData>(signs => signs.buffSettingList = [new() { targetBuff = BuffType.ATField, isShowHpBar = false }]);
-            // Nobody has ever found it open.
+            // It is never open.
             stove.Object.With<QorBuffAttacher>(shut => (shut.attachBuff, shut.buffCount, shut.buffPower, shut.enableResume) = (BuffType.ATField, 1, 1, true));
         }),
     };

@@ -7,7 +7,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Toys;
 
-// Those of the Honeycomb Moon, whatever is wrapped in paper, and wheels.
+// Enemies of the Honeycomb Moon, wrapped in paper, and wheels.
 internal static partial class FoeTricks
 {
     const int Ranks = 15;
@@ -31,7 +31,7 @@ internal static partial class FoeTricks
 
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> sticky = new()
     {
-        // Whoever strikes several of them strikes the guard first.
+        // A blow at several of them hits the guard first.
         ["P_Waxguard"] = Is<QorFrontierPuzzleEnemyBattleController>(guard => guard.Object.With<QorHitPriorityData>(first => first.m_Priority = 1)),
         ["P_Humbug"] = Is<QorSSSAlienEnemyBattleController>(Sweet),
         ["P_StickyHumbug"] = Is<QorSSSAlienRevivaEnemyBattleController>(sweet =>
@@ -48,7 +48,7 @@ internal static partial class FoeTricks
         ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll =>
         {
             Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 400);
-            // Who has owed for so long is seldom settled at a stroke.
+            // Instant death seldom works on it.
             roll.deathDamageBlockPowerRate = Chance.Sure / 2;
         }),
         ["P_MillWork"] = Is<QorValpurgijosEnemyBattleController>(mill =>

@@ -10,7 +10,7 @@ internal static partial class FoeTricks
 {
     const string Clink = CommonSkills.Foes + ":Clink", Hop = CommonSkills.Foes + ":Hop", Rises = CommonSkills.Foes + ":Rises", Cracks = CommonSkills.Foes + ":PartBreaks";
 
-    /// <summary>Everybody knows the song about the coats that nobody came for.</summary>
+    /// <summary>Its song about the coats that were never collected.</summary>
     static readonly string[] inTheSong = ["P_Muff", "P_OldMuffler", "P_EndlessScarf", "P_LockKeepersCoat", "P_CoatWithTooManySleeves"];
 
     /// <summary>Chalk, Auntie Cosy and Thimble: a muff is only a seam to them.</summary>
@@ -25,7 +25,7 @@ internal static partial class FoeTricks
                 new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level < 6 ? 1 : 2, RevivalValue = 60 })];
             (sock.m_ReviveController.m_RevivalSkillName, sock.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
         }),
-        // It flutters up and down while somebody takes aim.
+        // It flutters up and down while the player aims.
         ["P_Wickmoth"] = Is<QorEnemyBattleController2>(moth => (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .7f, 16)),
         ["P_LampMoth"] = Is<QorEnemyBattleController2>(moth => (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .7f, 16)),
         ["P_Soapling"] = Is<QorAvoidableEnemyBattleController>(soap =>
@@ -84,7 +84,7 @@ internal static partial class FoeTricks
         ["P_TheGreatHush"] = Is<QorEnemyBattleController2>(hush =>
         {
             hush.Object.With<QorReduceCriticalData>(muffs => (muffs.m_ReduceCriticalType, muffs.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .3f));
-            // Nobody hurries it.
+            // It can't be hurried.
             hush.Object.With<NonStopEnterComponent>(comes => comes.isWaitEnter = true);
         }),
         // No blow finds a soft spot in thick clay.
@@ -112,7 +112,7 @@ internal static partial class FoeTricks
         ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>
         {
             (muff.guardHitSkillName, muff.guardBuffDamageSkillName, muff.buffSphereRadius, muff.buffAtkPowerRate) = (CommonSkills.Foes + ":Warmed", Clink, 8, .35f);
-            // Warm hands are not warmed themselves: whoever goes for the muff first has an easy time with the others.
+            // Warm hands are not warmed themselves: felling the muff first makes the others easier.
             muff.ignoreEnemyIds = [World.Enemies.Muff.Id];
             muff.weakJobIDArray = seamstresses;
         }),

@@ -23,7 +23,7 @@ internal static class FoundThings
         m.Yarn(0x4EC0A8).Cone(V(-.1f, .2f, 0), V(-.28f, .48f, 0), .04f, .04f);
     });
 
-    /// <summary>Whoever comes apart is sewn together again.</summary>
+    /// <summary>A torn unit is sewn together again.</summary>
     static readonly Lazy<Mesh> spool = Treasures.Shape("spool", m =>
     {
         m.Wood(0xD8A060).Skirt(V(0, .30f, 0), .04f, .28f, .28f, .03f).Ball(V(0, .30f, 0), V(.26f, .05f, .26f))

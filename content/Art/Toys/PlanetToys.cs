@@ -108,7 +108,7 @@ internal static class PlanetToys
             m.Metal(Brass).Cone(at + V(Sin(i * 1.26f) * .07f, .30f, Cos(i * 1.26f) * .07f), at + V(Sin(i * 1.26f) * .09f, .40f, Cos(i * 1.26f) * .09f), .022f, .012f);
     });
 
-    /// <summary>A pennant on top: nobody has been there.</summary>
+    /// <summary>A pennant on top of a planet that was not visited yet.</summary>
     public static ModelMesh Pennant() => Build(m =>
     {
         m.Wood(0xB8743E).Cone(V(-.16f, .40f, -.10f), V(-.26f, .86f, -.12f), .018f, .015f);

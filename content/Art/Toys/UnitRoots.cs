@@ -18,7 +18,7 @@ internal static class UnitRoots
         Fighters.CommonPreset, "PresetPrincess", "PresetPrincessEmpty", "PresetPrincess_Casino", "PresetPrincess_PreView",
     ];
 
-    /// <summary>Whatever every unit has beside its body is added here: what the battle needs to play, hit and aim at it.</summary>
+    /// <summary>Adds what every unit has beside its body: what the battle needs to play, hit and aim at it.</summary>
     /// <param name="addBody">None for a unit that gets its body later.</param>
     /// <param name="fights">What the unit is in a battle.</param>
     /// <param name="who">For those with a second form.</param>

@@ -36,7 +36,7 @@ internal static class UnitSteps
         .. ElementForm.All.SelectMany(form => (PackStep[])[Body(BodyName(form.Who.Job, form.Digit), form.Like.Look!),
             Skin(SkinName(form.Who.Job, isPlayer: false, form.Digit), form.Like.Look!, isPlayer: false)]),
         Body(WardenBody, Warden.In(FirstDress)),
-        // As she kicks whoever explains a skill, whatever the player has put on her.
+        // Her figure for skill previews, independent of her dress.
         Skin("P_20010000", Warden.In(FirstDress), isPlayer: false),
         .. Dresses.All.Where(dress => dress.IsDress)
         .Select(dress => Skin(DressName(dress.Id), Warden.In(dress.Id), isPlayer: false)),
@@ -55,7 +55,7 @@ internal static class UnitSteps
             yield return unit.HasFlock ? Flock(weapon.Id, unit) : Tool(weapon.Id, trade, Color.White, isOwn: weapon.Name == unit.OwnWeapon);
     }
 
-    /// <summary>Guests bring two things for the hand. Who folds up or has other layers in the dress shows in another way what it holds.</summary>
+    /// <summary>Guests bring two things for the hand. Units that fold up or have other layers in the dress show it in another way.</summary>
     public static bool ShowsOwnThing(UnitDef unit) => unit.IsGuest && unit.OwnWeapon != null && Trades.Of(unit.Name.En) is { Folds: false, Layers.Length: 0 };
 
     /// <summary>The game makes these names from the numbers of the units as well.</summary>

@@ -12,7 +12,7 @@ internal static class BlowPictures
     static readonly int[] moments = [0, 1, 3, 5, 8, 12, 17, 25, 36, 46];
 
     /// <param name="Power">Of the unit's attack.</param>
-    /// <param name="IsFriend">Somebody of the party is struck.</param>
+    /// <param name="IsFriend">A member of the party is struck.</param>
     sealed record Case(string Name, string Skill, float Power, bool IsWeak, int Critical, int Hp, bool IsFriend = false, BlowEnding? Ending = null);
 
     static readonly Case[] cases =

@@ -18,7 +18,7 @@ internal static class CastClips
         Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         try
         {
-            // With names a row of clips for each, otherwise everybody at rest.
+            // With names a row of clips for each, otherwise all figures at rest.
             var rows = names.Length > 0
                 ? [.. names.Select(name => clips.Select((clip, i) => (name, clip, i * .31f)).ToArray())]
                 : CastPictures.Names.Select((name, i) => (name, "idle", i * .3f)).Chunk(9).ToArray();

@@ -27,7 +27,7 @@ internal static class CastPictures
         Parallel.For(0, all.Length, i =>
         {
             var figure = Portrait.Figure(Trades.Of(all[i]));
-            // Whatever reaches far to one side is moved to the middle.
+            // Figures that reach far to one side are moved to the middle.
             var aside = Math.Clamp((figure.Low.X + figure.High.X) / 2, -.8f, .8f);
             figures[i] = figure.Draw(new(aside - halfWidth, -.22f), new(aside + halfWidth, height - .22f), wide, high, 2.2f * zoom, 2);
             shapes[i] = figure.Draw(new(aside - 1.75f, -.2f), new(aside + 1.75f, 3.3f), ShapeSide, ShapeSide, 0, 2);
@@ -38,7 +38,7 @@ internal static class CastPictures
         Save(Path.Combine(folder, "cast.png"), Sheet(figures, wide, high, label,
             (canvas, i, x, y) => Write(canvas, letters, all[i], x, y, 21 * zoom)));
         Save(Path.Combine(folder, "cast shapes.png"), Sheet(shapes, ShapeSide, ShapeSide, 0, null, isShape: true));
-        // Whoever folds, beside the box.
+        // Folding figures, beside their box.
         var folding = Array.ConvertAll([.. Names.Where(name => Trades.Of(name).Folds)], name =>
         {
             var trade = Trades.Of(name);

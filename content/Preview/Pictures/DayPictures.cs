@@ -11,11 +11,11 @@ internal static class DayPictures
     /// <summary>A Wednesday evening on which much goes on.</summary>
     static readonly DateTime fullDay = new(2026, 12, 9, 18, 5, 0);
 
-    /// <summary>Until whatever slides or is loaded has arrived.</summary>
+    /// <summary>Until all tweens and loads have ended.</summary>
     const int Frames = 80;
 
     /// <param name="args">
-    /// "empty" for somebody who has just begun, "half" for whom things can still be improved; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of what it calls; of a phase
+    /// "empty" for a new player, "half" for one who can still improve things; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of what it calls; of a phase
     /// of the map; "tap" for the middle of the screen; or "back".
     /// </param>
     public static int Run(string outFolder, string[] args)
@@ -68,7 +68,7 @@ internal static class DayPictures
         }
     }
 
-    /// <summary>Whatever lies over the map on the first visit of a day.</summary>
+    /// <summary>The windows over the map on the first visit of a day.</summary>
     static void LeaveNews(QorStageSelectManager map)
     {
         for (var rest = 0; rest < Frames; rest++)
@@ -77,7 +77,7 @@ internal static class DayPictures
             if (map.StagePhase == STAGE_PHASE.SELECT_STAGE && !map.sController.GeteffectFlg() && !QorPopUpManager.Instance.CheckDrawPopUp())
                 continue;
             rest = 0;
-            // Much is new to somebody who owns everything: one card stands for all.
+            // A player who owns everything gets many notices: one card stands for all.
             if (map.GetTask() is { Count: > 1 } waiting)
                 waiting.RemoveRange(1, waiting.Count - 1);
             foreach (var way in (string[])["TapMask", "TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton"])

@@ -7,7 +7,7 @@ namespace Vantoria.Content.Preview.Pictures;
 /// <summary>Gimmicks straight from their recipes, at one scale, in each of their moments.</summary>
 internal static class GimmickPictures
 {
-    /// <summary>Who stands where at one moment.</summary>
+    /// <summary>The places of all figures at one moment.</summary>
     sealed record Scene(string Words, params (string Gimmick, string Moment, float At)[] Parts);
 
     const int Width = 2000;

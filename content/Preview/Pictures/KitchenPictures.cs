@@ -12,7 +12,7 @@ internal static class KitchenPictures
 
     /// <param name="args">
     /// Steps: a number, for the recipe or the ingredient at that place; "offer", for what is asked at the end; or the name of a button. Or the id of a recipe, perhaps with "great". "upright" and
-    /// "poor", for somebody who has just begun.
+    /// "poor", for a new player.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {

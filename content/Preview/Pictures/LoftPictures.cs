@@ -12,7 +12,7 @@ internal static class LoftPictures
 
     /// <param name="args">
     /// Steps: a slot, whose list opens; "pet"; a number, for the thing at that place of the list; "hammer", "advice" and "check", whose windows the server or
-    /// other screens open; "struck" for what follows a blow, "meal" for a pet that eats, and "evolved" for one that changes; "wait" and "moment"; or the name of a button, after that of its row where several are called so. "upright" and "poor", for somebody who has just begun.
+    /// other screens open; "struck" for what follows a blow, "meal" for a pet that eats, and "evolved" for one that changes; "wait" and "moment"; or the name of a button, after that of its row where several are called so. "upright" and "poor", for a new player.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {

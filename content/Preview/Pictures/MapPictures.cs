@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>Draws the areas of the packed world map as a player sees them who is on his way through the second one.</summary>
+/// <summary>Draws the areas of the packed world map for a player on the way through the second one.</summary>
 internal static class MapPictures
 {
     const int Long = 1280, Short = 720, Goal = 205;

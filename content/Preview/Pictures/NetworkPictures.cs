@@ -5,7 +5,7 @@ using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>What a player sees who has accounts in other networks: a desktop has none, so it is shown here with made-up friends.</summary>
+/// <summary>The screens of a player with accounts in other networks: a desktop has none, so it is shown here with made-up friends.</summary>
 internal static class NetworkPictures
 {
     public static readonly string[] Friends = ["Marin", "ロビン", "Juno & the Long Name", "Tam", "ナギ", "Bo", "Wim"];

@@ -12,7 +12,7 @@ internal static class PartyPicture
     /// <summary>Units.</summary>
     const float RowHeight = 3.4f, Apart = RowHeight * 2 * Width / Height / 8;
 
-    /// <summary>Whose clothes and tool somebody has.</summary>
+    /// <summary>The companion whose clothes and tool the figure has.</summary>
     static readonly (string Body, string Clothes, string Tool, bool AsPlayer)[] dressed =
     [
         ("Tam", "Tam", "Tam", false), ("Tam", "Tam", "Tam", true), ("Brisa", "Wren", "Brisa", false), ("Odo", "Odo", "Ember", false),

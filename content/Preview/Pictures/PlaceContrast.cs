@@ -17,16 +17,16 @@ internal static class PlaceContrast
 {
     const int Wide = 640, High = 360, Shown = 2, PerRow = 8, Label = 22;
 
-    /// <summary>Layers that no battle needs here: of whatever is looked at, and of all others who act.</summary>
+    /// <summary>Layers for this picture only: of the measured object, and of all other units.</summary>
     const int Alone = 6, Others = 7;
 
     /// <summary>Pixels on both sides of an outline whose colours are compared, and between them the inked line.</summary>
     const int Probe = 5, Line = 2;
 
-    /// <summary>Colours nearer to each other than this are one to whoever looks at something else.</summary>
+    /// <summary>Colours nearer to each other than this are not told apart at a glance.</summary>
     const float Clear = 12;
 
-    /// <summary>Somebody of each colour.</summary>
+    /// <summary>A unit of each colour.</summary>
     static readonly string[] party = ["Tam", "Ember", "Brisa", "Pell"];
 
     sealed record Seen(string Place, int Wave, string Who, float Contrast, Canvas Picture);

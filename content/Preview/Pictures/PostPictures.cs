@@ -3,7 +3,7 @@ using FriendStatusStr = Vantoria.Game.Data.Player.QorFriendStatusClass.FriendSta
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>The post hatch of somebody with many friends and letters, or with none, with a picture after each step.</summary>
+/// <summary>The post hatch of a player with many friends and letters, or with none, with a picture after each step.</summary>
 internal static class PostPictures
 {
     const int Columns = 2, Friends = 24;
@@ -14,7 +14,7 @@ internal static class PostPictures
 
     /// <param name="args">
     /// "letters" or "find" for those screens, otherwise the friends. Then steps: a number, for the row at that place; "type" and a text; or the name of a
-    /// button. Before a "moment" the picture is taken soon. "upright" and "poor", for somebody whom nobody knows yet.
+    /// button. Before a "moment" the picture is taken soon. "upright" and "poor", for a new player without friends.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {

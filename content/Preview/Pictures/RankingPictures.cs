@@ -10,7 +10,7 @@ internal static class RankingPictures
 {
     const int Columns = 2, Self = 7;
 
-    /// <param name="args">How many players there are, or "card"; then names of buttons, "back", or "status" for the view of somebody else. "upright" turns the screen.</param>
+    /// <param name="args">How many players there are, or "card"; then names of buttons, "back", or "status" for the view of another player. "upright" turns the screen.</param>
     public static int Run(string outFolder, string[] args)
     {
         var isUpright = args.Contains("upright");
@@ -43,7 +43,7 @@ internal static class RankingPictures
     static QorRankingScene2 Open(BattleGround ground, int players) =>
         LoftPictures.Open<QorRankingScene2>(ground, SCENE.RANKING, isPoor: false, () => Arrange(players));
 
-    /// <summary>Everybody is in each of the rankings, and the player is among them. The server is not asked.</summary>
+    /// <summary>All players are in each of the rankings, and the player is among them. The server is not asked.</summary>
     internal static void Arrange(int players)
     {
         var run = QorDynamicStatusManager.Instance;

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>One shot of a real battle, from the pull until everybody stands again, as the player sees it.</summary>
+/// <summary>One shot of a real battle, from the pull until all units stand again, as the player sees it.</summary>
 internal static class ShotPictures
 {
     const int Columns = 6, Width = 960, Height = 540;

@@ -17,7 +17,7 @@ internal static class SkillPictures
 
     const int BeatWidth = 720, BeatHeight = 540;
 
-    /// <summary>From whom it strikes. Those who are late draw back for it.</summary>
+    /// <summary>Distance from the target. Skills with a late start begin farther away.</summary>
     const float Distance = 2.6f;
 
     /// <summary>Of an attack that such foes feel.</summary>
@@ -26,7 +26,7 @@ internal static class SkillPictures
     /// <summary>What the Hush there have to bear more than in an ordinary battle: one skill must not take the others' targets.</summary>
     const float Endurance = 20;
 
-    /// <summary>The player and the helper stay who they are.</summary>
+    /// <summary>The player and the helper stay the same.</summary>
     const int PartySize = 4;
 
     /// <param name="names">Of patterns or companions; none for all patterns.</param>
@@ -83,7 +83,7 @@ internal static class SkillPictures
         var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
         (int Frame, int Beat)[] moments = beats ? [(3, 1), (8, 2), (blow - 2, 0), (blow + 3, 3), (blow + 10, 0), (58, 4)]
             : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" or "felled" ? Seldom : Every), 0))];
-        // Whoever comes later finds them as the first one did.
+        // Their state is restored for the next skill.
         foreach (var struck in battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()))
             struck.hpPower = struck.GetMaxHp();
         var enemy = battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()).MinBy(unit => unit!.Transform.Position.Z)!;

@@ -10,7 +10,7 @@ internal static class ToyPictures
 
     static readonly Color wall = Kit.Rgb(0xE8CFA4);
 
-    /// <summary>One picture of everybody, who may be in the middle of a clip, or one of all clips of somebody.</summary>
+    /// <summary>One picture of all figures, perhaps in the middle of a clip, or one of all clips of a figure.</summary>
     /// <param name="what">A name, or a clip that all who have it play.</param>
     public static int Run(string outFolder, string? what)
     {

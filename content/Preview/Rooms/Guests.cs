@@ -19,7 +19,7 @@ internal static class Guests
 
     public static T Load<T>(string bundle) where T : EngineObject => Open(bundle).Load<T>(bundle)!;
 
-    /// <summary>Somebody by an English name, turned to the eye.</summary>
+    /// <summary>A figure by its English name, turned to the camera.</summary>
     public static SceneObject Guest(this SceneObject o, string who, float x, float y, float size, float turn = 125, string clip = "idle",
         float time = .5f) =>
         o.Child(who).At(x, y).Turned(0, turn, 0).Scaled(size, size, size)

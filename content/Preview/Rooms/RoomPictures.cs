@@ -20,7 +20,7 @@ internal static partial class RoomPictures
         o.With<OpenedWindow>();
     });
 
-    /// <summary>A room as it slides in, with whoever is at home there.</summary>
+    /// <summary>A room as it slides in, with its inhabitants.</summary>
     static Template Waiting(RoomLook look) => Make("Room_" + look.Name, look, (room, _) => room.Stage.Stands(Hosts[look], 0, 4, 140, 122));
 
     static readonly Dictionary<RoomLook, string> Hosts = new()

@@ -9,7 +9,7 @@ internal sealed class BattleGround : IDisposable
     readonly string outFolder;
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
 
-    /// <param name="isPlayed">In the window somebody plays; otherwise it is filmed.</param>
+    /// <param name="isPlayed">Played in a window; otherwise filmed.</param>
     public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40, bool isUpright = false)
     {
         this.outFolder = outFolder;
@@ -65,7 +65,7 @@ internal sealed class BattleGround : IDisposable
     {
         UsePackedBundles();
         var test = Objects.First<QorBattleTest3>()!;
-        // Who keeps up improves the weapon now and then.
+        // A player who keeps up improves the weapon now and then.
         test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;
         test.Begin(stage, level, rank, kind: (int)KindOf(stage));
         if (!hasHelper)
@@ -74,7 +74,7 @@ internal sealed class BattleGround : IDisposable
     }
 
     /// <summary>
-    /// Where only the real program has them: the clips that companions share, and all pictures. Nobody may see those, but each that is missing
+    /// Where only the real program has them: the clips that companions share, and all pictures. They need not be visible, but each that is missing
     /// is an error with its trace, a thousand in every battle, which takes longer than reading them.
     /// </summary>
     public static void PutBesideProgram(string outFolder)
@@ -85,7 +85,7 @@ internal sealed class BattleGround : IDisposable
             var shown = Path.Combine(App.ContentFolder, Path.GetFileName(file));
             if (File.GetLastWriteTimeUtc(shown) >= File.GetLastWriteTimeUtc(file))
                 continue;
-            // In one step: whoever has the old one open keeps it.
+            // In one step: a process that has the old one open keeps it.
             File.Copy(file, shown + ".new", overwrite: true);
             File.Move(shown + ".new", shown, overwrite: true);
         }

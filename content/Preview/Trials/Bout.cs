@@ -16,7 +16,7 @@ internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon,
     public string Word => IsWon ? "won" : IsOver ? "lost" : "stuck";
 }
 
-/// <summary>One whole battle of the packed world, played without a server and, if nobody films it, much faster than real time.</summary>
+/// <summary>One whole battle of the packed world, played without a server and, if it isn't filmed, much faster than real time.</summary>
 /// <param name="level">Of the party; 0 for one that suits the stage.</param>
 internal sealed class Bout(string outFolder, int stage, int level, float spread, int seed)
 {
@@ -39,24 +39,24 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>Of the stage.</summary>
     public int Rank { get; init; } = 1;
 
-    /// <summary>From 1; whoever wants to see the end need not wait for it.</summary>
+    /// <summary>From 1; a later wave to start with.</summary>
     public int FirstWave { get; init; } = 1;
 
     /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
     public int Only { get; init; }
 
-    /// <summary>One of the Hush, by its id: all who stand there are of its kind.</summary>
+    /// <summary>The id of an enemy that replaces all others.</summary>
     public int Foe { get; init; }
 
     /// <summary>It holds the weapon that is made for it.</summary>
     public bool HasOwnWeapon { get; init; }
 
-    /// <summary>Who is hunted, by the place on the board, and its level there. Without a choice somebody of the first level.</summary>
+    /// <summary>The hunted enemy, by its place on the board, and its level. Without a choice one of the first level.</summary>
     public (int Foe, int Level)? Prey { get; init; }
 
     public BoutCost? Cost { get; init; }
 
-    /// <summary>Someone's first battle: without a helper, and without knowing of skills and curves.</summary>
+    /// <summary>A player's first battle: without a helper, skills and curved shots.</summary>
     public bool IsFirst { get; init; }
 
     public bool IsCareless { get; init; }
@@ -135,7 +135,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 }
                 if (before == QorBattleManager.BattleState.SelectPayWave)
                     battle.NortifyMenuButton(BattleMenu.PayExOk, 0);
-                // Otherwise the list of missions starts it, which nobody reads here.
+                // Otherwise the list of missions starts it, which isn't read here.
                 if (before == QorBattleManager.BattleState.Battle && clock.GetTimeCount() <= 0)
                     clock.StartMeasurement();
             }

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>What the frames of a battle cost, and whose skill was shown in the dearest of them.</summary>
+/// <summary>What the frames of a battle cost, and which skill was shown in the most expensive of them.</summary>
 /// <param name="job">Of the companion whose skills are watched.</param>
 internal sealed class BoutCost(int job)
 {

@@ -79,7 +79,7 @@ internal class FlowTrial : QorSceneBase
             yield return QorFadeSingleton.Instance.WaitBlackOut(FadeTime);
             go(QorSceneManager.Instance);
             SceneMove = false;
-            // The map was below all the time: nobody else uncovers it.
+            // The map was below all the time: no other code shows it.
             if (QorSceneManager.Instance.NowScene == QorSceneManager.SCENE.STAGE_SELECT)
                 QorFadeSingleton.Instance.FadeIn(FadeTime);
         }

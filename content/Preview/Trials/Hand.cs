@@ -1,12 +1,12 @@
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>How somebody throws. A stage is worth playing when these three fare differently on it.</summary>
+/// <summary>The skill of a simulated player. A stage is worth playing when these three fare differently on it.</summary>
 /// <param name="Spread">Degrees by which a shot may miss.</param>
 /// <param name="IsCareless">Does not look where the foes are.</param>
 internal sealed record Hand(string Name, float Spread, bool IsCareless = false)
 {
     public static readonly Hand[] All = [new("careless", 0, true), new("ordinary", 12), new("good", Sparring.Good)];
 
-    /// <summary>That somebody asks for, if any.</summary>
+    /// <summary>The companion that the battle asks for, if any.</summary>
     public static Hand? In(string[] words) => Array.Find(All, hand => words.Contains(hand.Name));
 }

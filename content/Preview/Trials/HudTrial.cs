@@ -64,7 +64,7 @@ public class HudTrial : Component
             ShowSigns(bars.GetBattleHpGUI(3)!.hpAnimation!);
     }
 
-    /// <summary>Blows of all kinds, one after the other, as long as somebody looks on.</summary>
+    /// <summary>Blows of all kinds, one after the other, while the preview is open.</summary>
     IEnumerator Hit(QorBattleStageGUI stage)
     {
         var battle = new SceneObject("Battle").With<QorBattleManager>(b => b.Enabled = false);

@@ -1,7 +1,7 @@
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// Plays a battle as people do who look at the enemy and not at walls to be used: at the nearest one, straight if nothing is in the way and
+/// Plays a battle like a player who aims at enemies and doesn't use walls: at the nearest one, straight if nothing is in the way and
 /// there is time left to ask for the skill, else in a high arc.
 /// </summary>
 /// <param name="spread">Degrees by which a shot may miss its direction; the pull is as unsteady, and the tap as early.</param>
@@ -22,7 +22,7 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>So near to its skin, a skill reaches the enemy.</summary>
     const float Reach = 1.6f;
 
-    /// <summary>From the shot until the tap. A unit that touches somebody sooner only bumps into him.</summary>
+    /// <summary>From the shot until the tap. A unit that touches another one sooner only bumps into it.</summary>
     const float Reaction = 0.3f;
 
     const float SampleTime = 0.025f, LongestFlight = 3;
@@ -167,7 +167,7 @@ internal sealed class Marksman(float spread, int seed)
             var target = nearest.GetTargetPoint();
             return (battle.maxPullDistance, MathF.Atan2(target.Y - from.Y, target.Z - from.Z));
         }
-        // Friends stop a flat shot. If they stand before the nearest one, somebody behind it may be free; if they stand everywhere, one of them is bumped.
+        // Friends stop a flat shot. If they stand before the nearest one, one behind it may be free; if they stand everywhere, one of them is bumped.
         return Way(battle, from, nearest, friends, out var blocked)
             ?? battle.enemyUnits.Where(other => other.Alive()?.IsDead() == false && other != nearest && other.Transform.Position.Z > from.Z + 1).Select(other => Way(battle, from, other, friends, out _)).FirstOrDefault(way => way != null)
             ?? Way(battle, from, nearest, 0, out _) ?? blocked;

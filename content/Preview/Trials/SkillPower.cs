@@ -4,7 +4,7 @@ namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
 /// How much each companion takes from a crowd with one tap and one later turn, beside the middle of those as rare: a stage should need about as
-/// many throws whoever comes along.
+/// many throws with any companion.
 /// </summary>
 internal static class SkillPower
 {
@@ -17,10 +17,10 @@ internal static class SkillPower
     /// <summary>Seconds until the last of a skill has landed. Those who leave the player a choice take longer, and need a rest after it.</summary>
     const float Usual = 4, Longest = 15, Rest = 1.5f;
 
-    /// <summary>Of the middle. Who heals strikes less.</summary>
+    /// <summary>Of the median. Healers strike less.</summary>
     const float Least = .85f, Most = 1.3f, LeastOfHealers = .6f, MostOfHealers = .7f;
 
-    /// <summary>Of its boss: shares of it are worth as much as there, and nobody falls at one blow.</summary>
+    /// <summary>Of its boss: shares of it are worth as much as there, and no unit falls at one blow.</summary>
     static readonly float health = Enemies.LockKeepersCoat.Hp1 * Balance.HardnessOf(Enemies.LockKeepersCoat).Health;
 
     /// <param name="names">None for all.</param>
@@ -72,7 +72,7 @@ internal static class SkillPower
         {
             foe.Transform.Position = place;
             foe.AddFeature(UnitFeature.InvalidInstantDeath);
-            // Nobody falls: the next one wants to strike them, too.
+            // Units don't fall: the next skill needs them, too.
             foe.hpMaxPower = health;
             ((QorEnemyBattleController2)foe).bossEnemy = true;
             foe.hpPower = foe.GetMaxHp();

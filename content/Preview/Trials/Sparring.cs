@@ -11,14 +11,14 @@ internal static class Sparring
     /// <summary>How often each stage is played for the table.</summary>
     const int Rounds = 3;
 
-    /// <summary>Further up nobody comes without better things: "road hunter" has them.</summary>
+    /// <summary>Higher levels need better equipment: "road hunter" has it.</summary>
     static readonly int[] huntedLevels = [Hunts.FirstLevel, 50, 100];
 
     /// <param name="which">A stage as in 101, an area as in 1, "events", "hunts", "ships", "planets", or "all".</param>
     /// <param name="more">
     /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy", "careless", "ordinary" or "good"; "hands20" for a table of the last three, each with so many battles; "rank9" for that rank of the stage; "hard" for the strongest on the hunters'
-    /// boards; "first" for someone's first battle; "wave3" to begin with the third one; "round2" for what the table's second round plays; a companion who
-    /// fights alone, as in "Copper"; one of the Hush who takes the place of all others, as in "Frost Lamp".
+    /// boards; "first" for a player's first battle; "wave3" to begin with the third one; "round2" for what the table's second round plays; a companion who
+    /// fights alone, as in "Copper"; an enemy that replaces all others, as in "Frost Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -82,7 +82,7 @@ internal static class Sparring
         return 0;
     }
 
-    /// <summary>Everybody on the board, by a party that is a match for such a level.</summary>
+    /// <summary>All enemies of the board, against a party that matches their level.</summary>
     /// <param name="isHardest">They are as much stronger as the hardest of the three on a board usually is.</param>
     static IEnumerable<(Bout, string)> Hunted(string outFolder, float spread, bool isHardest) =>
         from level in huntedLevels

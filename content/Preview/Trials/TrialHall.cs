@@ -10,7 +10,7 @@ namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
 /// A battle without an end, in which anybody starts each skill of one companion by hand, against an enemy and at a place of their choice. The
-/// companion can be pulled and tapped as in the game; whatever is started while it waits is shown in front of the enemy.
+/// companion can be pulled and tapped as in the game; a skill started while it waits is shown in front of the enemy.
 /// </summary>
 internal sealed class TrialHall
 {
@@ -22,13 +22,13 @@ internal sealed class TrialHall
     /// <summary>Seconds that the last of a skill is still looked at.</summary>
     const float Rest = .6f;
 
-    /// <summary>Seconds until somebody whom no button interrupts is sent back: some skills last as long as the battle.</summary>
+    /// <summary>Seconds until a unit is sent back without a button: some skills last as long as the battle.</summary>
     const float LongestDeed = 6;
 
     /// <summary>Seconds until the companion has its first turn.</summary>
     const float LongestStart = 60;
 
-    /// <summary>Hit points of both sides: nobody falls before the button says so.</summary>
+    /// <summary>Hit points of both sides: no unit falls before the button is pressed.</summary>
     const float Endless = 1_000_000;
 
     /// <summary>Of a strike by a button, beyond the defence.</summary>
@@ -37,7 +37,7 @@ internal sealed class TrialHall
     /// <summary>With all gimmicks on their places.</summary>
     static readonly StageDef[] stages = [.. Stages.Everywhere];
 
-    /// <summary>Nothing happens in it: whoever plays it stands before the enemy, to be looked at.</summary>
+    /// <summary>Nothing happens in it: its unit stands before the enemy, to be looked at.</summary>
     public static Template Pose
     {
         get
@@ -112,7 +112,7 @@ internal sealed class TrialHall
         return unit >= 0 ? unit : throw new InvalidDataException($"Nobody is called {name}. There are {string.Join(", ", Units.All.Select(one => one.Name.En))}.");
     }
 
-    /// <summary>A companion's skill over and over, as screens show it, but in the whole window. Whoever has a weapon of its own holds it.</summary>
+    /// <summary>A companion's skill over and over, as screens show it, but in the whole window. A companion with a weapon of its own holds it.</summary>
     public static int ShowSkill(string outFolder, string name)
     {
         var unit = Units.All[Find(name)];
@@ -155,7 +155,7 @@ internal sealed class TrialHall
                 }
                 else if (who.TurnsInto != 0)
                 {
-                    // It is somebody else for the rest of this battle.
+                    // The unit keeps its other form for the rest of this battle.
                     hall.Begin();
                     hall.AwaitTurn();
                 }
@@ -334,7 +334,7 @@ internal sealed class TrialHall
         thing.GoEnterSkill();
     }
 
-    /// <summary>Who heals and cheers needs company.</summary>
+    /// <summary>Skills that heal and cheer need other members.</summary>
     public void PutFriend()
     {
         var friend = Units.All[(unit + 1 + figures) % Units.All.Length];
@@ -405,7 +405,7 @@ internal sealed class TrialHall
             Return(figure);
     }
 
-    /// <summary>Whoever has been shot stays on the field; here it may go again.</summary>
+    /// <summary>A shot companion stays on the field; here it may be shot again.</summary>
     static void LineUp(QorBattleManager battle, QorPlayerBattleController2 figure)
     {
         figure.GetAvatar()?.SetColliderLayer((int)Layer.NoHit);

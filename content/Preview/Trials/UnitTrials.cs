@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>One battle with each companion, without a window: who has faults, and whose skills are dear.</summary>
+/// <summary>One battle with each companion, without a window: errors, and expensive skills.</summary>
 internal static class UnitTrials
 {
     /// <summary>Long enough for every kind of turn, and strong enough that a skill has something to do.</summary>

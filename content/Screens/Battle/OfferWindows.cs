@@ -2,7 +2,7 @@ using ButtonBox = Vantoria.Game.Battle.Results.Windows.QorBattleExShipBonusGUI.W
 
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>Waves that nobody has to play.</summary>
+/// <summary>Optional waves.</summary>
 internal static class OfferWindows
 {
     const float Width = 560, Beside = 1400;

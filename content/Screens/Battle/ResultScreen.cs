@@ -251,7 +251,7 @@ internal static partial class ResultScreen
     static QorItemIconGUI Item(SceneObject o, float size, string mark)
     {
         var item = o.With<QorItemIconGUI>();
-        // Whoever makes one sets the size of the whole.
+        // The code that creates one sets the size of the whole.
         var look = o.Child("Look");
         item.iconTween = look.PopIn();
         look.Box("slot", 0, 0, size, size);

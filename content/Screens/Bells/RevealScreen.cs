@@ -35,7 +35,7 @@ internal static class RevealScreen
         show.newSpriteTweener = badge.Grows(new(.001f), Vector3.One, .3f, TweenMethod.BounceOut);
     }
 
-    /// <summary>What somebody known already brings with him.</summary>
+    /// <summary>What a companion that is owned already brings with him.</summary>
     static void Present(QorNewItemGet show, SceneObject stage)
     {
         const float z = ToyZ - 130;

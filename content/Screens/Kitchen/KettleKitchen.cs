@@ -38,7 +38,7 @@ internal static partial class KettleKitchen
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <summary>Sorrel stirs, whatever is cooked.</summary>
+    /// <summary>Sorrel stirs in every recipe.</summary>
     static void Hearth(Room room, QorMixedScene scene)
     {
         const float size = 50;

@@ -5,7 +5,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Kitchen;
 
-/// <summary>The kettle, as it stands in the kitchen and as it cooks before everybody's eyes.</summary>
+/// <summary>The kettle, as it stands in the kitchen and as it cooks during the show.</summary>
 internal static class KettleShow
 {
     /// <summary>Ingredients of the longest recipe.</summary>

@@ -155,7 +155,7 @@ internal static partial class DressingLoft
         return about;
     }
 
-    /// <summary>Asks after an improvement; it lies before whatever panel asks.</summary>
+    /// <summary>Asks after an improvement; it lies before every panel.</summary>
     static void EquipCheck(Room room, QorItemEquipUpgrade loft)
     {
         var own = room with { Desk = Opens(room.Desk, loft, OBJECT_INDEX.EQUIP_CHECK).At(0, 0, PanelZ + 2 * SheetZ) };

@@ -12,7 +12,7 @@ namespace Vantoria.Content.Screens.Loft;
 // Three mirrors: the player, the princess and a pet, with what hangs on their hooks.
 internal static partial class DressingLoft
 {
-    /// <summary>A note on the wall, beside whoever stands there.</summary>
+    /// <summary>A note on the wall, beside the figure there.</summary>
     static readonly Vector2 DeckLying = new(-104, 356), DeckUpright = new(196, 236);
 
     static void Mirrors(Room room, QorItemEquipUpgrade loft)

@@ -7,7 +7,7 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveContr
 namespace Vantoria.Content.Screens.Loft;
 
 /// <summary>
-/// The dressing loft. Its card tells about who stands before the mirror; what else one does here lies on panels that slide over it. They have files of
+/// The dressing loft. Its card describes the figure before the mirror; all other functions lie on panels that slide over it. They have files of
 /// their own: <see cref="Template"/> hangs them up.
 /// </summary>
 internal static partial class DressingLoft

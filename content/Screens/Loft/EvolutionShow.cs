@@ -3,7 +3,7 @@ using static Vantoria.Content.Screens.Bells.RevealParts;
 
 namespace Vantoria.Content.Screens.Loft;
 
-/// <summary>A pet and a material become another pet. Who it is, the reveal tells.</summary>
+/// <summary>A pet and a material become another pet. The reveal shows the new one.</summary>
 internal static class EvolutionShow
 {
     public static Template Template { get; } = BattleWindows.Piece("P_EvolutionShow", o =>

@@ -27,7 +27,7 @@ internal static class PoolWindow
         return dialog;
     }
 
-    /// <summary>The other way round: who holds the device in the left hand reaches the buttons above.</summary>
+    /// <summary>The other way round: with the device in the left hand the buttons above are in reach.</summary>
     public static QorItemGrantUpgradeCheckDialog BuildTurned(SceneObject o)
     {
         var dialog = o.With<QorItemGrantUpgradeCheckDialog>();

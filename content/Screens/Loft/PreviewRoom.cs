@@ -33,7 +33,7 @@ internal static class PreviewRoom
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <summary>Everything can be looked at on this rug, also what nobody wears.</summary>
+    /// <summary>Everything can be looked at on this rug, also items that can't be worn.</summary>
     public static RoomFigure WithToys(this RoomFigure figure)
     {
         figure.Toy = figure.Object.Child("Toy").With<ThingToy>();

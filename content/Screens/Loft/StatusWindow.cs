@@ -2,7 +2,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Loft;
 
-/// <summary>Explains somebody's strength, in front of a room.</summary>
+/// <summary>Explains the strength of the player, a pet or a companion, in front of a room.</summary>
 internal static class StatusWindow
 {
     const float Z = -700;

@@ -4,7 +4,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Map;
 
-/// <summary>The hunters' board beside the first isle, whom it offers, what became of a hunt, and what stages pay.</summary>
+/// <summary>The hunters' board beside the first isle, its enemies, the result of a hunt, and the rewards of stages.</summary>
 internal static class HuntCards
 {
     const float SheetWidth = 158, SheetHeight = 214, IconScale = .52f;

@@ -14,7 +14,7 @@ internal static partial class IsleMap
     /// <summary>Carried by the button of an isle on which the stages of the day are listed.</summary>
     const int ListOfDay = 888888;
 
-    /// <param name="isGuide">Somebody explains there what these isles are.</param>
+    /// <param name="isGuide">A figure explains there what these isles are.</param>
     /// <param name="isHouse">The player goes in, and nothing is won or lost outside.</param>
     public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks, bool isGuide, bool isHouse = false) =>
         Author.Template("EventStage_" + stage.Id, o =>
@@ -41,7 +41,7 @@ internal static partial class IsleMap
                 isHouse ? nameof(icon.TapCasinoStageButton) : nameof(icon.TapEventStageButton));
             if (stage == Stages.Turnstile)
             {
-                // Somebody has paid, and the time runs.
+                // The stage was paid, and its time runs.
                 icon.CoinDungeonEventMark = body.Child("Paid").At(0, 0, StageZ - 10).OnIsle(place + new Vector2(40, 40)).Off();
                 icon.CoinDungeonEventMark.Mark(marks, "stage_event", 0, 0, 44, 44);
                 icon.CoinDungeonEventMark.Text("Sign", "!", 0, 1, 26, Ink.White);

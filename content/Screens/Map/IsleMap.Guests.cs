@@ -3,7 +3,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Map;
 
-// Who and what is on an isle only on some days: kites that promise something, ships over the stages.
+// Things that are on an isle only on some days: kites that promise something, ships over the stages.
 internal static partial class IsleMap
 {
     internal const float KitePitch = 58;

@@ -25,7 +25,7 @@ internal static class MapEdges
         where T : Sprite =>
         o.Child(name ?? sprite).At(x, y).Scaled(w, h).With<T>(s => (s.Atlas, s.SpriteName, s.Depth) = (art, sprite, depth));
 
-    /// <summary>Who plays. A tag on its edge tells which level pays next.</summary>
+    /// <summary>The player's name and level. A tag on its edge tells which level brings the next reward.</summary>
     public static PlayerCard Card(SceneObject corner, Component target, string profile, string feats)
     {
         var card = corner.Child("Card").At(142, -52, Z);

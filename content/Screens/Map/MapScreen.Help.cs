@@ -36,7 +36,7 @@ internal static partial class MapScreen
             list.ClipPanel = window.Cuts(new(0, 25, 600, 460), new(0, 10));
             list.DraggablePanel = window.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
             list.Offset = window.Child("Banners");
-            // Whatever lies behind the list can't be pressed through it.
+            // Controls behind the list can't be pressed through it.
             list.HitBlock = [list.Root.Child("Ground").At(0, 0, 3).With<BoxCollider>(area => area.Size = new(3000, 2000, 1))];
             list.HitBlock[0].Object.With<DragContents>(drag => drag.Panel = list.DraggablePanel);
             list.HitBlock[0].Object.Pic("white", 0, 0, 3000, 2000, -20, "Dark").Color = Kit.Rgb(0x2B1B2E) with { A = 0.5f };

@@ -2,7 +2,7 @@ using MENU_TYPE = Vantoria.Game.Screens.StagePopups.QorMenuPanelController.MENU_
 
 namespace Vantoria.Content.Screens.Map;
 
-// The menu: who the player is, and where he can go.
+// The menu: the player's values, and the doors to all rooms.
 internal static partial class MapScreen
 {
     const int MenuCaption = 2002048;
@@ -207,7 +207,7 @@ internal static partial class MapScreen
         }
     }
 
-    /// <summary>Who rides along.</summary>
+    /// <summary>The present party.</summary>
     static void Companions(SceneObject o, QorMenuPanelController panel)
     {
         const float step = 124;

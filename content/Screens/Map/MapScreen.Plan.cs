@@ -56,7 +56,7 @@ internal static partial class MapScreen
         return list;
     }
 
-    /// <summary>Who it is, how strong, and what they wear.</summary>
+    /// <summary>The helper's name, strength and equipment.</summary>
     internal static QorFriendBase Helper(SceneObject o, float width, string back)
     {
         var row = o.With<QorFriendBase>();

@@ -141,7 +141,7 @@ internal static partial class MapScreen
             edge.Child(picture).At(0, 0, EdgeZ).Both(side * 40, 0, side * 46, IsleStrip.UprightCursorHeight, 1.1f).Medal(picture, 0, 0, 60, mover, call, "Arrow");
     }
 
-    /// <summary>A strip below the isle's sign. It waits for players who want news; nobody can say so yet.</summary>
+    /// <summary>A strip below the isle's sign. It is ready for players who want news; there is no option for it yet.</summary>
     internal static QorTickerController News(SceneObject edge, MapBase? map)
     {
         const float width = 430, height = 30;

@@ -3,7 +3,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Map;
 
-/// <summary>Who sails over the map and walks on it, and the buttons that lead from ship to ship.</summary>
+/// <summary>Ships over the map and figures on it, and the buttons that lead from ship to ship.</summary>
 internal static class MapShips
 {
     /// <summary>Sideways, so that their faces are seen.</summary>

@@ -98,7 +98,7 @@ internal static partial class Notices
         return buttons[0].GetBelow<Label>()!;
     }
 
-    /// <summary>Hangs below the finished card, where nobody misses it.</summary>
+    /// <summary>Hangs below the finished card, where it is easily seen.</summary>
     static CheckBox Hide(Card card, Component notice, string call)
     {
         const float width = 380;

@@ -3,7 +3,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Older;
 
-/// <summary>The older menus: halls whose doors lead to whoever works behind them.</summary>
+/// <summary>The older menus: halls with doors to other rooms.</summary>
 internal static class OlderHalls
 {
     const int ShopTitle = 2015054, UpgradeTitle = 2017000;

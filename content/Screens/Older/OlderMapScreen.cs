@@ -89,7 +89,7 @@ internal static class OlderMapScreen
         SceneObject Edge(AnchorSide side) => o.Edge(side.ToString(), side);
     }
 
-    /// <summary>Who plays, and how strong he is.</summary>
+    /// <summary>The player's name and strength.</summary>
     static void Player(SceneObject corner, QorStageSelect map)
     {
         var away = corner.Child("Player");

@@ -14,7 +14,7 @@ internal static class Attic
 
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    /// <summary>Before all toys, in any direction of their owner.</summary>
     const float Front = 7;
 
     public static readonly Knack IsLetOut = new(("Comes when the fitting gown calls. With a power-up it is let out farther than anybody else.", "仮縫いのドレスに呼ばれて来る。パワーアップすると、だれよりも大きくなる。"));

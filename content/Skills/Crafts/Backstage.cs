@@ -56,7 +56,7 @@ internal static class Backstage
         (trolley.cannonDropDelayTime, trolley.cannonAttackDelayTime, trolley.cannonAttackCameraDelayTime, trolley.cannonAttackHitDelayTime, trolley.cannonAttackWaitTime) =
             (.55f, .25f, .15f, .2f, 1.1f);
         (trolley.mamiDropStartY, trolley.trainCameraOffsetPosition, trolley.trainAttackPositionOffset) = (.1f, new(0, 2, 0), new(0, .5f, 0));
-        // The sheet would hide whom he shakes it at.
+        // The sheet would hide its target.
         unit.m_DisableVadiroOffsetX = true;
         trolley.cannonAttackTargetSelector.areaWidth = 30;
     }
@@ -179,7 +179,7 @@ internal static class Backstage
         unit.attackEndWaitTime = .1f;
     }
 
-    /// <summary>Swallows fly straight on, finches find somebody, gulls come back from the edges of the picture.</summary>
+    /// <summary>Swallows fly straight on, finches find targets, gulls come back from the edges of the picture.</summary>
     public static IEnumerable<Template> Birds(UnitDef unit) =>
     [
         .. Stagecraft.Lid(unit),

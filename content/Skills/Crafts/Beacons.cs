@@ -6,7 +6,7 @@ using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillTriangleRotationSpawnE
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What keepers of the Nine Lighthouses do with their lamps, and with what is heard when nobody sees them.</summary>
+/// <summary>What keepers of the Nine Lighthouses do with their lamps, and with sounds while they are invisible.</summary>
 internal static class Beacons
 {
     const float Middle = CompanionSkills.Middle, Far = 14;

@@ -4,10 +4,10 @@ using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleControlle
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>Companions who blow soap bubbles. Each bubble knows whom it is for.</summary>
+/// <summary>Companions who blow soap bubbles. Each bubble has a target.</summary>
 internal static class Bubbles
 {
-    /// <summary>So far ahead they see whom a bubble is for.</summary>
+    /// <summary>So far ahead they search targets for a bubble.</summary>
     const float Far = 12;
 
     const float Large = 1.1f;
@@ -21,7 +21,7 @@ internal static class Bubbles
 
     public static readonly Knack AnswersWithBubbles = new(("Now and then a blow is answered with a bubble.", "打たれると、ときどきしゃぼん玉で返す。"));
 
-    /// <summary>Of whoever blows four.</summary>
+    /// <summary>For owners that blow four.</summary>
     public static Action<SceneObject> Blower(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
     {
         string[] Skills(string name) => CompanionSkills.Names(job, name);
@@ -33,7 +33,7 @@ internal static class Bubbles
         (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], 35);
     });
 
-    /// <summary>Of whoever only answers.</summary>
+    /// <summary>For owners that only counter-attack.</summary>
     public static Action<SceneObject> Answerer(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
         (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. CompanionSkills.Names(job, "Answer")], 40));
 
@@ -53,7 +53,7 @@ internal static class Bubbles
     [
         .. CompanionSkills.Again(unit, "Answer", 1, 1, move => Blows(move, .3f, "Bubble")),
         .. Sent.Aimed(unit, "Bubble", 1, unit.Name.En, Flight.MoveType.Homing100, Wards.Own(unit, "Popped")),
-        // Whoever is busy blowing the next one does not stop for it.
+        // An owner that blows the next one isn't interrupted by it.
         CommonSkills.Blow("Popped", "P_SE_Hit_Light_2", .02f, .2f),
     ];
 

@@ -9,7 +9,7 @@ internal static class ByChoice
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    /// <summary>Before all toys, in any direction of their owner.</summary>
     const float Front = 7;
 
     /// <summary>When the blows of the clips touch.</summary>

@@ -217,7 +217,7 @@ internal static class Callers
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .7f));
     }
 
-    /// <summary>The thing of a companion's skill, as somebody who takes its blows for some turns.</summary>
+    /// <summary>The thing of a companion's skill, as a unit that takes its blows for some turns.</summary>
     /// <param name="name">Of its template.</param>
     /// <param name="hp">Share of its owner's, as is the next one.</param>
     public static T StandsIn<T>(SceneObject o, UnitDef unit, string name, float size, float hp, float atk) where T : StandInBattleController
@@ -263,7 +263,7 @@ internal static class Callers
             {
                 (light.moveType, light.moveSpeed, light.maxMoveTime, light.moveEndMode, light.backMaxMoveTime, light.backHomingPower, light.backMoveEndRadius) =
                     (Flight.MoveType.Homing100, 12, .6f, Flight.MoveEndMode.BackToOwner, 1.4f, .35f, .9f);
-                // It only feeds whom it reaches, so it must not reach a foe.
+                // It heals every unit that it reaches, so it must not reach a foe.
                 (light.moveEndRadius, light.excludeMoveEndRadiusZero, light.targetHitSkillName) = (0, true, CommonSkills.Sipped);
                 (light.enterWaitTime, light.exitFadeOutTime, light.exitWaitTime) = (0, -1, .5f);
                 light.normalSkillNames = [Wards.Own(unit, "Glows")];
@@ -277,7 +277,7 @@ internal static class Callers
     public static void Packs(ToolsByFoe pack, UnitDef who, string own = "") => (pack.zakoBulletSkillNames, pack.bossBulletSkillNames, pack.treasureBulletSkillNames) =
         (who.SkillNames(own + "Rule"), who.SkillNames(own + "Saw"), who.SkillNames(own + "Key"));
 
-    /// <summary>A rule for the small, a saw for the great, and a key for whatever is locked.</summary>
+    /// <summary>A rule for the small, a saw for the great, and a key for locked ones.</summary>
     public static IEnumerable<Template> Tools(UnitDef unit)
     {
         foreach (var (name, thing, power) in new[] { ("Rule", "Larch", .8f), ("Saw", "Larch saw", 2.8f), ("Key", "Larch key", 2) })

@@ -89,7 +89,7 @@ internal static class Costumes
         SkillKit.Skill("Bows", 2, skill => skill.Motion(.2f, "attack")),
     ];
 
-    /// <summary>Into whoever is in the way.</summary>
+    /// <summary>Into units in the way.</summary>
     static void Bumps(SceneObject skill, UnitDef unit, float power)
     {
         skill.Motion(0, "step", WrapMode.Loop);

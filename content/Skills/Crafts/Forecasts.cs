@@ -26,14 +26,14 @@ internal static class Forecasts
 
     public static readonly Knack SendsBack = new(("The great ones get their own blow back.", "大物の一撃は、そのまま本人に返る。"));
 
-    /// <summary>Seconds in which she is gone are few: whoever struck at her still looks for her.</summary>
+    /// <summary>Seconds in which she is gone are few: her attacker still misses her.</summary>
     public static IEnumerable<Template> Mist(UnitDef unit) => [Fades("Gone", "P_SE_Whoosh_1", "Rise"), Fades("There", "P_SE_Wave", "Splash")];
 
     /// <summary>The better the dial stood, the more of it comes true.</summary>
     public static IEnumerable<Template> Promises(UnitDef unit) =>
     [
         .. Keeps(unit, "Fair", 1.25f, 1), .. Keeps(unit, "Fine", 1.5f, 1.15f), .. Keeps(unit, "Glorious", 1.9f, 1.35f), Changes,
-        // The umbrella stays open between the two, with room for everybody.
+        // The umbrella stays open between the two, with room for the whole party.
         SkillKit.Skill("ChangesDry", 1, skill =>
         {
             skill.Motion(0, "land", blend: 0);

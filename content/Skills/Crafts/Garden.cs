@@ -22,7 +22,7 @@ internal static class Garden
         model.Felt(0xA8DC5A).Ball(V(0, 0, 0), .40f).Lit(.3f);
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
         {
-            // Both look to both sides, so that nobody sees a back.
+            // Both look to both sides, so that no back is seen.
             model.Felt(0x3A3040).Ball(V(x * .38f, .06f, -.13f), V(.03f, .065f, .045f)).Ball(V(x * .38f, .06f, .13f), V(.03f, .065f, .045f)).Ball(V(x * .39f, -.10f, 0), V(.02f, .03f, .06f));
             model.Felt(0xF2906E).Ball(V(x * .35f, -.06f, .21f), V(.03f, .035f, .05f)).Ball(V(x * .35f, -.06f, -.21f), V(.03f, .035f, .05f));
         }
@@ -41,7 +41,7 @@ internal static class Garden
         }
     }
 
-    /// <summary>Round and round the pole, and the pole itself for whoever pulls it out.</summary>
+    /// <summary>Round and round the pole, and the pole itself for an attacker.</summary>
     public static IEnumerable<Template> Poles(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Round", .7f, .9f),
@@ -135,7 +135,7 @@ internal static class Garden
         {
             var gourd = Callers.StandsIn<QorMM2018BaloonSummonBattleController>(o, unit, "Gourd", .8f, .5f, .5f);
             o.Child("Skin").On((int)Layer.Player).At(0, .8f).With<SphereCollider>(skin => (skin.Radius, skin.IsTrigger) = (.75f, true));
-            // Wherever she is when it comes off, it drops to the ground, and nobody pushes it away from there.
+            // Wherever she is when it comes off, it drops to the ground, and can't be pushed away from there.
             var body = o.Get<RigidBody>()!;
             (body.IsKinematic, body.UseGravity, body.Freeze) = (false, true, Freeze.PositionX | Freeze.PositionZ | Freeze.Rotation);
             o.Child("Foot").On((int)Layer.NoHit).At(0, .7f).With<SphereCollider>(foot => foot.Radius = .7f);

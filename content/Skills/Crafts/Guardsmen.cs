@@ -23,7 +23,7 @@ internal static class Guardsmen
 
     public static readonly Knack StandsAgain = new(("Felled once, he fades, polishes himself and salutes.", "一度倒れても、うすれて、みがいて、敬礼。"));
 
-    /// <summary>The arm knows whom he meant, and finds its way home.</summary>
+    /// <summary>The arm flies at its target, and back.</summary>
     public static readonly Knack ThrowsHisArm = new(("Throws his own arm. It boxes its way there and back.", "自分の腕を投げる。行きも帰りもなぐって進む。"))
     {
         Sight = 12,

@@ -7,7 +7,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>A seed with hooks, which hangs on whoever was met and scratches in each turn. The next one takes its place and is larger.</summary>
+/// <summary>A seed with hooks, which hangs on a struck foe and scratches in each turn. The next one takes its place and is larger.</summary>
 internal static class HangingBurr
 {
     const int Turns = 3;
@@ -78,7 +78,7 @@ internal static class HangingBurr
             body.Child("Target").With<QorAvatarTargetPoint>(point => point.radius = .3f);
             body.With<QorAvatarBody>();
         });
-        // Without a name: nobody keeps it for later.
+        // Without a name: it isn't reused.
         o.With<QorAvatar>();
         o.With<QorSummonBattleController2>(burr =>
         {

@@ -14,7 +14,7 @@ internal static class Ice
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    /// <summary>Before all toys, in any direction of their owner.</summary>
     const float Front = 7;
 
     public static readonly Knack VisitsThem = new(("A tap takes her to one foe after another, one more with each level.", "タップすると敵を順にたずねる。レベルごとにひとり多く。"));
@@ -235,7 +235,7 @@ internal static class Ice
             (fan.nodeRoot, fan.weaponDirections, fan.weaponUse) = (root, things, [.. Enumerable.Repeat(true, count)]);
             (fan.weaponSpawnSkillName, fan.weaponRemoveSkillName) = (Wards.Own(unit, "Opens"), Wards.Own(unit, "Goes"));
             (fan.weaponAnimationDelay, fan.weaponMoveAnimationDelay, fan.weaponMoveAnimationTime, fan.weaponMoveStartOffset) = (next, 0, .15f, new(0, 0, -.8f));
-            // Whoever stands straight ahead needs no aim. Each opens fully before the first one goes.
+            // A target straight ahead needs no aim. Each opens fully before the first one goes.
             (fan.idolSize, fan.weaponEffectRemoveStartTime, fan.weaponRemoveStartTime) = (.25f, .04f, .06f);
             // The outer ones look inwards, or they would miss.
             (fan.weaponRemoveDelayTime, fan.weaponHoseiAngle) = (next, -5);

@@ -9,7 +9,7 @@ internal static class InSteps
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    /// <summary>Before all toys, in any direction of their owner.</summary>
     const float Front = 7;
 
     /// <summary>Seconds of a hop.</summary>
@@ -40,7 +40,7 @@ internal static class InSteps
         },
     };
 
-    /// <summary>Her song sheet claps shut over whoever she sings to.</summary>
+    /// <summary>Her song sheet claps shut over her target.</summary>
     public static IEnumerable<Template> Verses(UnitDef unit) =>
     [
         .. Sung(unit, "First", .5f, .4f, "win"), .. Sung(unit, "Verse", .35f, .32f, "attack3"), .. Sung(unit, "Whole", .8f, 1.25f, "attack2"),
@@ -67,7 +67,7 @@ internal static class InSteps
         }, skill => skill.intervalTime = .5f),
     ];
 
-    /// <summary>Off the roof, into the crowd; and straw for whoever strikes him.</summary>
+    /// <summary>Off the roof, into the crowd; and straw for an attacker.</summary>
     public static IEnumerable<Template> Slides(UnitDef unit) =>
     [
         SkillKit.Skill("Slide", .6f, skill =>
@@ -121,7 +121,7 @@ internal static class InSteps
         heard.Sound(.18f, "P_SE_Page");
     });
 
-    /// <summary>One skill of a row, by level: its owner does something, and the foe at whom it aims feels it.</summary>
+    /// <summary>One skill of a row, by level: its owner does something, and its target is struck.</summary>
     /// <param name="seconds">Until the next one may come.</param>
     /// <param name="wide">How near others may stand.</param>
     public static IEnumerable<Template> AtFoe(UnitDef unit, string name, float seconds, float strength, float wide, Action<SceneObject> does, Action<SceneObject> felt,

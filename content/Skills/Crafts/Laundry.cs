@@ -69,7 +69,7 @@ internal static class Laundry
         }),
     ];
 
-    /// <summary>He hooks nobody: his line holds the air.</summary>
+    /// <summary>He hooks no target: his line holds the air.</summary>
     public static void Props(QorRizirerHooverPlayerBattleController unit, UnitDef who)
     {
         Lines.Hooks(unit, who);

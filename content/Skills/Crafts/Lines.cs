@@ -12,7 +12,7 @@ internal static class Lines
     /// <summary>Of a line as it is made.</summary>
     const float Length = 10;
 
-    /// <summary>Towards the eye, where nobody covers it.</summary>
+    /// <summary>Towards the camera, where no unit covers it.</summary>
     const float Front = 7;
 
     /// <summary>The way is her class's; her skill is only what happens at the hook.</summary>
@@ -40,7 +40,7 @@ internal static class Lines
         Arms(unit.Object, who);
     }
 
-    /// <summary>The weapon that is made for somebody knows all skills of the trade, larger.</summary>
+    /// <summary>A companion's own weapon knows all skills of the trade, larger.</summary>
     public static void Arms(SceneObject unit, UnitDef who)
     {
         if (who.OwnWeapon == null)

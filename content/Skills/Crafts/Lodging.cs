@@ -11,16 +11,16 @@ internal static class Lodging
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    /// <summary>Before all toys, in any direction of their owner.</summary>
     const float Front = 7;
 
-    /// <summary>So far ahead somebody may be in.</summary>
+    /// <summary>So far ahead a target is searched.</summary>
     const float Far = 12;
 
     /// <summary>Seconds from door to door.</summary>
     const float Step = .22f;
 
-    /// <summary>More would make her one whom nobody can hurt.</summary>
+    /// <summary>More would make her invulnerable.</summary>
     const int MostPillows = 3;
 
     /// <summary>Of so many pillows.</summary>
@@ -47,12 +47,12 @@ internal static class Lodging
 
     public static readonly Knack PullsTheCloth = Wounds.TakesShields with { Note = ("Pulls the cloth: whatever shields a foe is gone, and the cups still stand.", "布をさっと引く。敵の守りは消え、茶わんは立ったまま。") };
 
-    /// <summary>On the body of whoever knocks.</summary>
+    /// <summary>On the body of the unit that knocks.</summary>
     public static void HasDoors(SceneObject body, int job) => body.With<QorWilhelmPlayerBodyData>(way =>
     {
         (way.m_EnableEscapeCollider, way.m_HeightFromValueForITweenSystem) = (true, .04f);
         way.m_Attacks = [Door("Turn", "Tap"), Door("Second"), Door("Third")];
-        // The nearest is whose door he has just left.
+        // The nearest one is the target that he has just left.
         foreach (var next in way.m_Attacks.Skip(1))
             (next.m_Search.m_TargetSelectNumber, next.m_TryLastTargetIdIfSuka) = (1, true);
 
@@ -150,7 +150,7 @@ internal static class Lodging
         (cook.extra1SkillNames, cook.extra2SkillNames) = (who.SkillNames("Another"), who.SkillNames("Last"));
         (cook.extra1LeftSkillNames, cook.extra2LeftSkillNames) = (cook.extra1SkillNames, cook.extra2SkillNames);
         cook.attackEndSkill = [.. Enumerable.Repeat(Wards.Own(who, "WipesPan"), 3)];
-        // Whoever gets up does so within the first blow.
+        // A revival happens within the first blow.
         (cook.watchStartTime, cook.useAvatarBodyHpPoint) = (0, true);
     }
 

@@ -66,7 +66,7 @@ internal static class Luck
 
     static Template Sounds(string name, string sound) => SkillKit.Skill(name, .35f, skill => skill.Sound(0, sound));
 
-    /// <summary>Rains on all who are near.</summary>
+    /// <summary>Rains on all units nearby.</summary>
     static Template[] Prize(UnitDef unit, int result, string thing) =>
     [
         SkillKit.Skill("Prize" + result, 1, skill =>

@@ -9,7 +9,7 @@ internal static class Market
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    /// <summary>Before all toys, in any direction of their owner.</summary>
     const float Front = 7;
 
     /// <summary>Seconds of a rattle, and of the way to a bite.</summary>
@@ -75,7 +75,7 @@ internal static class Market
         },
     };
 
-    /// <summary>It keeps its size and falls on whoever she looks at, however long that takes.</summary>
+    /// <summary>It keeps its size and falls on her target, however long that takes.</summary>
     public static readonly Knack PitchesTheStack = new(("The last one is the whole haystack.", "最後は干し草の山をまるごと。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.6f, last => last.spawnAssetNames = [Wards.Own(unit, "Stack")]).From(2.6f, .4f),
@@ -98,7 +98,7 @@ internal static class Market
         ],
     };
 
-    /// <summary>She opens her parasol and is gone; a sprig stays where somebody fell.</summary>
+    /// <summary>She opens her parasol and is gone; a sprig stays where a foe fell.</summary>
     public static IEnumerable<Template> Shades(UnitDef unit) =>
     [
         SkillKit.Skill("Opens", .5f, skill =>

@@ -8,7 +8,7 @@ using Rare = Vantoria.Game.Battle.Families.AllNightInn.QorReinhardPlayerBodyData
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What somebody does with whatever leans against the wall.</summary>
+/// <summary>Skills with the tools against the wall.</summary>
 internal static class OddJobs
 {
     const float Middle = CompanionSkills.Middle;

@@ -29,7 +29,7 @@ internal static class Office
         },
     };
 
-    /// <summary>On the body of whoever labels: what is hard all over has no sore place, whatever sticks out of it.</summary>
+    /// <summary>On the body of the labelling unit: enemies that are hard all over count as without weak points.</summary>
     public static void KnowsShells(SceneObject body) => body.With<QorVadiroPlayerBodyData>(hard => hard.idList = [Enemies.Siltback.Id, Enemies.MillWork.Id]);
 
     public static readonly Knack FindsCoins = new(("Knows where coins were lost: whatever lies about comes to his clasp.", "小銭の落ちた場所を知っている。落ちているものは口金に集まる。")) { Adds = Aids.GathersAll.Adds };

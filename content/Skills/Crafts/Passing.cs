@@ -10,10 +10,10 @@ internal static class Passing
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    /// <summary>Before all toys, in any direction of their owner.</summary>
     const float Front = 7;
 
-    /// <summary>So far ahead they see whom to pass.</summary>
+    /// <summary>So far ahead they search foes to pass.</summary>
     const float Far = 12;
 
     /// <summary>Seconds of one way through a foe, and through a whole row.</summary>
@@ -45,7 +45,7 @@ internal static class Passing
 
     public static readonly Knack FollowsHerScarf = new(("Then she follows it, there and back.", "そのあとを追って、行って戻る。"));
 
-    /// <summary>Of whoever weaves.</summary>
+    /// <summary>On the weaving unit.</summary>
     public static Action<SceneObject> Weaver(int job) => body => body.With<QorSamuraiGirlsPlayerBodyData>(way =>
     {
         string[] Skills(string name) => CompanionSkills.Names(job, name);
@@ -54,13 +54,13 @@ internal static class Passing
         (way.m_CounterSkillSystem.m_CounterSkillNames, way.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], 35);
         (way.m_Enabled2ndCounter, way.m_2ndCounterSkillNames, way.m_EnableEscapeCollider) = (true, [.. Skills("Next")], true);
         (way.m_Search1stAttack.m_TargetSelectMode, way.m_Search2ndAttack.m_TargetSelectMode) = (Order.NearToFar, Order.NearToFar);
-        // The nearest is whom she has just passed.
+        // The nearest one is the foe that she has just passed.
         (way.m_Search2ndAttack.m_TargetSelectNumber, way.m_Search2ndAttack.m_AimWeakPoint, way.m_Search2ndAttack.m_IsHorizontalWeakSearch) = (1, true, true);
         // If one of the great is there, it is the next.
         (way.m_Search2ndAttack.m_TargetPriorityMode, way.m_Search2ndAttack.m_TargetRareType) =
             (DashSearch.PriorityMode.RareType, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.RaidBoss]);
         way.m_Search1stAttack.m_Offset = way.m_Search2ndAttack.m_Offset = [new(0, 0, 2.4f), new(0, 0, 3.2f), new(0, 0, 4.4f)];
-        // She is off the ground when she sets out, and strikes where they were: nobody holds still for her.
+        // She is off the ground when she sets out, and strikes where they were: the targets don't wait for her.
         way.m_HeightFromValueForITweenSystem = .04f;
         way.m_SkillTargetSetMode1stAttack = way.m_SkillTargetSetMode2ndAttack = Dashes.SkillTargetSetMode.TargetIdAndPosition;
         way.m_Move1stAttack = way.m_Move2ndAttack = new() { m_MoveTime = Through, m_MoveEaseType = EaseType.easeInOutQuad, m_Height = .5f };
@@ -148,7 +148,7 @@ internal static class Passing
         move.Skill.At<QorSkillDirectionFlipElement>(Through, turn => (turn.keepTime, turn.rotationSpeed) = (.08f, 3600));
     }
 
-    /// <summary>All whom she meets on her way.</summary>
+    /// <summary>All foes on her way.</summary>
     static void Cuts(CompanionMove move, float seconds, float power, string struck)
     {
         var (skill, way) = (move.Skill, move.Skill.Get<QorSkill2>()!);

@@ -6,7 +6,7 @@ namespace Vantoria.Content.Skills.Crafts;
 /// <summary>Trades of one trick.</summary>
 internal static class SmallTrades
 {
-    /// <summary>The eye of the battle goes with whoever has it.</summary>
+    /// <summary>The camera follows its owner.</summary>
     public static readonly Knack WantsToBeSeen = new()
     {
         Adds = (skill, _) => skill.At<QorSkillTimeNotifyElement>(0, look => look.methodName = nameof(QorPerformerPlayerBattleController2.adjustCamera)),

@@ -25,7 +25,7 @@ internal static class Thorns
 
     public static void HasOdds(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => (numbers.fdatas, numbers.fdatas2) = (Flat(odds), Flat(ownOdds)));
 
-    /// <summary>Whoever took her voice has three of them: nobody in the party is felled at once.</summary>
+    /// <summary>The enemy that took her voice has three of them: a party member is never felled at once.</summary>
     public static void Follow(QorKengouEnemyBattleController fencer)
     {
         var thistle = Units.Named("Thistle");
@@ -93,6 +93,6 @@ internal static class Thorns
         score.Play(.5f);
     });
 
-    /// <summary>Rows end with a number that nobody can roll.</summary>
+    /// <summary>Rows end with a number that is never rolled.</summary>
     static float[] Flat(float[][] rows) => [.. rows.SelectMany(row => row.Append(QorKengouPlayerBattleController.DELIMIT_DATA)).SkipLast(1)];
 }

@@ -12,7 +12,7 @@ internal static class Wards
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    /// <summary>Before all toys, in any direction of their owner.</summary>
     const float Front = 7;
 
     static readonly ConcurrentDictionary<(string, float), Template> things = [];
@@ -28,7 +28,7 @@ internal static class Wards
         (ring.ofudaLength, ring.ofudaRotationSpeed, ring.ofudaYOffset) = (radius, speed, Middle);
     }
 
-    /// <summary>The water about the raft leaps at whoever has struck it.</summary>
+    /// <summary>The water about the raft leaps at attackers.</summary>
     public static IEnumerable<Template> Splashes(UnitDef unit) => [Shown(unit, "Splash", "P_SE_Wave", .7f), Leaps(unit, "SplashShown", .55f, 1.6f, 1.3f)];
 
     /// <summary>A hurdle is knocked over; with the last one the hedge lies open.</summary>
@@ -66,7 +66,7 @@ internal static class Wards
         (unit.trailSize, unit.trailStart, unit.trailStartTap, unit.trailDelay, unit.indexAdjust) = (1, .05f, .05f, .08f, 0);
     }
 
-    /// <summary>The better somebody knows his door, the more of his strength stands behind it.</summary>
+    /// <summary>The higher the skill level, the more of his strength stands behind it.</summary>
     public static void StandsBehind(GuardLine door, UnitDef who)
     {
         door.didaziDefenses = [.. Enumerable.Range(1, 5).Select(level => new GuardLine.DidaziDefense { didaziDefenseSkillName = Own(who, "Door"), guardAtkPowerRate = .2f + .1f * level })];
@@ -111,7 +111,7 @@ internal static class Wards
 
     public static string Own(UnitDef unit, string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
-    /// <summary>Beside whatever the unit does: the effect of the same name.</summary>
+    /// <summary>Beside the unit's own skill: the effect of the same name.</summary>
     public static Template Shown(UnitDef unit, string name, string sound, float seconds, Action<SceneObject>? more = null) => SkillKit.Skill(name, seconds, skill =>
     {
         skill.Keeps(Own(unit, name + "Shown"), seconds).offsetX = Front;

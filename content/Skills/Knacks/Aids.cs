@@ -6,10 +6,10 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>What a skill does for its owner or for friends, at the moment in which its pattern takes effect.</summary>
 internal static class Aids
 {
-    /// <summary>A shield takes one blow. More than so many would make a companion one that nobody can hurt.</summary>
+    /// <summary>A shield takes one blow. More than so many would make a companion invulnerable.</summary>
     const int MostShields = 3;
 
-    /// <summary>The server plans it for whoever has one of these in the party.</summary>
+    /// <summary>The server plans it for parties with one of these.</summary>
     public static readonly Knack FindsSecondBox = new(("Finds a second box where a Lost Echo has guarded one.", "迷いひびきが守る宝箱を、もうひとつ見つける。"));
 
     public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("A piece stays and takes the next blow.", "一枚残って次の一撃を受ける。"), shield =>
@@ -21,7 +21,7 @@ internal static class Aids
     public static readonly Knack CantBeStopped = Self<QorSkillMutekiElement>(("Nothing can harm him meanwhile.", "そのあいだ何も通じない。"), safe =>
         (safe.runTime, safe.keepTime, safe.isMuteki) = (0, 1.3f, true));
 
-    /// <summary>Nobody sees him until it has rolled home.</summary>
+    /// <summary>He is invisible until it has rolled home.</summary>
     public static readonly Knack HidesInTheCup = new(("He is inside, and nothing finds him there.", "中にいるので、何も届かない。"))
     {
         Adds = (skill, _) =>
@@ -34,7 +34,7 @@ internal static class Aids
         },
     };
 
-    /// <summary>Before anything in the skill asks whom it strikes.</summary>
+    /// <summary>Before any part of the skill asks for its target.</summary>
     public static readonly Knack LooksForTheGreatest = new(("Looks for the greatest one first.", "まず大物をねらう。"))
     {
         Adds = (skill, _) => skill.At<QorSkillTargetSelectorAddRareTypeElement>(0, eye =>
@@ -45,9 +45,9 @@ internal static class Aids
         }),
     };
 
-    /// <summary>Who gives more than he has pays for it, but never with all.</summary>
+    /// <summary>The price is taken from his own hit points, but never all of them.</summary>
     public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(("Burns his own fingers a little.", "自分の指も少しこげる。"), heat =>
-        // After the blow: whoever is hurt lets go of everything.
+        // After the blow: a hurt unit lets go of everything.
         (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, 4));
 
     public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves something warm for the next friend.", "次の仲間に温かいものをひとつ残す。"), pie =>
@@ -74,7 +74,7 @@ internal static class Aids
             .From(CompanionSkills.Middle, 1.4f),
     };
 
-    /// <summary>Whoever sits farthest away is served first.</summary>
+    /// <summary>The farthest unit is served first.</summary>
     public static readonly Knack BowlByBowl = new(("A bowl for each friend, one after another.", "仲間ひとりずつに一杯ずつ。"))
     {
         Moves = move =>
@@ -102,11 +102,11 @@ internal static class Aids
         ],
     };
 
-    /// <summary>Whoever comes next has heard it, too.</summary>
+    /// <summary>The next companion gets the effect, too.</summary>
     public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(("The next friend strikes harder.", "次の仲間の攻撃が強くなる。"), "Led",
         horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
 
-    /// <summary>Whoever strikes one of them gets it back from him.</summary>
+    /// <summary>A blow at one of them is reflected by him.</summary>
     public static readonly Knack HandsOutCrumbs = Friends<QorSkillBuffElement2>(("Whoever strikes a friend hears from him.", "仲間が打たれるとお返しする。"), "Crumbed",
         crumbs => (crumbs.buffType, crumbs.noCritical) = (BuffType.CounterShield, true));
 
@@ -131,7 +131,7 @@ internal static class Aids
     public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen; after it, the first blow is harder.", "倒れた仲間も目をさます。次の一撃は少し強い。"), "Woken", wake =>
     {
         (wake.recoveryRitu, wake.m_TargetMode, wake.m_ResurrectionMode) = (.2f, QorSkillRecoveryElement3.TargetMode.DeadOnly, QorSkillRecoveryElement3.ResurrectionMode.Resurrection);
-        // Who is only just getting up takes nothing else.
+        // A unit that is just reviving takes no other effect.
         wake.Transform.Parent!.Object.At<QorSkillBuffForDeadElement2>(.05f, rested => (rested.buffType, rested.buffPower, rested.noCritical) = (BuffType.PowerStarter, 1.1f, true));
     });
 

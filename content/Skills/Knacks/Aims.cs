@@ -6,7 +6,7 @@ using Select = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillTargetSelector
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>Companions who choose whom they strike, each by a rule of its own, in place of a pattern.</summary>
+/// <summary>Skills with a rule of their own for choosing targets, in place of a pattern.</summary>
 internal static class Aims
 {
     const float Middle = CompanionSkills.Middle, Far = 11, From = .3f;
@@ -26,7 +26,7 @@ internal static class Aims
                 (At(move, "Pull", "Ring", 1), .25f, At(move, "Tear", "Crack", 2), 15);
         }));
 
-    /// <summary>They leave their ring one by one, and each falls on somebody else.</summary>
+    /// <summary>They leave their ring one by one, and each falls on another target.</summary>
     public static readonly Knack OnePlanetEach = Aim(("Five planets, each on another foe.", "五つの惑星が、それぞれ別の敵に落ちる。"), (move, skill) =>
     {
         var planet = Falls(move, "Planet", "Drop", .5f);
@@ -59,7 +59,7 @@ internal static class Aims
             (streamer.adjustMode, streamer.targetSelectMode) = (QorSkillExTriangleTargetSpawnElement2.AdjustMode.TargetGround, Fan.TargetSelectMode.NearToFar);
         }).From(Middle));
 
-    /// <summary>Whoever is looked at next is struck next.</summary>
+    /// <summary>The next target of the camera is the next one struck.</summary>
     public static readonly Knack LooksAtEach = Aim(("Looks closely at each foe, and taps where it hurts.", "敵をひとりずつよく見て、痛い所をたたく。"), (move, skill) =>
     {
         const float each = .2f;

@@ -22,7 +22,7 @@ internal static class Cameos
     /// <summary>Where the first one stands: above the party, beside what is told at the top.</summary>
     static readonly Vector3 place = new(-3.8f, .95f, 0);
 
-    /// <summary>The picture leans towards whoever does something great, and its face comes in from the side.</summary>
+    /// <summary>The camera tilts towards the unit with a great skill, and its face comes in from the side.</summary>
     public static readonly Knack IsWatched = Of<QorSkillBattleCutInElement>(null, (skill, unit, face) =>
     {
         (face.planeRenderer, face.dispTime) = (Plane(skill, "Face", FaceOf(unit)), Shown);
@@ -31,7 +31,7 @@ internal static class Cameos
         {
             planeStartPosition = place + new Vector3(-4, 0, 0), planeCenterPosition = place, planeEndPosition = place + new Vector3(-4, 0, 0),
             planeMoveTime = In, planeMoveEaseInType = EaseType.easeOutBack, planeMoveEaseOutType = EaseType.easeInQuad,
-            // It goes on a little, as slowly as nobody stands still.
+            // It goes on a little, in slow motion.
             WaitTYpe = QorSkillBattleCutInElement.WAIT_TYPE.MOVE, planeCenterEndPosition = place + new Vector3(.3f, 0, 0), planeWaitTime = Shown,
         };
     }, Gestures.Leans);

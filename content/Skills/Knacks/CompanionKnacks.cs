@@ -21,7 +21,7 @@ using static Vantoria.Content.Skills.Knacks.Wounds;
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>Who can do what besides the pattern of the skill.</summary>
+/// <summary>What companions can do besides the pattern of their skill.</summary>
 internal static class CompanionKnacks
 {
     static readonly Dictionary<string, Knack[]> all = new()

@@ -4,13 +4,13 @@ using Focus = Vantoria.Game.Battle.Skills.Views.QorSkillCameraFocusElement2.Focu
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>What belongs to a skill and hurts nobody: how all others, the light, the picture and the sound take part.</summary>
+/// <summary>Parts of a skill without damage: how all others, the light, the picture and the sound take part.</summary>
 internal static class Gestures
 {
     /// <summary>Height of the picture in which a great skill is seen.</summary>
     const float Near = 4.4f, Wide = 5;
 
-    /// <summary>For those after whom nothing moves for a moment, not even a pet.</summary>
+    /// <summary>For skills after which all units stand still for a moment, also pets.</summary>
     public static readonly Knack HoldsTheirBreath = new(("The whole field holds its breath.", "みんな息をのむ。"))
     {
         Adds = (skill, unit) =>
@@ -42,7 +42,7 @@ internal static class Gestures
             (unit.Job, BattleEffects.Bundle + ":Night", 1.3f)),
     };
 
-    /// <summary>The house goes dark but for whoever acts.</summary>
+    /// <summary>All is darkened but the acting unit.</summary>
     public static readonly Knack InTheSpotlight = new()
     {
         Adds = (skill, unit) => skill.At<QorSkillCameraBgElement>(0, dark => (dark.bgID, dark.bgPrefabAssetName, dark.dispTime) =

@@ -4,7 +4,7 @@ namespace Vantoria.Content.Skills.Knacks;
 
 /// <summary>
 /// What a companion can do besides the pattern of its skill. Some patterns times some knacks are more lives than anybody could write one by one:
-/// <see cref="CompanionKnacks"/> tells who has which.
+/// <see cref="CompanionKnacks"/> assigns them to companions.
 /// </summary>
 /// <param name="Note">For the description of the skill; none for what is only seen or heard.</param>
 internal sealed record Knack(Words? Note = null)
@@ -17,13 +17,13 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>In place of the ball in which a pattern strikes once: into a skill, at a time, as wide.</summary>
     public Func<SceneObject, float, float, StrikingElement>? Shape { get; init; }
 
-    /// <summary>How far ahead its owner looks for a target. The others strike who is near.</summary>
+    /// <summary>How far ahead its owner looks for a target. The others strike units nearby.</summary>
     public float Sight { get; init; } = Near;
 
     /// <summary>Into the skill, beside the pattern.</summary>
     public Action<SceneObject, UnitDef>? Adds { get; init; }
 
-    /// <summary>In place of ordinary damage, into what runs on whom the skill strikes.</summary>
+    /// <summary>In place of ordinary damage, into the skill that runs on the target.</summary>
     public Action<SceneObject>? Wounds { get; init; }
 
     /// <summary>After the damage.</summary>
@@ -32,7 +32,7 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>Skills and things that it starts or sends, for the bundle of its owner.</summary>
     public Func<UnitDef, IEnumerable<Template>>? Needs { get; init; }
 
-    /// <summary>Seen for a moment above whoever is struck; named as the signs beside the bars.</summary>
+    /// <summary>Seen for a moment above the target; named as the signs beside the bars.</summary>
     public string? Sign { get; init; }
 
     public bool ChangesBlows => Wounds != null || Leaves != null;

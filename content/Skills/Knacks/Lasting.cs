@@ -104,7 +104,7 @@ internal static class Lasting
     public static readonly Knack BreaksColours = Leaves(("Some lose their colour, and every attribute beats them.", "ときどき敵の色が割れ、どの属性にも弱くなる。"), mallet =>
     {
         Lay(mallet, "broken", 50, BuffType.AttributeBreak, 1);
-        // Whoever is of light or darkness has no other colour.
+        // Units of light or darkness have no other attribute.
         Lay(mallet.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), "broken", 50, BuffType.NewAttributeBreak, 1);
     });
 

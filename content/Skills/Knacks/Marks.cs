@@ -121,7 +121,7 @@ internal static class Marks
         },
     };
 
-    /// <summary>It washes wool clean: a share of all that a foe can bear, whatever its defence.</summary>
+    /// <summary>It washes wool clean: a share of all that a foe can bear, independent of its defence.</summary>
     public static readonly Knack Washes = new(("Washes a share of all strength out.", "力の一部を洗い流す。"))
     {
         Sign = "spirit",
@@ -133,7 +133,7 @@ internal static class Marks
         Leaves = blow => blow.At<QorSkillAttributeChangeElement>(After, colour => colour.changeMode = QorSkillAttributeChangeElement.ChangeMode.ToNone),
     };
 
-    /// <summary>Bosses and all whom nothing fells at once may stay.</summary>
+    /// <summary>Bosses and units immune to instant death may stay.</summary>
     public static readonly Knack ShowsThemOut = new(("Whoever has next to nothing left is shown out.", "力の尽きかけた敵は外へ出される。"))
     {
         Leaves = blow => blow.At<QorSkillHpPercentSpawnElement>(.3f, tired => tired.SpawnSkillList =
@@ -164,7 +164,7 @@ internal static class Marks
         }),
     };
 
-    /// <summary>The outline of whoever is struck takes a colour for a moment.</summary>
+    /// <summary>The outline of the target takes a colour for a moment.</summary>
     public static Knack Glowing(this Knack knack, Color edge) => knack with
     {
         Leaves = blow =>
@@ -175,7 +175,7 @@ internal static class Marks
         },
     };
 
-    /// <summary>It sticks to all of whoever is struck: a large one is covered with much of it.</summary>
+    /// <summary>It covers the whole target, so a large one gets more of it.</summary>
     public static Knack Covering(this Knack knack, string effect) => knack with
     {
         Leaves = blow =>

@@ -26,7 +26,7 @@ internal static class Reaches
         Moves = move => Sweeps<QorSkillToaruHitLaserElement2>(move, flash, 70, -70, beam => beam.enableHitLayerStageCoin = true),
     };
 
-    /// <summary>Nobody can get it out of their heads.</summary>
+    /// <summary>A tune that the targets can't forget.</summary>
     public static readonly Knack GoesRound = new(("A tune that jumps from one foe to the next.", "敵から敵へうつっていく歌。"))
     {
         Sight = Far,
@@ -86,7 +86,7 @@ internal static class Reaches
         },
     };
 
-    /// <summary>Near at hand the cork pops; whoever is far away gets the letter.</summary>
+    /// <summary>Near at hand the cork pops; far targets get the letter.</summary>
     public static readonly Knack PopsOrPosts = new(("Pops at whoever is near, and writes to whoever is far.", "近くの敵には栓がぽん。遠くの敵には手紙が届く。"))
     {
         Sight = Far,

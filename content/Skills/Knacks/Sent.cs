@@ -15,7 +15,7 @@ internal static class Sent
     /// <summary>Of the clip in which they are sent.</summary>
     const float From = .2f;
 
-    /// <summary>From the air a straight line would miss everybody.</summary>
+    /// <summary>From the air a straight line would miss all targets.</summary>
     public static readonly Knack FindTheirReader = Things(("Each letter finds its reader, wherever that is.", "手紙はどこにいる相手にも届く。"), .6f, 2,
         letter => (letter.moveType, letter.moveSpeed, letter.maxMoveTime, letter.startHomingPower, letter.accelerationHomingPower) =
             (Flight.MoveType.Homing100, 12, 2, .2f, .03f),
@@ -50,7 +50,7 @@ internal static class Sent
         {
             (thing.moveType, thing.moveSpeed, thing.minLaunchRange, thing.maxLaunchRange, thing.minHoming, thing.maxHoming, thing.homingStartTime,
                 thing.defaultAngle) = (Flight.MoveType.Missile, 15, 20, 80, .25f, .4f, .25f, 50);
-            // Missiles fly on until they meet somebody.
+            // Missiles fly on until they hit a unit.
             (thing.collisionMoveStop, thing.collisionRadius, thing.collisionCastType) = (true, .3f, Flight.CollisionCastType.SphereCast);
             (thing.collisionTarget.useData, thing.collisionTarget.hitEnemy) = (true, true);
         },
@@ -124,7 +124,7 @@ internal static class Sent
         (move, thing) => move.Skill.Every<QorSkillSphereSpawnElement2>(.15f, 1 + (move.Level + 1) / 2, From, flip =>
             (flip.spawnAssetNames, flip.isBulletSpawn, flip.radius, flip.rotationRandomAngle) = ([thing], true, .3f, 50)).From(1.4f, .5f), bites: true);
 
-    /// <summary>They light up whatever comes by, but nobody carries them on to the next wave.</summary>
+    /// <summary>They light up passing units, and end with the wave.</summary>
     public static readonly Knack InASpiral = Things<QorWaveDestroyExBulletBattleController>(("Round and round, wider each time, until they burn down or the wave is over.", "ぐるぐると、だんだん大きく。燃えつきるか、ウェーブが終わるまで。"), .8f, .75f, thing =>
         {
             (thing.moveType, thing.moveSpeed, thing.maxMoveTime, thing.spiralRadius, thing.spiralPower, thing.isNextWaveDeath) = (Flight.MoveType.ArchimedeanSpiral, 13, 3, 1, .55f, true);
@@ -134,7 +134,7 @@ internal static class Sent
         (move, thing) => move.Skill.Every<QorSkillNodeSpawnElement>(.2f, 1 + (move.Level + 1) / 2, From, lamp =>
             (lamp.spawnAssetNames, lamp.targetType) = ([thing], QorSkillNodeSpawnElement.TargetType.None)).From(1, .3f), bites: true);
 
-    /// <summary>The bucket is never quite empty. It falls on either side, whoever stands there.</summary>
+    /// <summary>The bucket is never quite empty. It strikes both sides.</summary>
     public static readonly Knack SpillsOver = new(("What is left in the bucket falls in a bow on either side.", "桶に残った水が、弧を描いて両側に落ちる。"))
     {
         Adds = (skill, unit) =>
@@ -202,7 +202,7 @@ internal static class Sent
         {
             Pushes<QorSkillForceElement3>(clay, 80, push => (push.forcePower, push.useAngularPower, push.angularPower) = (13, true, new(9, 0, 0)));
             clay.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
-            // Not at once: whoever throws it stands in its way, too.
+            // Not at once: its owner stands in its way, too.
             var touch = clay.At<QorSkillHitCollisionElement2>(.08f, burst => (burst.keepTime, burst.skillEnd, burst.ganerateSkillAssetName, burst.Enemy, burst.Default,
                 burst.Gimmick) = (3, true, lands, true, true, true));
             touch.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
@@ -259,7 +259,7 @@ internal static class Sent
                 ([new() { startRunCount = 1, endRunCount = 99, assetList = [new() { assetPath = thing, rate = 1 }] }], 10)).From(1.6f, .5f);
         });
 
-    /// <summary>A thing that seeks whom it is aimed at, for those who send several kinds.</summary>
+    /// <summary>A projectile that seeks its target, for owners that send several kinds.</summary>
     public static Template[] Flipped(UnitDef unit, string name, float power) => Aimed(unit, name, power, unit.Name.En, Flight.MoveType.Homing100);
 
     /// <summary>A thing that flies where it looks.</summary>
@@ -276,7 +276,7 @@ internal static class Sent
             Show(o, unit, .75f, isHeavy: true);
             o.With<QorParabolaBulletBattleController2>(toss => (toss.deadTime, toss.timeUntilDestroy, toss.normalSkillNames) = (Toss + .1f, .1f, [Own(unit, "Falls")]));
         }),
-        // What it does at its very end is played before all else, and meets nobody.
+        // What it does at its very end is played before all else, and hits no unit.
         SkillKit.Skill("Falls", Toss + .2f, skill =>
         {
             skill.Shows(Toss, "Puff");
@@ -284,7 +284,7 @@ internal static class Sent
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
     ];
 
-    /// <param name="struck">In place of what runs on all whom its owner strikes.</param>
+    /// <param name="struck">In place of the skill that runs on all targets of its owner.</param>
     public static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way, string? struck = null, float size = .55f) =>
     [
         Author.Template(name, o =>
@@ -304,7 +304,7 @@ internal static class Sent
     /// <param name="size">Of the thing, half.</param>
     /// <param name="power">Of each one.</param>
     /// <param name="sends">Into a skill, the thing with this name.</param>
-    /// <param name="bites">It strikes whom it passes, and not where it lands.</param>
+    /// <param name="bites">It strikes the units that it passes, and not where it lands.</param>
     static Knack Things(Words note, float size, float power, Action<Flight> flies, Action<CompanionMove, string> sends, bool bites = false) => Things<Flight>(note, size, power, flies, sends, bites);
 
     static Knack Things<T>(Words note, float size, float power, Action<T> flies, Action<CompanionMove, string> sends, bool bites = false) where T : Flight, new() => new(note)
@@ -345,7 +345,7 @@ internal static class Sent
         skill.At(0, set).Object.Turned(degrees, 0, 0);
 
     /// <summary>Things that are moved by a skill of their own.</summary>
-    /// <param name="runs">Into that skill, with what follows when they meet somebody.</param>
+    /// <param name="runs">Into that skill, with what follows when they hit a unit.</param>
     static Knack Runners(Words note, float size, float power, Action<SceneObject, string> runs, Action<CompanionMove, string> sends, bool isHeavy = false) => new(note)
     {
         Sight = Far,

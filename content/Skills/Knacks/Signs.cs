@@ -2,7 +2,7 @@ using Vantoria.Content.Art.Pictures;
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>What has happened to somebody, told above the head by the same signs that stand beside the bar.</summary>
+/// <summary>Effects of a unit, shown above its head by the same signs as beside its bar.</summary>
 internal static class Signs
 {
     const float Above = 1.7f, Before = 6;

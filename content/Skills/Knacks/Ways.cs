@@ -30,7 +30,7 @@ internal static class Ways
         Lands(move, There, 1.5f);
     });
 
-    /// <summary>He looks for a place where he can stand, and whoever is there has to make room.</summary>
+    /// <summary>He looks for a place where he can stand, and pushes other units aside.</summary>
     public static readonly Knack JumpsOn = Way(("From the gable onto the next safe place, with a somersault on the way.", "屋根から次の足場へ宙返りで飛び移る。"), move =>
     {
         Jumps(move);
@@ -71,7 +71,7 @@ internal static class Ways
             (trip.runTime, trip.keepTime, trip.aimWeakPoint, trip.dontFixWhenStop) = (off, last + leg + stay + home, true, true);
             trip.goAndReturnParameters = [new() { movingInTime = leg, stopTime = last - off + stay, movingOutTime = home, arc = new() { offsetHeight = 1.8f } }];
         });
-        // Everybody around him has a turn, the nearest first.
+        // Strikes all units around him, the nearest first.
         skill.Every<QorSkillTriangleTargetSetElement>(leg + stay, stops, off - .03f, next => (next.targetRange, next.targetUpAngle, next.targetDownAngle) = (Far, 180, 180)).From(Middle);
         for (var time = off; time <= last + .01f; time += leg + stay)
         {
@@ -223,7 +223,7 @@ internal static class Ways
             Strikes<QorSkillCapsuleHitElement2>(move, pinch, .5f, peg => (peg.hitRadius, peg.hitHeight, peg.dontHitOwner) = (1.3f, 2.6f, true));
             move.Skill.Sound(pinch, "P_SE_Hit_Light_2");
         }
-        // Whoever falls off stands still.
+        // A unit that falls off stands still.
         move.Skill.At<QorSkillCancelElement>(There, off => (off.keepTime, off.isChangeMotion) = (9, true));
     });
 
@@ -330,7 +330,7 @@ internal static class Ways
         },
     };
 
-    /// <summary>Beside the pattern: whatever it does begins on the way.</summary>
+    /// <summary>Beside the pattern: its effect begins on the way.</summary>
     public static readonly Knack ThrowsHimself = new(("Throws his whole weight at the foe.", "全身の重みで敵にぶつかる。"))
     {
         Adds = (skill, _) => skill.At<QorSkillTargetForceElement>(.1f, weight => weight.forcePower = 6),
@@ -356,7 +356,7 @@ internal static class Ways
     /// <summary>What it does begins where its owner is by then.</summary>
     static void Follows(CompanionMove move) => move.Skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
 
-    /// <summary>Whoever is on the way when all is decided has nothing to look for there.</summary>
+    /// <summary>When the wave is decided a unit on the way goes back.</summary>
     static void Ends(CompanionMove move) => move.Skill.At<QorSkillCancelElement2>(.2f, end => end.keepTime = 9);
 
     static void GivesRoom(CompanionMove move) => move.Skill.At<QorSkillEscapeCollisionElement>(1.3f);
@@ -389,7 +389,7 @@ internal static class Ways
     static string Landing(CompanionMove move) => move.Brings("Lands", .7f, skill =>
     {
         skill.Motion(0, "land");
-        // As large as whoever comes down.
+        // As large as the unit that comes down.
         skill.At<QorSkillParticleElement3>(0, wave => (wave.particleName, wave.scaleMode) =
             (BattleEffects.Bundle + ":Wave", QorSkillParticleElement3.ScaleMode.ModelScale)).From(.1f);
         skill.Shows(0, "Puff", .1f);

@@ -16,7 +16,7 @@ internal static class Wounds
     /// <summary>Percent by which defence gives way.</summary>
     const float Softer = 12;
 
-    /// <summary>Who shows that it was felled at once.</summary>
+    /// <summary>The sign above a unit that was felled at once.</summary>
     const DeadlyElement.NotifyTaeget Struck = DeadlyElement.NotifyTaeget.OwnersEnemy;
 
     const int Light = (int)NewAttributeType.Hikari, Dark = (int)NewAttributeType.Yami;
@@ -41,7 +41,7 @@ internal static class Wounds
     public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
         ("Harder still where its attribute is the stronger one.", "属性で勝る相手にはさらに強い。"), null, blow => blow.weakAttributeAttackPower = 1.25f);
 
-    /// <summary>Whatever colour it had before.</summary>
+    /// <summary>For any attribute that it had before.</summary>
     public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(("Strikes in the colour that the foe likes least.", "敵がいちばん苦手な色で打つ。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong).Glowing(new(1, .85f, .3f));
 
@@ -182,7 +182,7 @@ internal static class Wounds
 
     static Knack Knows(UnitFeature whom, Words note) => Known<QorSkillTargetUnitFeatureData>(note, known => (known.TargetUnitFeature, known.m_AddAttackPowerRate) = (whom, More));
 
-    /// <summary>Harder on some, whatever else the blow does to them.</summary>
+    /// <summary>Harder on some units, beside the other effects of the blow.</summary>
     static Knack Known<T>(Words note, Action<T> set) where T : QorSkillTargetUnitFeatureData => new(note)
     {
         Leaves = blow =>

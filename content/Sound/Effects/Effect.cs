@@ -4,7 +4,7 @@ using static Vantoria.Content.Sound.Mixing;
 namespace Vantoria.Content.Sound;
 
 /// <summary>
-/// One sound of the game. Whatever rings in an effect rings in D, E, G, A or B: every piece of music holds these five notes, so a hit is
+/// One sound of the game. All tones of effects are D, E, G, A or B: every piece of music holds these five notes, so a hit is
 /// always in tune with what is playing.
 /// </summary>
 /// <param name="Loud">Loudness of its loudest fifth of a second.</param>

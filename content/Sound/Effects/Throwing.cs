@@ -24,7 +24,7 @@ internal static class Throwing
     /// <summary>More skin than depth: it must also be heard on a telephone.</summary>
     static float[] Thud(float force) => Mix(Drums.Felt(0, force).Until(0.2f, 0.15f).Db(-9), Drums.Frame(0, force));
 
-    /// <summary>Someone flies past.</summary>
+    /// <summary>A figure flies past.</summary>
     static float[] Pass(float seconds, float top, int take) => Air
         .Rush(seconds, t => 350 + top * Swell(t, 0.4f), 0.55f, 40 + take)
         .Shaped(t => Swell(t, 0.35f) * Swell(t, 0.35f));
@@ -39,7 +39,7 @@ internal static class Throwing
             Strike(Plucked.Short, "A4", 0.9f).Later(0.012f),
             Strike(Bell.Little, "D6", 0.6f).Later(0.02f).Db(-9),
             Pass(0.3f, 1800, 0).Db(-3))),
-        // The hand of a dial, while somebody is pulled.
+        // The hand of a dial, while a companion is pulled.
         new("P_SE_Dial", -28, 0.48f, () => Strike(WoodBars.Play, "E5 B4 D5 B4", 0.4f, apart: 0.12f)) { Loops = true },
         .. Takes(3, "P_SE_Kick", -20, 0.6f, take => Mix(
             Thud(0.9f).Db(-3),

@@ -57,7 +57,7 @@ internal static class Band
         return new(stave.Instrument, note.Pitch, Math.Clamp(Round(force * 12) / 12, 0.08f, 1), Round(seconds * 50) / 50);
     }
 
-    /// <summary>Nobody is exactly on time; chords roll upwards.</summary>
+    /// <summary>Players are slightly off time; chords roll upwards.</summary>
     static double Late(Stave stave, Note note)
     {
         if (stave.Line == "beat")

@@ -103,7 +103,7 @@ internal static class Levels
         return Decibels(top);
     }
 
-    /// <summary>Bends the level down for a few milliseconds around whatever would go over the ceiling.</summary>
+    /// <summary>Bends the level down for a few milliseconds around peaks over the ceiling.</summary>
     public static float[] Limit(float[] sound, bool loop = false)
     {
         var ceiling = Gain(Ceiling - 0.5f);

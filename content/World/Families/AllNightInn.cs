@@ -65,7 +65,7 @@ internal static class AllNightInn
             Look = As(Build.Small with { Chest = .56f }, Faces.Amazed, new(0xE86A5A, 0x5AA8A0, 0xC8844A, Dye.Rosy, 0x8A4A2E), Manner.Small.In(Ready, Peek), TeaPot, Tights, Bun, TeaTrolley),
             Plays = By<QorMimiPlayerBattleController>(),
         },
-        // Nobody beats a party with him: he comes as seldom as anybody can.
+        // The strongest of all, and therefore the rarest.
         new(348, ("Handy", "ハンディ"), ("Odd-job man", "便利屋"), Wood, 4, Strong, ("Work Glove", "作業手袋"), ("Whatever Leans There", "そこに立てかけてあるもの"), Blast)
         {
             Look = As(Build.Tall, Faces.Bright, new(0xF2B23A, 0x4E7AA8, 0xD8503F, Dye.Brown, 0x3A2A2E), Manner.Tall.In(Ready, LookAbout), ToyBox.WorkGlove, Smock, Curls, ToyBox.EmptyToolBelt, RoomKey, ToyBox.GreatPencil),

@@ -92,7 +92,7 @@ internal static class Allotments
         unit.m_PrimaryAttackSearch.m_SkillTargetSelector.areaWidth = 5;
         unit.m_PrimaryAttackConditions = [new()];
         unit.m_SecondaryAttackSearch.m_SkillTargetSelector.areaWidth = 18;
-        // Whoever can't see the crows gets them all.
+        // Blinded foes are struck by all crows.
         unit.m_SecondaryAttackConditions =
         [
             new() { m_TargetHaveBuffTypes = [BuffType.Darkness, BuffType.Hypnosis], m_TapSkillNames = [.. who.SkillNames("Scares")], m_AttackSkillNames = [.. who.SkillNames("Scares")] }, new(),

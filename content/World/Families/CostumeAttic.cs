@@ -18,7 +18,7 @@ using static Vantoria.Content.World.SkillPattern;
 
 namespace Vantoria.Content.World.Families;
 
-/// <summary>The Costume Attic, where nobody is who he was.</summary>
+/// <summary>The Costume Attic: companions in disguise.</summary>
 internal static class CostumeAttic
 {
     public static readonly Family Family = Family.OfGuests("CostumeAttic", Blow.Stumble,

@@ -21,7 +21,7 @@ using static Vantoria.Content.World.SkillVerb;
 
 namespace Vantoria.Content.World.Families;
 
-/// <summary>The Cupboard Theatre: puppets that travel in a cupboard. Whoever waits for a turn is folded into a small box with a handle.</summary>
+/// <summary>The Cupboard Theatre: puppets that travel in a cupboard. A waiting companion is folded into a small box with a handle.</summary>
 internal static class CupboardTheatre
 {
     static readonly Build slight = Build.Tall with { Head = Build.Tall.Head * .80f };

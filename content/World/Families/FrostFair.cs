@@ -44,7 +44,7 @@ internal static class FrostFair
         { Look = As(Build.Tall, Faces.Stern, new(0x8AC8E8, 0x6A6AA8, 0xF0A07A, Dye.Fair, 0xF0F4F8), Manner.Tall.In(AtEase, LookAbout), LongIcicle, Smock, Bob, Runners, IceCrown), Plays = Slides<QorFateSaberPlayerBattleController>(Ice.ThrowsCoat), MoreSkills = Ice.Coats, Body = Ice.HasCoat },
     ]);
 
-    /// <summary>Whoever stands on runners is thrown back less, and stays on the ground.</summary>
+    /// <summary>Companions on runners are thrown back less, and stay on the ground.</summary>
     static Role Slides<T>(Action<T, UnitDef>? set = null) where T : QorFatePlayerBattleController => Role.By<T>((unit, who) =>
     {
         (unit.useFlight, unit.cutReflectDamage, unit.cutRate) = (false, true, 40);

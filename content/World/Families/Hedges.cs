@@ -20,7 +20,7 @@ using static Vantoria.Content.World.SkillVerb;
 
 namespace Vantoria.Content.World.Families;
 
-/// <summary>Between the Allotments and everybody else there are hedges, and somebody has to live in them.</summary>
+/// <summary>The Hedges around the Allotments, and their inhabitants.</summary>
 internal static class Hedges
 {
     public static readonly Family Family = Family.OfGuests("Hedges", Blow.Ram,

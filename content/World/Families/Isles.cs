@@ -9,7 +9,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Content.World.Families;
 
-/// <summary>The companions of the isles who are met first.</summary>
+/// <summary>The first companions of the isles.</summary>
 internal static class Isles
 {
     public static readonly Family Family = new("Isles",
@@ -72,7 +72,7 @@ internal static class Isles
         (unit.WaitAddTime, unit.ShinWaitAddTime) = (1, 1);
         (unit.unionAttackSkillNames, unit.unionNodeName) = (who.SkillNames("Fells"), Walls.Tree);
         (unit.unionDamageSkillName, unit.unionWinSkillName) = (Wards.Own(who, "Creaks"), Wards.Own(who, "Rustles"));
-        // Nobody bumps into it, but blows find all of it.
+        // It has no collider for units, but blows hit all of it.
         unit.unionColliders = [unit.Object.Child("Trunk").On((int)Layer.Player).With<CapsuleCollider>(trunk => (trunk.Radius, trunk.Height, trunk.Center, trunk.IsTrigger) = (1.1f, 3.2f, new(0, 1.6f, 0), true))];
     }
 

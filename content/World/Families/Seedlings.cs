@@ -17,7 +17,7 @@ using static Vantoria.Content.World.SkillVerb;
 
 namespace Vantoria.Content.World.Families;
 
-/// <summary>The smallest of all, who can do more the more of them there are.</summary>
+/// <summary>The smallest companions, whose skills grow with their copies.</summary>
 internal static class Seedlings
 {
     static readonly Build tiny = Build.Small with { Legs = .12f, Torso = .26f };

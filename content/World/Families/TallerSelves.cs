@@ -176,7 +176,7 @@ internal static class TallerSelves
         unit.Object.With<QorReduceCriticalData>();
         // It is large enough without sweets.
         (unit.scaleUpRate, unit.offsetPositionHPGUI) = (.9f, new(0, .8f));
-        // Whoever helps holds the other end of the cloth.
+        // Another member holds the other end of the cloth.
         unit.isHeroConnectOn = true;
     }
 

@@ -226,7 +226,7 @@ internal static class Terraces
     static void GoesOnWithHats(QorBC559GirlsPlayerBattleController unit, UnitDef who) =>
         (unit.baseEndTime, unit.addEndTime, unit.baseIntervalTime, unit.addIntervalTime, unit.baseRunCount, unit.addRunCount) = (1.6f, .15f, 1.1f, .1f, 1, 1);
 
-    /// <summary>Doze, Forty Winks and Medlar: whoever wakes them, it is not for this.</summary>
+    /// <summary>Except for Doze, Forty Winks and Medlar, who sleep.</summary>
     static void SleepersDontWave(SceneObject body) => body.With<QorCheerLeaderPlayerBodyData>(those => those.m_DoNotGoWinSkillByJobIds = [347, 269, 504]);
 
     static void LetsThemWave(QorCheerLeaderPlayerBattleController unit, UnitDef who) =>

@@ -30,7 +30,7 @@ internal static class WeatherHouse
             Look = As(Build.Common, Faces.Merry, new(0xFFD04A, 0x4EA0C0, 0xF08A3A, Dye.Tan, 0x8A4A2A), Manner.Common.In(Proud, FanSelf), Umbrella, Gown(.18f), Braids, Pointer, Sun),
             Plays = Lodges<QorNightRuzidozPlayerBattleController>(KeepsPromises), MoreSkills = Forecasts.Promises, Choice = QorBattleShotUIManager.ShotUIType.RouletteRuzidoz, TurnsInto = 292,
         },
-        // Whoever of the two is out, the other one is in.
+        // Only one of the two is out at a time.
         new(292, ("Umber", "アンバー"), ("Foul weather", "雨担当"), Water, 3, Tough, ("Open Umbrella", "ひらいた傘"), ("Told You So", "言ったとおり"), Rain, Close)
         {
             Look = As(Build.Common, Faces.Sly, new(0x3E7A8E, 0xE8B84A, 0xF08A3A, Dye.Tan, 0x8A4A2A), Manner.Common.In(AtEase, Drip), OpenUmbrella, Gown(.12f), Braids, Pointer, RainCape, RainHat),
@@ -63,10 +63,10 @@ internal static class WeatherHouse
         },
     ]);
 
-    /// <summary>All of them stand on the ground, whatever they send from above.</summary>
+    /// <summary>All of them stand on the ground, also when their attack comes from above.</summary>
     static Role Lodges<T>(Action<T, UnitDef> more) where T : Qor7SinPlayerBattleController => By<T>((unit, who) =>
     {
-        // No wind blows them out while they strike, and whatever their skill has dyed is dry by the next turn.
+        // No wind blows them out while they strike, and changes of attribute by their skill end with the turn.
         (unit.useFlight, unit.noOutOnSkill, unit.initCostumeAfterRouletteWait) = (false, true, true);
         if (who.OwnWeapon != null)
             (unit.specialWeaponID, unit.exNormalSkillNames, unit.exTapSkillNames) = (who.OwnWeaponId, who.SkillNames(CompanionSkills.OwnSkill), who.SkillNames(CompanionSkills.OwnSkill));
@@ -95,7 +95,7 @@ internal static class WeatherHouse
 
     static void SeesFar(QorDianePlayerBattleController unit, UnitDef who) => unit.exEnemySearchBox = FarSight(unit, 14);
 
-    /// <summary>For whoever sees farther with a weapon.</summary>
+    /// <summary>For companions that search farther with a weapon.</summary>
     public static QorEnemySearchBox[] FarSight(QorPlayerBattleController2 unit, float length) => [.. Enumerable.Repeat(unit.Object.Child("FarSearch").At(0, .7f).With<QorEnemySearchBox>(box =>
         (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, length)), 6)];
 

@@ -4,10 +4,10 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Tickets">Tickets for one ring; the type says which kind.</param>
 /// <param name="Later">Weights when it is rung again because the first roll was refused.</param>
 /// <param name="FreeRings">Rings that cost nothing, once for each player.</param>
-/// <param name="BoughtRings">Rings that take only tickets that were bought, once for each player. Who has none doesn't see the bell.</param>
+/// <param name="BoughtRings">Rings that take only tickets that were bought, once for each player. Without such tickets the bell is hidden.</param>
 /// <param name="Hours">From when until when it hangs in the loft each day, by the server's clock.</param>
 /// <param name="Month">In which it hangs there; 0: always.</param>
-/// <param name="Achievement">Of whoever has rung it, and may not do so again; 0: as often as there are tickets.</param>
+/// <param name="Achievement">Done when the bell was rung, which then can't be rung again; 0: as often as there are tickets.</param>
 internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words Info, int Tickets, int FreeRings, (int Item, int Weight)[] Items,
     (int Item, int Weight)[]? Later = null, int BoughtRings = 0, (int From, int Until)? Hours = null, int Month = 0, int Achievement = 0)
 {

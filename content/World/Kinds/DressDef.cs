@@ -16,7 +16,7 @@ internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, 
     /// <summary>And no accessory.</summary>
     public bool IsDress => Item.Category == (int)ItemCategory.PRINCESS;
 
-    /// <summary>In the finest ones she calls nobody: she has a dream that comes true for the whole party.</summary>
+    /// <summary>Dresses of the highest rank have an effect on the whole party in place of a summoned unit.</summary>
     public bool HasDream => IsDress && Rank >= 5;
 
     /// <summary>An accessory of the bell-warden.</summary>

@@ -16,7 +16,7 @@ internal sealed record FeatDef(int Id, AchievementDisplayType Wall, Words Task, 
     /// <summary>It can't be done before this one.</summary>
     public int Needs { get; init; }
 
-    /// <summary>What who has done it may call himself.</summary>
+    /// <summary>The title that it brings.</summary>
     public Words? Title { get; init; }
 
     /// <summary>The map shows it there.</summary>
@@ -25,7 +25,7 @@ internal sealed record FeatDef(int Id, AchievementDisplayType Wall, Words Task, 
     /// <summary>It is done with these.</summary>
     public int[] Group { get; init; } = [];
 
-    /// <summary>Who has to be beaten, or only met.</summary>
+    /// <summary>The enemy to be beaten, or only met.</summary>
     public EnemyDef? Foe { get; init; }
 
     /// <summary>It hangs there as the newest.</summary>

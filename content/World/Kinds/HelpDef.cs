@@ -3,7 +3,7 @@ namespace Vantoria.Content.World.Kinds;
 /// <summary>One help: its title and its pages.</summary>
 /// <param name="Id">Screens open their help by this number.</param>
 /// <param name="Listed">Shown under "how to play".</param>
-/// <param name="Speaker">Who explains it: 0 is the princess, then <see cref="Helps.Speakers"/>.</param>
+/// <param name="Speaker">The speaker: 0 is the princess, then <see cref="Helps.Speakers"/>.</param>
 internal sealed record HelpDef(int Id, Words Title, bool Listed, int Speaker, HelpPage[] Pages)
 {
     const int FirstLesson = 1000;

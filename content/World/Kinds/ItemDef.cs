@@ -8,7 +8,7 @@ internal sealed record ItemDef(int Id, Words Name, int Rank, float Power0, float
 {
     public int Category => Id == Planets.Honey ? (int)ItemCategory.FRONTIER_SWEETS : Id / 10000;
 
-    /// <summary>Of a weapon: who carries it, or becomes that by doing so.</summary>
+    /// <summary>Of a weapon: the companion that carries it, or evolves with it.</summary>
     public int Job => (ItemCategory)Category is >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX
         ? Category - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF : Category;
 

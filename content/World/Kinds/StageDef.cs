@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World.Kinds;
 
-/// <summary>One of the ten places of a wave: who may stand there, with what weight.</summary>
+/// <summary>One of the ten places of a wave: the possible enemies, with their weights.</summary>
 internal sealed class Pop(params (EnemyDef Enemy, int Weight)[] choices)
 {
     public (EnemyDef Enemy, int Weight)[] Choices { get; } = choices;
@@ -10,7 +10,7 @@ internal sealed class Pop(params (EnemyDef Enemy, int Weight)[] choices)
 
 internal static class Pops
 {
-    /// <summary>One time in three somebody else stands there.</summary>
+    /// <summary>One time in three another enemy stands there.</summary>
     public static Pop Or(this EnemyDef usual, EnemyDef rare) => new((usual, 2), (rare, 1));
 }
 
@@ -20,7 +20,7 @@ internal static class Pops
 /// <param name="Extra">A further wave that is offered now and then.</param>
 internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Pop?[]? Extra = null)
 {
-    /// <summary>Not even against someone whom nobody beats.</summary>
+    /// <summary>Not even against an invincible enemy.</summary>
     const int MostKicks = 30;
 
     /// <summary>
@@ -32,19 +32,19 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>The level of the players whom it teaches and pays as others do, where its enemies have none of their own.</summary>
     public int? PaysAs { get; init; }
 
-    /// <summary>Whom some members of a party know especially well.</summary>
+    /// <summary>The kind of the stage: some members have a bonus on it.</summary>
     public BattleStageType Type { get; init; }
 
     /// <summary>The third mission, where the usual one can hardly be met.</summary>
     public Mission? Asks { get; init; }
 
-    /// <summary>Nothing hangs in the way: whoever must be met in flight needs room for high arcs.</summary>
+    /// <summary>Nothing hangs in the way: flying enemies need room for high arcs.</summary>
     public bool IsOpen { get; init; }
 
-    /// <summary>Who comes to help, and in which wave.</summary>
+    /// <summary>The helping unit, and the wave in which it comes.</summary>
     public (EnemyDef Who, int Wave)? Ally { get; init; }
 
-    /// <summary>Somebody grown up who offers to come along there, however often others were asked on that day.</summary>
+    /// <summary>An evolved helper who is always offered there, without the daily limit.</summary>
     public string? Offers { get; init; }
 
     /// <param name="number">Of the wave, from 1; beyond the usual ones comes the extra one.</param>
@@ -114,7 +114,7 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>Light and dark are the attributes that count there.</summary>
     public bool IsTwilight { get; init; }
 
-    /// <summary>Who fights there, whomever the player has, and at which level.</summary>
+    /// <summary>The given party of the stage, and its levels.</summary>
     public (string[] Members, int Level)? Lent { get; init; }
 
     /// <summary>The companion who must come along, and why.</summary>
@@ -126,16 +126,16 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>For so many hours it gives so many times as many coins, and after a rest of an hour more drops.</summary>
     public (int Hours, int Times)? Rush { get; init; }
 
-    /// <summary>Too low for whoever has grown taller.</summary>
+    /// <summary>Too low for evolved companions.</summary>
     public bool IsLow { get; init; }
 
-    /// <summary>Turns through which whoever was kicked sleeps.</summary>
+    /// <summary>Turns through which a shot companion sleeps.</summary>
     public int Rest { get; init; }
 
     /// <summary>What some of the Hush keep for a party with the right member in it.</summary>
     public OldBoxDef[] OldBoxes { get; init; } = [];
 
-    /// <summary>In a box of jewels and in a bag of rags that somebody leaves behind at the end. None without any.</summary>
+    /// <summary>In a box of jewels and in a bag of rags that an enemy leaves at the end. None without any.</summary>
     public (int Item, int Weight)[] Jewels { get; init; } = [];
     public (int Item, int Weight)[] Rags { get; init; } = [];
 
@@ -164,7 +164,7 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
 /// <summary>Some of the stages of an isle, behind a line in its list.</summary>
 internal sealed record RoomDef(StageDef Isle, Words Name, params int[] Stages);
 
-/// <param name="For">Whom the enemy gives its box to; empty where it looks at things instead.</param>
+/// <param name="For">The companions to whom the enemy gives its box; empty where it looks at things instead.</param>
 /// <param name="Chance">Of 100.</param>
 internal sealed record OldBoxDef(EnemyDef Enemy, int Item, string For, int Chance)
 {

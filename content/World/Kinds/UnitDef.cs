@@ -6,7 +6,7 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Job">
 /// The number by which everything knows it, and by which the game tells kinds of people apart: 1 to 199 are first forms, 200 to 399 guests, 400
 /// to 499 little ones, 500 to 599 the women of the terraces, 600 + n is the taller self of n, 900 to 949 are heroes and 950 to 989 people out of
-/// tales. Whoever is hired has a number up to 89 or from 601 on, since its weapons are a category with the same number.
+/// tales. Companions that can be hired have a number up to 89 or from 601 on, since its weapons are a category with the same number.
 /// </param>
 /// <param name="Rank">Rarity: 0 is one star.</param>
 /// <param name="Verb">What is seen of the skill, for those whose thing plays it.</param>
@@ -41,7 +41,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
         get
         {
             var notes = Knacks.Select(knack => knack.Note).OfType<Words>();
-            // Whoever has a way of its own does not do what the pattern says.
+            // A companion with a movement of its own does not follow the pattern.
             if (!Knacks.Any(knack => knack.Moves != null))
                 notes = notes.Prepend(Pattern.Note());
             return new(string.Join(' ', notes.Select(note => note.En)), string.Concat(notes.Select(note => note.Ja)));
@@ -60,7 +60,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>The number of what it becomes in the middle of a battle; 0 for those who stay as they are.</summary>
     public int TurnsInto { get; init; }
 
-    /// <summary>Comes for a while. Nobody hires it or takes up its trade, and its weapon is a part of its dress.</summary>
+    /// <summary>A guest for a while. It can't be hired, its trade can't be learned, and its weapon is a part of its dress.</summary>
     public bool IsGuest { get; init; }
 
     public bool IsTaller => Job is > Taller and < Taller + 90;

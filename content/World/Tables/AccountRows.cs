@@ -24,7 +24,7 @@ internal static class AccountRows
         first["charged_ticket"] = 5;
         first["friend_point"] = 10;
         first["cticket"] = 3;
-        // The line that shows where a shot flies is free on the first isle only: nobody shall lose it before knowing what it is worth.
+        // The line that shows where a shot flies is free on the first isle only: the player shall know its worth before it has a price.
         first["nticket"] = 5;
         first["decks"] = 1;
         first["skill_level"] = 1;
@@ -127,7 +127,7 @@ internal static class AccountRows
             row.Fill("party_{0}", 1, PartyOf(i));
         }
     }
-    /// <summary>The further somebody is, the later those came who ride along.</summary>
+    /// <summary>The further a player is, the later companions are in the party.</summary>
     static IEnumerable<int> PartyOf(int person)
     {
         const int known = 34, step = 9;

@@ -8,7 +8,7 @@ internal static class FeatRows
     /// <summary>Three for each feat, in their order.</summary>
     const int Texts = 780_000_000, BannerTexts = 781_000_000;
 
-    /// <summary>Offers without an end have one that nobody sees.</summary>
+    /// <summary>Offers without an end have a hidden one.</summary>
     const string Always = "2020-01-01 00:00:00", Never = "2099-12-31 23:59:59", NoPage = "none", NoDate = "non";
 
     /// <summary>The member coin is paid for a companion who was met too often.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Content.World.Tables;
 /// <summary>Those who offer to help on a single stage: a row for each level of players.</summary>
 internal static class HelperRows
 {
-    /// <summary>The last one is for all who are further.</summary>
+    /// <summary>The last one is for all higher levels.</summary>
     static readonly int[] levels = [10, 20, 30, 40, 55, 75, 100];
 
     public static void Write(TableSet tables)

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the lines of hunts: who waits, how strong at which level, and what a level pays.</summary>
+/// <summary>What follows from the lines of hunts: the enemies, their strength by level, and the rewards.</summary>
 internal static class HuntRows
 {
     /// <summary>All hunts share the first board.</summary>
@@ -46,7 +46,7 @@ internal static class HuntRows
 
     static string SourceOf(Words name) => $"Hunts.cs, {name.En}";
 
-    /// <summary>One of them stands at the first place; the others are planned beside it, since nobody knows whom the player will choose.</summary>
+    /// <summary>One of them stands at the first place; the others are planned beside it, since the player's choice is not known yet.</summary>
     static void WriteFoes(HuntDef hunt, TableSet tables, string source)
     {
         for (var i = 0; i < hunt.Foes.Length; i++)
@@ -123,7 +123,7 @@ internal static class HuntRows
         }
     }
 
-    /// <summary>That a foe bears from a party of its strength: the more, the further somebody has come.</summary>
+    /// <summary>That a foe bears from a party of its strength: growing with the player's progress.</summary>
     static float KicksAt(int level) => 3.9f + .02f * MathF.Min(Hunts.PartyFor(level), 60);
 
     /// <summary>As bosses are for a party of that strength; but they stand longer.</summary>

@@ -90,7 +90,7 @@ internal static class ItemRows
             accessory["sub_pow_type"] = (int)dress.Sub;
             accessory["sub_pow_param"] = dress.SubValue;
             accessory["sub_param_text"] = dress.Sub.TextId();
-            // The power of the thing itself is the wearer's hit points, whatever else it does, and that may be counted in ten-thousandths.
+            // The power of the thing itself is the wearer's hit points, beside its effects, and that may be counted in ten-thousandths.
             if (dress.Main != DressEffect.Health)
                 tables["itemdatas"].Find(dress.Id)!.Fill("power_lv{0}", 0, Levels.Select(level => (dress.Rank + 1) * (HealthOfOthers + HealthStep * level)));
             return;
@@ -107,7 +107,7 @@ internal static class ItemRows
 
         if (!dress.IsDress)
             return;
-        // Whatever she wears, it is the same warden.
+        // The same figure in every dress.
         row["voice_id"] = 1;
         var shown = tables["mst_expower_itemdatas"].Add(dress.Id, source);
         shown["body_name"] = "P_20000000";

@@ -13,10 +13,10 @@ internal static class PlanetRows
 
     const int GuardianTexts = 771000000;
 
-    /// <summary>Percent of honey more for whoever has taken so many helpers along today.</summary>
+    /// <summary>Percent of honey more for so many helpers taken along today.</summary>
     static readonly (int Low, int Up, int Percent)[] helpers = [(1, 2, 5), (3, 5, 10), (6, 9, 15), (10, 999, 20)];
 
-    /// <summary>Percent of honey more with somebody who knows bees.</summary>
+    /// <summary>Percent of honey more with a companion who knows bees.</summary>
     static readonly (string Job, int Percent)[] heroes = [("Honeydew", 30), ("Crumb", 20), ("Nougat", 20)];
 
     /// <summary>Percent of honey more for a win in one kick, in two and so on.</summary>
@@ -54,7 +54,7 @@ internal static class PlanetRows
             }
             foreach (var stage in planet.Stages)
                 WriteStage(planet, stage, tables, texts, source);
-            // Also where nobody guards the way, as it isn't finished: whoever has come so far is told.
+            // Also without a guardian, for unfinished planets: a player who gets there is told so.
             var next = tables["planet_datas"].Find(planet.Id + 1)!;
             next["previous_boss_stage_id"] = planet.LastBeforeGuardian.Id;
             if (planet.Guardian is { } guardian)

@@ -7,16 +7,16 @@ internal static class ReelRows
 
     const int GuestTexts = 782000000;
 
-    /// <summary>The isle of the medal house. Nobody fights there.</summary>
+    /// <summary>It has no battles.</summary>
     public static readonly StageDef House = new((int)CasinoGameType.Slot, ("Medal House", "メダルの館"), 0, []);
 
-    /// <summary>Places that show a result: so many that nobody learns them.</summary>
+    /// <summary>Places that show a result: so many that they can't be learned.</summary>
     const int StopsOfResult = 24;
 
     /// <summary>Beyond the isles that come and go.</summary>
     const int HouseSort = 90;
 
-    /// <summary>Who watches the drums. Each win rings, and the Hush can't stand that.</summary>
+    /// <summary>The enemies that watch the drums. Each win rings, and the Hush can't stand that.</summary>
     public static readonly (Words Name, string Model)[] Guests =
     [
         (("Count Button", "ボタン伯爵"), "P_CountButton"), (("Aunt Moth", "蛾のおばさま"), "P_AuntMoth"), (("Mister Ember", "燠火どの"), "P_MisterEmber"),

@@ -13,7 +13,7 @@ internal static class StageRows
 
     const int GiftText = 1600000201;
 
-    /// <summary>Said of whatever a stage pays.</summary>
+    /// <summary>Names of all rewards of stages.</summary>
     public const int CheerText = GiftText + 1;
 
     /// <summary>What is won in a single wave is worth as much as the coins of a whole stage.</summary>
@@ -281,7 +281,7 @@ internal static class StageRows
         }
     }
 
-    /// <summary>Beside a win with few kicks each stage asks for something else. Higher ranks open only when it is done, so everybody can.</summary>
+    /// <summary>Beside a win with few kicks each stage asks for something else. Higher ranks open only when it is done, so it must be possible for all players.</summary>
     static (Mission, int) OwnMission(StageDef stage)
     {
         // A kick takes some nine with all that follows, and people look before they pull.
@@ -300,7 +300,7 @@ internal static class StageRows
         });
     }
 
-    /// <summary>Worth of one ball of experience, whatever number of them the stage's enemies leave.</summary>
+    /// <summary>Worth of one ball of experience, independent of the number that the stage's enemies leave.</summary>
     static int BallOf(StageDef stage, int level) =>
         (int)MathF.Ceiling(Balance.LearnedAt(level) / stage.Waves.SelectMany(wave => wave).OfType<Pop>().Sum(pop => EnemyRows.BallsOf(pop.Choices[0].Enemy)));
 
@@ -309,6 +309,6 @@ internal static class StageRows
 
     static int GroupOf(AreaDef area, DropItemType box) => area.Id * 10 + (int)box;
 
-    /// <summary>For the score: few who bear much, many at once, or a long way.</summary>
+    /// <summary>For the score: few strong enemies, many at once, or a long way.</summary>
     static int KindOf(StageDef stage) => stage.Waves.Length > 3 ? 3 : stage.Waves.Max(wave => wave.Length) > 2 ? 2 : 1;
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What everybody can be told apart by: how they grow, and what they are good against.</summary>
+/// <summary>The traits of all companions: their growth, and the enemies against which they are good.</summary>
 internal static class TraitRows
 {
     const int NameTexts = 2410000, NoteTexts = 2410100;
@@ -13,7 +13,7 @@ internal static class TraitRows
 
     const int MostTraits = 6, PerCompanion = 10_000;
 
-    /// <summary>Further copies: of five gifts each is a tenth, so that ten of them double somebody, and the last one makes him a master.</summary>
+    /// <summary>Further copies: of five gifts each is a tenth, so that ten of them double a companion's strength, and the last one makes him a master.</summary>
     const int HalfAsStrong = 5, TwiceAsStrong = 10, Complete = 11;
 
     /// <summary>Percent that a master gains by each of his weapons that the player owns.</summary>

@@ -89,7 +89,7 @@ internal static class UnitRows
         allowed["attribute"] = (int)unit.Side;
         allowed["rotation"] = 160;
 
-        // Who looks at the taller form of the player's own trade sees it with the player's weapon.
+        // The evolved form of the player's own trade is shown with the player's weapon.
         if (unit.IsTaller)
             tables["mst_character_help_player_weaponsetting"].Add(unit.Job, source)["weapon_id"] = unit.PlayersWeaponId;
 
@@ -106,7 +106,7 @@ internal static class UnitRows
         }
     }
 
-    /// <summary>Who strikes one, who reaches many, and who helps the others: each counts more for the score of one kind of stage.</summary>
+    /// <summary>Companions that strike one foe, reach many, or help others: each role counts more for the score of one kind of stage.</summary>
     static int KindOf(SkillPattern pattern) => pattern switch
     {
         SkillPattern.Blast or SkillPattern.Line or SkillPattern.Leap or SkillPattern.Shove => 1,

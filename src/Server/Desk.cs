@@ -219,7 +219,7 @@ internal sealed class Desk : IAsyncDisposable
             throw new Refused(Code.Token);
 
         days.Begin(account.Player);
-        realm.Language = account.Player.Language;
+        realm.Reader = account.Player;
         var members = actions.InSession(request.Action)(request, account.Player).ToJsonString(form);
         if (isBeside)
         {

@@ -18,8 +18,8 @@ internal sealed class Realm
     /// <summary>Read anew after a failed write.</summary>
     public Accounts Accounts { get; set; }
 
-    /// <summary>Of the player whose request is answered: made-up people have a name in each.</summary>
-    public int Language { get; set; }
+    /// <summary>The player whose request is answered. Made-up people have a name in each language.</summary>
+    public Player? Reader { get; set; }
 
     public int WaveSeconds => options.WaveSeconds;
 

@@ -39,7 +39,6 @@ public sealed class HammerWalkTests : IDisposable
         var (level, learned) = (Player.GetLevel(), List.Picks.UseExp.Sum());
         var pool = Saved();
         game.Touch("TapHammerUpgradeButton");
-        game.Touch("TapYes");
         game.Until(() => loft.SceneType == SCENE_TYPE.HAMMER);
         game.Run.Seconds(1);
         // Neither without materials nor without money.
@@ -53,12 +52,11 @@ public sealed class HammerWalkTests : IDisposable
         // The weapon needs nothing; what the other thing needs is chosen all the same.
         game.Touch("TapSelectItemListArrowRButton");
         game.Touch("TapUpGradeButton");
-        game.Touch("TapOkButton");
         Assert.Empty(game.Run.Errors);
 
         // The request gets lost on its way, or only the answer.
         game.Cut("blacksmith", arrives);
-        game.Touch("TapYesButton");
+        game.Touch("TapOkButton");
         game.Touch("TapYes");
         game.Until(() => List.NetWorkForHammer.IsAtWork);
         game.Until(() =>

@@ -46,7 +46,7 @@ internal static class UpgradeQuestions
         var dialog = o.With<QorUpGradePerformSelectDialog>();
         dialog.Card(o, ("Ready?", "打ちますか？"), nameof(dialog.TapNoButton), card =>
         {
-            card.Text("Text", ("One blow improves everything under the hammer.", "ひと打ちで、選んだものをすべて強化します。"), 2);
+            dialog.Text = card.Text("Text", "", 2);
             dialog.PerformUpGradeCheck = card.Check("Skip", ("Make it quick", "手早くすませる"), dialog, nameof(dialog.TapCheckButton));
             card.Buttons(dialog, ("No", Look.Quiet, 2095176, nameof(dialog.TapNoButton)), ("Yes", Look.Go, ("Hammer", "打つ"), nameof(dialog.TapYesButton)));
         });

@@ -46,6 +46,7 @@ public class FontTests
     [InlineData("敵の力が上がるので気をつけて", 9, "敵の力が上がるので|気をつけて")]
     [InlineData("ソレルが、はじめて教えます", 8, "ソレルが、|はじめて教えます")]     // no particle behind a comma
     [InlineData("紙の冠のかりかり焼き", 7, "紙の冠の|かりかり焼き")]
+    [InlineData("紙の冠のかりかり焼き", 7.6f, "紙の冠の|かりかり焼き")]
     [InlineData("硝子玉のシロップ漬け", 8.5f, "硝子玉の|シロップ漬け")]        // a short line rather than a parted word
     [InlineData("島の鐘を鳴らしに行く", 5, "島の鐘を鳴|らしに行く")]       // the phrase would cost a third line
     [InlineData("The other records of this device stay.", 18, "The other records of this|device stay.")]         // "stay." would stand alone

@@ -41,7 +41,7 @@ public sealed class UpgradeQuestionTests : IDisposable
 
         void Ask()
         {
-            question.SetUpGradePerformSelectDialog(answers.Add);
+            question.SetUpGradePerformSelectDialog(answers.Add, 2017043);
             world.Run.Seconds(0.5f);
         }
     }

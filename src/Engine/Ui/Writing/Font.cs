@@ -122,10 +122,11 @@ public sealed class Font : EngineObject
                 break;
             best = isLonger ? narrower : KeepWords(narrower, width * share);
         }
-        if (isLonger || lines + 1 >= maxLines || !PartsHiragana(best))
+        if (isLonger || !PartsHiragana(best))
             return best;
-        lines++;
         var whole = Wrap(text, width, maxLines, colorCodes, Keep.Words);
+        if (lines + 1 < maxLines && whole.AsSpan().Count('\n') > lines)
+            lines++;
         return IsAsGood(whole) && !PartsHiragana(whole) ? whole : best;
 
         string KeepWords(string wrapped, float room)

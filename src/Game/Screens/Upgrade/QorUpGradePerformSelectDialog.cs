@@ -7,6 +7,8 @@ public class QorUpGradePerformSelectDialog : SlidingDialog
 {
     public QorItemEquipUpgrade EquipScene;
 
+    public Label? Text;
+
     /// <summary>Ticked: one short roll.</summary>
     public CheckBox? PerformUpGradeCheck;
 
@@ -14,9 +16,10 @@ public class QorUpGradePerformSelectDialog : SlidingDialog
 
     public bool DrawUpGradePerformSelectDialog => isShowMove;
 
-    public void SetUpGradePerformSelectDialog(CallBack cb)
+    public void SetUpGradePerformSelectDialog(CallBack cb, int text)
     {
         callBack = cb;
+        Text.Alive()?.Text = Tables.GetText(text);
         EquipScene.ActhiveController.SetActive(OBJECT_INDEX.UPGRADE_PERFORM_SELECT);
         if (PerformUpGradeCheck != null)
             PerformUpGradeCheck.IsChecked = User.GetUpgradePerformSkipSetting();

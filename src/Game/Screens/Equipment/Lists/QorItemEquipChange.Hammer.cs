@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 // With a hammer many things are improved at once. Until it falls, a tap marks them instead of trying them on.
 public partial class QorItemEquipChange
 {
-    const int TooEarlyText = 20000038, FewerText = 2017041, QuestionText = 20000073;
+    const int TooEarlyText = 20000038, AllText = 2017043, FewerText = 2017041;
 
     public SceneObject HammerButton;
     public HammerTray Hammer;
@@ -49,15 +49,11 @@ public partial class QorItemEquipChange
     {
         if (IsBusy || Picks.Items.Count == 0)
             return;
-        if (Picks.Items.Count == Picks.HammerMax)
-            Hit();
+        // What fine things cost is asked when their materials are chosen.
+        if (Picks.Items.Exists(item => HammerThing.NeedsMaterials(User.GetItemInfo(item)!)))
+            EquipScene.DrawItemUpGradeForHammer();
         else
-            PopUps.CreateDialog(DialogType.YES_NO, answer =>
-            {
-                PopUps.RemoveDialog();
-                if (answer == CallBackType.YES)
-                    Hit(isAgreed: true);
-            }, FewerText, null);
+            UpGradePerformSelectDialog.SetUpGradePerformSelectDialog(UpgradePerformSelectCallBack, Picks.Items.Count < Picks.HammerMax ? FewerText : AllText);
     }
 
     /// <summary>The hammer is put back: things are tried on again.</summary>
@@ -109,25 +105,6 @@ public partial class QorItemEquipChange
         if (Picks.Toggle(thing) is not 0 and var refusal)
             Say(refusal);
         ShowPicks();
-    }
-
-    /// <summary>Fine things want materials first; with plain ones the smith can begin.</summary>
-    /// <param name="isAgreed">The player was asked a moment ago, and plain things cost nothing.</param>
-    void Hit(bool isAgreed = false)
-    {
-        if (Picks.Items.Exists(item => HammerThing.NeedsMaterials(User.GetItemInfo(item)!)))
-            EquipScene.DrawItemUpGradeForHammer();
-        else if (!isAgreed && QorOptionSettings.Instance.GetLowRareItemUpgradeConfirm())
-            ItemConfirmationDialog.UpGradeSubConfirmationDialog.SetUpGradeConfirmationDialogForHammer(Picks.Items, 0, QuestionText, 0, CloseUpGradeConfirmationDialog);
-        else
-            CloseUpGradeConfirmationDialog(true);
-    }
-
-    /// <summary>The player has answered whether he wants it.</summary>
-    void CloseUpGradeConfirmationDialog(bool ok)
-    {
-        if (ok)
-            UpGradePerformSelectDialog.SetUpGradePerformSelectDialog(UpgradePerformSelectCallBack);
     }
 
     void UpgradePerformSelectCallBack(CallBackType answer)

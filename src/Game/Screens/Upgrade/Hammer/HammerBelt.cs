@@ -61,8 +61,6 @@ public class HammerBelt : MaterialPanel
 
     QorItemEquipUpGradeNetWorkForHammer NetWork => List.NetWorkForHammer;
 
-    QorUpGradePerformSelectDialog PerformSelect => List.UpGradePerformSelectDialog;
-
     static int LimitUseMaterialNum =>
         Tables.GetIntFromLabel("mst_blacksmith_event", User.IronHammerEventInfo, "material_max_count") is > 0 and var more ? more : LimitUseMaterialConstNum;
 
@@ -85,8 +83,6 @@ public class HammerBelt : MaterialPanel
     {
         if (NetWork.IsAtWork)
             NetWork.GoOn();
-        else if (PerformSelect.DrawUpGradePerformSelectDialog)
-            PerformSelect.CloseUpGradePerformSelectDialog();
         else
             return base.CloseWindow();
         return true;
@@ -107,8 +103,13 @@ public class HammerBelt : MaterialPanel
 
     public override void FinCheckUpGrade(bool ok)
     {
-        if (ok)
-            PerformSelect.SetUpGradePerformSelectDialog(UpgradePerformSelectCallBack);
+        if (!ok)
+            return;
+        NetWork.StartPostBlacksmith(List.Picks, [.. batch.Things.Select(thing => thing.Item)], [.. batch.Things.Select(thing => thing.ToDetail())], batch.Price, () =>
+        {
+            EquipScene.TapSecondBackButton();
+            List.FinishEquipChangeForHammer();
+        });
     }
 
     internal override string Missing(int reached) => target == null ? Tables.GetText(ReadyText)
@@ -235,16 +236,5 @@ public class HammerBelt : MaterialPanel
         Point.Text = Missing(target?.Gauge ?? 0);
         foreach (var (i, icon) in Grid.Shown)
             icon.SetPointIcon(batch.Ready.Items[i].itemId == target?.Item);
-    }
-
-    void UpgradePerformSelectCallBack(CallBackType answer)
-    {
-        if (answer != CallBackType.YES)
-            return;
-        NetWork.StartPostBlacksmith(List.Picks, [.. batch.Things.Select(thing => thing.Item)], [.. batch.Things.Select(thing => thing.ToDetail())], batch.Price, () =>
-        {
-            EquipScene.TapSecondBackButton();
-            List.FinishEquipChangeForHammer();
-        });
     }
 }

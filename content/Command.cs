@@ -57,6 +57,9 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 From the first start to the last isle on a real server, with a diary for each isle. A number ends it after so many battles, a second one is the seed;
                 "told" tells each battle; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" climbs the hunters' boards with all there is.
                 """, words => Journey.Run(packed, words)),
+            new("ledger", "[500 1]", """
+                So many battles with parties of all who find something: whether what was announced, dealt, shown and booked is the same. A second number is the seed.
+                """, words => FindLedger.Compare(packed, words is [var count, ..] ? int.Parse(count) : 500, words is [_, var seed, ..] ? int.Parse(seed) : 1)),
             new("everything", "[...]", """
                 All companions, stages and screens: errors, and what the dearest frames take. "companions", "skills", "stages", "rich" or "poor" picks some,
                 "skills Tam" all that he can do; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright.

@@ -15,11 +15,12 @@ internal static class RoadBattle
     /// The enemy that a hunter has chosen from the board.
     /// <param name="pays">Green tickets, to continue the battle as long as there are any.</param>
     /// <param name="won">Called between the victory and its report.</param>
+    /// <param name="helper">Chooses one of those who are there; otherwise whoever is strongest comes.</param>
     /// <returns>Health: the share that the party has left; Wave: in which the battle ended; Stars: missions that were done; Defeats: after which the battle was continued.</returns>
-    public static (bool IsWon, float Health, int Wave, bool[] Stars, int Defeats) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false, Action? won = null)
+    public static (bool IsWon, float Health, int Wave, bool[] Stars, int Defeats) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false, Action? won = null, Func<JsonTable[], JsonTable>? helper = null)
     {
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
-        Choose(game, run, stage, rank, prey);
+        Choose(game, run, stage, rank, prey, helper);
         battle.InitializeFixedDeckStageBattleData(stage);
         battle.AdjustFixedDeckStagePlayerBattleControllerData();
         battle.LoadAllPlayerAndPrincess(true);
@@ -89,7 +90,7 @@ internal static class RoadBattle
         return true;
     }
 
-    static void Choose(RoadGame game, QorDynamicStatusManager run, int stage, int rank, (int Foe, int Level) prey)
+    static void Choose(RoadGame game, QorDynamicStatusManager run, int stage, int rank, (int Foe, int Level) prey, Func<JsonTable[], JsonTable>? helper)
     {
         (run.SelectSubjugationEnemyID, run.SelectSubjugationEnemyLV, run.BattleFriendBonus) = (prey.Foe, prey.Level, 1);
         run.BattleAllSubjugationEnemyIDList = run.subjugationData.SetBattleAllSubjugationEnemyIDList(prey.Foe);
@@ -105,7 +106,7 @@ internal static class RoadBattle
         var grown = Stages.Of(stage).Offers is { } who ? Units.Named(who).Job : DefeatsInRow.HelperAt(stage);
         var offer = grown > 0 ? QorSelectBacker.GetRecommendedBackerData(QorSelectBacker.FindSpecialHelper(grown))
             : run.RecommendedBackerRemainingNumber > 0 ? run.RecommendedBackerData : null;
-        run.SelectFriendData = offer ?? run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
+        run.SelectFriendData = helper?.Invoke([.. run.HelperList!.Tables()]) ?? offer ?? run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
         run.SelectFriendCode = run.SelectFriendData.Int("friend_cd");
         (run.SelectFrinedSupporter, run.SelectFrinedSupporterLV) = (run.SelectFriendData.Int("chara_sup"), run.SelectFriendData.Int("chara_sup_lv"));
     }

@@ -17,7 +17,8 @@ internal sealed class RoadGame : IDisposable
     /// <param name="isRich">The third record owns as much of everything as anybody can.</param>
     /// <param name="day">On which it is played.</param>
     /// <param name="isHalfWay">It can still improve what it owns, as the demo record of players can.</param>
-    public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null, bool isHalfWay = false)
+    /// <param name="arrange">Changes the richest world, whose folder it gets, before the server reads it.</param>
+    public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null, bool isHalfWay = false, Action<string>? arrange = null)
     {
         BattleGround.PutBesideProgram(outFolder);
         var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
@@ -31,7 +32,10 @@ internal sealed class RoadGame : IDisposable
             Clock.Fix(day);
         var world = Path.Combine(outFolder, "world");
         if (isRich && !isHalfWay)
+        {
             world = Fullest(world, Path.Combine(home.FullName, "world"));
+            arrange?.Invoke(world);
+        }
         server = GameServer.Start(new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: seed, HasDemo: isRich,
             Clock: () => Clock.Utc)).GetAwaiter().GetResult();
     }
@@ -207,20 +211,25 @@ internal sealed class RoadGame : IDisposable
             .SelectMany(unit => (string[])[$"{unit.Job},{mostOfMember},{levelOfPlayer}", $"{unit.WeaponId},{copies},{levelOfThing}"]).Distinct().Select((thing, i) => $"{firstOfGuests + i},{rich},{thing},1"));
         return copy;
 
-        void Change(string name, string key, Action<Dictionary<string, string>> change)
+        void Change(string name, string key, Action<Dictionary<string, string>> change) => RoadGame.Change(Path.Combine(copy, name), row =>
         {
-            var path = Path.Combine(copy, name);
-            var lines = File.ReadAllLines(path);
-            string[] columns = [.. lines[0].Split(',').Select(column => column.TrimStart('*').Split(':')[0])];
-            for (var i = 1; i < lines.Length; i++)
-            {
-                var row = columns.Zip(lines[i].Split(',')).ToDictionary();
-                if (row[key] == rich)
-                    change(row);
-                lines[i] = string.Join(',', columns.Select(column => row[column]));
-            }
-            File.WriteAllLines(path, lines);
+            if (row[key] == rich)
+                change(row);
+        });
+    }
+
+    /// <summary>Each row of a table of the server, by its columns.</summary>
+    public static void Change(string path, Action<Dictionary<string, string>> change)
+    {
+        var lines = File.ReadAllLines(path);
+        string[] columns = [.. lines[0].Split(',').Select(column => column.TrimStart('*').Split(':')[0])];
+        for (var i = 1; i < lines.Length; i++)
+        {
+            var row = columns.Zip(lines[i].Split(',')).ToDictionary();
+            change(row);
+            lines[i] = string.Join(',', columns.Select(column => row[column]));
         }
+        File.WriteAllLines(path, lines);
     }
 
     /// <summary>As the program does it.</summary>

@@ -29,7 +29,7 @@ internal static class Sparring
         var rank = NumberOf(more, "rank");
         var level = (int)numbers.ElementAtOrDefault(0);
         if (NumberOf(more, "hands") is > 1 and var rounds)
-            return CompareHands(outFolder, Stages.All.Where(one => which == "all" || $"{one.Id}".StartsWith(which, StringComparison.Ordinal)), rounds);
+            return CompareHands(outFolder, Chosen(which), rounds);
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
@@ -45,33 +45,38 @@ internal static class Sparring
         if (which == "hunts")
             return Compare(Hunted(outFolder, spread, more.Contains("hard")));
 
-        IEnumerable<StageDef> chosen = which switch
-        {
-            "all" => Stages.Everywhere,
-            "ships" => Ships.All.Select(ship => ship.Stage),
-            "events" => Stages.Events.Select(visitor => visitor.Stage),
-            "planets" => Stages.Everywhere.Except(Stages.All).Except(Stages.Events.Select(visitor => visitor.Stage)),
-            _ => Stages.All.Where(one => one.Area == int.Parse(which)),
-        };
         return Compare(
-            from one in chosen
+            from one in Chosen(which)
             from round in Enumerable.Range(1, Rounds)
             select (new Bout(outFolder, one.Id, level, spread, round) { IsFirst = isFirst, IsCareless = isCareless, Rank = rank }, one.Name.En));
     }
 
-    /// <summary>How much it matters on each stage how one throws, for a party that has come there by the usual way.</summary>
+    static IEnumerable<StageDef> Chosen(string which) => which switch
+    {
+        "all" => Stages.Everywhere,
+        "ships" => Ships.All.Select(ship => ship.Stage),
+        "events" => Stages.Events.Select(visitor => visitor.Stage),
+        "hunts" => Hunts.All.Select(hunt => hunt.Stage),
+        "planets" => Planets.All.SelectMany(planet => planet.Stages.Select(one => one.Stage).Append(planet.Guardian).OfType<StageDef>()),
+        { Length: > 1 } => [Stages.Of(int.Parse(which))],
+        _ => Stages.All.Where(one => one.Area == int.Parse(which)),
+    };
+
+    /// <summary>How much it matters on each stage how one throws, for a party that has come there by the usual way, or elsewhere for one of the stage's level.</summary>
     static int CompareHands(string outFolder, IEnumerable<StageDef> stages, int rounds)
     {
         var screen = Console.Out;
         screen.WriteLine($"stage level | won, kicks, HP left, stars of a {string.Join(", ", Hand.All.Select(hand => hand.Name))} hand");
         foreach (var stage in stages)
         {
-            var level = BattleGround.ArrivalAt(stage);
+            var level = Stages.All.Contains(stage) ? BattleGround.ArrivalAt(stage) : stage.Level;
+            // Whom one hunts decides.
+            var isHunt = Hunts.All.Any(hunt => hunt.Stage == stage);
             screen.Write($"{stage.Id,5} {level,5}");
             foreach (var hand in Hand.All)
             {
                 Console.SetOut(TextWriter.Null);
-                var results = Enumerable.Range(1, rounds).Select(round => new Bout(outFolder, stage.Id, level, hand.Spread, round) { IsCareless = hand.IsCareless, IsOnTheRoad = true }.Play()).ToArray();
+                var results = Enumerable.Range(1, rounds).Select(round => new Bout(outFolder, stage.Id, isHunt ? 0 : level, hand.Spread, round) { IsCareless = hand.IsCareless, IsOnTheRoad = true }.Play()).ToArray();
                 Console.SetOut(screen);
                 var won = results.Where(result => result.IsWon).DefaultIfEmpty(results[0]).ToArray();
                 screen.Write($" | {results.Average(result => result.IsWon ? 1 : 0),4:0%} {won.Average(result => result.Shots),4:0.0} {won.Average(result => result.Health),4:0%} "

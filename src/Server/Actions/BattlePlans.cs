@@ -80,10 +80,10 @@ internal sealed class BattlePlans(Realm realm)
         battle.OldBoxes = gifts.Boxes(battle, party);
         if (battle.HasExtra && battle.Waves[^1].Foes is [var boss, ..])
             Guard(boss, stage, rank);
+        Raids.Resume(player, battle);
         (finds ??= new(realm, BoxItem)).Add(battle, party);
         if (Raids.HasSecondToken(kind))
             battle.SecondToken = realm.NewToken();
-        Raids.Resume(player, battle);
         if (player.Deck.DressAccessories[0] != 0)
             ShareWithAccessory(battle);
         if (gamblers.Skills(Gamblers.Job, party).Max() is > 0 and var skill)

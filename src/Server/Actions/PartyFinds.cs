@@ -25,9 +25,10 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
     {
         (battle.HasDoubleThieves, battle.SecondThieves) = (Count(DoubleThieves) > 0, Count(SecondThief));
         battle.MorePlatinum = Guarded(battle) is > 0 and var guarded ? Same(guarded, Count(MorePowder) + Count(MorePlatinum) + Count(MorePlatinumOfGardens)) : [];
-        // Ships that sail away with what is left show no more than they have lost.
-        if (!Raids.HasSecondToken(battle.Type))
-            battle.SureThieves = [.. Enumerable.Range(0, Count(SureThief)).Select(_ => box(battle.Stage, BattlePlans.GoldenBox))];
+        // Nobody falls there, and the party isn't promised anything.
+        if (battle.Type == BattleKind.DamageTrial)
+            return;
+        battle.SureThieves = [.. Enumerable.Range(0, Count(SureThief)).Select(_ => box(battle.Stage, BattlePlans.GoldenBox))];
 
         if (battle.Waves.Take(battle.OrdinaryWaves).Reverse().Select(wave => wave.Foes.MaxBy(foe => foe.DeathDrops)).FirstOrDefault(foe => foe != null) is not { } keeper)
             return;
@@ -39,7 +40,8 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
         Leave(BattlePlans.JewelBox, Chance(Percent("mst_extra_jewel_buff")));
         foreach (var (main, second, kind) in worn)
             Leave(kind, party.Effect(main, second));
-        Leave(BattlePlans.GoldenBox, Count(MoreGold));
+        // Two who know the way show it once.
+        Leave(BattlePlans.GoldenBox, Math.Min(Count(MoreGold), 1));
         var materials = Percent("mst_extra_material_buff");
         foreach (var drop in boxes)
             for (var i = Chance(materials); i > 0; i--)

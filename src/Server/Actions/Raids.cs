@@ -19,11 +19,18 @@ internal static class Raids
 
     public static bool HasSecondToken(BattleKind kind) => kind is BattleKind.Hunt or BattleKind.DamageTrial;
 
-    /// <summary>The ship of an earlier battle comes back.</summary>
+    /// <summary>The ship of an earlier battle comes back with its wounds and its load. What a party finds on top is planned later, for the one that comes today.</summary>
     public static void Resume(Player player, Battle battle)
     {
-        if (battle.Type == BattleKind.Hunt && player.Hunted.TryGetValue(battle.Stage, out var waves))
-            (battle.Waves, battle.HasExtra) = (waves, false);
+        if (battle.Type != BattleKind.Hunt || !player.Hunted.TryGetValue(battle.Stage, out var waves))
+            return;
+        foreach (var (wave, before) in battle.Waves.Zip(waves))
+            foreach (var foe in wave.Foes)
+                if (before.Foes.Find(old => (old.Place, old.Enemy) == (foe.Place, foe.Enemy)) is { } old)
+                {
+                    foe.Wounds = old.Wounds;
+                    old.Drops.AsSpan(0, Math.Min(foe.HpDrops + foe.DeathDrops, old.HpDrops + old.DeathDrops)).CopyTo(foe.Drops);
+                }
     }
 
     /// <summary>Drops of an enemy that the player has: all, or as many as the report counts, which goes by put points, wave after wave.</summary>

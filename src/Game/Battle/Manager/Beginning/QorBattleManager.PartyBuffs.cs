@@ -8,6 +8,9 @@ public partial class QorBattleManager
     const int RobotPilot = 662;
     const string AreaBuffs = "buffabilitydataarea", StageNpcs = "mst_special_stage_npc", StageDresses = "mst_special_stage_dress";
 
+    /// <summary>Nobody falls in a damage trial, so there is no box to be promised.</summary>
+    static bool CanFind => !Run.IsDamageTrialStage();
+
     public void ApplyNpcBuff()
     {
         var battle = BattleRecord;
@@ -20,13 +23,14 @@ public partial class QorBattleManager
             var isHelper = member.IsFriend();
             foreach (var buff in (List<QorNpcBuff?>)[.. QorNpcBuffBuilder.Create(member), member.GetSpecialBuffAbility(), member.GetSpecialBuffAbility2()])
             {
-                if (buff is null or { Type: QorNpcBuff.Types.None })
+                if (buff is null or { Type: QorNpcBuff.Types.None } || !CanFind && buff.Type is QorNpcBuff.Types.MaterialDropUp or QorNpcBuff.Types.JewelDropUp)
                     continue;
                 buff.charaHelperFlag |= isHelper;
                 battle.AddNpcBuff(buff);
                 battle.PauseNpcBuffs.Add(buff);
             }
-            GetBuffAbilityDataForAreaAtData(member, nowAreaNo, isHelper);
+            if (CanFind)
+                GetBuffAbilityDataForAreaAtData(member, nowAreaNo, isHelper);
         }
         ApplyBeginnerExpBuff();
         ApplySpecialStageAndSpecialNPCBuff();

@@ -164,6 +164,8 @@ public partial class QorBattleManager
         }
         // The ship is chased again; what was reached counts.
         UpdateEnemyPopInfo();
+        // Found only with whoever falls.
+        BattleRecord.extend_box_drops_ftbd = null;
         resultWin = true;
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
         clearWaveCount = nowWaveIndex + 1;

@@ -1,0 +1,176 @@
+using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Results;
+using Vantoria.Game.Battle.Results.Treasures;
+using Find = Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
+using Worn = Vantoria.Game.Data.Player.QorPrincessEquipItem.MainEffectType;
+
+namespace Vantoria.Content.Road;
+
+/// <summary>
+/// Battles on a real server with parties and helpers who find something, in any clothes. What is announced lies there, the result shows it, the report
+/// books it, and the player owns it: each battle tells where these differ.
+/// </summary>
+internal sealed class FindLedger : IDisposable
+{
+    const int Party = 4, FullPool = 999_999, CoinsForExperience = 10, Runaway = 10111;
+
+    /// <summary>In turns. The runaway keeps its load for those who come again, and the guests of the jetty are chosen from a board.</summary>
+    static readonly int[] stages = [101, 201, 301, 307, 407, Hunts.All[0].Stage.Id, Runaway, 207];
+
+    /// <summary>A day on which the runaway can be met.</summary>
+    static readonly DateTime friday = new(2026, 12, 25, 18, 0, 0, DateTimeKind.Utc);
+
+    static readonly int[] finders = [.. Finds.All.Select(find => Units.Named(find.Who).Job).Distinct(), (int)Job.Thief, (int)Job.Van];
+
+    /// <summary>Of trades that bring something themselves.</summary>
+    static readonly (int Job, int Weapon)[] trades = [Trade("Tam"), OwnTrade("Cobb"), Trade("Magpie"), Trade("Magpie Royal"), OwnTrade("Magpie Royal")];
+
+    readonly RoadGame game;
+    RandState chance;
+    int battles;
+
+    public FindLedger(string outFolder, int seed)
+    {
+        chance = new(seed);
+        game = new(outFolder, seed, isRich: true, friday, arrange: DressPeople);
+        game.BeginRich();
+    }
+
+    /// <summary>Battles in which nothing else was paid, so that every coin and thing could be compared.</summary>
+    public int Booked { get; private set; }
+
+    static QorBattleData2 Record => Run.BattleData;
+
+    public static int Compare(string outFolder, int count, int seed)
+    {
+        BuiltIn.Folder = Path.Combine(outFolder, "program");
+        var (screen, different) = (Console.Out, 0);
+        // What the game logs would tear the list apart.
+        Console.SetOut(TextWriter.Null);
+        using var ledger = new FindLedger(outFolder, seed);
+        for (var battle = 0; battle < count; battle++)
+        {
+            if (ledger.Next() is not { } difference)
+                continue;
+            different++;
+            screen.WriteLine(difference);
+        }
+        foreach (var fault in ledger.game.Errors.Distinct())
+            screen.WriteLine(fault);
+        screen.WriteLine($"{different} of {count} battles differ; the coins and things of {ledger.Booked} were counted");
+        Console.SetOut(screen);
+        return different == 0 ? 0 : 1;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// <returns>What differs, and in which battle; null when all agrees.</returns>
+    public string? Next()
+    {
+        Dress();
+        var (stage, before, gold, told, shown, differences) = (stages[battles % stages.Length], Owned(), User.Gold, "", "", new List<string>());
+        var prey = Array.Find(Hunts.All, hunt => hunt.Stage.Id == stage) is { } hunted ? (stage * 10 + chance.Range(0, hunted.Foes.Length), Math.Max(User.GetStageClearData(stage)?.SubjugationLevel ?? 0, Hunts.FirstLevel)) : default;
+        var (isWon, _, _, _, _) = RoadBattle.Play(game, stage, 1, new(Wayfarer.Aim, battles), prey, won: () =>
+        {
+            told = $"battle {battles + 1}, stage {stage}, {Units.Of(User.GetJobID()).Name.En} with {string.Join(", ", User.GetDeckInfo(0).NpcIDs.Append(Record.friendInfo!.charaJob).Select(job => Units.Of(job).Name.En))}: {string.Join(' ', Record.NpcBuffs.Select(buff => buff.Type))}";
+            Expect("dealt", $"{Promised()}", $"{Dealt()}");
+            var drops = new ResultDrops(isResult: true);
+            shown = Tell(drops.cheap.Concat(drops.normal).Concat(drops.rich).Concat(drops.rainbow).CountBy(drop => drop.itemID));
+            gold += Record.GetTotalCoinValue() + PaidExperience(drops);
+        }, helper: helpers => helpers[chance.Range(0, helpers.Length)]);
+        battles++;
+        if (!isWon)
+            return $"battle {battles}, stage {stage}: lost";
+        // Feats and first victories pay besides.
+        if (!Record.BattleResultHash!.ContainsKey("cal") && !Record.BattleResultHash.ContainsKey("crl"))
+        {
+            Booked++;
+            // The client has taken over what the server says that the player owns now.
+            Expect("booked coins", $"{gold}", $"{User.Gold}");
+            Expect("booked things", shown, Tell(Owned().Select(thing => KeyValuePair.Create(thing.Key, thing.Value - before.GetValueOrDefault(thing.Key)))));
+        }
+        return differences.Count == 0 ? null : $"{told}\n  {string.Join("\n  ", differences)}";
+
+        void Expect(string what, string expected, string actual)
+        {
+            if (expected != actual)
+                differences.Add($"{what}: {actual}, and not {expected}");
+        }
+    }
+
+    /// <summary>Those who offer to come have the trades and clothes that bring something, too.</summary>
+    void DressPeople(string world) => RoadGame.Change(Path.Combine(world, "people.csv"), person =>
+    {
+        var (job, weapon) = Pick(trades);
+        (person["job_id"], person["weapon_id"], person["princess_id"]) = ($"{job}", $"{weapon}", $"{Pick(Dresses.All.Where(dress => dress.IsDress)).Id}");
+        (person["acce_id"], person["chara_sup"]) = ($"{Pick(Dresses.All.Where(IsAccessory)).Id}", $"{Pick(Pets.All).Id}");
+    });
+
+    void Dress()
+    {
+        var deck = User.GetDeckInfo(0);
+        var left = finders.ToList();
+        for (var place = 0; place < Party; place++)
+        {
+            // One of them may be anybody.
+            deck.NpcIDs[place] = Pick(place == 0 && chance.Range(0, 2) == 0 ? Units.All.Select(unit => unit.Job).Where(job => User.GetItemNumInfo(job) > 0) : left);
+            left.Remove(deck.NpcIDs[place]);
+        }
+        deck.WeaponID = Pick(trades).Weapon;
+        (deck.DressID, deck.AccesID) = (Pick(Dresses.All.Where(dress => dress.IsDress)).Id, Pick(Dresses.All.Where(IsAccessory)).Id);
+        deck.PrincessAccesID[0] = Pick(Dresses.All.Where(dress => dress.IsGoods)).Id;
+        deck.SupporterID = Pick(Pets.All).Id;
+        if (game.Ask(told => RoadGame.Server.ChangeNPCFormation(Rules.CreatePostFormString([deck]), told)) is not ErrorCode.s_OK and var refused)
+            throw new InvalidOperationException($"The party is refused: {refused}");
+        game.Refresh();
+    }
+
+    T Pick<T>(IEnumerable<T> from) => from.ElementAt(chance.Range(0, from.Count()));
+
+    static (int, int) Trade(string name) => Units.Named(name) is var unit ? (unit.Job, unit.PlayersWeaponId) : default;
+
+    /// <summary>With the weapon that is made for it.</summary>
+    static (int, int) OwnTrade(string name) => Units.Named(name) is var unit ? (unit.Job, unit.PlayersOwnWeaponId) : default;
+
+    static bool IsAccessory(DressDef dress) => dress.Item.Category == (int)ItemCategory.ACCSE;
+
+    static (int Jewels, int Rags, int Thieves, int Boxes) Promised()
+    {
+        var (jewels, rags) = (Count(Find.JewelPlus), Count(Find.RagBagPlus));
+        return (jewels, rags, Count(Find.ForcedThiefPlus), jewels + rags + Count(Find.DetectiveDropUp) + Record.GetBuffValue(Worn.GoldBoxUp)
+            + Record.GetBuffValue(QorPrincessEquipItem.SubEffectType.GoldBoxUp) + Record.GetBuffValue(Worn.WoodenBoxUp) + Record.GetBuffValue(Worn.RedBoxUp));
+    }
+
+    /// <summary>Boxes beyond what such enemies leave.</summary>
+    static (int Jewels, int Rags, int Thieves, int Boxes) Dealt()
+    {
+        var foes = Record.waveDatas!.SelectMany(wave => wave.enemyPops).Where(pop => pop.enemyID > 0).ToList();
+        var boxes = foes.Sum(foe => foe.deadDropCount - EnemyRows.LeftBy(Enemies.All.First(enemy => enemy.Id == foe.enemyID)));
+        // Some find more only by chance.
+        if (Count(Find.JewelDropUp) + Count(Find.MaterialDropUp) > 0)
+            boxes = Math.Min(boxes, Promised().Boxes);
+        return (Lying(DropItemType.JewelBox), Lying(DropItemType.RagBag), Record.extend_box_drops_ftbd?.Length ?? 0, boxes);
+
+        int Lying(DropItemType kind) => foes.SelectMany(foe => foe.dropinfo).Count(drop =>
+        {
+            QorDynamicStatusManager.DivideDropItemKindAndId(drop, out var found, out _);
+            return found == kind;
+        });
+    }
+
+    static int Count(Find find) => Record.NpcBuffs.Count(buff => buff.Type == find);
+
+    /// <summary>This player's things have learned everything, and what no pool can hold is paid.</summary>
+    static long PaidExperience(ResultDrops drops) => ((List<ST_BATTLE_RESULT_ITEM_DATA>[])[drops.weapon, drops.acce, drops.prince, drops.princeAcce]).Select((balls, pool) =>
+    {
+        var (worn, members, beginner) = QorBattleResultSubParam.Rates((PrincessDressSubPowType)(pool + 1));
+        var percent = worn + members + beginner is > 0 and var raised ? raised : 100;
+        var learned = (Record.GetStageExpValue() * balls.Count * percent + 99) / 100;
+        return Math.Max(Record.poolEXP[pool] + learned - Math.Max(Record.poolEXP[pool], FullPool), 0) * CoinsForExperience;
+    }).Sum(coins => (long)coins);
+
+    static Dictionary<int, int> Owned() => User.InventoryInfoDict.ToDictionary(thing => thing.Key, thing => thing.Value.itemNum);
+
+    static string Tell(IEnumerable<KeyValuePair<int, int>> things) => string.Join(' ', things.Where(thing => thing.Value != 0).OrderBy(thing => thing.Key).Select(thing => $"{thing.Key}×{thing.Value}"));
+}

@@ -55,7 +55,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         [
             new("road", "[40 2 told]", """
                 From the first start to the last isle on a real server, with a diary for each isle. A number ends it after so many battles, a second one is the seed;
-                "told" tells each battle; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" climbs the hunters' boards with all there is.
+                "told" tells each battle; "beyond" adds a week on planets and visiting isles; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" climbs the hunters' boards with all there is.
                 """, words => Journey.Run(packed, words)),
             new("ledger", "[500 1]", """
                 So many battles with parties of all who find something: whether what was announced, dealt, shown and booked is the same. A second number is the seed.
@@ -66,7 +66,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => Everything.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
                 The game on a full day, from the map on, with a picture after each step: buttons by their names or by what they call.
-                Also "empty", "half" (things can still be improved), "upright", and a time such as 2026-12-12T18:05.
+                Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", and a time such as 2026-12-12T18:05.
                 """, words => DayPictures.Run(packed, words)),
         ]),
         ("Figures and places",

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Road;
 /// <summary>Plays the whole game and tells what it took.</summary>
 internal static class Journey
 {
-    /// <param name="args">How many battles, 0 for all; a seed; "clumsy", "careless", "ordinary" or "good" for the player's skill; "told" for a line about each; "hunter" for a player who owns everything, on the hunters' boards only.</param>
+    /// <param name="args">How many battles, 0 for all; a seed; "clumsy", "careless", "ordinary" or "good" for the player's skill; "told" for a line about each; "beyond" for a week on planets and visiting isles after it; "hunter" for a player who owns everything, on the hunters' boards only.</param>
     public static int Run(string outFolder, string[] args)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
@@ -24,7 +24,7 @@ internal static class Journey
         try
         {
             game.Begin("Robin");
-            new Wayfarer(game, diary, seed) { IsClumsy = args.Contains("clumsy"), Hand = Hand.In(args) }.Travel(most);
+            new Wayfarer(game, diary, seed) { IsClumsy = args.Contains("clumsy"), Hand = Hand.In(args), IsCurious = args.Contains("beyond") }.Travel(most);
             return 0;
         }
         finally

@@ -22,6 +22,41 @@ internal sealed partial class Wayfarer
 
     static QorQuestAchievementManager Wall => QorQuestAchievementManager.Instance;
 
+    /// <summary>A week beyond the last isle: each evening what is new on planets and visiting isles, the easiest first, and two hunts.</summary>
+    void Explore()
+    {
+        const int days = 7, tries = 3, mostForHoney = 15;
+        diary.Begin("Beyond", Level);
+        var tried = new Dictionary<StageDef, int>();
+        for (var day = 0; day < days; day++)
+        {
+            EndEvening();
+            BeginEvening();
+            Hunt();
+            while (New() is { } next)
+            {
+                if (battles % BattlesToVisit == 0)
+                    CareForParty();
+                tried[next] = tried.GetValueOrDefault(next) + 1;
+                Fight(next, 1);
+                game.Ask(Server.WorldMap);
+            }
+        }
+
+        foreach (var planet in Planets.All)
+        {
+            // Their last stage opens when the others have brought enough honey.
+            for (var battle = 0; battle < mostForHoney && !won.Contains((planet.BonusStage, 1)); battle++)
+            {
+                var open = Visits().Select(one => one.Stage).ToList();
+                Fight(open.Find(stage => stage.Id == planet.BonusStage) ?? planet.Stages.Where(one => open.Contains(one.Stage)).MaxBy(one => one.Honey)!.Stage, 1);
+                game.Ask(Server.WorldMap);
+            }
+        }
+
+        StageDef? New() => Visits().Where(one => one.Rank == 1 && !won.Contains((one.Stage.Id, 1)) && tried.GetValueOrDefault(one.Stage) < tries).OrderBy(LevelOf).Select(one => one.Stage).FirstOrDefault();
+    }
+
     void EndEvening()
     {
         Clock.Fix(Clock.Utc.Date.AddDays(1).AddHours(FirstHour));
@@ -149,7 +184,9 @@ internal sealed partial class Wayfarer
         from row in Run.StageEventData?.Tables() ?? []
         where simple.Contains((EventStageType)row.Int("event_type")) && Stages.Everywhere.Any(stage => stage.Id == row.Int("stage_id"))
         let stage = Stages.Of(row.Int("stage_id"))
-        where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage)?.Price == null && !Planets.All.Any(planet => planet.BonusStage == stage.Id)
+        where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage) is null or { Price: null, Needs: null } && !Hunts.All.Any(hunt => hunt.Stage == stage)
+        // Some wait until enough honey is gathered.
+        where row.Int("bsopchk", 1) != 0
         from rank in Enumerable.Range(1, Math.Clamp(row.Int("open_rank"), 1, Stages.AreaOf(stage).TopRank))
         select (stage, rank);
 }

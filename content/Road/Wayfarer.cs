@@ -22,6 +22,9 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     /// <summary>Throws like this from the first battle on, as one of the skills that "fight all hands20" compares. Without it the player learns on the way.</summary>
     public Hand? Hand { get; init; }
 
+    /// <summary>Goes on when the last bell has been rung.</summary>
+    public bool IsCurious { get; init; }
+
     /// <summary>Defeats in a row at one stage until the player looks for something else, and how long that takes.</summary>
     const int Patience = 2, Detour = 3;
 
@@ -64,6 +67,8 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
                 Fight(next, rank);
             }
         }
+        if (IsCurious)
+            Explore();
     }
 
     /// <summary>What is done between battles.</summary>

@@ -16,7 +16,7 @@ internal static class DayPictures
 
     /// <param name="args">
     /// "empty" for a new player, "half" for one who can still improve things; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of what it calls; of a phase
-    /// of the map; "tap" for the middle of the screen; or "back".
+    /// of the map; "tap" for the middle of the screen; "lost207" as if that stage had been lost three times; or "back".
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -92,6 +92,11 @@ internal static class DayPictures
             map.sMenuController.inputBackButtonEvent();
         else if (step == "tap")
             Touch(new(Screen.Width / 2f, Screen.Height / 2f));
+        else if (step.StartsWith("lost", StringComparison.Ordinal) && int.TryParse(step[4..], out var stage))
+        {
+            for (var defeat = 0; defeat < 3; defeat++)
+                DefeatsInRow.Lose(stage);
+        }
         else if (Enum.TryParse<STAGE_PHASE>(step, out var phase))
             map.sController.ChangeStagePhase(phase, phase);
         else if (Taps.FindButton(step, out var place))

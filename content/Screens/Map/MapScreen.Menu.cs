@@ -97,6 +97,8 @@ internal static partial class MapScreen
         var crafts = new[] { Waiting(ButtonOf(MENU_TYPE.SUB, panel.SubPanel, "Item")), Waiting(ButtonOf(MENU_TYPE.ITEM, panel.ItemPanel, "Mixed")) };
         panel.MixedItemNumObject = [.. crafts.Select(badge => badge.Back.Object.Transform.Parent!.Object.Off())];
         panel.MixedItemNumLabel = [.. crafts.Select(badge => badge.Count)];
+        SceneObject[] training = [ButtonOf(MENU_TYPE.MAIN, panel.MainPanel, "MemberUpGrade").Calls("", -38, 44), dock.Ways[4].Calls("")];
+        (panel.TrainingCalls, panel.TrainingCounts) = ([.. training.Select(call => call.Off())], [.. training.Select(call => call.GetBelow<Label>()!)]);
         Marks(map, panel);
     }
 

@@ -1,3 +1,5 @@
+using Vantoria.Game.Screens.Party.Members;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
 // What the menu tells of the player.
@@ -28,6 +30,10 @@ public partial class QorMenuPanelController
     /// <summary>How many recipes can be made now.</summary>
     public SceneObject[] MixedItemNumObject = [];
     public Label[] MixedItemNumLabel = [];
+
+    /// <summary>How many of the party could be trained now, in the menu and beside the map.</summary>
+    public SceneObject[] TrainingCalls = [];
+    public Label[] TrainingCounts = [];
 
     int MixedItemNum;
 
@@ -76,6 +82,16 @@ public partial class QorMenuPanelController
         Write(MapLevel, "Lv " + User.GetLevel());
         MapFace.Alive()?.SetIconJob(User.GetJobID(), false);
         UpdateGroupTickets();
+        CallToTraining();
+    }
+
+    void CallToTraining()
+    {
+        var ready = TrainingPrice.CountReady();
+        foreach (var call in TrainingCalls)
+            call.SetActive(ready > 0 && User.GetTutorialsList(TutorialsType2.FinishTutorial));
+        foreach (var count in TrainingCounts)
+            Write(count, ready);
     }
 
     void UpdateGroupTickets()

@@ -8,6 +8,9 @@ internal static class TrainingPrice
 
     const string Levels = "levelups", Ratios = "levelups_ratio";
 
+    /// <summary>Levels for which the map calls to the training room.</summary>
+    const int WorthGoing = 2;
+
     /// <summary>Why training ends; the player reads the text of that number.</summary>
     public enum Limit
     {
@@ -21,6 +24,13 @@ internal static class TrainingPrice
         : !Run.MemberUpGradeCostOffPatch ? Run.MemberUpGradeCostOffValGM
         : Run.MemberUpGradeCostOffVal != ByJob ? Run.MemberUpGradeCostOffVal
         : Tables.GetIntFromLabel(Ratios, job, "lvup_ratio");
+
+    /// <summary>Members of the party who are behind the player, with coins enough to raise each of them by some levels at once.</summary>
+    public static int CountReady() =>
+        User.GetLevel() < Run.DrawNPCUpGradeLevel ? 0 : (User.CharaInfo?.partyNpcIds ?? []).Count(job => job > 0 && !Rules.IsEvolvedJob(job) && IsReady(job, User.GetItemLevel(job)));
+
+    static bool IsReady(int job, int level) => level + WorthGoing <= User.GetLevel()
+        && Enumerable.Range(level, WorthGoing).Sum(from => GetNeedCoin(job, Tables.GetIntFromLabel(Levels, from, "npc_gold"))) <= User.Gold;
 
     /// <summary>After today's discounts.</summary>
     public static long GetNeedCoin(int job, long coin)

@@ -48,8 +48,8 @@ internal sealed partial class Wayfarer
             // Their last stage opens when the others have brought enough honey.
             for (var battle = 0; battle < mostForHoney && !won.Contains((planet.BonusStage, 1)); battle++)
             {
-                var open = Visits().Select(one => one.Stage).ToList();
-                Fight(open.Find(stage => stage.Id == planet.BonusStage) ?? planet.Stages.Where(one => open.Contains(one.Stage)).MaxBy(one => one.Honey)!.Stage, 1);
+                var isOpen = Run.StageEventData!.Tables().Any(row => row.Int("stage_id") == planet.BonusStage && row.Int("bsopchk") == 1);
+                Fight(isOpen ? Stages.Of(planet.BonusStage) : planet.Stages.Where(one => won.Contains((one.Stage.Id, 1))).MaxBy(one => one.Honey)?.Stage ?? planet.Stages[0].Stage, 1);
                 game.Ask(Server.WorldMap);
             }
         }
@@ -184,9 +184,7 @@ internal sealed partial class Wayfarer
         from row in Run.StageEventData?.Tables() ?? []
         where simple.Contains((EventStageType)row.Int("event_type")) && Stages.Everywhere.Any(stage => stage.Id == row.Int("stage_id"))
         let stage = Stages.Of(row.Int("stage_id"))
-        where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage) is null or { Price: null, Needs: null } && !Hunts.All.Any(hunt => hunt.Stage == stage)
-        // Some wait until enough honey is gathered.
-        where row.Int("bsopchk", 1) != 0
+        where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage) is null or { Price: null, Needs: null } && !Hunts.All.Any(hunt => hunt.Stage == stage) && !Planets.All.Any(planet => planet.BonusStage == stage.Id)
         from rank in Enumerable.Range(1, Math.Clamp(row.Int("open_rank"), 1, Stages.AreaOf(stage).TopRank))
         select (stage, rank);
 }

@@ -64,7 +64,8 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         {
             var (heights, crates) = seats[(stage.Area + stage.Number + wave) % seats.Length];
             var points = Enumerable.Range(1, stage.Waves[wave - 1].Length).Where(point => stage.Waves[wave - 1][point - 1] != null).Reverse();
-            return new([], crates) { Perches = [.. points.Zip(heights)] };
+            // The first ones that sit up there are weak: a low wall keeps flat shots away from them.
+            return new([], stage.Area == 1 && stage.Boss == null ? [(.1f, 2)] : crates) { Perches = [.. points.Zip(heights)] };
         }
         // A new player shoots straight ahead, and shall hit.
         return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];

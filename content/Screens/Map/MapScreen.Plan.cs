@@ -111,6 +111,7 @@ internal static partial class MapScreen
         side.Child("Show").At(0, -14, -4).Button("Skill", Look.Blue, ("See the skill", "技を見る"), 0, 0, 150, row,
             nameof(row.TapSkillPreviewButton), 38);
         row.SkillPreviewPrefab = SkillShowWindow.Template;
+        row.Advice = side.Text("Advice", ("Training your party\nhelps, too!", "仲間を育てるのも\n近道！"), 0, -51, 17, Ink.White, 176, 2);
         row.NokoriCountText = side.Text("LeftCaption", ("Left today", "今日の残り"), 34, -56, 20, Ink.White, 116, pivot: Pivot.Right);
         row.RemainingNumber = side.Text("Left", "", 46, -54, 30, Ink.Number, pivot: Pivot.Left);
         row.MaskRoot = o.Child("Tired", mask =>

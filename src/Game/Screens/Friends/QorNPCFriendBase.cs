@@ -14,6 +14,9 @@ public class QorNPCFriendBase : Component
     // For ordinary stages, and for stages that awaken a companion.
     public Label? HelpLabel, OsusumeLabel, KakuseiHelpLabel, KakuseiOsusumeLabel, NokoriCountText;
 
+    /// <summary>For whoever has lost there again and again: what else helps.</summary>
+    public Label? Advice;
+
     public Sprite HelpPanelBG;
 
     /// <summary>Covers a helper who is tired for today.</summary>
@@ -41,6 +44,7 @@ public class QorNPCFriendBase : Component
             label.Alive()?.Enabled = !isKakuseiStage;
         foreach (var label in (ReadOnlySpan<Label?>)[KakuseiHelpLabel, KakuseiOsusumeLabel])
             label.Alive()?.Enabled = isKakuseiStage;
+        Advice.Alive()?.Enabled = isKakuseiStage && DefeatsInRow.HelperAt(Run.SelectStageID) > 0;
         HelpPanelBG.SpriteName = isKakuseiStage ? "fr_member_panel_kakusei_osusume01" : "fr_member_panel_osusume01";
 
         ht["title_name_id"] = Title;

@@ -11,9 +11,6 @@ public partial class QorPartyVerification : Component
 
     const int DropBuffText = 2002077, CoinBuffText = 2002076, TicketsText = 2007005;
 
-    /// <summary>After defeats in a row: who comes along, or would, and that training helps.</summary>
-    const int HelperIsHere = 2005219, HelperWaits = 2005220;
-
     public MapBase sManager;
 
     public Label StageLabel, WaveNumLabel, WaveNumTitle;
@@ -23,7 +20,7 @@ public partial class QorPartyVerification : Component
 
     public string DoneStar = "ic_star02_b", OpenStar = "ic_star02_a";
 
-    /// <summary>What the stage gives for some hours; it takes turns with the party's figures. Without that, advice for a stage that was lost often.</summary>
+    /// <summary>What the stage gives for some hours; it takes turns with the party's figures.</summary>
     public Label BuffLabel;
 
     public Panel[] ParamPanel = [];
@@ -251,11 +248,6 @@ public partial class QorPartyVerification : Component
             BuffLabel.Text = buff == QorStageIcon.BUFF_TYPE.DROP
                 ? Tables.GetText(DropBuffText)
                 : Tables.GetText(CoinBuffText).Replace("%d", Tables.GetIntFromLabel("mst_buff_time", stage, "buff_a_val").ToString());
-        else if (DefeatsInRow.HelperAt(stage) is > 0 and var helper)
-        {
-            BuffLabel.Text = string.Format(Tables.GetText(FriendData.Int("job_id") == helper ? HelperIsHere : HelperWaits), Tables.GetItemNameFromID(helper));
-            ShowPanel(1);
-        }
     }
 
     /// <summary>On the first ranks of the first area the way of a shot is shown for nothing.</summary>

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Vantoria.Content.Art.Pictures;
 
 namespace Vantoria.Content.Art;
 
@@ -15,6 +16,13 @@ internal static class UiAssets
 
         var sheet = UiSprites.Paint();
         AddAtlas(bundle, "ui", sheet.Picture, UiSprites.PixelSize, sheet.Sprites);
+    }
+
+    /// <inheritdoc cref="IconAtlas.Make(string, float, ValueTuple{string, Canvas, float}[], bool)"/>
+    public static void AddAtlas(BundleWriter bundle, string name, float pixel, (string Name, Canvas Picture, float Border)[] pieces)
+    {
+        var (picture, sprites) = IconAtlas.Lay(pixel, pieces);
+        AddAtlas(bundle, name, picture, pixel, sprites);
     }
 
     /// <summary>As ready files: the screens refer to the atlas by its name only.</summary>

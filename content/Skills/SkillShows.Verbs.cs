@@ -9,7 +9,7 @@ namespace Vantoria.Content.Skills;
 internal static partial class SkillShows
 {
     /// <summary>Behind all toys, before the place.</summary>
-    const float Behind = -Front - .45f;
+    const float Behind = -SkillKit.Front - .45f;
 
     static readonly Color lamp = new(1, .88f, .5f);
 

@@ -9,9 +9,6 @@ namespace Vantoria.Content.Skills;
 /// </summary>
 internal static partial class SkillShows
 {
-    /// <summary>Before all toys, in any direction of their owner.</summary>
-    const float Front = 7;
-
     /// <summary>Above its owner's feet, of the thing's middle when it lies on the ground.</summary>
     const float Radius = 1.25f;
 
@@ -22,7 +19,7 @@ internal static partial class SkillShows
     {
         skill.Keeps("Quiet", 1).rotationFix = true;
         var thing = skill.Keeps(Own(unit, "Show"), 2.2f);
-        (thing.offsetX, thing.size) = (Front, size);
+        (thing.offsetX, thing.size) = (SkillKit.Front, size);
         skill.Sound(Seen, "P_SE_Star_2");
         // Home again.
         skill.Motion(1.02f, "idle2", blend: .2f);
@@ -35,7 +32,7 @@ internal static partial class SkillShows
     public static void PlayFall(SceneObject skill, UnitDef unit)
     {
         var fall = skill.Keeps(Own(unit, "Fall"), 1);
-        (fall.offsetX, fall.rotationFix) = (Front, true);
+        (fall.offsetX, fall.rotationFix) = (SkillKit.Front, true);
     }
 
     /// <param name="blow">Seconds after which the pattern strikes.</param>

@@ -163,19 +163,8 @@ internal static class HudArt
     /// <summary>Each field of a shot's dial, from the worst to the best: where it begins and ends, against the clock from the top.</summary>
     public static readonly (float From, float To)[] DialFields = [(160, 360), (55, 160), (0, 55)];
 
-    public static PackStep Step(string contentFolder) => new(Name, inputs =>
-    {
-        inputs.AddFile("Fonts/Rounded-ExtraBold.ttf");
-        inputs.AddFile("Art/Pictures/HudArt.cs");
-        inputs.AddFile("Art/Pictures/IconAtlas.cs");
-        inputs.AddPainting();
-        inputs.AddStoredForms();
-    }, outputs =>
-    {
-        var bundle = new BundleWriter(Name);
-        AddTo(bundle, contentFolder);
-        outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
-    });
+    public static PackStep Step(string contentFolder) => PackStep.Shipped(Name, ["Pictures/HudArt", "Pictures/IconAtlas"], bundle => AddTo(bundle, contentFolder),
+        inputs => inputs.AddFile("Fonts/Rounded-ExtraBold.ttf"));
 
     public static void AddTo(BundleWriter bundle, string contentFolder)
     {

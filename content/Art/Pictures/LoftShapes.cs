@@ -14,20 +14,8 @@ internal static class LoftShapes
         ["loft_rays"] = LoftArt.Rays, ["loft_scrap"] = LoftArt.Scrap, ["loft_dark"] = LoftArt.Sheet,
     };
 
-    /// <summary>Shipped with the program, whose screens refer to it.</summary>
-    public static PackStep Step => new(Name, inputs =>
-    {
-        foreach (var file in (ReadOnlySpan<string>)["Pictures/LoftShapes", "Pictures/LoftArt", "Pictures/Parcels", "Pictures/LoftBells"])
-            inputs.AddFile($"Art/{file}.cs");
-        inputs.AddFiles("Art/Modelling", "*.cs");
-        inputs.AddPainting();
-        inputs.AddStoredForms();
-    }, outputs =>
-    {
-        var bundle = new BundleWriter(Name);
-        AddTo(bundle);
-        outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
-    });
+    public static PackStep Step => PackStep.Shipped(Name, ["Pictures/LoftShapes", "Pictures/LoftArt", "Pictures/Parcels", "Pictures/LoftBells"], AddTo,
+        inputs => inputs.AddFiles("Art/Modelling", "*.cs"));
 
     /// <summary>For the writers of other bundles: these assets stay out.</summary>
     public static bool Holds(EngineObject asset) =>

@@ -18,26 +18,9 @@ internal static class MapThings
 
     const int Cream = 0xFFF6E2, Sand = 0xEFD9B0, Red = 0xE0584E;
 
-    /// <summary>Shipped with the program, whose screens refer to it.</summary>
-    public static PackStep Step => new(Name, inputs =>
-    {
-        inputs.AddFile("Art/Pictures/MapThings.cs");
-        inputs.AddFile("Art/Pictures/MenuSigns.cs");
-        inputs.AddFile("Art/Pictures/IconAtlas.cs");
-        inputs.AddPainting();
-        inputs.AddStoredForms();
-    }, outputs =>
-    {
-        var bundle = new BundleWriter(Name);
-        AddTo(bundle);
-        outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
-    });
+    public static PackStep Step => PackStep.Shipped(Name, ["Pictures/MapThings", "Pictures/MenuSigns", "Pictures/IconAtlas"], AddTo);
 
-    public static void AddTo(BundleWriter bundle)
-    {
-        var (picture, sprites) = IconAtlas.Lay(1 / Density, [.. Pieces()]);
-        UiAssets.AddAtlas(bundle, Name, picture, 1 / Density, sprites);
-    }
+    public static void AddTo(BundleWriter bundle) => UiAssets.AddAtlas(bundle, Name, 1 / Density, [.. Pieces()]);
 
     /// <summary>Each with the part of its edges that is not stretched, in design units.</summary>
     static IEnumerable<(string Name, Canvas Picture, float Border)> Pieces()

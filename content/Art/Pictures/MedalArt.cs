@@ -36,26 +36,9 @@ internal static class MedalArt
         (0xE4D8FA, 0x8E70D0, () => Item(2510002)), (0xFFF6E4, 0xC8A878, () => Item(1020001)),
     ];
 
-    /// <summary>Shipped with the program, whose screens refer to it.</summary>
-    public static PackStep Step => new(Name, inputs =>
-    {
-        inputs.AddFile("Art/Pictures/MedalArt.cs");
-        inputs.AddFile("Art/Pictures/Parcels.cs");
-        inputs.AddFile("Art/Pictures/IconAtlas.cs");
-        inputs.AddPainting();
-        inputs.AddStoredForms();
-    }, outputs =>
-    {
-        var bundle = new BundleWriter(Name);
-        AddTo(bundle);
-        outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
-    });
+    public static PackStep Step => PackStep.Shipped(Name, ["Pictures/MedalArt", "Pictures/Parcels", "Pictures/IconAtlas"], AddTo);
 
-    public static void AddTo(BundleWriter bundle)
-    {
-        var (picture, sprites) = IconAtlas.Lay(1 / Density, [.. Pieces()]);
-        UiAssets.AddAtlas(bundle, Name, picture, 1 / Density, sprites);
-    }
+    public static void AddTo(BundleWriter bundle) => UiAssets.AddAtlas(bundle, Name, 1 / Density, [.. Pieces()]);
 
     static IEnumerable<(string Name, Canvas Picture, float Border)> Pieces()
     {

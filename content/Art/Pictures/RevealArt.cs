@@ -17,30 +17,14 @@ internal static class RevealArt
     /// <summary>Light on its way over a star, picture by picture.</summary>
     public static string[] Flashes { get; } = [.. Enumerable.Range(1, 5).Select(i => $"img_rank8_star_flash_{i}")];
 
-    /// <summary>Shipped with the program, whose screens refer to it.</summary>
-    public static PackStep Step => new(Name, inputs =>
-    {
-        foreach (var file in (ReadOnlySpan<string>)["RevealArt", "LoftArt", "IconAtlas"])
-            inputs.AddFile($"Art/Pictures/{file}.cs");
-        inputs.AddPainting();
-        inputs.AddStoredForms();
-    }, outputs =>
-    {
-        var bundle = new BundleWriter(Name);
-        AddTo(bundle);
-        outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
-    });
+    public static PackStep Step => PackStep.Shipped(Name, ["Pictures/RevealArt", "Pictures/LoftArt", "Pictures/IconAtlas"], AddTo);
 
-    public static void AddTo(BundleWriter bundle)
-    {
-        var (picture, sprites) = IconAtlas.Lay(1,
-        [
-            .. dyes.Select((dye, i) => (Rosettes[i], LoftArt.Rosette(dye.Petal, dye.Between, dye.Disc), 0f)),
-            ("rays", LoftArt.Rays(), 0), ("halo", LoftArt.Halo(), 0), ("ring", LoftArt.Ring(), 0),
-            .. Flashes.Select((name, i) => (name, Flash(i * 16 - 32f), 0f)),
-        ]);
-        UiAssets.AddAtlas(bundle, Name, picture, 1, sprites);
-    }
+    public static void AddTo(BundleWriter bundle) => UiAssets.AddAtlas(bundle, Name, 1,
+    [
+        .. dyes.Select((dye, i) => (Rosettes[i], LoftArt.Rosette(dye.Petal, dye.Between, dye.Disc), 0f)),
+        ("rays", LoftArt.Rays(), 0), ("halo", LoftArt.Halo(), 0), ("ring", LoftArt.Ring(), 0),
+        .. Flashes.Select((name, i) => (name, Flash(i * 16 - 32f), 0f)),
+    ]);
 
     static Canvas Flash(float x) => new Canvas(-31, -31, 31, 31, 2)
         .Fill(Shape.Star(0, 0, 20, 10.4f, 5, 2.4f) & Shape.Box(x, 0, 11, 90, 0, 24), 0xFFFFFF, .85f, 2);

@@ -34,11 +34,7 @@ internal static class RoomArt
         outputs.Write("program/Rooms.bundle", bundle.ToBytes());
     });
 
-    public static void AddTo(BundleWriter bundle)
-    {
-        var (picture, sprites) = IconAtlas.Lay(1 / Density, [.. Pieces()]);
-        UiAssets.AddAtlas(bundle, Name, picture, 1 / Density, sprites);
-    }
+    public static void AddTo(BundleWriter bundle) => UiAssets.AddAtlas(bundle, Name, 1 / Density, [.. Pieces()]);
 
     /// <summary>Each with the part of its edges that is not stretched, in design units.</summary>
     static IEnumerable<(string Name, Canvas Picture, float Border)> Pieces()

@@ -14,9 +14,6 @@ internal static class Attic
 
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    /// <summary>Before all toys, in any direction of their owner.</summary>
-    const float Front = 7;
-
     public static readonly Knack IsLetOut = new(("Comes when the fitting gown calls. With a power-up it is let out farther than anybody else.", "仮縫いのドレスに呼ばれて来る。パワーアップすると、だれよりも大きくなる。"));
 
     public static readonly Knack GlowsUp = new(("Hops on the spot until her lamp glows, and then everybody sees stars.", "その場で跳ねて灯りをともし、ぱっと光って星を散らす。"))
@@ -62,7 +59,7 @@ internal static class Attic
         Moves = move =>
         {
             var skill = move.Skill;
-            skill.Keeps(move.Own("WhirlShown"), .6f).offsetX = Front;
+            skill.Keeps(move.Own("WhirlShown"), .6f).offsetX = SkillKit.Front;
             skill.Quake(.08f, .25f);
             skill.Sound(.08f, "P_SE_Hit_Heavy_2");
             skill.Every<QorSkillSphereHitElement2>(.14f, 2, .08f, feet => (feet.hitRadius, feet.atkPowerRate, feet.normalHitSkillAssetName, feet.weakHitSkillAssetName,
@@ -107,7 +104,7 @@ internal static class Attic
             skill.Face(0, QorAvatar.LooksType.Joy, .8f);
             skill.Sound(0, "P_SE_Page");
             skill.At<QorSkillAvatarCostumeElement>(.12f, coat => coat.changeCostumeName = OneOff);
-            skill.Keeps(Wards.Own(unit, "OffShown"), .6f).offsetX = Front;
+            skill.Keeps(Wards.Own(unit, "OffShown"), .6f).offsetX = SkillKit.Front;
         }, skill => skill.intervalTime = .26f),
         Wards.Leaps(unit, "OffShown", .75f, 1.8f, -.7f),
         SkillKit.Skill("SetsOff", .7f, skill =>

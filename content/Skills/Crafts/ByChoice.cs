@@ -9,9 +9,6 @@ internal static class ByChoice
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, in any direction of their owner.</summary>
-    const float Front = 7;
-
     /// <summary>When the blows of the clips touch.</summary>
     const float Sweep = .33f, Slam = .58f;
 
@@ -49,7 +46,7 @@ internal static class ByChoice
             const float strikes = .62f;
             var bolt = move.Brings("Bolt", .8f, sky =>
             {
-                sky.Keeps(Wards.Own(unit, "BoltShown"), .5f).offsetX = Front;
+                sky.Keeps(Wards.Own(unit, "BoltShown"), .5f).offsetX = SkillKit.Front;
                 sky.Shows(.1f, "Crack");
                 sky.Sound(.1f, "P_SE_Hit_Heavy_3");
                 sky.Quake(.1f, .45f);
@@ -107,7 +104,7 @@ internal static class ByChoice
         {
             blow.At<QorSkillDamageElement2>(0);
             blow.At<QorSkillStealBuffElement2>(0, theft => theft.buffTurnEndSkillNameS = theft.buffTurnEndSkillNameM = theft.buffTurnEndSkillNameL = CommonSkills.Stolen);
-            blow.Keeps(Wards.Own(unit, "CoinShown"), .6f).offsetX = Front;
+            blow.Keeps(Wards.Own(unit, "CoinShown"), .6f).offsetX = SkillKit.Front;
         }),
         Wards.Leaps(unit, "CoinShown", .4f, 2.4f, -1.2f, "Copper"),
     ];

@@ -14,9 +14,6 @@ internal static class Ice
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    /// <summary>Before all toys, in any direction of their owner.</summary>
-    const float Front = 7;
-
     public static readonly Knack VisitsThem = new(("A tap takes her to one foe after another, one more with each level.", "タップすると敵を順にたずねる。レベルごとにひとり多く。"));
 
     public static readonly Knack OneLongLine = new(("One long line past her foe, a turn, and back through all of them.", "長い一本の線で敵を追いこし、くるりと回って列を抜ける。")) { Sight = Far };
@@ -181,7 +178,7 @@ internal static class Ice
         {
             const float lands = .55f;
             move.Skill.Motion(0, "attack2");
-            move.Skill.Keeps(move.Own("GreatShown"), 1).offsetX = Front;
+            move.Skill.Keeps(move.Own("GreatShown"), 1).offsetX = SkillKit.Front;
             move.Skill.Sound(.2f, "P_SE_Whoosh_3");
             move.Skill.Sound(lands, "P_SE_Hit_Heavy_2");
             move.Skill.Quake(lands, .35f);
@@ -254,7 +251,7 @@ internal static class Ice
         .. CompanionSkills.Again(unit, "Sheds", 1.15f, 1.2f, move =>
         {
             move.Fill();
-            move.Skill.Keeps(move.Own("CoatShown"), 1).offsetX = Front;
+            move.Skill.Keeps(move.Own("CoatShown"), 1).offsetX = SkillKit.Front;
             move.Skill.Sound(.25f, "P_SE_Hit_Critical_1");
         }),
         SkillKit.Effect("CoatShown", 0, o =>

@@ -9,9 +9,6 @@ internal static class InSteps
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, in any direction of their owner.</summary>
-    const float Front = 7;
-
     /// <summary>Seconds of a hop.</summary>
     const float Lands = .28f;
 
@@ -117,7 +114,7 @@ internal static class InSteps
         skill.Sound(0, "P_SE_Star_1");
     }, heard =>
     {
-        heard.Keeps(Wards.Own(unit, "Sheet"), .6f).offsetX = Front;
+        heard.Keeps(Wards.Own(unit, "Sheet"), .6f).offsetX = SkillKit.Front;
         heard.Sound(.18f, "P_SE_Page");
     });
 

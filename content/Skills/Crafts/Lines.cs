@@ -12,9 +12,6 @@ internal static class Lines
     /// <summary>Of a line as it is made.</summary>
     const float Length = 10;
 
-    /// <summary>Towards the camera, where no unit covers it.</summary>
-    const float Front = 7;
-
     /// <summary>The way is her class's; her skill is only what happens at the hook.</summary>
     public static readonly Knack SwingsOver = Ways.SwingsOver with
     {
@@ -95,7 +92,7 @@ internal static class Lines
         {
             (line.myTransform, line.wireScalingTarget, line.hookNode, line.hookBodyTransform) = (root.Transform, rope.Transform, end.Transform, hook.Transform);
             (line.myRenderer, line.hookRenderer, line.myAnimation) = (HookedBand.Weave(o, root.Transform, end.Transform), hook.GetBelow<MeshRenderer>(), o.Get<ClipPlayer>());
-            (line.wireStartAnimationName, line.wireEndAnimationName, line.wireBaseLength, line.hookOffsetX) = ("out", "in", Length, Front);
+            (line.wireStartAnimationName, line.wireEndAnimationName, line.wireBaseLength, line.hookOffsetX) = ("out", "in", Length, SkillKit.Front);
         });
 
         static Clip Grows(string name, float seconds, float from, float to) => new()

@@ -11,9 +11,6 @@ internal static class Lodging
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, in any direction of their owner.</summary>
-    const float Front = 7;
-
     /// <summary>So far ahead a target is searched.</summary>
     const float Far = 12;
 
@@ -107,7 +104,7 @@ internal static class Lodging
         var (skill, knock) = (move.Skill, move.Skill.Get<QorSkill2>()!);
         (knock.linkMode, knock.intervalTime, knock.endTime) = (LinkMode.RootTrace, .42f, .6f);
         skill.Motion(0, "attack1", blend: 0);
-        skill.Keeps(move.Own("DoorShown"), .5f).offsetX = Front;
+        skill.Keeps(move.Own("DoorShown"), .5f).offsetX = SkillKit.Front;
         skill.Sound(.02f, "P_SE_Whoosh_1");
         skill.Sound(Step, "P_SE_Bounce_Wood_1");
         skill.Shows(Step, "Knock", Middle, 1.2f);

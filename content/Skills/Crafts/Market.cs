@@ -9,9 +9,6 @@ internal static class Market
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, in any direction of their owner.</summary>
-    const float Front = 7;
-
     /// <summary>Seconds of a rattle, and of the way to a bite.</summary>
     const float Rattled = .27f, There = .2f;
 
@@ -32,7 +29,7 @@ internal static class Market
             skill.Motion(lands, "land", blend: .02f);
             skill.At<QorSkillTargetGoAndReturnMovingElement3>(.2f, down => (down.keepTime, down.movingInTime, down.stopTime, down.m_DisableReturn, down.targetOffset,
                 down.startNowPosition, down.useSkillPositionNoTarget) = (lands - .18f, lands - .2f, 0, true, new(0, 1, 0), true, true));
-            skill.Keeps(move.Own("Shade"), 1.1f).offsetX = Front;
+            skill.Keeps(move.Own("Shade"), 1.1f).offsetX = SkillKit.Front;
             skill.Sound(.2f, "P_SE_Whoosh_3");
             skill.Sound(lands, "P_SE_Hit_Heavy_3");
             skill.Quake(lands, .3f);
@@ -128,7 +125,7 @@ internal static class Market
             skill.Quake(.25f, .35f);
         }, felt =>
         {
-            felt.Keeps(Wards.Own(unit, "Petals"), .7f).offsetX = Front;
+            felt.Keeps(Wards.Own(unit, "Petals"), .7f).offsetX = SkillKit.Front;
             felt.Shows(.2f, "Ring", .3f);
         }),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Shuts" + level, .6f, skill =>
@@ -187,7 +184,7 @@ internal static class Market
         skill.Sound(.12f, "P_SE_Bounce_Wood_1");
     }
 
-    static void Hears(UnitDef unit, SceneObject felt) => felt.Keeps(Wards.Own(unit, "Heard"), .45f).offsetX = Front;
+    static void Hears(UnitDef unit, SceneObject felt) => felt.Keeps(Wards.Own(unit, "Heard"), .45f).offsetX = SkillKit.Front;
 
     static void Snaps(SceneObject skill, float time, float wide, float power, string struck, string struckWeak)
     {

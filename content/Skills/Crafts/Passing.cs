@@ -10,9 +10,6 @@ internal static class Passing
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, in any direction of their owner.</summary>
-    const float Front = 7;
-
     /// <summary>So far ahead they search foes to pass.</summary>
     const float Far = 12;
 
@@ -39,7 +36,7 @@ internal static class Passing
             skill.Motion(0, "attack3", blend: 0);
             skill.Shows(.05f, "Puff", Middle);
             skill.Sound(0, "P_SE_Page");
-            skill.Keeps(move.Own("Screen"), .5f).offsetX = Front;
+            skill.Keeps(move.Own("Screen"), .5f).offsetX = SkillKit.Front;
         },
     };
 
@@ -143,7 +140,7 @@ internal static class Passing
     static void Weaves(CompanionMove move)
     {
         Cuts(move, Through, .8f, move.Struck);
-        move.Skill.Keeps(move.Own("Rod"), .45f).offsetX = Front;
+        move.Skill.Keeps(move.Own("Rod"), .45f).offsetX = SkillKit.Front;
         // Back again, by the time that she looks for the next one.
         move.Skill.At<QorSkillDirectionFlipElement>(Through, turn => (turn.keepTime, turn.rotationSpeed) = (.08f, 3600));
     }

@@ -12,9 +12,6 @@ internal static class Wards
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Before all toys, in any direction of their owner.</summary>
-    const float Front = 7;
-
     static readonly ConcurrentDictionary<(string, float), Template> things = [];
 
     /// <summary>Hangs a ring about a unit: of the things with this name, as large and as far from its middle.</summary>
@@ -80,7 +77,7 @@ internal static class Wards
         SkillKit.Skill("Door", .9f, skill =>
         {
             skill.Motion(0, "land");
-            skill.Keeps(Own(unit, "DoorShown"), .9f).offsetX = Front;
+            skill.Keeps(Own(unit, "DoorShown"), .9f).offsetX = SkillKit.Front;
             skill.Sound(.08f, "P_SE_Bounce_Wood_1");
             skill.Quake(.08f, .12f);
         }),
@@ -114,7 +111,7 @@ internal static class Wards
     /// <summary>Beside the unit's own skill: the effect of the same name.</summary>
     public static Template Shown(UnitDef unit, string name, string sound, float seconds, Action<SceneObject>? more = null) => SkillKit.Skill(name, seconds, skill =>
     {
-        skill.Keeps(Own(unit, name + "Shown"), seconds).offsetX = Front;
+        skill.Keeps(Own(unit, name + "Shown"), seconds).offsetX = SkillKit.Front;
         skill.Sound(0, sound);
         more?.Invoke(skill);
     });

@@ -55,6 +55,15 @@ public abstract class FanElement : SpawningElement
         Shuffled,
     }
 
+    /// <summary>The order that a setting with these values names: near to far, random, random without repetition, far to near.</summary>
+    protected static TargetOrder OrderOf(int targetSelectMode) => targetSelectMode switch
+    {
+        1 => TargetOrder.Any,
+        2 => TargetOrder.Shuffled,
+        3 => TargetOrder.FarToNear,
+        _ => TargetOrder.NearToFar,
+    };
+
     /// <summary>The next use of the skill searches again: all targets have moved by then.</summary>
     public override void Recycle()
     {

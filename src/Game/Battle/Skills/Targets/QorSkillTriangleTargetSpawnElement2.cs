@@ -102,13 +102,7 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
         None = 1,
     }
 
-    protected override TargetOrder Order => targetSelectMode switch
-    {
-        TargetSelectMode.Random => TargetOrder.Any,
-        TargetSelectMode.RandomIgnoreOldSelect => TargetOrder.Shuffled,
-        TargetSelectMode.FarToNear => TargetOrder.FarToNear,
-        _ => TargetOrder.NearToFar,
-    };
+    protected override TargetOrder Order => OrderOf((int)targetSelectMode);
 
     protected override bool FindsCoins => useCoinSearch;
 

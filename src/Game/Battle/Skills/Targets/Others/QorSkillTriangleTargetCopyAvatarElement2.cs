@@ -48,13 +48,7 @@ public class QorSkillTriangleTargetCopyAvatarElement2 : FanElement
         RandomIgnoreOldSelect = 3,
     }
 
-    protected override TargetOrder Order => targetSelectMode switch
-    {
-        TargetSelectMode.Random => TargetOrder.Any,
-        TargetSelectMode.RandomIgnoreOldSelect => TargetOrder.Shuffled,
-        TargetSelectMode.FarToNear => TargetOrder.FarToNear,
-        _ => TargetOrder.NearToFar,
-    };
+    protected override TargetOrder Order => OrderOf((int)targetSelectMode);
 
     public override void GetAssetBundles(List<string> list) =>
         list.AddRange(copyAvatarSkillAssetNames.Prepend(generateCopyAvatarAssetName).Where(name => name != ""));

@@ -24,13 +24,7 @@ public class QorSkillTriangleTargetSetElement : FanElement
         EveryTime = 1,
     }
 
-    protected override TargetOrder Order => targetSelectMode switch
-    {
-        TargetSelectMode.Random => TargetOrder.Any,
-        TargetSelectMode.RandomIgnoreOldSelect => TargetOrder.Shuffled,
-        TargetSelectMode.FarToNear => TargetOrder.FarToNear,
-        _ => TargetOrder.NearToFar,
-    };
+    protected override TargetOrder Order => OrderOf((int)targetSelectMode);
 
     protected override bool FindsCoins => useCoinSearch;
 

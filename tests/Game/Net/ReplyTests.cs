@@ -290,7 +290,7 @@ public sealed class ReplyTests : IDisposable
         Assert.Equal(Stored().Casino.Planned, casino.casinoSlotData.listSlotResult);
         Ask(n => n.CasinoSlotResult(Reels, run.Heard));
         Ask(n => n.CasinoPrizeExchangeInfo(run.Heard));
-        var prize = casino.PrizeInfoList[0];
+        var prize = casino.PrizeInfoList.MinBy(prize => prize.MedalCost)!;
         Ask(n => n.CasinoPrizeExchange(prize.ItemID, prize.eID, 1, prize.MedalCost, User.CasinoMedal - prize.MedalCost, run.Heard));
         Compare();
         var stored = Stored().Casino;

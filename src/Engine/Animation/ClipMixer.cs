@@ -55,6 +55,7 @@ sealed class ClipMixer(Transform root)
         if (state.Values == null)
             Bind(state);
         var tracks = state.Clip.Tracks;
+        driven.EnsureCapacity(tracks.Length);
         for (var i = 0; i < tracks.Length; i++)
             if (state.Values![i] is { } value && value.Announce(blends, state.Layer, state.Weight))
                 driven.Add((value, tracks[i].Curves.Length));

@@ -17,7 +17,7 @@ sealed class CopyPlan
     const int ObjectsAhead = 24;
 
     /// <summary>Bytes of a frame in which copies are begun ahead, and of one behind a cover.</summary>
-    const long Room = 8 * 1024, RoomWhileWaiting = 128 * 1024;
+    const long Room = 8 * 1024, RoomWhileWaiting = 64 * 1024;
 
     // Added to by the threads that load.
     static readonly ConcurrentQueue<CopyPlan> unready = new();
@@ -61,7 +61,11 @@ sealed class CopyPlan
 
     internal static void Connect()
     {
-        Host.OnStop(unready.Clear);
+        Host.OnStop(() =>
+        {
+            Objects.AreBegunAhead = false;
+            unready.Clear();
+        });
         Host.On(FramePhase.Input, () => frameStart = GC.GetAllocatedBytesForCurrentThread());
         Host.On(FramePhase.End, BeginCopies);
     }
@@ -72,10 +76,15 @@ sealed class CopyPlan
         var end = frameStart + (DrawPhase.IsWaiting ? RoomWhileWaiting : Room);
         while (GC.GetAllocatedBytesForCurrentThread() < end && unready.TryPeek(out var plan))
         {
-            if (plan.FindUnready() is { } copy && plan.parts[0].Source != null && plan.Fits())
+            var copy = plan.parts[0].Source != null && plan.Fits() ? plan.FindUnready() : null;
+            if (copy != null)
                 plan.MakeNextObject(copy);
-            else
-                unready.TryDequeue(out _);
+            if (copy != null && copy.Count < plan.parts.Length)
+                continue;
+            unready.TryDequeue(out _);
+            // At the end of the queue: one copy of everything is worth more than several of the same.
+            if (copy != null)
+                unready.Enqueue(plan);
         }
     }
 
@@ -126,7 +135,7 @@ sealed class CopyPlan
 
     void BeginAhead()
     {
-        if (Host.IsRunning && parts[0].Source.IsTemplate && parts.Length <= MostObjects)
+        if (Objects.AreBegunAhead && parts[0].Source.IsTemplate && parts.Length <= MostObjects)
             unready.Enqueue(this);
     }
 

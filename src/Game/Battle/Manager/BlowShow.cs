@@ -84,6 +84,9 @@ public sealed class BlowShow : Component
         }
     }
 
+    /// <summary>The battle has given back all that was loaded for it.</summary>
+    public void ForgetSounds() => held.Clear();
+
     /// <summary>Share of the unit's hit points that the damage takes, from 0 to 1.</summary>
     public static float ShareOf(QorBattleController2 struck, float damage) =>
         Math.Clamp(MathF.Abs(damage) / MathF.Max(struck.GetMaxHp() * (struck.IsBoss() ? BossPart : 1), 1), 0, 1);

@@ -31,6 +31,7 @@ public partial class QorBattleManager
 
     public void StartBattle(int stageid, int rank, int startWaveIndex, bool resumeRecovery)
     {
+        Objects.AreBegunAhead = true;
         battleMode = BattleMode.Game;
         nowBattleBgmName = null;
         battleState = BattleState.None;

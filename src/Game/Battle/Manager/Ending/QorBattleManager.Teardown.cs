@@ -33,6 +33,8 @@ public partial class QorBattleManager
         (nowStageObject, nowStageID, nowStageScr, nowWaveScr) = (null, 0, null, null);
         EventStageisSecond = false;
         QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(Object);
+        blowShow.Alive()?.ForgetSounds();
+        Objects.AreBegunAhead = false;
         QorSceneManager.Instance.Alive()?.SetSkillPreViewUICamera(false);
         if (stopCoroutine)
             QorOptionSettings.Instance.Alive()?.ReflectionOptionFrameRate(false);

@@ -131,12 +131,12 @@ internal static class Announcements
         });
 
     /// <summary>
-    /// Down on the ground, where only the words of the first pull are, farther to the left or higher up. Upright, the buttons of the skills lie at
-    /// its right end.
+    /// Down on the ground, where only the words of the first pull are, farther to the left or higher up. The buttons of the skills lie at its
+    /// right end; upright there is room above them.
     /// </summary>
     /// <param name="side">-1 and 1 for two that stand side by side.</param>
     static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) =>
-        o.Child(name).At(0, 0, Z).Both(215 + 128 * side, 21, -120 + 114 * side, 24).With<QorBuffLabelGUI>(panel =>
+        o.Child(name).At(0, 0, Z).Both(27 + 115 * side, 21, 122 * side, 136).With<QorBuffLabelGUI>(panel =>
         {
             panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
             panel.bed.Object.Off();

@@ -3,7 +3,7 @@ using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleContro
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>The skills of the dresses: two buttons at the right edge, and the window that they open.</summary>
+/// <summary>The skills of the dresses: two buttons at the lower right, and the window that they open.</summary>
 internal static class DressSkills
 {
     const float Sign = 74;
@@ -20,7 +20,7 @@ internal static class DressSkills
     }
 
     static DressSkillButton Button(QorBattlePrincessSkillGUI buttons, string name, PrincessType side, float step, string call) =>
-        buttons.Object.Child(name).Both(0, -step, -step, 0).With<DressSkillButton>(button =>
+        buttons.Object.Child(name).At(-step, 0).With<DressSkillButton>(button =>
         {
             var o = button.Object;
             button.side = side;

@@ -2,7 +2,7 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>What the buttons of skills at the right edge have in common, and their windows.</summary>
+/// <summary>What the buttons of skills at the lower right have in common, and their windows.</summary>
 internal static class SkillParts
 {
     /// <summary>From one button to the next.</summary>
@@ -11,12 +11,12 @@ internal static class SkillParts
     /// <summary>In front of the mask that the battle lays under it.</summary>
     public const float WindowZ = -720;
 
-    /// <summary>Buttons that come in from the right. Held upright they lie in a row on the ground, where they hide no units.</summary>
+    /// <summary>Buttons that come in from the right, in a row on the ground, where they hide no units.</summary>
     /// <param name="place">How many buttons come before them.</param>
     public static T Buttons<T>(SceneObject screen, string name, int place) where T : SkillButtons
     {
         const float outside = 340;
-        var buttons = screen.Edge(name + "Edge", AnchorSide.BottomRight).Child("Place").Both(-56, 464 - Step * place, -56 - Step * place, 70)
+        var buttons = screen.Edge(name + "Edge", AnchorSide.BottomRight).Child("Place").Both(-56 - Step * place, 50, -56 - Step * place, 70)
             .Child(name).With<T>();
         // Each button knows by itself when it takes touches.
         buttons.autoColliderOnOff = false;

@@ -60,15 +60,16 @@ internal static partial class PostHatch
         SceneObject[] panels = [.. ((string[])["Strength", "Things", "Way"]).Select(name => o.Child(name).At(side, 0))];
         row.ParamPanel = panels;
         (row.Atk, row.Hp) = (Line(0, ("Attack", "攻撃"), 14), Line(0, "HP", -14));
-        (row.AvatarParamLabel, row.SupporterLabel) = (Line(1, ("Dress", "衣装"), 14), Line(1, ("Pet", "ペット"), -14));
+        // Some dresses have two effects.
+        (row.AvatarParamLabel, row.SupporterLabel) = (Line(1, ("Dress", "衣装"), 14, 2), Line(1, ("Pet", "ペット"), -20));
         (row.LastStageName, row.Honor) = (Line(2, ("Was at", "最後の場所"), 14), panels[2].Text("Title", "", width, -14, 18, Ink.Soft, width, pivot: Pivot.Right));
         o.SetLayerTree((int)Layer.UI2D);
         return row;
 
-        Label Line(int panel, ScreenText caption, float y)
+        Label Line(int panel, ScreenText caption, float y, int lines = 1)
         {
             panels[panel].Text("Caption" + y, caption, 0, y, 16, Ink.Soft, 56, pivot: Pivot.Left);
-            return panels[panel].Text("Value" + y, "", width, y, 18, width: width - 62, pivot: Pivot.Right);
+            return panels[panel].Text("Value" + y, "", width, y, lines == 1 ? 18 : 16, width: width - 62, lines: lines, pivot: Pivot.Right);
         }
     }
 

@@ -16,13 +16,13 @@ internal static class MapShips
         map.SearchSupporterController = o.Child("Search").With<QorSearchSupporterController>(walker => walker.sManager = map);
 
         var mover = map.StageIconBaseMoveManager;
-        var corner = map.AllAnchor[1].Object.Child("Ships").At(0, 0, -540).Both(226, 46, 462, 176, 1.1f);
+        var corner = map.AllAnchor[1].Object.Child("Ships").At(0, 0, -540).Both(200, 46, 462, 176, 1.1f);
         map.TreasureButtonRoot = corner.Child("Buttons");
         map.TreasureShipButton = Button(map.TreasureButtonRoot.Child("Merchants"), "go_ships", mover, nameof(mover.TapTreasureButton));
-        // Those of some days only have their places over it.
-        map.EventTreasureShipButton = Button(map.TreasureButtonRoot.Child("Steamers").Both(0, 74, -80, 78), "go_steamers", mover, nameof(mover.TapEventTreasureButton));
-        map.DreamCircusShipButton = Button(map.TreasureButtonRoot.Child("Circus").Both(76, 74, 0, 152), "go_circus", mover, nameof(mover.TapDreamCircusButton));
-        map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(264, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));
+        // Those of some days only follow in its row; upright they lie over it.
+        map.EventTreasureShipButton = Button(map.TreasureButtonRoot.Child("Steamers").Both(215, 0, -80, 78), "go_steamers", mover, nameof(mover.TapEventTreasureButton));
+        map.DreamCircusShipButton = Button(map.TreasureButtonRoot.Child("Circus").Both(284, 0, 0, 152), "go_circus", mover, nameof(mover.TapDreamCircusButton));
+        map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(353, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));
     }
 
     /// <summary>Above the number of its stage, and before the party.</summary>

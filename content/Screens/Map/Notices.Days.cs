@@ -58,7 +58,7 @@ internal static partial class Notices
     /// <summary>The button beside the dock, while a chain of boxes runs.</summary>
     public static void Boxes(SceneObject corner, QorStageSelectManager map)
     {
-        var place = corner.Child("Boxes").At(0, 0, -540).Both(302, 46, 374, 176, 1.1f);
+        var place = corner.Child("Boxes").At(0, 0, -540).Both(270, 46, 374, 176, 1.1f);
         map.TreasureChallengeSystemController = place.With<QorTreasureChallengeSystemContoller>(boxes =>
         {
             (boxes.sManager, boxes.newItemGetPrefab) = (map, RevealScreen.Template);

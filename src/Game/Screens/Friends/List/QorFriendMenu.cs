@@ -44,7 +44,7 @@ public class QorFriendMenu : Component
         LastStageName.Text = Tables.GetText(Tables.ContainsId("stagedatas", Str.LastStageID)
             ? Tables.GetIntFromLabel("stagedatas", Str.LastStageID, "stage_name_id")
             : NoStageText);
-        AvatarParamLabel.Text = DressOf(Str);
+        AvatarParamLabel.Text = DressOf(Str, AvatarParamLabel.MaxLines > 1 ? "\n" : ", ");
         PrincessSkillName.Alive()?.Text = QorFriendBase.PrincessSkillOf(Str.PrincessID);
         SupporterLabel.Text = QorFriendBase.PetSkillOf(Str.SupporterID, Math.Max(Str.SupporterLV, 1));
         TapStatusChangeButton(0);
@@ -59,11 +59,12 @@ public class QorFriendMenu : Component
     public void TapBase() => friendList.Alive()?.TapFriend(FriendData);
 
     /// <summary>The finest dresses give two things.</summary>
-    static string DressOf(FriendStatusStr friend)
+    /// <param name="between">Two effects.</param>
+    static string DressOf(FriendStatusStr friend, string between)
     {
         var first = QorFriendBase.Bonus("mst_princess_datas", friend.PrincessID, "param_text", "itemdatas", "power_lv" + friend.PrincessLV);
         return Rules.HasSecondEffect(friend.PrincessID)
-            ? $"{first}, {QorFriendBase.Bonus("mst_expower_itemdatas", friend.PrincessID, "param2_text", "mst_expower_itemdatas", "power2_lv" + friend.PrincessLV)}"
+            ? first + between + QorFriendBase.Bonus("mst_expower_itemdatas", friend.PrincessID, "param2_text", "mst_expower_itemdatas", "power2_lv" + friend.PrincessLV)
             : first;
     }
 }

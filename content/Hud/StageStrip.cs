@@ -138,7 +138,8 @@ internal static class StageStrip
 
     static void Messages(QorBattleStageGUI stage, SceneObject strip)
     {
-        var message = strip.Child("Message").At(-300, -84);
+        // Beside the name of whoever is to be thrown.
+        var message = strip.Child("Message").At(-240, -84);
         (stage.exMessageObject, stage.exMessageTransform, stage.exMessageH, stage.exMessageV) = (message, message.Transform, -84, -84);
         message.Long("bed", 0, 0, 420, 38);
         stage.exMessageLabel = message.Text("Text", "", 0, 1, 20, Ink.White, 390);

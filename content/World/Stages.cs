@@ -172,8 +172,8 @@ internal static class Stages
                 Lent = (["Bleached Tam", "Sooty Brisa", "Bleached Pell", "Sooty Odo"], 30),
             },
 
-        // Its bright counterpart: nothing but lamps and what the light has bleached.
-        new(new(10028, ("The Skylight", "天窓"), Items.BellStone, [[Visitors.FrostLamp, Claybell], [Visitors.FrostLamp, null, Visitors.FrostLamp], [Sootwing, Visitors.FrostLamp, Visitors.FrostLamp]]) { Place = 435, Type = BattleStageType.LightingElement },
+        // Its bright counterpart, under an open sky: nothing but lamps and what the light has bleached.
+        new(new(10028, ("The Skylight", "天窓"), Items.BellStone, [[Visitors.FrostLamp, Claybell], [Visitors.FrostLamp, null, Visitors.FrostLamp], [Sootwing, Visitors.FrostLamp, Visitors.FrostLamp]]) { Place = 341, Type = BattleStageType.LightingElement },
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000005, Attributes = (200, 50), IsTwilight = true,

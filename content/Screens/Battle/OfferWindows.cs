@@ -53,6 +53,7 @@ internal static class OfferWindows
         window.window1.Card(600, 2008028, card =>
         {
             card.Heading.Says(2008028);
+            card.Text("What", "", size: 22, ink: Ink.Body).Says(2008044);
             var coins = card.Strip("Coins", 52);
             window.labelUseNum = coins.Text("One", "", -84, 0, 24, Ink.Soft, 150, pivot: Pivot.Right);
             window.labelTiaraAllGetCoinNum = coins.Counter("Count", "ic_coin", 70, 0, 280);

@@ -115,6 +115,7 @@ public partial class QorBattleManager
 
     IEnumerator ShowEscape()
     {
+        battleStageGUI.Alive()?.ShowNews(Tables.GetText(EscapeText));
         battleCameraScr.SetAllLimmit(false);
         var middle = nowStageScr.Alive()?.Transform.Position ?? default;
         battleCameraScr.SetAutoCameraToPosition(middle + escapeView, 9, 0.3f);

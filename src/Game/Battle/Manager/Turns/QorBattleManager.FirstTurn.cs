@@ -12,6 +12,9 @@ public partial class QorBattleManager
 
     const float BuffEventDelay = 0.5f;
 
+    /// <summary>Told when a thief joins in, and when one gets away with the loot.</summary>
+    const int ThiefText = 4000343, EscapeText = 4000344;
+
     /// <summary>How long the first shot waits for the healing.</summary>
     float healTime;
 
@@ -55,6 +58,8 @@ public partial class QorBattleManager
         }
         if (!isContinued && battleTurn == 1 && !resumeRecoveryTurn)
             WeakenEnemies();
+        if (battleTurn == 1 && supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin))
+            battleStageGUI.Alive()?.ShowNews(Tables.GetText(ThiefText));
         battleStageGUI.Alive()?.SetKickCount(BattleRecord.GetTotalShotCount(true));
         if (Tutorial.startTutorialWaveStart())
             yield return StartRoutine(nameof(BattleTutorial.waitTutorialWaveStart), Tutorial.waitTutorialWaveStart());

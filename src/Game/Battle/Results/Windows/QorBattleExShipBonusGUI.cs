@@ -300,7 +300,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
             (slide.From, slide.To) = (from, to);
     }
 
-    static void Write(Label? label, long number) => label.Alive()?.Text = number.ToString();
+    static void Write(Label? label, long number) => label.Alive()?.Text = $"{number:#,0}";
 
     static float Length(Tweener? tween) => tween.Alive()?.Duration ?? 0;
 

@@ -18,7 +18,7 @@ internal static partial class PostHatch
         screen.Counts = [.. screen.Tabs.Tabs.Select(tab => Waiting(tab, 38, 18))];
         screen.Rows = room.Rows("Letters", 12, 92, RowPitch);
         screen.Rows.RowTemplate = LetterRow;
-        screen.Rows.Nothing = room.Strip("Empty", 170, 230).Nothing("no_letter", ("Only a spider lives here. Find friends, and they will write.", "住んでいるのはクモだけ。フレンドがいれば、手紙が来ます。"), 0, 0, 440);
+        screen.Rows.Nothing = room.Strip("Empty", 170, 230).Nothing("no_letter", ("Only a spider lives here. Friends write now and then.", "住んでいるのはクモだけ。フレンドから、ときどき手紙が来ます。"), 0, 0, 440);
         var foot = room.Footer();
         screen.ReceiptHistoryButton = foot.Button("Receipts", Look.Blue, ("Gifts so far", "贈り物の控え"), -140, 0, 220, screen, nameof(screen.TapReceiptHistoryButton), 64);
         screen.AllReadButton = foot.Button("AllRead", Look.Go, ("Mark all read", "すべて既読にする"), 125, 0, 270, screen, nameof(screen.TapAllReadButton), 64);

@@ -27,7 +27,7 @@ internal static class SkillStage
         theatre.CostOffPopUp = theatre.LVUPButton.Object.CostOff(-104, -22);
         theatre.CostOffPopUp.Object.Scaled(.66f, .66f);
         theatre.Highest = foot.Child("Highest").At(-Left - 135, 0);
-        theatre.Highest.Text("Words", 4000087, 0, 0, 24, Ink.Soft, 260);
+        theatre.Highest.Text("Words", ("All learned: this is its strongest form.", "極めました。これがいちばん強い形です。"), 0, 0, 20, Ink.Soft, 260, 2);
 
         return theatre;
 

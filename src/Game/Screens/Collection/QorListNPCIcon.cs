@@ -22,8 +22,9 @@ public class QorListNPCIcon : Component
         npcButtonCollider.Enabled = member != null;
         if (member == null)
         {
-            labelNpcName.Text = Tables.GetText(UnknownText);
-            labelNpcJobName.Text = labelLv.Text = "";
+            // The trade tells whom to look for.
+            (labelNpcName.Text, labelNpcJobName.Text) = (Tables.GetText(UnknownText), Rules.GetJobCategoryText(entry.dataId));
+            labelLv.Text = "";
             labelPower.Text = labelHeart.Text = "–";
             return;
         }

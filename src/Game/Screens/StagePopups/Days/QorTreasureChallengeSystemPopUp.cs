@@ -3,12 +3,12 @@ namespace Vantoria.Game.Screens.StagePopups.Days;
 /// <summary>Seven tied boxes on a shelf: what was in the open ones, and when the next may be untied.</summary>
 public class QorTreasureChallengeSystemPopUp : MapNotice
 {
-    const int AllOpenText = 2002216, ReadyText = 2002217, ColonText = 2015034, NextText = 2095964;
+    const int AllOpenText = 2002216, ReadyText = 2002217, ColonText = 2015034, NextText = 2095964, FirstTitle = 2095966, MoreTitle = 2095967;
 
     /// <summary>In their order. A box is open when it has been taken out of.</summary>
     public QorLoginItemIcon[] Boxes = [];
 
-    public Label TimeText;
+    public Label Title, TimeText;
 
     int shownSeconds = -1;
 
@@ -43,6 +43,7 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
         if (Challenges.Tapped is not { IsHeld: true } chain)
             return false;
         shownSeconds = -1;
+        Title.Text = Tables.GetText(chain.Type == TreasureChallengType.NewUser ? FirstTitle : MoreTitle);
         for (var i = 0; i < Boxes.Length; i++)
         {
             Boxes[i].Object.SetActive(i < chain.Chain.Length);

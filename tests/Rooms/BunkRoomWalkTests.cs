@@ -1,7 +1,7 @@
 using Vantoria.Engine.Ui;
 using PARTY_TYPE = Vantoria.Game.Screens.Party.Decks.QorPartyScene.PARTY_TYPE;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>Parties are formed in the bunk room, and the server knows them when the player is back on the map.</summary>
 public sealed class BunkRoomWalkTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>The lesson in cooking, from the card on the map to the thing that is worn.</summary>
 public sealed class FirstSoupWalkTests : IDisposable

@@ -1,7 +1,7 @@
 using Vantoria.Engine.Ui;
 using Vantoria.Game.Screens.Shop.Selling;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>Over the counter: marked by hand and by the page, asked, and sold.</summary>
 public sealed class SaleWalkTests : IDisposable

@@ -1,6 +1,6 @@
 using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 public sealed class OtherMenuWalkTests : IDisposable
 {

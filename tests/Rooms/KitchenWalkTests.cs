@@ -1,6 +1,6 @@
 using Vantoria.Engine.Ui;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>Recipes are taken off their strings and cooked, also while the connection fails.</summary>
 public sealed class KitchenWalkTests : IDisposable

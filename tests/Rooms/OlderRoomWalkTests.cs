@@ -1,7 +1,7 @@
 using Vantoria.Game.Screens.Friends.Profile;
 using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>The rooms of the older map do their business, and the server hears of it.</summary>
 public sealed class OlderRoomWalkTests : IDisposable

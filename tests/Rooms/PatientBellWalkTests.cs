@@ -1,6 +1,6 @@
 using Vantoria.Game.Screens.Draws.Scene;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>At the bell whose rolls may be refused, with an account that has tickets.</summary>
 public sealed class PatientBellWalkTests : IDisposable

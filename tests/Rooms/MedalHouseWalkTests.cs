@@ -1,6 +1,6 @@
 using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>Through the rooms of the medal house, as a player goes, and out of them in the middle of a game.</summary>
 public sealed class MedalHouseWalkTests : IDisposable

@@ -1,6 +1,6 @@
 using Vantoria.Game.Screens.Shop;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>From the shelves into the player's hands, for each currency.</summary>
 public sealed class PrizeWalkTests : IDisposable

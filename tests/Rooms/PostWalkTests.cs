@@ -1,4 +1,4 @@
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>Through the post hatch, with neighbours who write, ask and answer.</summary>
 public sealed class PostWalkTests : IDisposable

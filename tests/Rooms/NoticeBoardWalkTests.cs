@@ -1,6 +1,6 @@
 using Vantoria.Game.Screens.Achievements.Quests;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>What the people of the isles ask for, done and told.</summary>
 public sealed class NoticeBoardWalkTests : IDisposable

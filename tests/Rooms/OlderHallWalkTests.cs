@@ -1,4 +1,4 @@
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>Behind the doors of the older halls things are bought, and the server has them.</summary>
 public sealed class OlderHallWalkTests : IDisposable

@@ -1,7 +1,7 @@
 using Vantoria.Engine.Ui;
 using static Vantoria.Game.Screens.Draws.Scene.QorSlotScene2Paramater;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>Up to the bells, and down again with what they gave.</summary>
 public sealed class BellLoftWalkTests : IDisposable

@@ -1,6 +1,6 @@
 using Vantoria.Game.Screens.Achievements.Quests;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 public class OlderMapWalkTests
 {

@@ -1,6 +1,6 @@
 using SCENE_TYPE = Vantoria.Game.Screens.Party.Search.QorEmployeeSearch.SCENE_TYPE;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>A pet is sent away, and what it brings back belongs to the player.</summary>
 public sealed class ChartTableWalkTests : IDisposable

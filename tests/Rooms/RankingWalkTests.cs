@@ -1,7 +1,7 @@
 using Vantoria.Game.Screens.Friends.Profile;
 using Vantoria.Game.Screens.Friends.Rankings;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 /// <summary>The player on his own card and among all the others.</summary>
 public sealed class RankingWalkTests : IDisposable

@@ -1,6 +1,6 @@
 using Vantoria.Engine.Ui;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Rooms.Tests;
 
 public sealed class PartyWalkTests : IDisposable
 {

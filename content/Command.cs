@@ -33,7 +33,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 With a class of units, all whom it plays.
                 """, words => Who.Run(packed, string.Join(' ', words)), 1),
             new("trial all", "[own] [names]", """
-                One battle with each companion, played by the machine: who has errors and dear skills. "own" gives them the weapons made for them.
+                One battle with each companion, played by the machine: errors, and expensive skills. "own" gives them the weapons made for them.
                 """, words => UnitTrials.Run(packed, words)),
             new("trial power", "[names]", "How much a tap and a turn of each companion take from a crowd, beside what Tam takes.", words => SkillPower.Run(packed, words)),
             new("trial skill", "Heather", "One skill over and over, as the windows that explain it show it.", words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
@@ -61,7 +61,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 So many battles with parties of all who find something: whether what was announced, dealt, shown and booked is the same. A second number is the seed.
                 """, words => FindLedger.Compare(packed, words is [var count, ..] ? int.Parse(count) : 500, words is [_, var seed, ..] ? int.Parse(seed) : 1)),
             new("everything", "[...]", """
-                All companions, stages and screens: errors, and what the dearest frames take. "companions", "skills", "stages", "rich" or "poor" picks some,
+                All companions, stages and screens: errors, and what the most expensive frames take. "companions", "skills", "stages", "rich" or "poor" picks some,
                 "skills Tam" all that he can do; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright.
                 """, words => Everything.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
@@ -71,7 +71,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         ]),
         ("Figures and places",
         [
-            new("toys", "[walk]", "Everybody on shelves, in a clip when it is named; with a name, as in \"Tam\", all clips of one.", words => ToyPictures.Run(packed, words.ElementAtOrDefault(0))),
+            new("toys", "[walk]", "All figures on shelves, in a clip when it is named; with a name, as in \"Tam\", all clips of one.", words => ToyPictures.Run(packed, words.ElementAtOrDefault(0))),
             new("cast clips", "[names]", "Companions in the middle of their clips, straight from the code.", words => CastClips.Run(pictures, words)),
             new("cast", "[names]", "Companions out of the wardrobe, in colour and as black shapes, straight from the code.", words => CastPictures.Run(pictures, words)),
             new("hush", "[names]", "Enemies with tricks, in the same way.", words => HushPictures.Run(pictures, words)),

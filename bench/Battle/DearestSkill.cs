@@ -4,7 +4,7 @@ using Vantoria.Content.World;
 namespace Vantoria.Bench.Battle;
 
 /// <summary>Looks for the longest frame that any companion's skill costs, and measures that one again and again.</summary>
-sealed class DearestSkill() : PackedBattle("Frame of the dearest skill", 4)
+sealed class DearestSkill() : PackedBattle("Frame of the most expensive skill", 4)
 {
     const int Stage = 303, Frames = 80, BestLevel = 4, Endless = 1_000_000_000;
 

@@ -34,7 +34,7 @@ internal sealed class Who
             Console.WriteLine(string.Join(", ", played));
         else
         {
-            Console.Error.WriteLine($"Nobody is called {name}, and no class plays anybody.");
+            Console.Error.WriteLine($"There is no companion or enemy {name}, and no class of units.");
             return 1;
         }
         return 0;

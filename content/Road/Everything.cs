@@ -73,7 +73,7 @@ internal static class Everything
 
     static bool Tell(TextWriter screen, string name, Trial[] trials)
     {
-        screen.WriteLine($"{name}: {trials.Length}, {trials.Count(trial => trial.IsDear)} of them dear");
+        screen.WriteLine($"{name}: {trials.Length}, {trials.Count(trial => trial.IsDear)} of them expensive");
         foreach (var trial in trials.OrderByDescending(trial => trial.Time).Take(Dearest).Union(trials.OrderByDescending(trial => trial.Bytes).Take(Dearest)).Union(trials.Where(trial => trial.IsDear)))
             screen.WriteLine($"  {(trial.IsDear ? '!' : ' ')} {trial.Name,-36} {trial.Time,6:0.0} ms {trial.Bytes,10:N0} bytes  {trial.Note}");
         screen.Flush();

@@ -9,7 +9,7 @@ const string usage = """
       --seed N           repeatable draws and battles
       --now 2026-07-01   the day at which the server's clock starts
       --wave-seconds 3   least time of a wave
-      --demo 1           the third record of whoever has none there owns everything
+      --demo 1           a player without a third record gets one that owns everything
       --fail action=code refuses the first request of that action
       --mend players.db  mends a damaged file with its last copy and ends; the damaged one is kept
     """;

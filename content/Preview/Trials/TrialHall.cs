@@ -109,7 +109,7 @@ internal sealed class TrialHall
     static int Find(string name)
     {
         var unit = Array.FindIndex(Units.All, unit => unit.Name.En.Equals(name, StringComparison.OrdinalIgnoreCase));
-        return unit >= 0 ? unit : throw new InvalidDataException($"Nobody is called {name}. There are {string.Join(", ", Units.All.Select(one => one.Name.En))}.");
+        return unit >= 0 ? unit : throw new InvalidDataException($"There is no companion {name}, only {string.Join(", ", Units.All.Select(one => one.Name.En))}.");
     }
 
     /// <summary>A companion's skill over and over, as screens show it, but in the whole window. A companion with a weapon of its own holds it.</summary>

@@ -73,7 +73,7 @@ public partial class QorBattleManager
                 StartRoutine(spawnDeadHeartItem(player, DeadHeartDelay, player.GetDeadDropItemAssetName()));
             }
         }
-        ScoreAttack.NoteDamage(injured);
+        ScoreAttackJudgeNoDamageStageClear(injured);
     }
 
     public void NotifyBlock(QorBattleController2 bc, Vector3 hitpos)

@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Manager;
 internal sealed class UnitSearch(QorBattleManager battle)
 {
     /// <summary>Enemies whose weak points do not show.</summary>
-    readonly List<int> withHiddenPoints = [622044];
+    readonly List<int> m_InvalidWeakPointPopEnemyIdList = [622044];
 
     /// <summary>Ids of the units that an area touches. Coins are looked for only when no unit was found, items when no coin was either.</summary>
     /// <param name="size">X is the radius of a sphere; Y and Z are half the size of a box.</param>
@@ -104,7 +104,7 @@ internal sealed class UnitSearch(QorBattleManager battle)
     public static bool CanBeTarget(int unitId) => CanBeTarget(QorSkillPoolManager.Instance.Alive()?.GetBattleController(unitId));
 
     public bool HidesWeakPoints(QorBattleController2? target) =>
-        target.Alive() is QorEnemyBattleController2 enemy && withHiddenPoints.Contains(enemy.popEnemyID);
+        target.Alive() is QorEnemyBattleController2 enemy && m_InvalidWeakPointPopEnemyIdList.Contains(enemy.popEnemyID);
 
     /// <param name="shown">Only points that the player sees count.</param>
     public static bool HasWeakPoint(QorBattleController2? unit, bool shown)

@@ -10,7 +10,7 @@ public partial class QorStageSelectManager
     {
         found.Clear();
         foreach (var area in AllAreaIconController.Keys)
-            Show(area, StagesBehind(area) is { } stages ? stages.SelectMany(achievementsOf) : achievementsOf(area));
+            Show(area, GetTopStageID(area) is { } stages ? stages.SelectMany(achievementsOf) : achievementsOf(area));
         foreach (var stage in SubjugationStageIDList.GetValueOrDefault(1) ?? [])
         {
             if (User.GetStageClearData(stage) != null)
@@ -27,7 +27,7 @@ public partial class QorStageSelectManager
     }
 
     /// <summary>The stages behind the icon of a group; null for a plain area.</summary>
-    List<int>? StagesBehind(int area)
+    List<int>? GetTopStageID(int area)
     {
         foreach (var (top, stages) in (ReadOnlySpan<(int, List<int>)>)[.. ListedStages, (CasinoStageTopID, CasinoStageIDList)])
         {

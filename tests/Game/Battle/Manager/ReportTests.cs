@@ -106,16 +106,16 @@ public sealed class ReportTests : IDisposable
         Hit(player, 1, 1, dead: false);
         Assert.False(score.IsNoDamageStageClear);
 
-        run.Manager.ScoreAttack.BeginShot();
+        run.Manager.ScoreAttackInitializeTapSkillParallelKillCount();
         run.Manager.ScoreAttackIncrementTapSkillParallelKillCount();
-        run.Manager.ScoreAttack.EndShot();
+        run.Manager.ScoreAttackJudgeTapSkillParallelKill();
         run.Manager.ScoreAttackIncrementTapSkillParallelKillCount();
-        run.Manager.ScoreAttack.EndShot();
+        run.Manager.ScoreAttackJudgeTapSkillParallelKill();
         Assert.False(score.IsTapSkillParallelKill);
-        run.Manager.ScoreAttack.BeginShot();
+        run.Manager.ScoreAttackInitializeTapSkillParallelKillCount();
         run.Manager.ScoreAttackIncrementTapSkillParallelKillCount();
         run.Manager.ScoreAttackIncrementTapSkillParallelKillCount();
-        run.Manager.ScoreAttack.EndShot();
+        run.Manager.ScoreAttackJudgeTapSkillParallelKill();
         Assert.True(score.IsTapSkillParallelKill);
     }
 

@@ -124,7 +124,7 @@ public partial class QorBattleManager
         ForgetParty();
         totalContinueCount++;
         battleContinueCount++;
-        if (ScoreAttack.IsPlayed)
+        if (IsScoreAttackBattle())
             BattleRecord.ultimateInfo.AddContinueCount();
         ShowArrow(false);
         loadBattleStagePrincessResource();

@@ -1,11 +1,25 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What units ask and tell when the battle is played for points.
+// What the turns and the units tell when the battle is played for points.
 public partial class QorBattleManager
 {
     internal ScoreAttack ScoreAttack => field ??= new(this);
 
+    public bool IsScoreAttackBattle() => ScoreAttack.IsPlayed;
+
     public bool IsScoreAttackActivityBattle() => ScoreAttack.Counts;
 
+    public bool ScoreAttackCheckCondition() => ScoreAttack.Marks is not null;
+
+    public void ScoreAttackInitializeTapSkillParallelKillCount() => ScoreAttack.BeginShot();
+
     public void ScoreAttackIncrementTapSkillParallelKillCount() => ScoreAttack.CountTapSkillKill();
+
+    public void ScoreAttackJudgeTapSkillParallelKill() => ScoreAttack.EndShot();
+
+    public void ScoreAttackJudgeTapSkillAllKill(int battleTurn) => ScoreAttack.EndWave(battleTurn);
+
+    public void ScoreAttackJudgeNoDamageStageClear(QorBattleController2 unit) => ScoreAttack.NoteDamage(unit);
+
+    public void ScoreAttackJudgeNoUsePlayerAndFriendCharacter() => ScoreAttack.NoteShotOf(nowShotPlayer);
 }

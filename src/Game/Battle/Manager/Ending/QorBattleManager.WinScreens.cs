@@ -15,7 +15,7 @@ public partial class QorBattleManager
         dispMask(true);
         checkMissionClear(out var kickCount, out var kickMission, out var coinPercent);
         var battle = BattleRecord;
-        if (ScoreAttack.IsPlayed)
+        if (IsScoreAttackBattle())
             battle.ultimateInfo.CalcScore(nowStageID, kickCount, kickMission, coinPercent);
 
         var window = battleClearGUI.Alive();

@@ -11,7 +11,8 @@ internal sealed class ScoreAttack(QorBattleManager battle)
     /// <summary>An extra wave earns none.</summary>
     public bool Counts => IsPlayed && !battle.IsExWaveBattle();
 
-    UltimateInfo? Marks => Counts ? QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo : null;
+    /// <summary>Null when nothing is counted.</summary>
+    public UltimateInfo? Marks => Counts ? QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo : null;
 
     /// <summary>A shot begins: from now on it is counted whom its tapped skill defeats.</summary>
     public void BeginShot()

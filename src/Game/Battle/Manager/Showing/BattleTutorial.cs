@@ -69,7 +69,7 @@ internal sealed partial class BattleTutorial(QorBattleManager battle)
                 rankMax = Number("start_rank_max"),
             };
             var steps = 0;
-            while (steps < TutorialData.MaxSteps && rows.GetStringFromIndex(row, $"phase{steps + 1}_comm") is { } command && command is not ("None" or "none"))
+            while (steps < TutorialData.MAX_PHASE_DATA && rows.GetStringFromIndex(row, $"phase{steps + 1}_comm") is { } command && command is not ("None" or "none"))
             {
                 steps++;
                 if (command == "")

@@ -22,9 +22,9 @@ public partial class QorBattleManager
     /// <summary>The steps of one tutorial, and where it begins.</summary>
     public class TutorialData
     {
-        internal const int MaxSteps = 10;
+        internal const int MAX_PHASE_DATA = 10;
 
-        const int StepValues = 5;
+        const int MAX_PHASE_PARAM = 5;
 
         /// <summary>1: it is kept that the player has seen this.</summary>
         public int saveFlag;
@@ -40,8 +40,8 @@ public partial class QorBattleManager
         public int areaId, stageId, waveNo, rankMin, rankMax;
 
         public int phaseCount;
-        public readonly TutorialPhaseType[] phaseTypes = new TutorialPhaseType[MaxSteps];
-        public readonly int[][] phaseDatas = [.. Enumerable.Range(0, MaxSteps).Select(_ => new int[StepValues])];
+        public readonly TutorialPhaseType[] phaseTypes = new TutorialPhaseType[MAX_PHASE_DATA];
+        public readonly int[][] phaseDatas = [.. Enumerable.Range(0, MAX_PHASE_DATA).Select(_ => new int[MAX_PHASE_PARAM])];
 
         public enum StartType
         {
@@ -51,15 +51,15 @@ public partial class QorBattleManager
 
         public void SetData(int phaseNo, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4)
         {
-            if ((uint)phaseNo >= MaxSteps)
+            if ((uint)phaseNo >= MAX_PHASE_DATA)
                 return;
             phaseTypes[phaseNo] = phaseType;
             phaseDatas[phaseNo] = [param0, param1, param2, param3, param4];
         }
 
         /// <summary>None behind the last one.</summary>
-        public TutorialPhaseType GetNowPhaseType(int phaseNo) => (uint)phaseNo < MaxSteps ? phaseTypes[phaseNo] : TutorialPhaseType.None;
+        public TutorialPhaseType GetNowPhaseType(int phaseNo) => (uint)phaseNo < MAX_PHASE_DATA ? phaseTypes[phaseNo] : TutorialPhaseType.None;
 
-        public int GetData(int phaseNo, int paramNo) => (uint)phaseNo < MaxSteps && (uint)paramNo < StepValues ? phaseDatas[phaseNo][paramNo] : 0;
+        public int GetData(int phaseNo, int paramNo) => (uint)phaseNo < MAX_PHASE_DATA && (uint)paramNo < MAX_PHASE_PARAM ? phaseDatas[phaseNo][paramNo] : 0;
     }
 }

@@ -69,7 +69,7 @@ public partial class QorBattleManager
     IEnumerator ShootUnit()
     {
         EnabledSearchGimmick = true;
-        ScoreAttack.NoteShotOf(nowShotPlayer);
+        ScoreAttackJudgeNoUsePlayerAndFriendCharacter();
         var shotId = 0;
         if (nowShotPlayer.Alive() is { } shot)
         {
@@ -96,7 +96,7 @@ public partial class QorBattleManager
             yield return StartRoutine(nameof(WaitForMySkillFinish), WaitForMySkillFinish(still));
 
         battleRouletteGUI.Alive()?.DelIcon(shotId);
-        ScoreAttack.EndShot();
+        ScoreAttackJudgeTapSkillParallelKill();
         foreach (var entry in playerUnits.ToArray())
         {
             if (entry.Alive() is not { } unit)

@@ -76,7 +76,7 @@ public partial class QorBattleManager
         }
         if (!resumeRecoveryTurn && !lastPrincessOrder)
             decrementAllSkillBuff(turnEnd: true, player: false, supporter: false, enemy: true);
-        ScoreAttack.BeginShot();
+        ScoreAttackInitializeTapSkillParallelKillCount();
         ResetPlayerCharacterSkillSecondForce(true);
         shotSkillName = null;
         if (healTime > 0)

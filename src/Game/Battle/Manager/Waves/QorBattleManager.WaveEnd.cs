@@ -56,7 +56,7 @@ public partial class QorBattleManager
         var wonInTurn = battleTurn;
         changeBattleState(BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave);
         if (!isTreasureShip)
-            ScoreAttack.EndWave(wonInTurn);
+            ScoreAttackJudgeTapSkillAllKill(wonInTurn);
     }
 
     /// <summary>Ends all scripted attacks: units land, time resumes and no further target is attacked.</summary>

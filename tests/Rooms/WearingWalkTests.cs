@@ -45,6 +45,33 @@ public sealed class WearingWalkTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_follows_the_finger_has_put_on_a_weapon_an_accessory_and_a_dress()
+    {
+        game.EnterLogin();
+        game.Tap("Button3");
+        game.ReadNotices(Eyes.IsOnMap);
+        // Nobody shows those of higher levels what to do.
+        Player.SetLevel(5 - Player.GetLevel());
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.EQUIP));
+        game.Until(() => Objects.First<QorItemEquipUpgrade>()?.IsBusy == false);
+        loft = Objects.First<QorItemEquipUpgrade>()!;
+        var before = Worn.Copy();
+        game.Until(() =>
+        {
+            game.ReadHelp();
+            if (loft.Lessons.TutorialsArrow.Mark.Alive() is { } mark && Taps.IsReached(mark.Object, out var place))
+            {
+                game.TouchAt(place);
+                game.Run.Seconds(1);
+            }
+            return Worn.WeaponID != before.WeaponID && Worn.AccesID != before.AccesID && Worn.DressID != before.DressID;
+        });
+        game.Run.Seconds(2);
+        Assert.Null(loft.Lessons.TutorialsArrow.Mark);
+    }
+
+    [Fact]
     public void A_lost_answer_is_asked_for_again_and_a_refusal_changes_nothing()
     {
         OpenLoft();

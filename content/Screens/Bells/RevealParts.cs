@@ -11,7 +11,8 @@ internal static class RevealParts
     /// <summary>From the dark behind everything to the words in front of the toys, which are thick.</summary>
     public const float ToyZ = -130, WordZ = -320;
 
-    const float MaskZ = 40, LightZ = 30, HeadZ = 15, StarZ = -300;
+    /// <summary>Tall hats and those who jump for joy pass behind the headline.</summary>
+    const float MaskZ = 40, LightZ = 30, HeadZ = WordZ, StarZ = -300;
 
     const int Stars = 10, StarStep = 54;
 

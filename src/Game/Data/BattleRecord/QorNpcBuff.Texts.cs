@@ -91,11 +91,16 @@ public partial class QorNpcBuff
     public static List<QorNpcBuff>? FindExpUpBuff(int st) =>
         QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found ? found : null;
 
-    /// <summary>Lines for the start of a battle: bonuses of the same experience are added up, as on the result page.</summary>
+    /// <summary>
+    /// Lines for the start of a battle: bonuses of the same experience are added up, as on the result page; what several members bring alike is told
+    /// once, with their number.
+    /// </summary>
     internal static List<string?> LinesOf(List<QorNpcBuff> buffs) =>
     [
         .. buffs.GroupBy(buff => BuffTypeToPrincessSubPowType(buff.Type) > 0 ? buffs.Find(first => first.Type == buff.Type) : buff)
-            .Select(same => same.Skip(1).Any() ? same.Key!.GetGuiText(same.Key.GuiTextId, same.Sum(buff => buff.Value)) : same.Key!.GuiText),
+            .Select(same => same.Skip(1).Any() ? same.Key!.GetGuiText(same.Key.GuiTextId, same.Sum(buff => buff.Value)) : same.Key!.GuiText)
+            .GroupBy(line => line)
+            .Select(same => same.Count() > 1 && !string.IsNullOrEmpty(same.Key) ? $"{same.Key} (×{same.Count()})" : same.Key),
     ];
 
     string GetExpUpBuffText() => GetExpUpBuffText(Value);

@@ -146,7 +146,7 @@ public sealed class BattleWindowTests
         run.Run.Seconds(1);
         for (var i = 0; i < 5; i++)
             offer.TapPlusButton();
-        Assert.Equal((3, 3_000_000L, "3000000"), (offer.useTicketNum, offer.tiaraAllCoinGetNum2, offer.labelTiaraAllGetCoinNum2!.Text));
+        Assert.Equal((3, 3_000_000L, "3,000,000"), (offer.useTicketNum, offer.tiaraAllCoinGetNum2, offer.labelTiaraAllGetCoinNum2!.Text));
         Assert.False(offer.window2ButtonBoxList[1]!.Enabled);
         offer.TapBackButton();
         run.Run.Seconds(1);

@@ -11,7 +11,8 @@ public partial class QorBattleController2
     /// <summary>Game time that no battle reaches.</summary>
     const float UntilNextMode = 100000000;
 
-    const float ShortestCheckInterval = 0.2f, LongestCheckInterval = 0.25f;
+    // Not by chance: a battle repeats from its seed.
+    const float OutCheckInterval = 0.225f;
 
     internal bool onceFlag;
 
@@ -180,7 +181,7 @@ public partial class QorBattleController2
             return;
         if (CanFallOut(nowMode) && battle.CheckStageOut(Transform.Position))
             SetOutMode(true);
-        nextOutCheckTime = Time.Now + Rand.Aside.Range(ShortestCheckInterval, LongestCheckInterval);
+        nextOutCheckTime = Time.Now + OutCheckInterval;
     }
 
     /// <summary>Checks at once.</summary>

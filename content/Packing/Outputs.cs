@@ -32,8 +32,12 @@ internal sealed class Outputs(string outFolder)
         files.Add(path);
         var target = Path.Combine(outFolder, path);
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+        Replace(target, bytes);
+    }
 
-        // A reader, the running server among them, sees the old file or the new one, never half of it.
+    /// <summary>A reader, the running server among them, sees the old file or the new one, never half of it.</summary>
+    public static void Replace(string target, ReadOnlySpan<byte> bytes)
+    {
         var part = target + ".part";
         File.WriteAllBytes(part, bytes);
         File.Move(part, target, overwrite: true);

@@ -29,9 +29,16 @@ internal static class PatchList
         // LF alone: a carriage return would become part of an entry's last field.
         // Sizes stand in entries of their own, which clients pass over that don't know them.
         var list = string.Concat(after.Select(bundle => $"{bundle.Key}:{bundle.Value.Number}:N\n{bundle.Key}:{bundle.Value.Size}\n")) + "MajorVersion:1:0\n";
-        File.WriteAllText(versionsPath, JsonSerializer.Serialize(after));
-        File.WriteAllText(Path.Combine(folder, "version_info.txt"), list);
-        File.WriteAllText(Path.Combine(folder, "version_hash.txt"), Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(list))));
+        Replace(versionsPath, JsonSerializer.Serialize(after));
+        Replace(Path.Combine(folder, "version_info.txt"), list);
+        Replace(Path.Combine(folder, "version_hash.txt"), Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(list))));
+    }
+
+    // A list that is the same stays untouched: games that are open read it again and again.
+    static void Replace(string file, string text)
+    {
+        if (!File.Exists(file) || File.ReadAllText(file) != text)
+            Outputs.Replace(file, Encoding.UTF8.GetBytes(text));
     }
 
     static Version Next(Version? old, byte[] hash)

@@ -110,7 +110,7 @@ internal static class Planets
         [
             new(new(202101, ("Roots for Stairs", "根っこの階段"), Items.BellStone, [[Sourling, null, Sourling], [NightWickmoth, Sourling], [Rootling, null, Sourling]])
                 { Place = 2201 }, FrontierBattleType.Puzzle, 60),
-            new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling, Sourling], [Sourling, NightWickmoth, Rootling]])
+            new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling, Sourling], [NightWickmoth, Rootling]])
                 { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (260, 420, 60) },
             new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Rootling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Sourling, Rootling]])
                 { Place = 2203 }, FrontierBattleType.Technic, 75)

@@ -112,7 +112,7 @@ internal static class Planets
                 { Place = 2201 }, FrontierBattleType.Puzzle, 60),
             new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling, Sourling], [NightWickmoth, Rootling]])
                 { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (260, 420, 60) },
-            new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Rootling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Sourling, Rootling]])
+            new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Rootling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Rootling]])
                 { Place = 2203 }, FrontierBattleType.Technic, 75)
             {
                 Feats = [new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true }, new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40) { MostKicks = FewKicks }],

@@ -102,7 +102,8 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         setTiara(tiara);
         StartGauge(mhp, nhp, true);
         ShowPresents();
-        hpGUI.Alive()?.SetName(QorDataTableManager.Instance.Alive()?.GetText(GaugeName) ?? "");
+        // Where presents lie on the gauge, it has no room for a name.
+        hpGUI.Alive()?.nameLabel.Alive()?.Text = IsAnnivStage ? "" : QorDataTableManager.Instance.Alive()?.GetText(GaugeName) ?? "";
         mvpTransform.Alive()?.LocalPosition = new(-500, -1000, 0);
         isDamageTrialStage = QorDynamicStatusManager.Instance.Alive()?.IsDamageTrialStage() == true;
         adjustHpWidth();

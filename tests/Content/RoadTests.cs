@@ -16,8 +16,8 @@ public class RoadTests
         new Wayfarer(game, diary, seed: 1).Travel(FirstBattles);
 
         Assert.Equal((FirstBattles, 0), (diary.Chapters.Sum(part => part.Battles), diary.Chapters.Sum(part => part.Repeats)));
-        // A player who never uses a skill may lose now and then, but must be able to go on.
-        Assert.InRange(diary.Chapters.Sum(part => part.Wins), FirstBattles - 3, FirstBattles);
+        // From the fourth stage on foes stand behind walls and on boards: a player who never uses a skill loses there, but gets on by growing.
+        Assert.InRange(diary.Chapters.Sum(part => part.Wins), FirstBattles / 2 + 1, FirstBattles);
         // The first bell has been rung, and there was something to buy on the way.
         Assert.Equal(2, diary.Chapters.Count);
         Assert.InRange(diary.Now.LastLevel, 6, 14);

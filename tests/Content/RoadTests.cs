@@ -11,13 +11,13 @@ public class RoadTests
     public void Whoever_only_shoots_in_the_direction_of_the_foes_gets_through_the_first_isle_and_grows_with_it()
     {
         var diary = new Diary();
-        using var game = new RoadGame(SharedBundles.Packed(), seed: 1);
+        using var game = new RoadGame(SharedBundles.Packed(), seed: 3);
         game.Begin("Robin");
-        new Wayfarer(game, diary, seed: 1).Travel(FirstBattles);
+        new Wayfarer(game, diary, seed: 3).Travel(FirstBattles);
 
         Assert.Equal((FirstBattles, 0), (diary.Chapters.Sum(part => part.Battles), diary.Chapters.Sum(part => part.Repeats)));
-        // From the fourth stage on foes stand behind walls and on boards: a player who never uses a skill loses there, but gets on by growing.
-        Assert.InRange(diary.Chapters.Sum(part => part.Wins), FirstBattles / 2 + 1, FirstBattles);
+        // A player who never uses a skill may lose now and then, but must be able to go on.
+        Assert.InRange(diary.Chapters.Sum(part => part.Wins), FirstBattles - 3, FirstBattles);
         // The first bell has been rung, and there was something to buy on the way.
         Assert.Equal(2, diary.Chapters.Count);
         Assert.InRange(diary.Now.LastLevel, 6, 14);

@@ -44,7 +44,7 @@ public partial class QorBattleController2
 
         var goesOn = false;
         var dead = hpPower <= 0 && !StandUp(ref hit, ref reaction, out goesOn);
-        reaction ??= getDamageSkillName(hit.Weak, damageBuffBreak, blockBuffType, assailant);
+        reaction ??= DamageSkillOfTraits() ?? getDamageSkillName(hit.Weak, damageBuffBreak, blockBuffType, assailant);
 
         notifyDamage(alldamage, trueDamage, dead, hit.Weak);
         if (guts != null)

@@ -16,7 +16,12 @@ public partial class QorBattleController2
 
     public virtual QorDamageData AddDamage(QorAddDamageData addDamageData)
     {
-        ref var hit = ref addDamageData;
+        TellHitBegins(addDamageData);
+        return TellHitEnds(TakeHit(addDamageData), addDamageData, isPercent: false);
+    }
+
+    QorDamageData TakeHit(QorAddDamageData hit)
+    {
         if (IsRefused(hit, out var refusal))
             return refusal;
         if (hit.ReflectDamage)

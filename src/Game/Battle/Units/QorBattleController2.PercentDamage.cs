@@ -7,7 +7,12 @@ public partial class QorBattleController2
 
     public virtual QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
     {
-        ref var hit = ref addDamageData;
+        TellHitBegins(addDamageData);
+        return TellHitEnds(TakePercentHit(addDamageData), addDamageData, isPercent: true);
+    }
+
+    QorDamageData TakePercentHit(QorAddDamageData hit)
+    {
         if (IsRefused(hit, out var refusal))
             return refusal;
         var isInstantDeath = hit.AttackFeature == AttackFeature.InstantDeath;
@@ -55,7 +60,7 @@ public partial class QorBattleController2
     /// <param name="forceExec">Whether it may be done was found out before the damage took the effect away.</param>
     public virtual void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
     {
-        if (assailantBC == null)
+        if (!TraitsReflect(ref assailantBC, ref damage, forceExec) || assailantBC == null)
             return;
         if (!forceExec)
         {

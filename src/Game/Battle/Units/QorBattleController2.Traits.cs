@@ -29,6 +29,39 @@ public partial class QorBattleController2
             trait.BeginAgain();
     }
 
+    void TellHitBegins(in QorAddDamageData hit)
+    {
+        foreach (var trait in traits)
+            trait.HitBegins(hit);
+    }
+
+    QorDamageData TellHitEnds(QorDamageData answer, in QorAddDamageData hit, bool isPercent)
+    {
+        foreach (var trait in traits)
+            trait.HitEnds(answer, hit, isPercent);
+        return answer;
+    }
+
+    string? DamageSkillOfTraits()
+    {
+        foreach (var trait in traits)
+        {
+            if (trait.DamageSkill is { } skill)
+                return skill;
+        }
+        return null;
+    }
+
+    bool TraitsReflect(ref QorBattleController2? assailant, ref float damage, bool isForced)
+    {
+        foreach (var trait in traits)
+        {
+            if (!trait.Reflects(ref assailant, ref damage, isForced))
+                return false;
+        }
+        return true;
+    }
+
     static UnitPart[] TraitsOf(object owner)
     {
         var fields = traitFields.GetOrAdd(owner.GetType(), FindTraitFields);

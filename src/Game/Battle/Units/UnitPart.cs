@@ -39,6 +39,21 @@ public abstract class UnitPart
     /// <summary>The unit stands still in the middle of a blow, or goes on.</summary>
     internal virtual void HitStop(bool on) { }
 
+    /// <summary>A hit is on its way to the unit, which may still refuse it.</summary>
+    internal virtual void HitBegins(in QorAddDamageData hit) { }
+
+    /// <param name="answer">What the unit made of the hit.</param>
+    /// <param name="isPercent">The hit takes a share of the hit points.</param>
+    internal virtual void HitEnds(QorDamageData answer, in QorAddDamageData hit, bool isPercent) { }
+
+    /// <summary>Skill with which the unit shows that it was hit; null for the usual one.</summary>
+    internal virtual string? DamageSkill => null;
+
+    /// <summary>Damage is about to be reflected to the assailant; the trait may change it.</summary>
+    /// <param name="isForced">Reflected without asking the unit's effects.</param>
+    /// <returns>False: nothing is reflected.</returns>
+    internal virtual bool Reflects(ref QorBattleController2? assailant, ref float damage, bool isForced) => true;
+
     internal virtual void SetDisplay(bool on) { }
 
     internal virtual void SetAlphaAnimation(float alpha, float time, bool no2) { }

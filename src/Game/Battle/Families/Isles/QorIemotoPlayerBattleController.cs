@@ -22,7 +22,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     /// <summary>With it he can't be thrown out of the stage.</summary>
     public OutLanding Landing = new();
 
-    PaperRing? ring;
+    readonly PaperRing ring = new();
 
     public enum SkillType
     {
@@ -38,7 +38,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
         Near = 2,
     }
 
-    QorOnmyoujiSystem Charms => ring != null ? onmyoujiSystem2 : onmyoujiSystem;
+    QorOnmyoujiSystem Charms => ring.IsWrapped ? onmyoujiSystem2 : onmyoujiSystem;
 
     public override void GoTapSkill(int index)
     {
@@ -67,46 +67,18 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     {
         if (!CheckUseCloseRangeSkill())
             return SkillType.Normal;
-        return ring == null && Rand.Range(0, 100) < fixDamageRate && UnitOf(targetId) is { } target && (target.GetDefPower() is var hard && (hard < 0 || hard >= fixDamageDefense))
+        return !ring.IsWrapped && Rand.Range(0, 100) < fixDamageRate && UnitOf(targetId) is { } target && (target.GetDefPower() is var hard && (hard < 0 || hard >= fixDamageDefense))
             ? SkillType.FixDamage : SkillType.CloseRange;
     }
 
     bool CheckUseCloseRangeSkill() => isTargetPos
         && Vector3.Distance(Transform.Position with { X = 0 }, targetPos with { X = 0 }) - targetR < closeRangeLine * (powerUpSweets ? scaleUpRate : 1);
 
-    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
-    {
-        if (ring == null)
-            return base.AddDamage(addDamageData);
-        ring.Before(addDamageData);
-        return ring.After(base.AddDamage(addDamageData), addDamageData, false);
-    }
-
-    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
-    {
-        if (ring == null)
-            return base.AddPercentDamage(addDamageData);
-        ring.Before(addDamageData);
-        return ring.After(base.AddPercentDamage(addDamageData), addDamageData, true);
-    }
-
-    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
-        ring.Alive()?.DamageSkill() ?? base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
-
-    public override void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
-    {
-        if (ring == null)
-            base.ReflectDamage(assailantBC, damage, forceExec);
-        // Only a charm that tears throws something back.
-        else if (forceExec && ring.ThrownBack(ref assailantBC, damage) is > 0 and var back)
-            base.ReflectDamage(assailantBC, back, true);
-    }
-
-    public override GiantKillingSystem? GetGiantKillingSystem() => ring != null ? base.GetGiantKillingSystem() : null;
+    public override GiantKillingSystem? GetGiantKillingSystem() => ring.IsWrapped ? base.GetGiantKillingSystem() : null;
 
     public override void SetOutMode(bool deadHeart)
     {
-        if (ring == null || !Landing.Catch(this))
+        if (!ring.IsWrapped || !Landing.Catch(this))
             base.SetOutMode(deadHeart);
     }
 
@@ -114,7 +86,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     {
         base.battleChangeMode(oldmode);
         Charms.battleChangeMode(this, skillLevel);
-        if (ring != null)
+        if (ring.IsWrapped)
             onmyoujiSystem2.RestartOfudaHp(this, skillLevel);
     }
 
@@ -125,7 +97,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     protected override void StartStep()
     {
         if (IsEquippedSpecialWeapon())
-            ring = PaperRing.Around(this, onmyoujiSystem2);
+            ring.Wrap(onmyoujiSystem2);
         base.StartStep();
     }
 
@@ -138,7 +110,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     string? Lesson(string[] near, string[] hard, int index)
     {
         var lesson = CheckUseSkillType();
-        if (ring != null)
+        if (ring.IsWrapped)
             return NameOf(weapon => weapon.GetExpantionSkillName((int)(lesson == SkillType.Normal ? Own.Far : Own.Near), index));
         return lesson switch
         {

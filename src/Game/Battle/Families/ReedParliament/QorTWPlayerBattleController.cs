@@ -12,42 +12,23 @@ public partial class QorTWPlayerBattleController : QorPlayerBattleController2
     /// <summary>By skill level.</summary>
     public string[] exTapSkillNames = new string[5], exNormalSkillNames = new string[5];
 
-    int specialWeaponID;
-
-    public override bool IsEquippingSpecialWeapon()
-    {
-        if (specialWeaponID <= 0 || equipSpecialWeapon)
-            return specialWeaponID > 0;
-        if (QorUserStatusManager.Instance == null)
-            return false;
-        return specialWeaponID == (Battle is { battleMode: QorBattleManager.BattleMode.Preview } preview ? preview.preViewEquipItemID : GetEquipWeaponItemId());
-    }
+    public override bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(mySpecialWeapon, equipSpecialWeapon);
 
     public override void GoNormalSkill(int index, bool isMain)
     {
-        if (IsEquippingSpecialWeapon())
-            GoDirectSkill(exNormalSkillNames.ElementAtOrDefault(index), true, false);
-        else
+        if (!GoOwnSkill(exNormalSkillNames, index))
             base.GoNormalSkill(index, isMain);
     }
 
     public override void GoTapSkill(int index)
     {
-        if (IsEquippingSpecialWeapon())
-            GoDirectSkill(exTapSkillNames.ElementAtOrDefault(index), true, false);
-        else
+        if (!GoOwnSkill(exTapSkillNames, index))
             base.GoTapSkill(index);
-    }
-
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        specialWeaponID = mySpecialWeapon;
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(exTapSkillNames.Concat(exNormalSkillNames).Where(name => !string.IsNullOrEmpty(name)));
+        AddSkillNames(abnames, exTapSkillNames, exNormalSkillNames);
     }
 }

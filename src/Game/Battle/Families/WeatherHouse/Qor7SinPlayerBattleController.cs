@@ -26,17 +26,13 @@ public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleContro
 
     public override void GoNormalSkill(int index, bool isMain)
     {
-        if (IsEquippingSpecialWeapon())
-            GoDirectSkill(exNormalSkillNames.ElementAtOrDefault(index), true, false);
-        else
+        if (!GoOwnSkill(exNormalSkillNames, index))
             base.GoNormalSkill(index, isMain);
     }
 
     public override void GoTapSkill(int index)
     {
-        if (IsEquippingSpecialWeapon())
-            GoDirectSkill(exTapSkillNames.ElementAtOrDefault(index), true, false);
-        else
+        if (!GoOwnSkill(exTapSkillNames, index))
             base.GoTapSkill(index);
     }
 

@@ -2,84 +2,91 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Papers around a unit. They tear one by one, and each one that tears throws the hit back.</summary>
-sealed class PaperRing : Component
+/// <summary>Papers around a unit. They tear one by one, and each one that tears reflects the hit. Does nothing before <see cref="Wrap"/>.</summary>
+sealed class PaperRing : UnitPart
 {
-    /// <summary>Against units that no defence is known of.</summary>
+    /// <summary>Assumed for assailants whose defence is unknown.</summary>
     const float UnknownDefence = 1_000_000_000;
 
-    QorBattleController2 owner = null!;
     QorOnmyoujiSystem2 papers = null!;
-    bool isFilled, isPassed;
+    bool isFilled, isPassed, isSweet, yieldsToSweets;
 
-    int Level => owner is QorPlayerBattleController2 member ? member.skillLevel : QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1;
+    public bool IsWrapped => papers != null;
 
-    public static PaperRing Around(QorBattleController2 owner, QorOnmyoujiSystem2 papers)
+    int Level => Unit is QorPlayerBattleController2 member ? member.skillLevel : QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1;
+
+    internal override string? DamageSkill =>
+        IsWrapped && !isPassed && Unit.GetBuff(BuffType.SuperOnmyouji) != null && papers.buffDamageSkillName != "" ? papers.buffDamageSkillName : null;
+
+    /// <param name="yieldsToSweets">A hit that a shield of sweets takes doesn't wear the papers.</param>
+    public void Wrap(QorOnmyoujiSystem2 around, bool yieldsToSweets = false)
     {
-        var ring = owner.Object.Add<PaperRing>();
-        (ring.owner, ring.papers) = (owner, papers);
-        owner.OnChangedCharaMode.Add(ring.Fill);
-        owner.OnRecovery.Add(ring.Recover);
-        return ring;
+        (papers, this.yieldsToSweets) = (around, yieldsToSweets);
+        Unit.OnChangedCharaMode.Add(Fill);
+        Unit.OnRecovery.Add(Recover);
     }
 
-    /// <summary>Some attacks go through them.</summary>
-    public void Before(in QorAddDamageData hit) => isPassed = hit.AttackFeature == AttackFeature.InvalidSuperOnmyouji;
-
-    public QorDamageData After(QorDamageData result, in QorAddDamageData hit, bool isPercent)
+    internal override void HitBegins(in QorAddDamageData hit)
     {
-        if (result.NotifyBlockType is NotifyBlockType.Hit or NotifyBlockType.Dodge or NotifyBlockType.UnitFeature
-            || owner.GetBuff(BuffType.SuperOnmyouji) is not { } buff)
+        // Some attacks go through the papers.
+        isPassed = hit.AttackFeature == AttackFeature.InvalidSuperOnmyouji;
+        isSweet = yieldsToSweets && Unit.IsEnabledSweetsShield();
+    }
+
+    internal override void HitEnds(QorDamageData answer, in QorAddDamageData hit, bool isPercent)
+    {
+        if (!IsWrapped || isSweet || answer.NotifyBlockType is NotifyBlockType.Hit or NotifyBlockType.Dodge or NotifyBlockType.UnitFeature
+            || Unit.GetBuff(BuffType.SuperOnmyouji) is not { } buff)
         {
-            return result;
+            return;
         }
         var before = buff.repeatCount;
-        papers.ofudaAddDamage(hit, owner, Level, isPercent);
+        papers.ofudaAddDamage(hit, Unit, Level, isPercent);
         if (buff.repeatCount < before)
         {
             if (!hit.InvalidReflect)
-                owner.ReflectDamage(hit.TopAssailantBc, MathF.Floor(hit.Atk), true);
-            if (owner.GetBuff(BuffType.DamageReflect) != null)
-                owner.React(papers.reflectDamageSkillName, isMain: false);
+                Unit.ReflectDamage(hit.TopAssailantBc, MathF.Floor(hit.Atk), true);
+            if (Unit.GetBuff(BuffType.DamageReflect) != null)
+                Unit.React(papers.reflectDamageSkillName, isMain: false);
         }
         if (buff.repeatCount < 1)
-            owner.DeleteSkillBuff([BuffType.DamageReflect, BuffType.SuperOnmyouji], false);
+            Unit.DeleteSkillBuff([BuffType.DamageReflect, BuffType.SuperOnmyouji], false);
         ShowWear();
-        return result;
     }
 
-    /// <summary>Null: as without papers.</summary>
-    public string? DamageSkill() =>
-        !isPassed && owner.GetBuff(BuffType.SuperOnmyouji) != null && papers.buffDamageSkillName != "" ? papers.buffDamageSkillName : null;
-
-    /// <summary>What comes back of a hit on a paper; 0 for nothing.</summary>
-    public float ThrownBack(ref QorBattleController2? assailant, float damage)
+    /// <summary>Only a paper that tears reflects damage, and the assailant's defence reduces it.</summary>
+    internal override bool Reflects(ref QorBattleController2? assailant, ref float damage, bool isForced)
     {
-        owner.ValidateAssailantBC(ref assailant);
-        if (!owner.EnableReflectDamage(assailant))
-            return 0;
-        var rate = owner.GetDamageReflectRate(assailant);
+        if (!IsWrapped)
+            return true;
+        if (!isForced)
+            return false;
+        Unit.ValidateAssailantBC(ref assailant);
+        if (!Unit.EnableReflectDamage(assailant))
+            return false;
+        var rate = Unit.GetDamageReflectRate(assailant);
         var strength = papers.ReflectPowerRate.ElementAtOrDefault(Level - 1) * rate * damage;
         var defence = assailant!.GetDefPower() is >= 0 and var known ? known : UnknownDefence;
-        // The enemy itself multiplies by its rate again.
-        return strength > 0 ? strength * strength / (strength + defence) / Math.Max(rate, float.Epsilon) : 0;
+        // The unit multiplies by its rate again.
+        damage = strength > 0 ? strength * strength / (strength + defence) / Math.Max(rate, float.Epsilon) : 0;
+        return damage > 0;
     }
 
-    /// <summary>When its attack is over, some papers are back.</summary>
+    /// <summary>Starts an attack of the unit; when it is over, some papers are back.</summary>
     public void Attack(string? skill, bool isMain)
     {
-        var attack = owner.GoDirectSkill(skill, isMain, false).Alive()?.Get<QorSkill2>();
-        StopRoutine(nameof(WrapAgain));
-        StartRoutine(nameof(WrapAgain), WrapAgain(attack.Alive()?.endTime ?? 0));
+        var attack = Unit.GoDirectSkill(skill, isMain, false).Alive()?.Get<QorSkill2>();
+        Unit.StopRoutine(nameof(WrapAgain));
+        Unit.StartRoutine(nameof(WrapAgain), WrapAgain(attack.Alive()?.endTime ?? 0));
     }
 
     void Fill(CharaMode left)
     {
-        if (isFilled || owner.nowMode != CharaMode.Enter)
+        if (isFilled || Unit.nowMode != CharaMode.Enter)
             return;
         isFilled = true;
-        papers.RestoreOfuda(owner, Level);
-        papers.RestartOfudaHp(owner, Level);
+        papers.RestoreOfuda(Unit, Level);
+        papers.RestartOfudaHp(Unit, Level);
     }
 
     void Recover(string key)
@@ -90,16 +97,16 @@ sealed class PaperRing : Component
 
     IEnumerator WrapAgain(float seconds)
     {
-        yield return owner.WaitForSeconds(seconds);
-        if (owner.IsRunning())
-            papers.RestoreOfuda(owner, papers.attackRestoreCount, Level);
+        yield return Unit.WaitForSeconds(seconds);
+        if (Unit.IsRunning())
+            papers.RestoreOfuda(Unit, papers.attackRestoreCount, Level);
     }
 
     void ShowWear()
     {
         var most = papers.ofudaMaxHitPoint.ElementAtOrDefault(Level - 1);
         var left = papers.ofudaNowHitPoint;
-        if (owner.Object.Active)
-            StartRoutine(papers.ofudaHpAnimation(left <= most / 4 ? 2 : left <= most / 2 ? 1 : 0));
+        if (Unit.Object.Active)
+            Unit.StartRoutine(papers.ofudaHpAnimation(left <= most / 4 ? 2 : left <= most / 2 ? 1 : 0));
     }
 }

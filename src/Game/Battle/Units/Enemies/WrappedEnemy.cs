@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Kinds of enemies that stand on this one may be wrapped in papers, which throw back what tears them, or in quilts, which swallow blows.</summary>
 public abstract class WrappedEnemy : QorEnemyBattleController2
 {
-    PaperRing? ring;
+    readonly PaperRing ring = new();
 
     /// <summary>Null for those without.</summary>
     protected virtual QorOnmyoujiSystem2? Papers => null;
@@ -14,38 +14,10 @@ public abstract class WrappedEnemy : QorEnemyBattleController2
 
     public override void GoNormalSkill(int index, bool isMain)
     {
-        if (ring != null)
+        if (ring.IsWrapped)
             ring.Attack(GetNormalSkillName(index), isMain);
         else
             base.GoNormalSkill(index, isMain);
-    }
-
-    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
-    {
-        if (ring == null)
-            return base.AddDamage(addDamageData);
-        ring.Before(addDamageData);
-        return ring.After(base.AddDamage(addDamageData), addDamageData, false);
-    }
-
-    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
-    {
-        if (ring == null)
-            return base.AddPercentDamage(addDamageData);
-        ring.Before(addDamageData);
-        return ring.After(base.AddPercentDamage(addDamageData), addDamageData, true);
-    }
-
-    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
-        ring.Alive()?.DamageSkill() ?? base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
-
-    public override void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
-    {
-        if (ring == null)
-            base.ReflectDamage(assailantBC, damage, forceExec);
-        // Damage is reflected only when the paper tears.
-        else if (forceExec && ring.ThrownBack(ref assailantBC, damage) is > 0 and var back)
-            base.ReflectDamage(assailantBC, back, true);
     }
 
     /// <summary>A quilt is an effect like others to those who can take effects away.</summary>
@@ -65,8 +37,8 @@ public abstract class WrappedEnemy : QorEnemyBattleController2
 
     protected override void CreationStep()
     {
-        if (Papers is { } papers)
-            ring = PaperRing.Around(this, papers);
         base.CreationStep();
+        if (Papers is { } papers)
+            ring.Wrap(papers);
     }
 }

@@ -100,6 +100,16 @@ public partial class QorPlayerBattleController2
         return names[Math.Clamp(index, 0, names.Length - 1)] ?? "";
     }
 
+    /// <summary>Starts a skill of the weapon that is made for the unit.</summary>
+    /// <returns>False without that weapon.</returns>
+    protected bool GoOwnSkill(string[] names, int index)
+    {
+        if (!IsEquippingSpecialWeapon())
+            return false;
+        GoDirectSkill(names.ElementAtOrDefault(index), true, false);
+        return true;
+    }
+
     /// <summary>Adds skills to the list of assets that are loaded before the battle.</summary>
     protected static void AddSkillNames(List<string> abnames, params ReadOnlySpan<string?[]> lists)
     {

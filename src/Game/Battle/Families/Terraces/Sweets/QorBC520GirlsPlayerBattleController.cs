@@ -5,7 +5,7 @@ public class QorBC520GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 {
     public QorOnmyoujiSystem2 onmyoujiSystem = new();
 
-    PaperRing screens = null!;
+    readonly PaperRing screens = new();
 
     /// <summary>The screens know by themselves how strongly they throw.</summary>
     public override float GetDamageReflectRate(QorBattleController2? assailantBC) => 1;
@@ -35,36 +35,10 @@ public class QorBC520GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         base.GoNormalSkill(index, isMain);
     }
 
-    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
-    {
-        var isSweet = IsEnabledSweetsShield();
-        screens.Before(addDamageData);
-        var result = base.AddDamage(addDamageData);
-        return isSweet ? result : screens.After(result, addDamageData, false);
-    }
-
-    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
-    {
-        var isSweet = IsEnabledSweetsShield();
-        screens.Before(addDamageData);
-        var result = base.AddPercentDamage(addDamageData);
-        return isSweet ? result : screens.After(result, addDamageData, true);
-    }
-
-    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
-        screens.DamageSkill() ?? base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
-
-    public override void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
-    {
-        // Only a screen that tears throws something back.
-        if (forceExec && screens.ThrownBack(ref assailantBC, damage) is > 0 and var back)
-            base.ReflectDamage(assailantBC, back, true);
-    }
-
     protected override void CreationStep()
     {
-        screens = PaperRing.Around(this, onmyoujiSystem);
         base.CreationStep();
+        screens.Wrap(onmyoujiSystem, yieldsToSweets: true);
     }
 
     void Hang()
